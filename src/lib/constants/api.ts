@@ -1,0 +1,29 @@
+import { mirror, type ValueOf } from './mirror.ts';
+
+export const API_RESULT_STATUS = { SUCCESS: 'success', ERROR: 'error' } as const;
+export type ApiResultStatus = ValueOf<typeof API_RESULT_STATUS>;
+
+/** Codes that callers compare with `error.code` of a failed call. */
+export const API_ERROR_CODE = {
+  ...mirror(
+    'MAX_SMS_RESEND_ACTIVATION',
+    'USER_NOT_FOUND',
+    'ACTIVATION_CODE_INVALID',
+    'USER_LOCKED',
+    'INVALID_PASSWORD',
+    'USER_INACTIVE',
+    'USER_TYPE_INCORRECT',
+    'USER_PERMISSION_DENIED',
+    'NETWORK_REQUEST_FAILED',
+    'PHONE_USED',
+  ),
+  /** The HTTP status: an answer without an error record of its own carries it as its code. */
+  UNAUTHORIZED: 401,
+} as const;
+export type ApiErrorCode = ValueOf<typeof API_ERROR_CODE>;
+
+/** Translation keys of the messages that belong to an error code. */
+export const API_ERROR_MESSAGES = [
+  { code: API_ERROR_CODE.USER_NOT_FOUND, message: 'SEND_OTP_MESSAGE_ACCOUNT_NOT_EXIST' },
+  { code: API_ERROR_CODE.NETWORK_REQUEST_FAILED, message: 'NETWORK_REQUEST_FAILED' },
+] as const;

@@ -1,0 +1,168 @@
+import { mirror, type ValueOf } from './mirror.ts';
+
+export const VN = 'VN';
+export const TH = 'TH';
+export const ID = 'ID';
+export const MY = 'MY';
+
+export const ISO_CODE = { VN, TH, ID, MY } as const;
+export type IsoCode = ValueOf<typeof ISO_CODE>;
+
+export const COUNTRIES = [
+  { name: 'vietnam', key: 'CT_VIET_NAM', isoCode: 'VN', flag: 'flagVietnam' },
+  { name: 'thailand', key: 'CT_THAI_LAND', isoCode: 'TH', flag: 'flagThailand' },
+  { name: 'indonesia', key: 'CT_INDONESIA', isoCode: 'ID', flag: 'flagIndonesia' },
+  { name: 'malaysia', key: 'CT_MALAYSIA', isoCode: 'MY', flag: 'flagMalaysia' },
+] as const;
+export type Country = (typeof COUNTRIES)[number];
+
+export const COUNTRY_CODE_VN = '+84';
+export const COUNTRY_CODE_TH = '+66';
+export const COUNTRY_CODE_ID = '+62';
+export const COUNTRY_CODE_MY = '+60';
+
+export const CountryCode = {
+  vn: COUNTRY_CODE_VN,
+  th: COUNTRY_CODE_TH,
+  id: COUNTRY_CODE_ID,
+  my: COUNTRY_CODE_MY,
+} as const;
+export type CountryCode = ValueOf<typeof CountryCode>;
+
+export const PHONE_NUMBERS = [
+  { name: 'vietnam', isoCode: 'VN', countryCode: COUNTRY_CODE_VN, flag: 'flagVietnam' },
+  { name: 'thailand', isoCode: 'TH', countryCode: COUNTRY_CODE_TH, flag: 'flagThailand' },
+  { name: 'indonesia', isoCode: 'ID', countryCode: COUNTRY_CODE_ID, flag: 'flagIndonesia' },
+  { name: 'malaysia', isoCode: 'MY', countryCode: COUNTRY_CODE_MY, flag: 'flagMalaysia' },
+] as const;
+export type PhoneCountry = (typeof PHONE_NUMBERS)[number];
+
+export const LOCALES = mirror('vi', 'en', 'th', 'ko', 'id', 'ms');
+export type Locale = ValueOf<typeof LOCALES>;
+export const LOCALE_CODES: readonly Locale[] = Object.values(LOCALES);
+export const DEFAULT_LOCALE = LOCALES.en;
+
+export interface Language {
+  name: string;
+  /** Only a language of a served country has one. */
+  isoCode?: IsoCode;
+  key: string;
+  locale: Locale;
+  flag: string;
+  circleFlag: string;
+}
+
+export const LANGUAGES = [
+  {
+    name: 'vietnam',
+    isoCode: 'VN',
+    key: 'LC_VIET_NAM',
+    locale: 'vi',
+    flag: 'flagVietnam',
+    circleFlag: 'circleFlagVietnam',
+  },
+  { name: 'english', key: 'LC_ENGLISH', locale: 'en', flag: 'flagEnglish', circleFlag: 'circleFlagEnglish' },
+  { name: 'korean', key: 'LC_KOREAN', locale: 'ko', flag: 'flagKorea', circleFlag: 'circleFlagKorea' },
+  {
+    name: 'thailand',
+    isoCode: 'TH',
+    key: 'LC_THAI_LAND',
+    locale: 'th',
+    flag: 'flagThailand',
+    circleFlag: 'circleFlagThailand',
+  },
+  {
+    name: 'indonesia',
+    isoCode: 'ID',
+    key: 'LC_INDONESIA',
+    locale: 'id',
+    flag: 'flagIndonesia',
+    circleFlag: 'circleFlagIndonesia',
+  },
+  {
+    name: 'malaysia',
+    isoCode: 'MY',
+    key: 'LC_MALAYSIA',
+    locale: 'ms',
+    flag: 'flagMalaysia',
+    circleFlag: 'circleFlagMalaysia',
+  },
+] as const satisfies readonly Language[];
+
+export const TOPIC_NOTIFICATION = {
+  VN: 'vn_all_user',
+  TH: 'th_all_user',
+  ID: 'id_all_user',
+  MY: 'my_all_user',
+} as const satisfies Record<IsoCode, string>;
+
+/** Channels over which a one-time code or a support chat can go. */
+export const SupplierType = mirror('SMS', 'ZALO', 'WHATSAPP', 'LINE');
+export type SupplierType = ValueOf<typeof SupplierType>;
+
+export const SUPPLIER_BY_COUNTRY = {
+  VN: { name: SupplierType.ZALO, icon: 'icZalo' },
+  TH: { name: SupplierType.LINE, icon: 'icLine' },
+  ID: { name: SupplierType.WHATSAPP, icon: 'icWhatsapp' },
+  MY: { name: SupplierType.WHATSAPP, icon: 'icWhatsapp' },
+} as const satisfies Record<IsoCode, { name: SupplierType; icon: string }>;
+
+// The accounts, addresses and store pages below belong to the operator and are set for each deployment.
+
+export const SOCIAL_VINDARO_LINK = {
+  ZALO: { VN: 'https://zalo.me/vindaro' },
+  LINE: { TH: 'https://line.me/R/ti/p/@vindaro' },
+  WHATSAPP: { ID: 'https://wa.me/6280000000000' },
+} as const;
+
+export const CUSTOMER_SUPPORT_PHONE: Record<IsoCode, string> = {
+  VN: '1900000000',
+  TH: '020000000',
+  ID: '0210000000',
+  MY: '0300000000',
+};
+
+export const CUSTOMER_SUPPORT_EMAIL: Record<IsoCode, string> = {
+  VN: 'support.vn@vindaro.example',
+  TH: 'support.th@vindaro.example',
+  ID: 'support.id@vindaro.example',
+  MY: 'support.my@vindaro.example',
+};
+
+export const CUSTOMER_SUPPORT_LINE = { TH: '@vindaro' } as const;
+
+export const WEBSITE_VINDARO_URL: Record<IsoCode, string> = {
+  VN: 'https://vindaro.example/vn',
+  TH: 'https://vindaro.example/th',
+  ID: 'https://vindaro.example/id',
+  MY: 'https://vindaro.example/my',
+};
+
+export const MESSENGER_LINK_VN = 'https://m.me/vindaro';
+
+const STORE_PAGE_IOS = 'https://apps.apple.com/app/id0000000000';
+const STORE_PAGE_ANDROID = 'https://play.google.com/store/apps/details?id=com.vindaro.customer';
+
+/** By platform name; nothing opens for an empty entry. */
+export const LINK_UPDATE_APP = {
+  ios: STORE_PAGE_IOS,
+  android: STORE_PAGE_ANDROID,
+  web: '',
+  macos: '',
+  windows: '',
+  native: '',
+} as const;
+
+export const URL_RATE_APP_IOS = `${STORE_PAGE_IOS}?action=write-review`;
+export const URL_RATE_APP_ANDROID = STORE_PAGE_ANDROID;
+
+/** Every pattern matches the whole text. */
+export const REGEX = {
+  NAME: /^[0-9A-Za-z\u00C0-\u1EF9\s]+$/,
+  TAX_CODE: /^\d{10,13}$/,
+  PHONE_NUMBER_US: /^(?:\(\d{3}\)|\d{3})[-. ]?\d{3}[-. ]?\d{4}$/,
+  PHONE_NUMBER_HK: /^(?:1\d{10}|[569]\d{7})$/,
+  PHONE_NUMBER_VN: /^(?:09\d{8}|08[1-9]\d{7}|01[2689]\d{8}|05[2689]\d{7}|03[2-9]\d{7}|07[06789]\d{7})$/,
+  PHONE_NUMBER_TH: /^0[689]\d{8}$/,
+  PHONE_NUMBER_ID: /^(?:\+628|628|08|8)?[1-9]\d{6,10}$/,
+} as const;
