@@ -1,0 +1,139 @@
+import { z } from 'zod';
+
+export const isoCodeSchema = z.enum(['VN', 'TH', 'ID', 'MY']);
+export type IsoCode = z.infer<typeof isoCodeSchema>;
+
+export const localeSchema = z.enum(['vi', 'en', 'ko', 'th', 'id', 'ms']);
+export type Locale = z.infer<typeof localeSchema>;
+
+/** One text (or the address of one picture) in every language. */
+export const localizedTextSchema = z.object({
+  vi: z.string(),
+  en: z.string(),
+  ko: z.string(),
+  th: z.string(),
+  id: z.string(),
+  ms: z.string().optional(),
+});
+export type LocalizedText = z.infer<typeof localizedTextSchema>;
+
+/** What a customer writes or picks exists in the language of that moment only. */
+export const partialLocalizedTextSchema = z.partialRecord(localeSchema, z.string());
+export type PartialLocalizedText = z.infer<typeof partialLocalizedTextSchema>;
+
+/** A choice: its key and what the customer reads. */
+export const namedTextSchema = z.object({ name: z.string(), text: localizedTextSchema });
+export type NamedText = z.infer<typeof namedTextSchema>;
+
+export const currencySchema = z.object({ code: z.string(), sign: z.string() });
+export type Currency = z.infer<typeof currencySchema>;
+
+/** ISO 8601 with seconds, and an offset or `Z`. */
+export const dateTextSchema = z.iso.datetime({ offset: true });
+
+/** 0 is Sunday. */
+export const weekdaySchema = z.number().int().min(0).max(6);
+
+export const genderSchema = z.enum(['MALE', 'FEMALE']);
+export type Gender = z.infer<typeof genderSchema>;
+
+export const pointSchema = z.object({ lat: z.number(), lng: z.number() });
+export type Point = z.infer<typeof pointSchema>;
+
+/** The names are those of the served cities. */
+export const taskPlaceSchema = z.object({
+  country: z.string(),
+  city: z.string(),
+  district: z.string(),
+  isAddressMaybeWrong: z.boolean().optional(),
+});
+export type TaskPlace = z.infer<typeof taskPlaceSchema>;
+
+export const homeTypeSchema = z.enum(['HOME', 'APARTMENT', 'VILLA', 'OFFICE', 'SHOP']);
+export type HomeType = z.infer<typeof homeTypeSchema>;
+
+export const serviceNameSchema = z.enum([
+  'CLEANING',
+  'CLEANING_SUBSCRIPTION',
+  'AIR_CONDITIONER_SERVICE',
+  'LAUNDRY',
+  'DEEP_CLEANING',
+  'HOME_COOKING',
+  'HOUSE_KEEPING',
+  'GO_MARKET',
+  'UPHOLSTERY_SERVICE',
+  'DISINFECTION_SERVICE',
+  'SofaCleaning',
+  'ELDERLY_CARE',
+  'PATIENT_CARE',
+  'GO_MARKET_OLD',
+  'ELDERLY_CARE_SUBSCRIPTION',
+  'PATIENT_CARE_SUBSCRIPTION',
+  'CHILD_CARE',
+  'CHILD_CARE_SUBSCRIPTION',
+  'OFFICE_CLEANING',
+  'OFFICE_CLEANING_SUBSCRIPTION',
+  'WASHING_MACHINE',
+  'HOME_MOVING',
+  'WATER_HEATER',
+  'OFFICE_CARPET_CLEANING',
+  'MASSAGE',
+  'INDUSTRIAL_CLEANING',
+  'BEAUTY_CARE',
+  'IRONING',
+  'MAKEUP',
+  'HAIR_STYLING',
+  'NAIL',
+]);
+export type ServiceName = z.infer<typeof serviceNameSchema>;
+
+export const paymentMethodSchema = z.enum([
+  'CARD',
+  'BANK_TRANSFER',
+  'CREDIT',
+  'MOMO',
+  'DIRECT_TRANSFER',
+  'CASH',
+  'ZALO_PAY',
+  'GRAB_PAY_BY_MOCA',
+  'PROMPT_PAY',
+  'TRUE_MONEY',
+  'SHOPEE_PAY',
+  'TIKI',
+  'VN_PAY',
+  'GO_PAY',
+  'QRIS',
+  'DANA',
+  'VIET_QR',
+  'VIRTUAL_ACCOUNT',
+  'KREDIVO',
+  'ZUPAY_BUSINESS',
+  'ZUPAY_BENEFIT',
+  'DUIT_NOW',
+  'TOUCH_N_GO',
+]);
+export type PaymentMethod = z.infer<typeof paymentMethodSchema>;
+
+export const vatInfoSchema = z.object({
+  companyEmail: z.string(),
+  companyName: z.string(),
+  taxCode: z.string().regex(/^\d{10,13}$/),
+  companyAddress: z.string(),
+});
+export type VatInfo = z.infer<typeof vatInfoSchema>;
+
+/** Either a known kind or what the customer typed. */
+export const petSchema = z.union([z.object({ name: z.enum(['DOG', 'CAT']) }), z.object({ other: z.string().max(50) })]);
+export type Pet = z.infer<typeof petSchema>;
+
+export const deviceInfoSchema = z.object({
+  systemVersion: z.string().optional(),
+  appVersion: z.string().optional(),
+  buildNumber: z.string().optional(),
+  brand: z.string().optional(),
+  model: z.string().optional(),
+  timezone: z.string().optional(),
+  isTablet: z.boolean().optional(),
+  baseOs: z.string().optional(),
+});
+export type DeviceInfo = z.infer<typeof deviceInfoSchema>;
