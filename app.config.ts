@@ -1,0 +1,45 @@
+import type { ExpoConfig } from 'expo/config';
+
+// Everything that differs between builds comes from the environment; see .env.example.
+const env = process.env;
+const updatesUrl = env.UPDATES_URL;
+const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
+
+const config: ExpoConfig = {
+  name: 'Vindaro',
+  slug: 'vindaro',
+  scheme: 'vindaro',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
+  ios: {
+    bundleIdentifier: 'com.vindaro.customer',
+    buildNumber: '1',
+    supportsTablet: false,
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'zalo', 'line', 'whatsapp'] },
+  },
+  android: {
+    package: 'com.vindaro.customer',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#FFE8D8' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  // Scripts are only ever updated from a known address and when their signature fits.
+  updates: updatesUrl && updatesCertificate
+    ? { url: updatesUrl, codeSigningCertificate: updatesCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+    : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins: [
+    'expo-font',
+    'expo-localization',
+    'expo-secure-store',
+    'expo-notifications',
+    ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
+  ],
+  extra: {
+    keys: Object.fromEntries(Object.entries(env).filter(([name]) => name.startsWith('APP_')).map(([name, value]) => [name.slice(4), value])),
+  },
+};
+
+export default config;

@@ -1,0 +1,18 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const config = require('expo/metro-config').getDefaultConfig(__dirname);
+
+// The map's worker is fetched by address in the browser: serve the copy of the installed version.
+const vendor = path.join(__dirname, 'public/vendor');
+fs.mkdirSync(vendor, { recursive: true });
+for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl-shared.mjs']) {
+  fs.copyFileSync(path.join(__dirname, 'node_modules/maplibre-gl/dist', file), path.join(vendor, file));
+}
+
+// zod brings its messages in 50 languages; the app shows its own.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import { getVersionAppName } from '@/lib/build';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { failed } from '@/lib/http';
+import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
+import { getRemoteConfigSetting } from '@/lib/secureConfig';
+
+export interface Feedback {
+  phoneNumber: string;
+  name: string;
+  feedback?: string | null;
+  services: { name: string; text: Record<string, string> }[];
+}
+
+const country = () => ({ isoCode: getIsoCodeGlobal() });
+const appAndCountry = () => ({ appVersion: getVersionAppName(), ...country() });
+
+const settings = countryFamily(PATHS.apiAsker, {
+  getSettingsSignedIn: operation<[], Settings>('get-all-settings', { body: appAndCountry }),
+  getSettingsSignedOut: operation<[], Settings>('get-all-settings-without-login', { body: appAndCountry }),
+  sendFeedback: operation<[Feedback], unknown>('create-feedback', {
+    body: ({ name, phoneNumber, services, feedback }) => ({
+      name,
+      phoneNumber,
+      services,
+      ...(feedback && { feedback }),
+    }),
+  }),
+  getNewVersion: operation<[], VersionAnswer>('check-compare-version-app', {
+    body: () => ({ version: getVersionAppName(), platform: Platform.OS }),
+  }),
+  getSupportCityAPI: operation<[], SupportCity[]>('get-support-city', { body: country }),
+  getReferralSetting: operation<[], unknown>('get-referral-setting', { body: country }),
+  getReferralFriend: operation<[], { listFriends: unknown[] }>('get-referral-friends'),
+  getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking>('get-event-config', {
+    only: ['VN', 'TH', 'ID'],
+    body: () => ({ appVersion: getVersionAppName() }),
+  }),
+});
+
+export const {
+  sendFeedback,
+  getNewVersion,
+  getSupportCityAPI,
+  getReferralSetting,
+  getReferralFriend,
+  getConfigSpecialPreBookingAPI,
+} = settings;
+
+/** The server settings; those of the signed-in customer know the favourite services. */
+export const getSettingSystem = () =>
+  getUserIdGlobal() ? settings.getSettingsSignedIn() : settings.getSettingsSignedOut();
+
+export interface MaintenanceAnswer {
+  isAllSystem?: boolean;
+}
+
+/** The one call outside the backend's own address, so that it answers while the backend rests. Can reject. */
+export async function checkSystemMaintain(isoCode: IsoCode | '' = getIsoCodeGlobal()): Promise<MaintenanceAnswer> {
+  const { API_MAINTAIN_URL } = await getRemoteConfigSetting();
+  if (!/^https?:\/\//.test(API_MAINTAIN_URL ?? '')) throw failed({ code: 'INVALID_URL', message: 'Invalid URL' });
+  const response = await fetch(String(API_MAINTAIN_URL), {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    body: JSON.stringify({ isoCode }),
+  });
+  const answer = (await response.json()) as MaintenanceAnswer | null | false | 0 | '';
+  if (!answer) throw { error: answer };
+  return answer;
+}

@@ -1,0 +1,7 @@
+declare global {
+  // Written by keys.js, which the server of the page makes for the ports in use.
+  var __keys: Record<string, string> | undefined;
+}
+
+/** A value that the build was made with; empty when it was made without it. */
+export const buildKey = (name: string): string => globalThis.__keys?.[name] ?? '';
