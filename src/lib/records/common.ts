@@ -1,9 +1,10 @@
 import { z } from 'zod';
+import { ISO_CODE, LOCALES } from '../constants/countries.ts';
 
-export const isoCodeSchema = z.enum(['VN', 'TH', 'ID', 'MY']);
+export const isoCodeSchema = z.enum(ISO_CODE);
 export type IsoCode = z.infer<typeof isoCodeSchema>;
 
-export const localeSchema = z.enum(['vi', 'en', 'ko', 'th', 'id', 'ms']);
+export const localeSchema = z.enum(LOCALES);
 export type Locale = z.infer<typeof localeSchema>;
 
 /** One text (or the address of one picture) in every language. */
