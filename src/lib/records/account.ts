@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { USER_STATUS } from '../constants/services.ts';
 import {
   dateTextSchema,
   homeTypeSchema,
@@ -48,7 +49,7 @@ export type RankInfo = z.infer<typeof rankInfoSchema>;
 export const taskNoteSchema = z.object({ serviceId: z.string(), note: z.string() });
 export type TaskNote = z.infer<typeof taskNoteSchema>;
 
-export const userStatusSchema = z.enum(['ACTIVE', 'INACTIVE', 'LOCKED', 'DISABLED']);
+export const userStatusSchema = z.enum(USER_STATUS);
 export type UserStatus = z.infer<typeof userStatusSchema>;
 
 export const userSchema = z.object({

@@ -1,5 +1,7 @@
 import { z } from 'zod';
 import { ISO_CODE, LOCALES } from '../constants/countries.ts';
+import { PAYMENT_METHOD } from '../constants/payments.ts';
+import { SERVICES } from '../constants/services.ts';
 
 export const isoCodeSchema = z.enum(ISO_CODE);
 export type IsoCode = z.infer<typeof isoCodeSchema>;
@@ -53,66 +55,10 @@ export type TaskPlace = z.infer<typeof taskPlaceSchema>;
 export const homeTypeSchema = z.enum(['HOME', 'APARTMENT', 'VILLA', 'OFFICE', 'SHOP']);
 export type HomeType = z.infer<typeof homeTypeSchema>;
 
-export const serviceNameSchema = z.enum([
-  'CLEANING',
-  'CLEANING_SUBSCRIPTION',
-  'AIR_CONDITIONER_SERVICE',
-  'LAUNDRY',
-  'DEEP_CLEANING',
-  'HOME_COOKING',
-  'HOUSE_KEEPING',
-  'GO_MARKET',
-  'UPHOLSTERY_SERVICE',
-  'DISINFECTION_SERVICE',
-  'SofaCleaning',
-  'ELDERLY_CARE',
-  'PATIENT_CARE',
-  'GO_MARKET_OLD',
-  'ELDERLY_CARE_SUBSCRIPTION',
-  'PATIENT_CARE_SUBSCRIPTION',
-  'CHILD_CARE',
-  'CHILD_CARE_SUBSCRIPTION',
-  'OFFICE_CLEANING',
-  'OFFICE_CLEANING_SUBSCRIPTION',
-  'WASHING_MACHINE',
-  'HOME_MOVING',
-  'WATER_HEATER',
-  'OFFICE_CARPET_CLEANING',
-  'MASSAGE',
-  'INDUSTRIAL_CLEANING',
-  'BEAUTY_CARE',
-  'IRONING',
-  'MAKEUP',
-  'HAIR_STYLING',
-  'NAIL',
-]);
+export const serviceNameSchema = z.enum(SERVICES);
 export type ServiceName = z.infer<typeof serviceNameSchema>;
 
-export const paymentMethodSchema = z.enum([
-  'CARD',
-  'BANK_TRANSFER',
-  'CREDIT',
-  'MOMO',
-  'DIRECT_TRANSFER',
-  'CASH',
-  'ZALO_PAY',
-  'GRAB_PAY_BY_MOCA',
-  'PROMPT_PAY',
-  'TRUE_MONEY',
-  'SHOPEE_PAY',
-  'TIKI',
-  'VN_PAY',
-  'GO_PAY',
-  'QRIS',
-  'DANA',
-  'VIET_QR',
-  'VIRTUAL_ACCOUNT',
-  'KREDIVO',
-  'ZUPAY_BUSINESS',
-  'ZUPAY_BENEFIT',
-  'DUIT_NOW',
-  'TOUCH_N_GO',
-]);
+export const paymentMethodSchema = z.enum(PAYMENT_METHOD);
 export type PaymentMethod = z.infer<typeof paymentMethodSchema>;
 
 export const vatInfoSchema = z.object({

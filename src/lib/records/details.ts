@@ -237,7 +237,9 @@ export const movingHomeDetailSchema = z.object({
     phone: z.string().optional(),
     taskPlace: taskPlaceSchema,
   }),
-  homeType: namedTextSchema.extend({ type: movingAreaClassSchema.optional() }).optional(),
+  homeType: namedTextSchema
+    .extend({ type: movingAreaClassSchema.partial({ oldHomeCleaning: true, newHomeCleaning: true }).optional() })
+    .optional(),
   options: z
     .array(namedTextSchema.extend({ option: namedTextSchema.optional(), /** Metres. */ width: z.number().optional() }))
     .optional(),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { TYPE_OF_PAYMENT } from '../constants/payments.ts';
 import {
   currencySchema,
   isoCodeSchema,
@@ -130,7 +131,7 @@ export const paymentMethodSettingSchema = z.object({
 export type PaymentMethodSetting = z.infer<typeof paymentMethodSettingSchema>;
 
 /** `recharge` repays debts, `topUp` fills the wallet. */
-export const paymentPurposeSchema = z.enum(['bookTask', 'topUp', 'recharge', 'comboVoucher', 'subscription']);
+export const paymentPurposeSchema = z.enum(TYPE_OF_PAYMENT).exclude(['PREPAYMENT']);
 export type PaymentPurpose = z.infer<typeof paymentPurposeSchema>;
 
 export const transferInstructionSchema = z.object({

@@ -1,4 +1,6 @@
 import { z } from 'zod';
+import { STATUS_OF_PREPAYMENT } from '../constants/payments.ts';
+import { TASK_STATUS } from '../constants/services.ts';
 import {
   bookingPromotionSchema,
   increaseReasonSchema,
@@ -60,21 +62,11 @@ export const taskerSchema = z.object({
 });
 export type Tasker = z.infer<typeof taskerSchema>;
 
-export const taskStatusSchema = z.enum([
-  'NEW',
-  'POSTED',
-  'WAITING_ASKER_CONFIRMATION',
-  'CONFIRMED',
-  'DONE',
-  'CANCELED',
-  'EXPIRED',
-  'ACTIVE',
-  'INACTIVE',
-]);
+export const taskStatusSchema = z.enum(TASK_STATUS);
 export type TaskStatus = z.infer<typeof taskStatusSchema>;
 
 /** Of a task that is paid before the work. */
-export const prepaymentStatusSchema = z.enum(['NEW', 'paid', 'ERROR', 'CANCELED', 'CHARGING']);
+export const prepaymentStatusSchema = z.enum(STATUS_OF_PREPAYMENT);
 export type PrepaymentStatus = z.infer<typeof prepaymentStatusSchema>;
 
 export const costDetailSchema = z.object({

@@ -1,0 +1,201 @@
+import { z } from 'zod';
+import { heldCampaignSchema } from './campaigns.ts';
+import { currencySchema, dateTextSchema, localizedTextSchema, namedTextSchema, paymentMethodSchema } from './common.ts';
+
+export const brandInfoSchema = z.object({ image: z.string(), text: localizedTextSchema });
+export type BrandInfo = z.infer<typeof brandInfoSchema>;
+
+export const incentiveSchema = z.object({
+  _id: z.string(),
+  title: localizedTextSchema,
+  /** Twice as wide as high. */
+  image: z.string(),
+  /** Sent back when the reward is redeemed. */
+  from: z.string(),
+  brandInfo: brandInfoSchema.optional(),
+  brandText: localizedTextSchema.optional(),
+  point: z.number(),
+  originalPoint: z.number().optional(),
+  /** Whole per cent. */
+  discountPercent: z.number().optional(),
+  isShowRedeem: z.boolean().optional(),
+  endDate: dateTextSchema.optional(),
+});
+export type Incentive = z.infer<typeof incentiveSchema>;
+
+export const rewardGroupSchema = z.object({
+  type: z.enum(['RECOMMEND_FOR_YOU', 'TOP_DEAL', 'FLASH_SALE']),
+  text: localizedTextSchema,
+  rewards: z.array(incentiveSchema),
+  /** "YYYY-MM-DD HH:mm:ss" on the phone's own clock. */
+  endDate: z.string().optional(),
+});
+export type RewardGroup = z.infer<typeof rewardGroupSchema>;
+
+export const bundleVoucherSchema = z.object({
+  _id: z.string(),
+  title: localizedTextSchema,
+  content: localizedTextSchema.optional(),
+  termsAndCondition: localizedTextSchema.optional(),
+  image: z.string(),
+  type: z.string(),
+  exchange: z.object({ requiredPoint: z.number() }),
+  endDate: dateTextSchema,
+});
+export type BundleVoucher = z.infer<typeof bundleVoucherSchema>;
+
+export const redeemAnswerSchema = z.object({
+  code: z.string(),
+  /** The new gift's id. */
+  data: z.string(),
+  source: z.string(),
+  service: z.array(z.string()),
+  paymentMethods: z.array(paymentMethodSchema),
+});
+export type RedeemAnswer = z.infer<typeof redeemAnswerSchema>;
+
+export const giftSourceSchema = z.enum(['SYSTEM', 'SYSTEM_WITH_PARTNER']);
+export type GiftSource = z.infer<typeof giftSourceSchema>;
+
+const giftContactsSchema = z.partialRecord(
+  z.enum(['hotline', 'website', 'facebook', 'tiktok', 'youtube', 'instagram', 'email', 'android', 'ios']),
+  z.string(),
+);
+
+export const giftSchema = z.object({
+  _id: z.string(),
+  type: z.literal('GIFT'),
+  title: localizedTextSchema,
+  content: localizedTextSchema,
+  image: z.string(),
+  brandInfo: brandInfoSchema.optional(),
+  promotionCode: z.string().optional(),
+  /** A picture. */
+  barCode: z.string().optional(),
+  expired: dateTextSchema.optional(),
+  source: giftSourceSchema,
+  /** "LIXI_TASKER" is lucky money for a tasker. */
+  incentiveType: z.string().optional(),
+  /** No service: the customer picks one. */
+  applyFor: z
+    .object({
+      service: z.array(z.string()).optional(),
+      isAllUsers: z.boolean().optional(),
+      isSharePublic: z.boolean().optional(),
+    })
+    .optional(),
+  paymentMethods: z.array(paymentMethodSchema).optional(),
+  redeemLink: z.string().optional(),
+  linkGift: z.string().optional(),
+  used: z.boolean().optional(),
+  /** Does not apply to the booking in hand. */
+  isDisabled: z.boolean().optional(),
+  /** Markdown; wins over `content`. */
+  richContent: localizedTextSchema.optional(),
+  social: giftContactsSchema.optional(),
+  offices: z.array(namedTextSchema).optional(),
+});
+export type Gift = z.infer<typeof giftSchema>;
+
+/** What a customer holds, and what can be chosen as the code of a booking. */
+export const userGiftSchema = z.discriminatedUnion('type', [giftSchema, heldCampaignSchema]);
+export type UserGift = z.infer<typeof userGiftSchema>;
+
+// Vouchers for money
+
+export const comboVoucherTypeSchema = z.enum(['SUBSCRIPTION', 'COMBO_VOUCHER']);
+export type ComboVoucherType = z.infer<typeof comboVoucherTypeSchema>;
+
+export const comboVoucherSchema = z.object({
+  _id: z.string(),
+  title: localizedTextSchema,
+  content: localizedTextSchema.optional(),
+  image: z.string(),
+  thumbnail: z.string(),
+  /** What it is worth. */
+  cost: z.number(),
+  /** What it is sold for; 0 or nothing is free. */
+  price: z.number().optional(),
+  currency: currencySchema,
+  termsAndCondition: localizedTextSchema.optional(),
+  /** Markdown; wins over `termsAndCondition`. */
+  richTermsAndCondition: localizedTextSchema.optional(),
+  vouchers: z.array(
+    z.object({
+      title: localizedTextSchema,
+      quantity: z.number(),
+      price: z.number(),
+      image: z.string().optional(),
+    }),
+  ),
+  type: comboVoucherTypeSchema.optional(),
+  numberOfDayDueDate: z.number().optional(),
+});
+export type ComboVoucher = z.infer<typeof comboVoucherSchema>;
+
+export const userComboVoucherSchema = z.object({
+  _id: z.string(),
+  comboVoucherId: z.string(),
+  type: comboVoucherTypeSchema,
+  title: localizedTextSchema,
+  content: localizedTextSchema.optional(),
+  thumbnail: z.string(),
+  status: z.enum(['ACTIVE', 'EXPIRED']),
+  isCancelled: z.boolean().optional(),
+  expiredDate: dateTextSchema,
+  // The detail alone has these.
+  createdAt: dateTextSchema.optional(),
+  extendedHistories: z.array(dateTextSchema).optional(),
+  numberOfDayDueDate: z.number().optional(),
+  cancellationReasons: z.array(localizedTextSchema).optional(),
+  vouchers: z
+    .array(
+      z.object({
+        image: z.string(),
+        title: localizedTextSchema,
+        quantity: z.number(),
+        remainQuantity: z.number(),
+      }),
+    )
+    .optional(),
+});
+export type UserComboVoucher = z.infer<typeof userComboVoucherSchema>;
+
+export const comboVoucherTransactionSchema = z.object({
+  _id: z.string(),
+  /** The payment's code. */
+  transactionId: z.string(),
+  type: comboVoucherTypeSchema,
+  title: localizedTextSchema,
+  createdAt: dateTextSchema,
+  amount: z.number(),
+  status: z.enum(['WAITING', 'PAID', 'FAILED']),
+  paymentMethod: paymentMethodSchema,
+});
+export type ComboVoucherTransaction = z.infer<typeof comboVoucherTransactionSchema>;
+
+// Referral
+
+export const referralSettingSchema = z.object({
+  image: z.string().optional(),
+  gifts: z.array(
+    z.object({
+      title: localizedTextSchema,
+      description: localizedTextSchema,
+      containerStyle: z.record(z.string(), z.union([z.string(), z.number()])).optional(),
+      vouchers: z.array(
+        z.object({ amount: z.number().optional(), title: localizedTextSchema, brandInfo: brandInfoSchema }),
+      ),
+    }),
+  ),
+});
+export type ReferralSetting = z.infer<typeof referralSettingSchema>;
+
+export const referredFriendSchema = z.object({
+  avatar: z.string(),
+  phone: z.string(),
+  date: dateTextSchema,
+  /** "DONE" once the friend has used a service. */
+  status: z.string(),
+});
+export type ReferredFriend = z.infer<typeof referredFriendSchema>;
