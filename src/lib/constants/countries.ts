@@ -52,7 +52,7 @@ export interface Language {
   circleFlag: string;
 }
 
-export const LANGUAGES = [
+export const LANGUAGES: readonly Language[] = [
   {
     name: 'vietnam',
     isoCode: 'VN',
@@ -87,7 +87,7 @@ export const LANGUAGES = [
     flag: 'flagMalaysia',
     circleFlag: 'circleFlagMalaysia',
   },
-] as const satisfies readonly Language[];
+];
 
 export const TOPIC_NOTIFICATION = {
   VN: 'vn_all_user',

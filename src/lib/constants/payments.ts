@@ -36,10 +36,20 @@ export interface PaymentMethodRow {
   icon: string;
 }
 
-const CARD_ROW = { name: 'Visa/Master', label: 'PAYMENT_METHOD_CARD', value: 'CARD', icon: 'payCard' } as const;
-const WALLET_ROW = { name: 'zuPay', label: 'PAYMENT_METHOD_CREDIT', value: 'CREDIT', icon: 'icZupay' } as const;
+const CARD_ROW: PaymentMethodRow = {
+  name: 'Visa/Master',
+  label: 'PAYMENT_METHOD_CARD',
+  value: 'CARD',
+  icon: 'payCard',
+};
+const WALLET_ROW: PaymentMethodRow = {
+  name: 'zuPay',
+  label: 'PAYMENT_METHOD_CREDIT',
+  value: 'CREDIT',
+  icon: 'icZupay',
+};
 
-export const PAYMENT_METHOD_LIST = [
+export const PAYMENT_METHOD_LIST: readonly PaymentMethodRow[] = [
   CARD_ROW,
   {
     name: 'ATM/InternetBanking',
@@ -77,9 +87,9 @@ export const PAYMENT_METHOD_LIST = [
   { name: 'zupayBenefit', label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT', value: 'ZUPAY_BENEFIT', icon: 'icZupay' },
   { name: 'DUIT_NOW', label: 'PAYMENT_METHOD_DUIT_NOW', value: 'DUIT_NOW', icon: 'payDuitNow' },
   { name: 'TOUCH_N_GO', label: 'PAYMENT_METHOD_TOUCH_N_GO', value: 'TOUCH_N_GO', icon: 'payTouchNGo' },
-] as const satisfies readonly PaymentMethodRow[];
+];
 
-export const PAYMENT_TASK_TET_HOLIDAY = [CARD_ROW, WALLET_ROW] as const;
+export const PAYMENT_TASK_TET_HOLIDAY: readonly PaymentMethodRow[] = [CARD_ROW, WALLET_ROW];
 
 /** Methods that are paid before the work starts. */
 export const PREPAYMENT = {
@@ -123,8 +133,7 @@ export const TYPE_OF_PAYMENT = {
 export type PaymentPurpose = Extract<ValueOf<typeof TYPE_OF_PAYMENT>, string>;
 
 /** Names in a task's `fromPartner` that stand for a booking through a partner. */
-export const PARTNERS = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'] as const;
-export type Partner = (typeof PARTNERS)[number];
+export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'];
 
 export const CARD_TYPE = { CARD_VISA: 'visa', CARD_VISA_DANKORK: 'visadankort', CARD_MASTER: 'mc' } as const;
 export type CardType = ValueOf<typeof CARD_TYPE>;

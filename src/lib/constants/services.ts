@@ -142,14 +142,21 @@ export const OPTIONAL_CHOOSE_FAV_TASKER = 'ChooseFavoriteTasker';
 export const OPTIONAL_CHOOSE_PET = 'ChoosePet';
 export const OPTIONAL_CHOOSE_GENDER = 'ChooseGender';
 
-/** `icon` is a glyph of the icon font, `image` a picture. */
-export const OPTIONAL_BOOKING_TASK = [
+export interface BookingOption {
+  optionalName: string;
+  /** Glyph of the icon font. */
+  icon?: string;
+  /** Name of a picture. */
+  image?: string;
+  label: string;
+}
+
+export const OPTIONAL_BOOKING_TASK: readonly BookingOption[] = [
   { optionalName: OPTIONAL_CHOOSE_TASKER, icon: 'choose-tasker', label: 'PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL' },
   { optionalName: OPTIONAL_CHOOSE_FAV_TASKER, icon: 'fav', label: 'PT1_DETAIL_OPTION_ITEM_FAV_TASKER' },
   { optionalName: OPTIONAL_CHOOSE_PET, icon: 'pet', label: 'PT1_DETAIL_OPTION_HAVE_PET' },
   { optionalName: OPTIONAL_CHOOSE_GENDER, image: 'iconChooseGender', label: 'BOOKING_STEP_2.CHOOSE_GENDER' },
-] as const;
-export type OptionalName = (typeof OPTIONAL_BOOKING_TASK)[number]['optionalName'];
+];
 
 export const GENDER_MALE = 'MALE';
 export const GENDER_FEMALE = 'FEMALE';
@@ -166,8 +173,17 @@ export type HomeType = ValueOf<typeof HomeType>;
 export const OfficeType = { Office: 'OFFICE', Shop: 'SHOP' } as const;
 export type OfficeType = ValueOf<typeof OfficeType>;
 
-/** `key` is the `homeType` of an address and the translation key of its name; the first row is the default. */
-export const HOUSE_TYPE = [
+export interface PlaceKind {
+  /** The `homeType` of an address and the translation key of its name. */
+  key: HomeType | OfficeType;
+  value: string;
+  /** Translation keys of the field for the house number. */
+  label: string;
+  placeholder: string;
+}
+
+/** The first row is the default. */
+export const HOUSE_TYPE: readonly [PlaceKind, ...PlaceKind[]] = [
   {
     key: HomeType.Home,
     value: 'home',
@@ -186,10 +202,10 @@ export const HOUSE_TYPE = [
     label: 'PT1_MAP_POPUP_HOME_TYPE_HOME_DESCRIPTION_TITLE',
     placeholder: 'ENTER_HOME_NUMBER',
   },
-] as const;
+];
 
 /** Offered in place of `HOUSE_TYPE` for office cleaning. */
-export const COMPANY_TYPE = [
+export const COMPANY_TYPE: readonly [PlaceKind, ...PlaceKind[]] = [
   {
     key: OfficeType.Office,
     value: 'office',
@@ -202,7 +218,7 @@ export const COMPANY_TYPE = [
     label: 'PT1_MAP_POPUP_HOME_TYPE_HOME_DESCRIPTION_TITLE',
     placeholder: 'ENTER_HOME_NUMBER',
   },
-] as const;
+];
 
 // Time limits of a booking
 

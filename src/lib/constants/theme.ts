@@ -218,33 +218,39 @@ export const RANK_TYPE = {
 export type RankName = keyof typeof RANK_TYPE;
 
 /** Tabs of the customer's rewards, in this order; `label` is a translation key. */
-export const MY_REWARD_TABS = [
-  { key: 'NEW', label: 'NEW_REWARDS' },
-  { key: 'USED', label: 'USED_REWARDS' },
-] as const;
+export const MY_REWARD_TYPE = {
+  NEW: { key: 'NEW', label: 'NEW_REWARDS' },
+  USED: { key: 'USED', label: 'USED_REWARDS' },
+} as const;
+export type MyRewardTab = keyof typeof MY_REWARD_TYPE;
 
-/** Contact links of a reward brand, in the order in which they become buttons. */
-export const REWARD_CONTACTS = [
-  { key: 'hotline', icon: 'contactHotline' },
-  { key: 'website', icon: 'contactWebsite' },
-  { key: 'facebook', icon: 'socialFacebook' },
-  { key: 'tiktok', icon: 'contactTiktok' },
-  { key: 'youtube', icon: 'contactYoutube' },
-  { key: 'instagram', icon: 'contactInstagram' },
-  { key: 'email', icon: 'contactEmail' },
-] as const;
-
-/** Store buttons of a reward brand; `name` is a translation key. */
-export const REWARD_STORES = [
-  { key: 'android', store: { name: 'GOOGLE_PLAY', icon: 'storeGooglePlay' } },
-  { key: 'ios', store: { name: 'APP_STORE', icon: 'storeAppStore' } },
-] as const;
+/**
+ * Contact links of a reward brand, in the order of their buttons; those with a `store` become download buttons, whose
+ * `name` is a translation key.
+ */
+export const ZU_REWARD_CONTACTS = {
+  hotline: { key: 'hotline', icon: 'contactHotline' },
+  website: { key: 'website', icon: 'contactWebsite' },
+  facebook: { key: 'facebook', icon: 'socialFacebook' },
+  tiktok: { key: 'tiktok', icon: 'contactTiktok' },
+  youtube: { key: 'youtube', icon: 'contactYoutube' },
+  instagram: { key: 'instagram', icon: 'contactInstagram' },
+  email: { key: 'email', icon: 'contactEmail' },
+  android: { key: 'android', store: { name: 'GOOGLE_PLAY', icon: 'storeGooglePlay' } },
+  ios: { key: 'ios', store: { name: 'APP_STORE', icon: 'storeAppStore' } },
+} as const;
+export type RewardContact = keyof typeof ZU_REWARD_CONTACTS;
 
 export const MODE_ENV = { MODE_DEV: 'dev', MODE_PROD: 'prod', MODE_TESTING: 'testing' } as const;
 export type ModeEnv = ValueOf<typeof MODE_ENV>;
 
 /** Booking steps whose screen views carry the service id. */
-export const LIST_SCREEN_POST_TASK = ['PostTaskStep1', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'] as const;
+export const LIST_SCREEN_POST_TASK: readonly string[] = [
+  'PostTaskStep1',
+  'PostTaskStep2',
+  'PostTaskStep3',
+  'PostTaskStep4',
+];
 
 export const PAGINATION_DEFAULT = { page: 1, limit: 20 } as const;
 

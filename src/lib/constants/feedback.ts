@@ -1,0 +1,319 @@
+import type { Locale } from './countries.ts';
+import { mirror, type ValueOf } from './mirror.ts';
+import { SERVICES, type ServiceName } from './services.ts';
+
+// Complaints
+
+export const TypeReport = mirror(
+  'Skill',
+  'LaundryQuality',
+  'Attitude',
+  'Lost',
+  'DamagedProperty',
+  'Theft',
+  'Guaranteed',
+  'Other',
+);
+export type TypeReport = ValueOf<typeof TypeReport>;
+
+const HOUSEHOLD: readonly ServiceName[] = [
+  SERVICES.CLEANING,
+  SERVICES.DEEP_CLEANING,
+  SERVICES.OFFICE_CLEANING,
+  SERVICES.HOUSE_KEEPING,
+  SERVICES.CHILD_CARE,
+  SERVICES.ELDERLY_CARE,
+  SERVICES.PATIENT_CARE,
+  SERVICES.HOME_COOKING,
+];
+
+const SKILLED: readonly ServiceName[] = [
+  ...HOUSEHOLD,
+  SERVICES.AIR_CONDITIONER,
+  SERVICES.WASHING_MACHINE,
+  SERVICES.SOFA,
+  SERVICES.DISINFECTION_SERVICE,
+  SERVICES.GROCERY_ASSISTANT,
+  SERVICES.WATER_HEATER,
+  SERVICES.MASSAGE,
+  SERVICES.HOME_MOVING,
+  SERVICES.INDUSTRIAL_CLEANING,
+  SERVICES.IRONING,
+];
+
+export interface ReportReason {
+  title: TypeReport;
+  text: Readonly<Record<Exclude<Locale, 'ms'>, string>>;
+  applyForServices: readonly ServiceName[];
+}
+
+/** Reasons of a complaint in the order of the form. A service that stands in no row gets `Other` only. */
+export const REASON_REPORT: readonly ReportReason[] = [
+  {
+    title: TypeReport.Skill,
+    text: {
+      vi: 'Báo cáo kỹ năng',
+      en: 'Skill report',
+      ko: '기술 신고',
+      th: 'ทักษะการทำงาน',
+      id: 'Laporan kemampuan',
+    },
+    applyForServices: SKILLED,
+  },
+  {
+    title: TypeReport.LaundryQuality,
+    text: {
+      vi: 'Báo cáo chất lượng giặt ủi',
+      en: 'Laundry quality report',
+      ko: '세탁 품질 신고',
+      th: 'รายงานคุณภาพการซักรีด',
+      id: 'Laporan kualitas laundry',
+    },
+    applyForServices: [SERVICES.LAUNDRY],
+  },
+  {
+    title: TypeReport.Attitude,
+    text: {
+      vi: 'Báo cáo thái độ',
+      en: 'Attitude report',
+      ko: '태도 신고',
+      th: 'ทัศนคติและความประพฤติ',
+      id: 'Laporan sikap',
+    },
+    applyForServices: [...SKILLED, SERVICES.LAUNDRY],
+  },
+  {
+    title: TypeReport.Lost,
+    text: {
+      vi: 'Báo cáo thất lạc',
+      en: 'Lost report',
+      ko: '분실 신고',
+      th: 'รายงานทรัพย์สินสูญหาย',
+      id: 'Laporan kehilangan',
+    },
+    applyForServices: [SERVICES.LAUNDRY, SERVICES.MASSAGE, SERVICES.HOME_MOVING, SERVICES.INDUSTRIAL_CLEANING],
+  },
+  {
+    title: TypeReport.DamagedProperty,
+    text: {
+      vi: 'Báo cáo hư hại tài sản',
+      en: 'Damaged property report',
+      ko: '재산 피해 신고',
+      th: 'ทรัพย์สินเสียหาย',
+      id: 'Laporan properti yang rusak',
+    },
+    applyForServices: [
+      ...HOUSEHOLD,
+      SERVICES.AIR_CONDITIONER,
+      SERVICES.WASHING_MACHINE,
+      SERVICES.SOFA,
+      SERVICES.LAUNDRY,
+      SERVICES.HOME_MOVING,
+      SERVICES.MASSAGE,
+      SERVICES.INDUSTRIAL_CLEANING,
+      SERVICES.IRONING,
+    ],
+  },
+  {
+    title: TypeReport.Theft,
+    text: {
+      vi: 'Báo cáo mất cắp',
+      en: 'Theft report',
+      ko: '도둑 신고',
+      th: 'สิ่งของสูญหาย',
+      id: 'Laporan pencurian',
+    },
+    applyForServices: [...HOUSEHOLD, SERVICES.IRONING],
+  },
+  {
+    title: TypeReport.Guaranteed,
+    text: {
+      vi: 'Báo cáo bảo hành',
+      en: 'Warranty report',
+      ko: '보증 신고',
+      th: 'รายงานการรับประกัน',
+      id: 'Laporan garansi',
+    },
+    applyForServices: [SERVICES.AIR_CONDITIONER, SERVICES.WASHING_MACHINE, SERVICES.SOFA, SERVICES.WATER_HEATER],
+  },
+  {
+    title: TypeReport.Other,
+    text: { vi: 'Khác', en: 'Other', ko: '기타', th: 'อื่นๆ', id: 'Lainnya' },
+    applyForServices: [...SKILLED, SERVICES.LAUNDRY],
+  },
+];
+
+// Windows for complaints and warranty claims: TIMES in hours, DAYS in days
+
+export const TIMES_SUPPORT_COMPLAIN = 48;
+export const DAYS_SUPPORT_COMPLAIN = 3;
+export const TIMES_SUPPORT_GUARANTEED = 24;
+export const DAYS_SUPPORT_GUARANTEED = 7;
+/** Home moving and industrial cleaning. */
+export const DAYS_SUPPORT_HOME_MOVING = 5;
+/** Sofa, disinfection and laundry. */
+export const TIMES_SUPPORT_GUARANTEED_SOFA = 24;
+
+// Ratings
+
+/** How often the app asks for a rating at its start. */
+export const OPTION_RATING = mirror('SOME_TIME', 'ALWAYS', 'NEVER');
+export type OptionRating = ValueOf<typeof OPTION_RATING>;
+
+export interface FeedbackOption {
+  /** Translation key. */
+  text: string;
+  /** Code that is sent with the rating. */
+  value: string;
+}
+
+export interface BadgeOption extends FeedbackOption {
+  icon: string;
+}
+
+const OTHER: FeedbackOption = { text: 'OTHER', value: 'OTHER' };
+
+/** Reasons at one to three stars. */
+export const ARR_QUESTION_3_STAR: readonly FeedbackOption[] = [
+  { text: 'BAD_CLEAN', value: 'CLEAN' },
+  { text: 'BAD_ON_TIME', value: 'ON_TIME' },
+  { text: 'BAD_ATTITUDE', value: 'ATTITUDE' },
+  { text: 'BAD_CARE', value: 'CARE' },
+  { text: 'BAD_NOT_COMING', value: 'NOT_COMING' },
+  { text: 'BAD_WORKING_OUTSIDE', value: 'WORKING_OUTSIDE' },
+  OTHER,
+];
+
+export const ARR_QUESTION_4_STAR: readonly FeedbackOption[] = [
+  { text: 'IMPROVE_CLEAN', value: 'CLEAN' },
+  { text: 'IMPROVE_ON_TIME', value: 'ON_TIME' },
+  { text: 'IMPROVE_ATTITUDE', value: 'ATTITUDE' },
+  { text: 'IMPROVE_CARE', value: 'CARE' },
+  { text: 'IMPROVE_NOT_COMING', value: 'NOT_COMING' },
+  { text: 'IMPROVE_WORKING_OUTSIDE', value: 'WORKING_OUTSIDE' },
+  OTHER,
+];
+
+/** Put before the general reasons when the tasker brought the tools. */
+export const ARR_QUESTION_3_STAR_CLEANING_TOOL: readonly FeedbackOption[] = [
+  { text: 'BAD_CLEANING_TOOL', value: 'CLEANING_TOOL' },
+  ...ARR_QUESTION_3_STAR,
+];
+
+export const ARR_QUESTION_4_STAR_CLEANING_TOOL: readonly FeedbackOption[] = [
+  { text: 'IMPROVE_CLEANING_TOOL', value: 'CLEANING_TOOL' },
+  ...ARR_QUESTION_4_STAR,
+];
+
+export const HOME_COOKING_3_STAR: readonly FeedbackOption[] = [
+  { text: 'BAD_FOOD', value: 'FOOD' },
+  { text: 'BAD_KITCHEN', value: 'KITCHEN' },
+];
+
+export const HOME_COOKING_4_STAR: readonly FeedbackOption[] = [
+  { text: 'IMPROVE_FOOD', value: 'FOOD' },
+  { text: 'IMPROVE_KITCHEN', value: 'KITCHEN' },
+];
+
+export const HOME_COOKING_5_STAR: readonly FeedbackOption[] = [
+  { text: 'FOOD', value: 'FOOD' },
+  { text: 'KITCHEN', value: 'KITCHEN' },
+];
+
+const ON_TIME: BadgeOption = { text: 'ON_TIME', value: 'ON_TIME', icon: 'badgeOnTime' };
+const ATTITUDE: BadgeOption = { text: 'ATTITUDE', value: 'ATTITUDE', icon: 'badgeAttitude' };
+const CARE: BadgeOption = { text: 'CARE', value: 'CARE', icon: 'badgeCare' };
+
+/** Badges: the value is also the translation key below the picture. */
+export const ARR_QUESTION_5_STAR: readonly BadgeOption[] = [
+  { text: 'CLEAN', value: 'CLEAN', icon: 'badgeClean' },
+  ON_TIME,
+  ATTITUDE,
+  CARE,
+];
+
+export const BEAUTY_ARR_QUESTION_5_STAR: readonly BadgeOption[] = [
+  { text: 'SKILLED', value: 'SKILLED', icon: 'badgeBeauty' },
+  ON_TIME,
+  ATTITUDE,
+  CARE,
+];
+
+export const BADGE_PREMIUM: readonly BadgeOption[] = [
+  { text: 'PREMIUM_TASKER', value: 'PREMIUM_TASKER', icon: 'badgePremium' },
+];
+
+export const LIST_ERROR_WHEN_RATING = mirror('BALANCE_NOT_ENOUGH');
+
+// Rewards
+
+export const REWARD_SOURCE = mirror('SYSTEM', 'SYSTEM_WITH_PARTNER');
+export type RewardSource = ValueOf<typeof REWARD_SOURCE>;
+
+/** Lucky money for a tasker: name of the category and type of the incentive. */
+export const REWARD_LIXI = 'LIXI_TASKER';
+
+export const REDEEM_REASONS = mirror(
+  'REDEEM_SUCCESS',
+  'INCENTIVE_HAS_STOPPED',
+  'USER_NOT_ENOUGH_POINTS',
+  'GIFT_EXPIRED',
+  'CHOOSE_GIFT',
+  'EMAIL_INCORRECT_FORMAT',
+  'CODE_IS_USED_UP',
+  'QUANTITY_NOT_ENOUGH',
+  'CODE_ERROR',
+  'INCENTIVE_EXPIRED',
+  'PROMOTION_EXPIRED_CODE',
+  'PROMOTION_INVALID_CODE',
+  'PROMOTION_CODE_INVALID',
+  'USER_INACTIVE',
+  'PROMOTION_LIMIT_CODE',
+  'REDEEM_GIFT_IS_PAUSE',
+);
+export type RedeemReason = ValueOf<typeof REDEEM_REASONS>;
+
+export const TYPE_OF_REWARDS = mirror('RECOMMEND_FOR_YOU', 'TOP_DEAL', 'FLASH_SALE');
+export type TypeOfRewards = ValueOf<typeof TYPE_OF_REWARDS>;
+
+export const MyRewardType = mirror('GIFT', 'MARKETING_CAMPAIGN');
+export type MyRewardType = ValueOf<typeof MyRewardType>;
+
+export const rankNameLevel = mirror('SILVER', 'GOLD', 'PLATINUM');
+
+export const DEFAULT_LIMIT_SECRET_BOX = 10;
+export const DEFAULT_PAGE_SECRET_BOX = 1;
+export const API_PARAMS_DEFAULT = { PAGE: 1, LIMIT: 20 } as const;
+
+// Promotions, campaigns and savings packages
+
+export const PromotionType = mirror('MONEY', 'PERCENTAGE');
+export type PromotionType = ValueOf<typeof PromotionType>;
+
+export const PromotionTypeCampaign = { Promotion: 'PROMOTION', Info: 'INFO', Link: 'LINK' } as const;
+export type PromotionTypeCampaign = ValueOf<typeof PromotionTypeCampaign>;
+
+export const TypeSavingsPackage = mirror('SUBSCRIPTION', 'COMBO_VOUCHER');
+export type TypeSavingsPackage = ValueOf<typeof TypeSavingsPackage>;
+
+export const TypeDetailScreenSavingsPackage = mirror(
+  'MyComboAndSubscription',
+  'ComboAndSubscription',
+  'ExpiredComboAndSubscription',
+);
+export type TypeDetailScreenSavingsPackage = ValueOf<typeof TypeDetailScreenSavingsPackage>;
+
+export const TypeScreenSavingsPackage = mirror('ListMyComboAndSubscription', 'ListComboAndSubscription');
+export type TypeScreenSavingsPackage = ValueOf<typeof TypeScreenSavingsPackage>;
+
+export const TypeScreenHistorySavingsPackage = mirror('Transaction', 'Expired');
+export type TypeScreenHistorySavingsPackage = ValueOf<typeof TypeScreenHistorySavingsPackage>;
+
+export const ComboVoucherStatus = mirror('ACTIVE', 'EXPIRED');
+export type ComboVoucherStatus = ValueOf<typeof ComboVoucherStatus>;
+
+export const StatusTransactionSavingsPackage = mirror('WAITING', 'PAID', 'FAILED');
+export type StatusTransactionSavingsPackage = ValueOf<typeof StatusTransactionSavingsPackage>;
+
+export const SurveyQuestionType = mirror('SINGLE', 'MULTIPLE', 'RATING', 'INPUT');
+export type SurveyQuestionType = ValueOf<typeof SurveyQuestionType>;
