@@ -1,0 +1,12 @@
+/** Objects that no glyph set has in a fitting form. What is transparent keeps its room when the drawing is cut. */
+export const drawings: Record<string, string> = {
+  'air-conditioner':
+    '<rect x="2" y="7" width="28" height="12" rx="3" fill="#E5E5E5"/><path d="M2 14h28v2a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3z" fill="#B2C0E3"/><rect x="6" y="15.5" width="20" height="1.6" rx=".8" fill="#3E4989"/><circle cx="26" cy="10.5" r="1.1" fill="#1BB55C"/><path d="M9 22c0 2-1.6 2-1.6 4M16 22c0 2.2-1.6 2.4-1.6 4.8M23 22c0 2-1.6 2-1.6 4" stroke="#9FA8DA" stroke-width="1.7" fill="none"/><rect x="2" y="28" width="28" height="2.6" fill="#fff" fill-opacity="0"/>',
+  'washing-machine':
+    '<rect x="5" y="3" width="22" height="26" rx="3" fill="#E5E5E5"/><path d="M5 6a3 3 0 0 1 3-3h16a3 3 0 0 1 3 3v3H5z" fill="#B2C0E3"/><circle cx="9" cy="6" r="1.2" fill="#FF8228"/><rect x="17" y="5" width="7" height="2" rx="1" fill="#FFFFFF"/><circle cx="16" cy="18.5" r="8" fill="#FFFFFF"/><circle cx="16" cy="18.5" r="6.2" fill="#3E4989"/><path d="M9.9 19.4c2-1.6 4-1.6 6.1 0s4.1 1.6 6.1 0A6.2 6.2 0 0 1 9.9 19.4z" fill="#9FA8DA"/>',
+  iron: '<path d="M3 26c0-7 5-11 13-11h7.5l3.5 9.5c.4 1-.4 1.5-1.2 1.5z" fill="#9FA8DA"/><rect x="3" y="25" width="24.5" height="3.5" rx="1.5" fill="#3E4989"/><path d="M9 15.5C9.5 10 12.5 7.5 17 7.5h4.5c2.4 0 3.5 1.5 3.5 3.5v4" fill="none" stroke="#FF8228" stroke-width="3"/><circle cx="19" cy="20.5" r="1.7" fill="#FFFFFF"/>',
+  'water-heater':
+    '<path d="M12 25v4M20 25v4" fill="none" stroke="#78818A" stroke-width="2"/><rect x="7" y="2" width="18" height="24" rx="5" fill="#E5E5E5"/><path d="M7 17h18v4a5 5 0 0 1-5 5h-8a5 5 0 0 1-5-5z" fill="#B2C0E3"/><circle cx="16" cy="10" r="4" fill="#FFFFFF"/><path d="M16 10l2-2.2" fill="none" stroke="#FF8228" stroke-width="1.6"/><circle cx="16" cy="21.5" r="1.2" fill="#FF8228"/>',
+  carpet:
+    '<path d="M4 21h20a4.5 4.5 0 0 0 0 9H6a2 2 0 0 1-2-2z" fill="#9D4559"/><path d="M4 28.5V30M7 28.5V30M10 28.5V30" fill="none" stroke="#FFB847" stroke-width="1.3"/><circle cx="24" cy="23" r="7" fill="#DD617D"/><circle cx="24" cy="23" r="4.3" fill="#F3D0D8"/><circle cx="24" cy="23" r="1.8" fill="#DD617D"/><path d="M4 22.5h13v3H4z" fill="#FFB847"/>',
+};

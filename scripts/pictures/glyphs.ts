@@ -1,0 +1,56 @@
+import { readFileSync } from 'node:fs';
+import { recolor } from './colors.ts';
+import { cutToInk, readShapes } from './drawing.ts';
+import type { Drawing, Shape } from './drawing.ts';
+import { drawings } from './drawings.ts';
+
+type Glyph = { body: string; width?: number; height?: number };
+type GlyphSet = {
+  icons: Record<string, Glyph>;
+  aliases?: Record<string, { parent: string }>;
+  width: number;
+  height: number;
+};
+
+const sets = new Map<string, GlyphSet>();
+
+/** A glyph of the installed sets, by "set:name". */
+export function glyph(address: string): Required<Glyph> {
+  const [name = '', icon = ''] = address.split(':');
+  let set = sets.get(name);
+  if (!set) {
+    const file = new URL(`../../node_modules/@iconify-json/${name}/icons.json`, import.meta.url);
+    set = JSON.parse(readFileSync(file, 'utf8')) as GlyphSet;
+    sets.set(name, set);
+  }
+  const found = set.icons[icon] ?? set.icons[set.aliases?.[icon]?.parent ?? ''];
+  if (!found) throw new Error(`There is no glyph ${address}`);
+  return { width: set.width ?? 16, height: set.height ?? 16, ...found };
+}
+
+const objects = new Map<string, Drawing>();
+
+/** An object in the palette, cut to its ink: our own drawing of that name, or an emoji. */
+export function object(name: string): Drawing {
+  let found = objects.get(name);
+  if (!found) {
+    const own = drawings[name];
+    found = cutToInk(own ? readShapes(own) : repaint(readShapes(glyph(`fluent-emoji-flat:${name}`).body)));
+    objects.set(name, found);
+  }
+  return found;
+}
+
+const repaint = (shapes: Shape[]): Shape[] =>
+  shapes.map((shape) => ({
+    ...shape,
+    fill: shape.fill === 'none' ? 'none' : recolor(shape.fill),
+    stroke: shape.stroke === 'none' ? 'none' : recolor(shape.stroke),
+  }));
+
+/** A glyph of one colour. */
+export function tinted(address: string, color: string): Drawing {
+  const { body, width, height } = glyph(address);
+  const shapes = readShapes(body.replaceAll('currentColor', color));
+  return { shapes, box: { x: 0, y: 0, width, height } };
+}

@@ -1,0 +1,168 @@
+import { themeColor } from './colors.ts';
+import { place, readShapes, writeShapes } from './drawing.ts';
+import type { Drawing } from './drawing.ts';
+import { object } from './glyphs.ts';
+
+export type Mood = 'ready' | 'done' | 'failed';
+
+const moods = {
+  ready: { window: themeColor('lightOrange'), board: themeColor('lightOrange6'), bars: '#FFFFFF' },
+  done: { window: themeColor('lightOrange'), board: themeColor('lightOrange6'), bars: undefined },
+  failed: { window: themeColor('grey4'), board: themeColor('lightGrey5'), bars: '#F8F8F8' },
+};
+
+/** What hangs in the air instead of standing on the board. */
+const floating = new Set(
+  'sparkles bubbles zzz musical-notes snowflake red-heart sparkling-heart heart-with-arrow droplet star glowing-star crescent-moon cloud cloud-with-rain speech-balloon high-voltage microbe fireworks confetti-ball'.split(
+    ' ',
+  ),
+);
+export const floats = (name: string) => floating.has(name);
+
+/** Heights as a part of the largest; what is not listed is as high as its neighbours. */
+const natural: Record<string, number> = {
+  broom: 1.3,
+  ticket: 0.62,
+  'credit-card': 0.66,
+  coin: 0.6,
+  label: 0.6,
+  pill: 0.45,
+  soap: 0.5,
+  sponge: 0.5,
+  'air-conditioner': 0.8,
+  carpet: 0.62,
+  iron: 0.7,
+  'delivery-truck': 0.8,
+  bed: 0.72,
+  gloves: 0.7,
+  'billed-cap': 0.6,
+  memo: 0.85,
+  pencil: 0.8,
+  'potted-plant': 1.05,
+  'electric-plug': 1.05,
+  'office-building': 1.15,
+  door: 1.25,
+  'teacup-without-handle': 0.55,
+  'incoming-envelope': 0.7,
+  'identification-card': 0.7,
+  toolbox: 0.75,
+  purse: 0.7,
+};
+
+const rounded = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
+
+/** An arched window on a board, with the sun behind the board when all is well. Its foot stands on `y`. */
+export function archedWindow(x: number, y: number, width: number, height: number, mood: Mood): string {
+  const { window, bars } = moods[mood];
+  const r = width / 2;
+  const top = y - height;
+  const middle = x + r;
+  const bar = Math.max(2, Math.min(5, width / 27));
+  const sun = width * 0.31;
+  let result = `<path fill="${window}" d="M${x} ${y}V${top + r}A${r} ${r} 0 0 1 ${x + width} ${top + r}V${y}Z"/>`;
+  if (mood === 'ready') {
+    result += `<path fill="${themeColor('yellow')}" d="M${middle - sun} ${y}A${sun} ${sun} 0 0 1 ${middle + sun} ${y}Z"/>`;
+  }
+  if (bars) {
+    result += rounded(middle - bar / 2, top, bar, height, 0, bars);
+    result += rounded(x, top + height * 0.56, width, bar, 0, bars);
+  }
+  return result + (mood === 'done' ? risenSun(middle, top + height * 0.5, width * 0.275) : '');
+}
+
+export const risenSun = (x: number, y: number, r: number): string =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${themeColor('SECONDARY_COLOR')}"/>` +
+  `<path d="M${x - r * 0.47} ${y + r * 0.02}l${r * 0.34} ${r * 0.34}l${r * 0.62} ${-r * 0.67}" fill="none" stroke="#FFFFFF" stroke-width="${r * 0.155}"/>`;
+
+const draw = (markup: string) => writeShapes(readShapes(markup));
+const widthAt = ({ box }: Drawing, height: number) => (box.width / box.height) * height;
+
+/** Fits an object into a frame, standing on its foot. */
+export function stand(name: string, middle: number, foot: number, height: number, maxWidth = Infinity): string {
+  const drawing = object(name);
+  const fitted = Math.min(height, (maxWidth * drawing.box.height) / drawing.box.width);
+  return writeShapes(place(drawing, middle - widthAt(drawing, fitted) / 2, foot - fitted, fitted));
+}
+
+/** The square picture of empty, failed and finished states: at most one large object and its small company. */
+export function scene(width: number, height: number, names: string[], mood: Mood): string {
+  const side = Math.min(width, height);
+  const left = (width - side) / 2;
+  const board = Math.max(3, side * 0.036);
+  const foot = height - (height - side * 0.9) / 2 - board;
+  const windowWidth = side * 0.66;
+  const middle = width / 2;
+  let result = draw(archedWindow(middle - windowWidth / 2, foot, windowWidth, side * 0.84, mood));
+  result += draw(rounded(left, foot, side, board, board / 2, moods[mood].board));
+  const grounded = names.filter((name) => !floats(name));
+  const aloft = names.filter(floats);
+  const [large, ...small] = grounded;
+  if (large) {
+    const size = side * (mood === 'done' ? 0.34 : 0.42) * Math.min(1.2, natural[large] ?? 1);
+    const alone = small.length === 0 && aloft.length === 0 && mood !== 'done';
+    const only = large === 'electric-plug' || large === 'potted-plant';
+    if (only)
+      result += stand(large, large === 'electric-plug' ? left + side * 0.9 : left + side * 0.18, foot, side * 0.34);
+    else result += stand(large, left + side * (alone ? 0.3 : 0.26), foot, size, side * 0.46);
+  }
+  small.forEach((name, i) => {
+    const size = side * 0.27 * Math.min(1.25, natural[name] ?? 1);
+    result += stand(name, left + side * (small.length === 1 ? 0.8 : 0.68 + i * 0.2), foot, size, side * 0.3);
+  });
+  aloft.forEach((name, i) => {
+    const inWindow = name === 'cloud-with-rain';
+    const size = side * (inWindow ? 0.4 : 0.2);
+    const x = inWindow ? middle : left + side * (0.68 - i * 0.3);
+    result += stand(name, x, foot - side * (inWindow ? 0.33 : 0.44), size, size);
+  });
+  return result;
+}
+
+/** The wide picture above an introduction: a wall with the window, things in a row on the board. */
+export function room(width: number, height: number, names: string[], ground: string): string {
+  const board = 7;
+  const foot = height - Math.max(15, height * 0.085) - board;
+  const windowWidth = Math.min(width * 0.53, foot * 0.85);
+  const middle = width / 2;
+  const result =
+    draw(rounded(0, 0, width, height, 0, ground)) +
+    draw(archedWindow(middle - windowWidth / 2, foot, windowWidth, foot * 0.9, 'ready')) +
+    draw(rounded(0, foot, width, board, 0, moods.ready.board));
+  return result + row(names, width * 0.075, width * 0.925, foot, foot * 0.48);
+}
+
+/** Objects side by side on one line, spread over the width; floating ones hang above the gaps. */
+export function row(names: string[], from: number, to: number, foot: number, height: number): string {
+  const grounded = names.filter((name) => !floats(name));
+  const sizes = grounded.map((name) => {
+    const wanted = height * (name === 'broom' ? 1.75 : (natural[name] ?? 1));
+    const drawing = object(name);
+    const fitted = Math.min(wanted, (height * 1.5 * drawing.box.height) / drawing.box.width);
+    return { name, height: fitted, width: widthAt(drawing, fitted) };
+  });
+  const total = sizes.reduce((sum, { width }) => sum + width, 0);
+  const gap = sizes.length > 1 ? (to - from - total) / (sizes.length - 1) : 0;
+  let x = sizes.length > 1 ? from : (from + to - total) / 2;
+  let result = '';
+  for (const size of sizes) {
+    result += stand(size.name, x + size.width / 2, foot, size.height);
+    x += size.width + gap;
+  }
+  names.filter(floats).forEach((name, i) => {
+    result += stand(name, from + (to - from) * (i % 2 ? 0.2 : 0.78), foot - height * 1.3, height * 0.5);
+  });
+  return result;
+}
+
+/** A plain strip with its objects at the right, where no words stand. */
+export function band(width: number, height: number, names: string[], ground: string | undefined): string {
+  const board = Math.min(7, height * 0.05);
+  const tall = height > width;
+  const foot = height - (tall ? height * 0.06 : Math.max(4, height * 0.085)) - board;
+  const size = Math.min(height * 0.55, width * (tall ? 0.3 : 0.22));
+  const back = ground ? draw(rounded(0, 0, width, height, 0, ground)) : '';
+  const plank = height < 50 ? '' : draw(rounded(0, foot, width, board, 0, moods.ready.board));
+  const from = tall ? width * 0.1 : width * (names.length > 2 ? 0.3 : 0.5);
+  return back + plank + row(names, from, width * (tall ? 0.9 : 0.94), foot, size);
+}
