@@ -1,0 +1,139 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { APP_SET_ISO_CODE, app } from './app';
+import { auth } from './auth';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authTypes';
+
+type Nothing = Record<string, never>;
+const NOTHING: Nothing = {};
+
+/** Holds the place of a slice that nothing fills yet. */
+const inert = (state: Nothing = NOTHING): Nothing => state;
+
+const slices = {
+  app: app.reducer,
+  auth: auth.reducer,
+  verifyPhoneNumberReducer: inert,
+  postTask: inert,
+  postTaskCleaning: inert,
+  postTaskAirConditioner: inert,
+  financialAccount: inert,
+  paymentCard: inert,
+  postTaskStep4: inert,
+  taskUpcoming: inert,
+  taskSchedule: inert,
+  taskSubscription: inert,
+  notificationReducer: inert,
+  postTaskDeepCleaning: inert,
+  postTaskHomeCooking: inert,
+  postTaskDisinfectionThailand: inert,
+  postTaskDisinfection: inert,
+  updateTask: inert,
+  subscription: inert,
+  subscriptionStep4: inert,
+  postTaskLaundry: inert,
+  postTaskHouseKeeping: inert,
+  userRewards: inert,
+  postTaskSofa: inert,
+  chat: inert,
+  chatHistory: inert,
+  postTaskGroceryAssistant: inert,
+  marketingCampaign: inert,
+  quickPostTask: inert,
+  taskSubscribes: inert,
+  qrCode: inert,
+  dataTracking: inert,
+  taskHistory: inert,
+  myRewardReducer: inert,
+  postTaskSofaThaiLand: inert,
+  postTaskGroceryAssistantOld: inert,
+  subscriptionUpdateReducer: inert,
+  postTaskChildCareReducer: inert,
+  postTaskOfficeCleaning: inert,
+  postTaskOfficeCarpetCleaning: inert,
+  postTaskWM: inert,
+  postTaskWaterHeater: inert,
+  paymentSocket: inert,
+  postTaskHomeMoving: inert,
+  postTaskMassage: inert,
+  community: inert,
+  tellingStory: inert,
+  businessAccount: inert,
+  postTaskIndustrialCleaning: inert,
+  postTaskMakeup: inert,
+  postTaskHairStyling: inert,
+  postTaskNail: inert,
+  gameCampaign: inert,
+  puzzleGame: inert,
+  business: inert,
+  signUp: inert,
+};
+
+const combined = combineReducers(slices);
+
+export type RootState = ReturnType<typeof combined>;
+export type SliceKey = keyof RootState;
+
+/** What a customer has: kept at log-out for the same customer's return, shown to nobody else. */
+export const CUSTOMER_SLICES = [
+  'financialAccount',
+  'paymentCard',
+  'paymentSocket',
+  'notificationReducer',
+  'userRewards',
+  'myRewardReducer',
+  'taskUpcoming',
+  'taskSchedule',
+  'taskSubscription',
+  'taskSubscribes',
+  'taskHistory',
+  'updateTask',
+  'subscriptionUpdateReducer',
+  'qrCode',
+  'chat',
+  'chatHistory',
+  'businessAccount',
+  'business',
+  'gameCampaign',
+  'puzzleGame',
+] as const satisfies readonly SliceKey[];
+export type CustomerSlice = (typeof CUSTOMER_SLICES)[number];
+
+/** The booking in the making, with its address and notes: ends with the session, outlives a sign-in. */
+const isDraft = (key: string): boolean =>
+  key.startsWith('postTask') || ['quickPostTask', 'dataTracking', 'subscription', 'subscriptionStep4'].includes(key);
+
+export const STATE_RESTORED = 'STATE/RESTORED';
+
+const without = (state: RootState, keys: readonly string[]): RootState => ({
+  ...state,
+  ...Object.fromEntries(keys.map((key) => [key, undefined])),
+});
+
+function prepare(state: RootState, action: UnknownAction): RootState {
+  switch (action.type) {
+    case STATE_RESTORED:
+      return { ...state, ...(action.payload as Partial<RootState>) };
+    case AUTH_SIGN_IN:
+      return (action.payload as { userId: string }).userId === state.auth.owner
+        ? state
+        : without(state, CUSTOMER_SLICES);
+    case APP_SET_ISO_CODE:
+      return action.payload === state.app.isoCode ? state : without(state, CUSTOMER_SLICES);
+    case AUTH_LOGOUT:
+      return without(state, Object.keys(state).filter(isDraft));
+    default:
+      return state;
+  }
+}
+
+/** The root reducer. A slice that `prepare` leaves out begins anew. */
+export const reducers = (state: RootState | undefined, action: UnknownAction): RootState =>
+  combined(state && prepare(state, action), action);
+
+const firstState = reducers(undefined, { type: 'FIRST' });
+
+/** Selectors of a customer's slice read it through this: the first state unless that customer is signed in. */
+export const customerSlice =
+  <Key extends CustomerSlice>(key: Key) =>
+  (state: RootState): RootState[Key] =>
+    state.auth.userToken ? state[key] : firstState[key];
