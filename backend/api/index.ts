@@ -1,0 +1,26 @@
+import type { Family } from '../operations.ts';
+import { account, signUpOffers } from './account.ts';
+import { campaigns } from './campaigns.ts';
+import { device } from './device.ts';
+import { keyConfiguration } from './keyConfiguration.ts';
+import { referral } from './referral.ts';
+import { rewards } from './rewards.ts';
+import { settings } from './settings.ts';
+import { stories } from './stories.ts';
+import { tasks } from './tasks.ts';
+import { cards, wallet } from './wallet.ts';
+
+export const families: readonly Family[] = [
+  account,
+  campaigns,
+  cards,
+  device,
+  keyConfiguration,
+  referral,
+  rewards,
+  settings,
+  signUpOffers,
+  stories,
+  tasks,
+  wallet,
+];

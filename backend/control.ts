@@ -1,0 +1,230 @@
+/** What people and journeys steer the world with. Only this machine can: see `isFromHere`. */
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import { type User, userSchema } from '../src/lib/records/account.ts';
+import { isoCodeSchema, serviceNameSchema } from '../src/lib/records/common.ts';
+import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from '../src/lib/records/money.ts';
+import { type Task, taskSchema } from '../src/lib/records/task.ts';
+import {
+  DIAL_CODES,
+  findByPhone,
+  findCustomer,
+  fullPhone,
+  newCustomer,
+  passwordDigest,
+  setPassword,
+} from './customers.ts';
+import { refuse } from './failures.ts';
+import { serverAddress } from './http.ts';
+import { push } from './messages.ts';
+import type { World } from './model.ts';
+import { REPORTS, settlePayment } from './payments.ts';
+import { remoteConfig } from './remoteConfig.ts';
+import { moveTask } from './tasks.ts';
+
+const answerSchema = z.strictObject({
+  path: z.string().min(1),
+  status: z.number().int().min(200).max(599).optional(),
+  body: z.unknown().optional(),
+  merge: z.boolean().optional(),
+  delayMs: z.number().min(0).optional(),
+  drop: z.boolean().optional(),
+  times: z.number().int().min(0).default(1),
+});
+
+const customerSchema = userSchema
+  .partial()
+  .extend({
+    isoCode: isoCodeSchema,
+    phone: z.string(),
+    password: z.string().optional(),
+    kind: z.enum(['ASKER', 'TASKER']).optional(),
+    isTester: z.boolean().optional(),
+    /** The main balance, or the whole account. */
+    wallet: z.union([z.number(), financialAccountSchema]).optional(),
+    cards: z.array(paymentCardSchema).optional(),
+    debts: z.array(outstandingDebtSchema).optional(),
+    favouriteServices: z.array(serviceNameSchema).optional(),
+  })
+  .strict();
+
+const taskControlSchema = taskSchema
+  .partial()
+  .extend({ customerId: z.string().optional(), serviceName: serviceNameSchema.optional() })
+  .strict();
+
+const paymentSchema = z
+  .strictObject({
+    taskId: z.string().optional(),
+    orderId: z.string().optional(),
+    outcome: z.enum(['paid', 'failed', 'review']),
+    report: z.array(z.enum(REPORTS)).optional(),
+  })
+  .refine(({ taskId, orderId }) => taskId || orderId, 'taskId or orderId is needed');
+
+const worldSchema = z.strictObject({ live: z.boolean().optional(), now: z.coerce.date().optional() });
+
+const socketSchema = z.strictObject({
+  path: z.string().min(1),
+  message: z.unknown().optional(),
+  close: z.boolean().optional(),
+});
+
+const pushSchema = z.strictObject({
+  customerId: z.string(),
+  title: z.string(),
+  body: z.string(),
+  data: z.record(z.string(), z.string()).default({}),
+  opened: z.boolean().default(false),
+});
+
+const DAY = 86_400_000;
+
+function putCustomer(world: World, request: z.infer<typeof customerSchema>): User {
+  const { isoCode, phone, password, kind, isTester, wallet, cards, debts, favouriteServices, ...fields } = request;
+  const countryCode = fields.countryCode ?? DIAL_CODES[isoCode];
+  let customer = findByPhone(world, fullPhone(countryCode, phone));
+  if (!customer) {
+    const id = world.id('customer');
+    customer = newCustomer({
+      _id: id,
+      name: 'An Nguyen',
+      avatar: '',
+      phone,
+      countryCode,
+      isoCode,
+      language: 'en',
+      status: 'ACTIVE',
+      taskDone: 0,
+      point: 0,
+      locations: [],
+      hospitalLocations: [],
+      cities: [],
+      taskNoteByServiceV3: [],
+      referralCode: id.toUpperCase(),
+      createdAt: world.clock.text(),
+    });
+    world.customers.push(customer);
+  }
+  Object.assign(customer.user, fields, { isoCode, phone, countryCode });
+  const given = { kind, isTester, cards, debts, favouriteServices };
+  Object.assign(customer, Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)));
+  if (wallet !== undefined) {
+    customer.wallet = typeof wallet === 'number' ? { ...customer.wallet, FMainAccount: wallet } : wallet;
+  }
+  if (password !== undefined) setPassword(customer, passwordDigest(password));
+  return customer.user;
+}
+
+/** A task as a plain booking would have left it. */
+function newTask(world: World, customerId: string, serviceName: string, _id = world.id('task')): Task {
+  const customer = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
+  const { user } = customer;
+  const { services, currency } = world.settings[user.isoCode];
+  const service = services.find(({ name }) => name === serviceName) ?? refuse('SERVICE_NOT_FOUND');
+  const places = user.locations?.filter(({ isoCode }) => isoCode === user.isoCode) ?? [];
+  const place = places.find(({ isDefault }) => isDefault) ?? places[0];
+  const city = world.cities[user.isoCode].find(({ name }) => name === place?.city) ?? world.cities[user.isoCode][0];
+  return {
+    _id,
+    askerId: customerId,
+    isoCode: user.isoCode,
+    createdAt: world.clock.text(),
+    service: { _id: service._id, name: service.name, text: service.text },
+    serviceId: service._id,
+    serviceName: service.name,
+    serviceText: service.text,
+    serviceIcon: service.icon,
+    status: 'NEW',
+    date: world.clock.text(DAY),
+    duration: 2,
+    timezone: city?.timezone,
+    originCurrency: currency,
+    payment: { method: 'CASH' },
+    contactName: user.name,
+    phone: user.phone,
+    countryCode: user.countryCode,
+    ...(place && {
+      address: place.address,
+      shortAddress: place.shortAddress,
+      lat: place.lat,
+      lng: place.lng,
+      homeType: place.homeType,
+      description: place.description,
+      taskPlace: { country: place.country, city: place.city, district: place.district },
+    }),
+  };
+}
+
+function putTask(world: World, { customerId, status, ...request }: z.infer<typeof taskControlSchema>): Task {
+  let task = world.tasks.find(({ _id }) => _id === request._id);
+  if (!task) {
+    if (!customerId || !request.serviceName)
+      refuse('BAD_REQUEST', { message: 'customerId and serviceName are needed' });
+    task = newTask(world, customerId, request.serviceName, request._id);
+    world.tasks.push(task);
+  }
+  moveTask(world, task, status ?? task.status, request);
+  return task;
+}
+
+const isLocal = (host: string) => /^(?:127\.\d+\.\d+\.\d+|::1|::ffff:127\.\d+\.\d+\.\d+|localhost)$/.test(host);
+
+/** Neither another device nor a page of another site that is open in this machine's browser. */
+function isFromHere(request: FastifyRequest): boolean {
+  const { origin } = request.headers;
+  const isOwnPage = origin === undefined || (URL.canParse(origin) && isLocal(new URL(origin).hostname));
+  return isOwnPage && isLocal(request.ip) && isLocal(request.hostname.replace(/^\[|\]$/g, ''));
+}
+
+export function serveControl(app: FastifyInstance, world: World) {
+  const control = <Body>(
+    path: string,
+    schema: z.ZodType<Body>,
+    act: (body: Body, request: FastifyRequest) => unknown,
+  ) =>
+    app.post(`/control/${path}`, { config: { call: false } }, async (request) => {
+      const checked = schema.safeParse(request.body ?? {});
+      if (!checked.success) refuse('BAD_REQUEST', { message: z.prettifyError(checked.error) });
+      return act(checked.data, request) ?? {};
+    });
+
+  app.addHook('onRequest', async (request, reply) => {
+    if (request.url.startsWith('/control') && !isFromHere(request)) return reply.callNotFound();
+  });
+
+  app.get<{ Querystring: { path?: string } }>('/control/calls', { config: { call: false } }, async (request) =>
+    world.calls.list(request.query.path ?? ''),
+  );
+  control('reset', z.unknown(), () => world.reset());
+  control('answers', answerSchema, (answer) => world.calls.set(answer));
+  control('customers', customerSchema, (customer) => putCustomer(world, customer));
+  control('tasks', taskControlSchema, (task) => putTask(world, task));
+  control('payments', paymentSchema, ({ taskId, orderId, outcome, report }) => {
+    const payment = settlePayment(world, orderId ?? taskId ?? '', outcome, report);
+    return payment ? { outcome: payment.outcome } : refuse('PAYMENT_NOT_FOUND', { status: 404 });
+  });
+  control('world', worldSchema, (change) => {
+    world.clock.set(change);
+    return world.clock.state();
+  });
+  control('socket', socketSchema, ({ path, message, close }) => ({
+    sockets: close ? world.sockets.close(path) : world.sockets.send(path, message),
+  }));
+  control('push', pushSchema, ({ customerId, opened, ...message }) => {
+    const customer = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
+    return { devices: push(world, customer, message, opened) };
+  });
+  control('link', z.strictObject({ url: z.string() }), ({ url }) => {
+    const link = world.links.get(url) ?? url;
+    const apps = world.sockets.send('links/events', { message: { url: link } });
+    if (apps === 0) world.waiting.link = link;
+    return { apps };
+  });
+  control('remote-config', z.record(z.string(), z.unknown()), (values, request) => {
+    Object.assign(world.remoteConfig, values);
+    const all = remoteConfig(world, serverAddress(request));
+    world.sockets.send('remote-config/events', { values: all });
+    return all;
+  });
+}

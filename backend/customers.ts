@@ -1,0 +1,176 @@
+import { createHash, createHmac, randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { Location, Session, User } from '../src/lib/records/account.ts';
+import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
+import type { FinancialAccount, OutstandingDebt, PaymentCard, PaymentCardList } from '../src/lib/records/money.ts';
+import { keys } from './environment.ts';
+import { refuse } from './failures.ts';
+import type { World } from './model.ts';
+
+/** A customer's record, and what of the account no answer shows. */
+export interface Customer {
+  user: User;
+  kind: 'ASKER' | 'TASKER';
+  isDeleted?: boolean;
+  /** Salted hash of the digest that the app sends; absent until a password is set. */
+  password?: string;
+  /** Identity at a sign-in provider: "google:id". */
+  social?: string;
+  /** Sessions begun so far, and those that have ended. */
+  sessions: number;
+  endedSessions: number[];
+  /** Sees services that are still to come. */
+  isTester?: boolean;
+  wallet: FinancialAccount;
+  cards: PaymentCard[];
+  trueMoneyWallet?: PaymentCardList['trueMoneyWallet'];
+  debts: OutstandingDebt[];
+  newGifts: number;
+  favouriteServices: ServiceName[];
+  favouriteTaskers: string[];
+  blockedTaskers: string[];
+  /** Where push messages go. */
+  devices: string[];
+}
+
+export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer => ({
+  user,
+  kind: 'ASKER',
+  sessions: 0,
+  endedSessions: [],
+  wallet: { FMainAccount: 0 },
+  cards: [],
+  debts: [],
+  newGifts: 0,
+  favouriteServices: [],
+  favouriteTaskers: [],
+  blockedTaskers: [],
+  devices: [],
+  ...more,
+});
+
+export const DIAL_CODES: Record<IsoCode, string> = { VN: '+84', TH: '+66', ID: '+62', MY: '+60' };
+
+const same = (a: string, b: string) => a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+
+// Finding
+
+/** One spelling for a number that comes with or without its leading 0. */
+export const fullPhone = (countryCode: string, phone: string) =>
+  countryCode.replace(/\D/g, '') + phone.replace(/\D/g, '').replace(/^0/, '');
+
+export const findCustomer = (world: World, id: string) => world.customers.find(({ user }) => user._id === id);
+
+export const findByPhone = (world: World, phone: string) =>
+  world.customers.find(
+    ({ user, isDeleted }) => !isDeleted && user.phone !== '' && fullPhone(user.countryCode, user.phone) === phone,
+  );
+
+export const isEmailUsed = (world: World, email: string, by?: Customer) =>
+  world.customers.some(
+    (customer) =>
+      customer !== by && !customer.isDeleted && customer.user.email?.toLowerCase() === email.trim().toLowerCase(),
+  );
+
+// Passwords
+
+/** What the app sends in place of a password. */
+export const passwordDigest = (password: string) => createHash('sha256').update(password).digest('hex');
+
+const hash = (digest: string, salt: string) => scryptSync(digest, salt, 32, { N: 4096 }).toString('hex');
+
+export function setPassword(customer: Customer, digest: string) {
+  const salt = randomBytes(16).toString('hex');
+  customer.password = `${salt}:${hash(digest, salt)}`;
+}
+
+export function hasPassword({ password }: Customer, digest: string): boolean {
+  const [salt, expected] = password?.split(':') ?? [];
+  return salt !== undefined && expected !== undefined && same(hash(digest, salt), expected);
+}
+
+// Sessions. A token says whose it is and is signed, so that those of the demo customers outlive a restart.
+
+const SESSION_DAYS = 30;
+
+const sign = (text: string) => createHmac('sha256', keys.session).update(text).digest('base64url');
+const tokenOf = (kind: 'session' | 'refresh', id: string, number: number) =>
+  `${id}.${number}.${sign(`${kind}.${id}.${number}`)}`;
+
+export function beginSession(world: World, customer: Customer): Session {
+  const { _id, isoCode } = customer.user;
+  customer.sessions += 1;
+  return {
+    userId: _id,
+    token: tokenOf('session', _id, customer.sessions),
+    refreshToken: tokenOf('refresh', _id, customer.sessions),
+    expiredAt: world.clock.text(SESSION_DAYS * 86_400_000),
+    isoCode,
+  };
+}
+
+function readToken(world: World, token: string) {
+  const [id = '', number = ''] = token.split('.');
+  const customer = findCustomer(world, id);
+  if (!customer || !same(token, tokenOf('session', id, Number(number)))) return undefined;
+  return { customer, number: Number(number) };
+}
+
+export function customerOf(world: World, token: string): Customer | undefined {
+  const session = readToken(world, token);
+  return session?.customer.endedSessions.includes(session.number) ? undefined : session?.customer;
+}
+
+export function endSession(world: World, token: string) {
+  const session = readToken(world, token);
+  session?.customer.endedSessions.push(session.number);
+}
+
+export function endAllSessions(customer: Customer) {
+  customer.endedSessions = Array.from({ length: customer.sessions }, (_, index) => index + 1);
+}
+
+// One-time codes
+
+export interface OneTimeCode {
+  code: string;
+  /** Account that the accepted code opens. */
+  userId: string;
+  until: number;
+  attemptsLeft: number;
+}
+
+const CODE_MINUTES = 5;
+const CODE_ATTEMPTS = 5;
+const CODES_AN_HOUR = 6;
+
+export function sendCode(world: World, phone: string, userId: string, supplier = 'SMS') {
+  const now = Number(world.clock.now());
+  const sent = (world.codesSent.get(phone) ?? []).filter((at) => at > now - 3_600_000);
+  if (sent.length >= CODES_AN_HOUR) refuse('MAX_SMS_RESEND_ACTIVATION');
+  world.codesSent.set(phone, [...sent, now]);
+
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  world.codes.set(phone, { code, userId, until: now + CODE_MINUTES * 60_000, attemptsLeft: CODE_ATTEMPTS });
+  world.calls.record({ path: 'sms', headers: {}, body: { phone: `+${phone}`, code, supplier } });
+  console.log(`${supplier} to +${phone}: ${code}`);
+  return { supplier };
+}
+
+/** The account that the code opens. It works once, for some minutes and a few tries. */
+export function useCode(world: World, phone: string, code: string): string {
+  const sent = world.codes.get(phone);
+  if (!sent || sent.until < Number(world.clock.now()) || sent.attemptsLeft === 0) refuse('ACTIVATION_CODE_EXPIRED');
+  sent.attemptsLeft -= 1;
+  if (!same(sent.code, code)) refuse('ACTIVATION_CODE_INVALID');
+  world.codes.delete(phone);
+  return sent.userId;
+}
+
+// Places
+
+/** The cities of a customer follow from the saved places. */
+export function listCities({ user }: Customer) {
+  const places: Location[] = [...(user.locations ?? []), ...(user.hospitalLocations ?? [])];
+  const cities = new Map(places.map(({ city, country }) => [`${country} ${city}`, { city, country }]));
+  user.cities = [...cities.values()];
+}

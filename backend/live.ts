@@ -1,0 +1,53 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { findCustomer } from './customers.ts';
+import { keys } from './environment.ts';
+import { refuse } from './failures.ts';
+import type { World } from './model.ts';
+
+type Listening = FastifyRequest<{ Querystring: { accessKey?: string; userId?: string; device?: string } }>;
+
+const everyKey = Object.values(keys.access);
+
+/** The keys that open each socket of the backend. */
+const SOCKETS: Record<string, readonly string[]> = {
+  'v5/task': everyKey,
+  'v5/payment': everyKey,
+  'v5/notification': everyKey,
+  'v5/websocket-indo/notification': [keys.access.ID],
+  'v5/chat-server-vn/connect': [keys.access.VN],
+  'v5/chat-server-th/connect': [keys.access.TH],
+  'v5/chat-server-indo/connect': [keys.access.ID],
+  'v5/chat-server-my/connect': [keys.access.MY],
+};
+
+export function serveSockets(app: FastifyInstance, world: World) {
+  for (const [path, allowed] of Object.entries(SOCKETS)) {
+    const preValidation = async ({ query }: Listening) => {
+      if (!allowed.includes(query.accessKey ?? '')) refuse('ACCESS_KEY_INVALID');
+      if (!findCustomer(world, query.userId ?? '')) refuse('USER_NOT_FOUND');
+    };
+    app.get(`/${path}`, { websocket: true, preValidation }, (socket, { query }: Listening) =>
+      world.sockets.open(path, query.userId ?? '', socket),
+    );
+  }
+
+  const quiet = { websocket: true, config: { call: false } } as const;
+  app.get('/remote-config/events', quiet, (socket) => world.sockets.open('remote-config/events', '', socket));
+
+  app.get('/links/events', quiet, (socket) => {
+    const { link } = world.waiting;
+    world.waiting.link = undefined;
+    socket.send(JSON.stringify({ initial: link ? { url: link } : null }));
+    world.sockets.open('links/events', '', socket);
+  });
+
+  app.get('/push/events', quiet, (socket, { query }: Listening) => {
+    const device = query.device ?? '';
+    const { push } = world.waiting;
+    const owner = world.customers.find(({ devices }) => devices.includes(device));
+    const isMeant = push && (!owner || owner.user._id === push.customerId);
+    if (isMeant) world.waiting.push = undefined;
+    socket.send(JSON.stringify({ initial: isMeant ? push.message : null }));
+    world.sockets.open('push/events', device, socket);
+  });
+}

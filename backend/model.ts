@@ -1,0 +1,97 @@
+import type { GameCampaignInfo, MarketingCampaign } from '../src/lib/records/campaigns.ts';
+import type { IsoCode } from '../src/lib/records/common.ts';
+import type {
+  FeedbackRequest,
+  Settings,
+  SpecialPreBooking,
+  SupportCity,
+  VersionAnswer,
+} from '../src/lib/records/foundation.ts';
+import type { Incentive, ReferralSetting, RewardGroup } from '../src/lib/records/rewards.ts';
+import type { TellingStory } from '../src/lib/records/shell.ts';
+import type { Task, Tasker } from '../src/lib/records/task.ts';
+import { type Calls, createCalls } from './calls.ts';
+import { type Clock, createClock } from './clock.ts';
+import type { Customer, OneTimeCode } from './customers.ts';
+import type { Payment } from './payments.ts';
+import { firstState } from './seeds.ts';
+import { createSockets, type Sockets } from './sockets.ts';
+
+export interface Activation {
+  userId: string;
+  phone: string;
+  until: number;
+}
+
+export interface PushMessage {
+  title: string;
+  body: string;
+  data: Record<string, string>;
+}
+
+/** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
+export interface State {
+  settings: Record<IsoCode, Settings>;
+  cities: Record<IsoCode, SupportCity[]>;
+  versions: Record<IsoCode, VersionAnswer>;
+  /** The booking event before the Lunar New Year, where there is one. */
+  preBookings: Partial<Record<IsoCode, SpecialPreBooking>>;
+  customers: Customer[];
+  taskers: Record<IsoCode, Tasker[]>;
+  tasks: Task[];
+  /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
+  payments: Map<string, Payment>;
+  campaigns: Record<IsoCode, MarketingCampaign[]>;
+  games: Partial<Record<IsoCode, GameCampaignInfo>>;
+  incentives: Record<IsoCode, Incentive[]>;
+  flashSales: Partial<Record<IsoCode, RewardGroup>>;
+  referrals: Record<IsoCode, ReferralSetting>;
+  stories: TellingStory[];
+  feedback: FeedbackRequest[];
+  remoteConfig: Record<string, unknown>;
+
+  /** By phone with its dial digits. */
+  codes: Map<string, OneTimeCode>;
+  codesSent: Map<string, number[]>;
+  /** What an accepted code allows once, by its token. */
+  activations: Map<string, Activation>;
+
+  links: Map<string, string>;
+  photos: Map<string, { type: string; bytes: Buffer }>;
+  /** What the next start of an app begins with. */
+  waiting: { link?: string; push?: { customerId: string; message: PushMessage } };
+}
+
+export interface World extends State {
+  clock: Clock;
+  calls: Calls;
+  sockets: Sockets;
+  /** A readable id, the same in every run: "task-1". */
+  id: (kind: string) => string;
+  reset: () => void;
+}
+
+export function createWorld(): World {
+  const clock = createClock();
+  const calls = createCalls();
+  const counts = new Map<string, number>();
+
+  const world: World = {
+    ...firstState(),
+    clock,
+    calls,
+    sockets: createSockets(calls),
+    id(kind) {
+      const number = (counts.get(kind) ?? 0) + 1;
+      counts.set(kind, number);
+      return `${kind}-${number}`;
+    },
+    reset() {
+      clock.reset();
+      calls.reset();
+      counts.clear();
+      Object.assign(world, firstState());
+    },
+  };
+  return world;
+}

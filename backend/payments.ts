@@ -1,0 +1,96 @@
+import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
+import { NOTIFICATION, notify, type PushText, pushText } from './messages.ts';
+import type { World } from './model.ts';
+import { moveTask } from './tasks.ts';
+
+export type Outcome = 'paid' | 'failed' | 'review';
+export const REPORTS = ['page', 'payment', 'notification', 'push'] as const;
+export type Report = (typeof REPORTS)[number];
+
+/** Money that is on its way through a provider. */
+export interface Payment {
+  customerId: string;
+  /** Kind of the frame that ends it, and what the frame says beside `success`. */
+  notification: number;
+  data: NonNullable<NotificationSocketMessage['data']>;
+  /** What follows; runs once. */
+  settle: (isPaid: boolean) => void;
+  outcome?: Outcome;
+  /** Whether the provider's page may say so. */
+  isOnPage?: boolean;
+}
+
+const PUSHES: Record<'paid' | 'failed', PushText> = {
+  paid: {
+    title: {
+      vi: 'Thanh toán thành công',
+      en: 'Payment received',
+      ko: '결제가 완료되었습니다',
+      th: 'ชำระเงินสำเร็จ',
+      id: 'Pembayaran diterima',
+      ms: 'Bayaran diterima',
+    },
+    body: {
+      vi: 'Cảm ơn bạn.',
+      en: 'Thank you.',
+      ko: '감사합니다.',
+      th: 'ขอบคุณค่ะ',
+      id: 'Terima kasih.',
+      ms: 'Terima kasih.',
+    },
+  },
+  failed: {
+    title: {
+      vi: 'Thanh toán không thành công',
+      en: 'Payment failed',
+      ko: '결제에 실패했습니다',
+      th: 'ชำระเงินไม่สำเร็จ',
+      id: 'Pembayaran gagal',
+      ms: 'Bayaran gagal',
+    },
+    body: {
+      vi: 'Vui lòng thử lại hoặc chọn cách khác.',
+      en: 'Please try again or choose another way to pay.',
+      ko: '다시 시도하거나 다른 결제 방법을 선택해 주세요.',
+      th: 'กรุณาลองใหม่หรือเลือกวิธีอื่น',
+      id: 'Coba lagi atau pilih cara lain.',
+      ms: 'Sila cuba lagi atau pilih cara lain.',
+    },
+  },
+};
+
+function paymentOfTask(world: World, taskId: string): Payment | undefined {
+  const task = world.tasks.find(({ _id }) => _id === taskId);
+  if (!task?.askerId || task.payment?.status === 'paid') return undefined;
+  return {
+    customerId: task.askerId,
+    notification: NOTIFICATION.PREPAYMENT,
+    data: { taskId, isPrepayTask: true },
+    settle(isPaid) {
+      if (!task.payment) return;
+      task.payment.status = isPaid ? 'paid' : 'ERROR';
+      if (isPaid) moveTask(world, task, 'POSTED', { payment: task.payment });
+    },
+  };
+}
+
+/** The provider decides. Only its first word counts, later reports of the same payment change nothing. */
+export function settlePayment(world: World, id: string, outcome: Outcome, reports: readonly Report[] = REPORTS) {
+  const payment = world.payments.get(id) ?? paymentOfTask(world, id);
+  if (!payment || payment.outcome === 'paid' || payment.outcome === 'failed') return payment;
+  payment.outcome = outcome;
+  payment.isOnPage = reports.includes('page');
+  if (outcome === 'review') return payment;
+
+  const isPaid = outcome === 'paid';
+  payment.settle(isPaid);
+  const { customerId, notification } = payment;
+  const data = { ...payment.data, success: isPaid };
+  if (reports.includes('payment')) world.sockets.send('v5/payment', { data }, customerId);
+  if (reports.includes('notification')) notify(world, customerId, notification, data);
+  if (reports.includes('push')) {
+    const taskId = payment.data.taskId;
+    pushText(world, customerId, PUSHES[outcome], taskId ? { type: '1', taskId } : { type: '29' });
+  }
+  return payment;
+}
