@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { ISO_CODE, LOCALES } from '../constants/countries.ts';
 import { PAYMENT_METHOD } from '../constants/payments.ts';
-import { SERVICES } from '../constants/services.ts';
+import { HomeType as HouseType, OfficeType, SERVICES } from '../constants/services.ts';
 
 export const isoCodeSchema = z.enum(ISO_CODE);
 export type IsoCode = z.infer<typeof isoCodeSchema>;
@@ -52,7 +52,7 @@ export const taskPlaceSchema = z.object({
 });
 export type TaskPlace = z.infer<typeof taskPlaceSchema>;
 
-export const homeTypeSchema = z.enum(['HOME', 'APARTMENT', 'VILLA', 'OFFICE', 'SHOP']);
+export const homeTypeSchema = z.enum({ ...HouseType, ...OfficeType });
 export type HomeType = z.infer<typeof homeTypeSchema>;
 
 export const serviceNameSchema = z.enum(SERVICES);

@@ -1,0 +1,18 @@
+import type { LocalizedText } from '../../src/lib/records/common.ts';
+
+export type Text = Required<LocalizedText>;
+
+/** One text in all languages, in the order of the glossary's columns. */
+export const t = (en: string, vi: string, th: string, id: string, ms: string, ko: string): Text => ({
+  en,
+  vi,
+  th,
+  id,
+  ms,
+  ko,
+});
+
+/** A name or an address that every language shares. */
+export const same = (text: string): Text => t(text, text, text, text, text, text);
+
+export const named = <Name extends string>(name: Name, text: Text) => ({ name, text });
