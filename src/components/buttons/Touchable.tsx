@@ -1,0 +1,54 @@
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+type PressableProps = ComponentProps<typeof Pressable>;
+
+export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+  /** While the promise of a press is open, further presses are ignored. */
+  onPress?: (() => unknown) | null;
+  /** For work that the caller follows itself. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode | ((state: { isBusy: boolean }) => ReactNode);
+}
+
+const isPromise = (value: unknown): value is Promise<unknown> =>
+  typeof value === 'object' && value !== null && 'then' in value;
+
+/** Locks from the press until its outcome, so that nobody books or pays twice. */
+function useLockedPress(onPress: TouchableProps['onPress'], isBusy = false) {
+  const locked = useRef(false);
+  const [isWorking, setWorking] = useState(false);
+  const press = async (): Promise<void> => {
+    if (locked.current || isBusy) return;
+    const result = onPress?.();
+    if (!isPromise(result)) return;
+    locked.current = true;
+    setWorking(true);
+    try {
+      await result;
+    } finally {
+      locked.current = false;
+      setWorking(false);
+    }
+  };
+  return { press, isBusy: isBusy || isWorking };
+}
+
+/** Anything to press: dims at once, has a role, and cannot be pressed without an action. */
+export function Touchable({ onPress, busy, disabled, style, children, ...props }: TouchableProps) {
+  const { press, isBusy } = useLockedPress(onPress, busy);
+  const isOff = Boolean(disabled) || !onPress;
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isBusy}
+      {...props}
+      disabled={isOff || isBusy}
+      onPress={press}
+      style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
+    >
+      {typeof children === 'function' ? children({ isBusy }) : children}
+    </Pressable>
+  );
+}

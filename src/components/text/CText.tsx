@@ -1,0 +1,27 @@
+import { Text, type TextStyle } from 'react-native';
+import { useTranslations } from '@/lib/translations';
+import { toViewProps } from '../layout/styleProps';
+import { type CTextProps, FIRST_STYLE } from './textStyle';
+
+export { type CTextProps, fontFamilySetup } from './textStyle';
+
+/** Distances between lines and letters that go with a size. Thai has marks in two storeys and no letter spacing. */
+function rhythm({ fontSize = 14 }: TextStyle, isThai: boolean): TextStyle {
+  const more = fontSize <= 12 ? (fontSize <= 10 ? 4 : 6) : 8;
+  const lineHeight = isThai ? Math.max(fontSize + more, Math.ceil(fontSize * 1.5)) : fontSize + more;
+  return { lineHeight, letterSpacing: isThai || fontSize < 18 ? 0 : fontSize < 24 ? -0.2 : -0.5 };
+}
+
+/** The text of the screens of the first generation. */
+export function CText({ value, children, ...props }: CTextProps) {
+  const { locale } = useTranslations();
+  const { style, ...rest } = toViewProps(props, FIRST_STYLE);
+  // A text that shrinks to its box finds its own line height.
+  const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
+  return (
+    <Text {...rest} style={{ ...own, ...style }}>
+      {value}
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,76 @@
+import { Dimensions, LayoutAnimation, PixelRatio, Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { isReducedMotion } from './motion';
+
+export const isAndroid = Platform.OS === 'android';
+export const isIOS = Platform.OS === 'ios';
+
+const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
+
+/** What layouts ask of the device; fixed when the app starts. */
+export class DeviceHelper {
+  static readonly WINDOW = {
+    WIDTH,
+    HEIGHT,
+    STATUS_BAR_HEIGHT: StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0,
+  } as const;
+  static readonly isAndroid = isAndroid;
+  static readonly isIos = isIOS;
+  static readonly isAndroid15 = isAndroid && Platform.Version === 35;
+  static readonly HEADER_ICON_HEIGHT = 24;
+}
+
+/** The device's model name where the platform gives it without asking, else an empty text. */
+export const deviceModel = (): string => {
+  const constants: object = Platform.constants ?? {};
+  return 'Model' in constants && typeof constants.Model === 'string' ? constants.Model : '';
+};
+
+export const isTablet = (): boolean =>
+  Platform.OS === 'ios' ? Platform.isPad : isAndroid && Math.min(WIDTH, HEIGHT) >= 600;
+
+const DEVICE_CLASSES: Partial<Record<string, Record<string, string>>> = {
+  ios: {
+    '896x414': 'IPHONEXSMAX',
+    '812x375': 'IPHONEXS',
+    '1024x768': 'IPADAIR',
+    '1366x1024': 'IPADPRO129GEN1',
+    '1112x834': 'IPADPRO105',
+    '1194x834': 'IPADPRO11',
+  },
+  android: { '592x384': 'ANDROID_384_592', '592x360': 'ANDROID_360_592' },
+};
+
+/** Class of the device by the size of its window. */
+export function checkiOSDevice(): string {
+  const { width, height } = Dimensions.get('window');
+  return DEVICE_CLASSES[Platform.OS]?.[`${height}x${width}`] ?? (isIOS ? 'IPHONE' : 'ANDROID');
+}
+
+const DESIGN_WIDTH = 390;
+// Small phones shrink a little, tablets don't blow everything up.
+const SCALE = Math.min(Math.max(WIDTH / DESIGN_WIDTH, 0.9), 1.15);
+
+/** A size of the drawings on this device's screen. */
+export const normalize = (size: number): number => PixelRatio.roundToNearestPixel(size * SCALE);
+
+export const NORMALIZE_SIZE = {
+  SIZE_2: 2,
+  SIZE_4: 4,
+  SIZE_8: 8,
+  SIZE_12: 12,
+  SIZE_16: 16,
+  SIZE_20: 20,
+  SIZE_24: 24,
+  SIZE_28: 28,
+  SIZE_32: 32,
+  SIZE_46: 46,
+} as const;
+
+export class AnimationHelpers {
+  /** Lets the next change of layout move instead of jump. */
+  static runLayoutAnimation(easing: keyof typeof LayoutAnimation.Types = 'easeInEaseOut', duration = 200): void {
+    if (Platform.OS === 'web' || isReducedMotion()) return;
+    LayoutAnimation.configureNext(LayoutAnimation.create(duration, easing, 'opacity'));
+  }
+}
