@@ -1,5 +1,5 @@
 import { createHash, createHmac, randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { Location, Session, User } from '../src/lib/records/account.ts';
+import type { Session, User } from '../src/lib/records/account.ts';
 import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
 import type { FinancialAccount, OutstandingDebt, PaymentCard, PaymentCardList } from '../src/lib/records/money.ts';
 import { keys } from './environment.ts';
@@ -157,20 +157,11 @@ export function sendCode(world: World, phone: string, userId: string, supplier =
 }
 
 /** The account that the code opens. It works once, for some minutes and a few tries. */
-export function useCode(world: World, phone: string, code: string): string {
+export function redeemCode(world: World, phone: string, code: string): string {
   const sent = world.codes.get(phone);
   if (!sent || sent.until < Number(world.clock.now()) || sent.attemptsLeft === 0) refuse('ACTIVATION_CODE_EXPIRED');
   sent.attemptsLeft -= 1;
   if (!same(sent.code, code)) refuse('ACTIVATION_CODE_INVALID');
   world.codes.delete(phone);
   return sent.userId;
-}
-
-// Places
-
-/** The cities of a customer follow from the saved places. */
-export function listCities({ user }: Customer) {
-  const places: Location[] = [...(user.locations ?? []), ...(user.hospitalLocations ?? [])];
-  const cities = new Map(places.map(({ city, country }) => [`${country} ${city}`, { city, country }]));
-  user.cities = [...cities.values()];
 }

@@ -1,7 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { WebSocket } from 'ws';
 import { findCustomer } from './customers.ts';
 import { keys } from './environment.ts';
 import { refuse } from './failures.ts';
+import { serverAddress } from './http.ts';
 import type { World } from './model.ts';
 
 type Listening = FastifyRequest<{ Querystring: { accessKey?: string; userId?: string; device?: string } }>;
@@ -26,28 +28,31 @@ export function serveSockets(app: FastifyInstance, world: World) {
       if (!allowed.includes(query.accessKey ?? '')) refuse('ACCESS_KEY_INVALID');
       if (!findCustomer(world, query.userId ?? '')) refuse('USER_NOT_FOUND');
     };
-    app.get(`/${path}`, { websocket: true, preValidation }, (socket, { query }: Listening) =>
-      world.sockets.open(path, query.userId ?? '', socket),
+    app.get(`/${path}`, { websocket: true, preValidation }, (socket, request: Listening) =>
+      world.sockets.open({ path, socket, listener: request.query.userId ?? '', address: serverAddress(request) }),
     );
   }
 
-  const quiet = { websocket: true, config: { call: false } } as const;
-  app.get('/remote-config/events', quiet, (socket) => world.sockets.open('remote-config/events', '', socket));
+  const listen = (path: string, begin?: (device: string, socket: WebSocket) => void) =>
+    app.get(`/${path}`, { websocket: true, config: { call: false } }, (socket, request: Listening) => {
+      const { device = '' } = request.query;
+      begin?.(device, socket);
+      world.sockets.open({ path, socket, listener: device, address: serverAddress(request) });
+    });
 
-  app.get('/links/events', quiet, (socket) => {
+  listen('remote-config/events');
+
+  listen('links/events', (_device, socket) => {
     const { link } = world.waiting;
     world.waiting.link = undefined;
     socket.send(JSON.stringify({ initial: link ? { url: link } : null }));
-    world.sockets.open('links/events', '', socket);
   });
 
-  app.get('/push/events', quiet, (socket, { query }: Listening) => {
-    const device = query.device ?? '';
+  listen('push/events', (device, socket) => {
     const { push } = world.waiting;
     const owner = world.customers.find(({ devices }) => devices.includes(device));
     const isMeant = push && (!owner || owner.user._id === push.customerId);
     if (isMeant) world.waiting.push = undefined;
     socket.send(JSON.stringify({ initial: isMeant ? push.message : null }));
-    world.sockets.open('push/events', device, socket);
   });
 }

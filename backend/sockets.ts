@@ -1,10 +1,13 @@
 import type { WebSocket } from 'ws';
+import { write } from './address.ts';
 import type { Calls } from './calls.ts';
 
 interface Line {
   path: string;
   /** Who listens: a customer's id, or a device's own token. */
   listener: string;
+  /** Under which it reached this server. */
+  address: string;
   socket: WebSocket;
 }
 
@@ -15,8 +18,8 @@ export function createSockets(calls: Calls) {
     [...lines].filter((line) => line.path.includes(path) && (listener === undefined || line.listener === listener));
 
   return {
-    open(path: string, listener: string, socket: WebSocket, hear?: (message: unknown) => void) {
-      const line = { path, listener, socket };
+    open(line: Line) {
+      const { path, socket } = line;
       lines.add(line);
       socket.on('close', () => lines.delete(line));
       socket.on('error', () => socket.terminate());
@@ -29,14 +32,13 @@ export function createSockets(calls: Calls) {
           // Not ours to refuse: it is listed as it came.
         }
         calls.record({ path, headers: {}, body: message, from: 'app' });
-        hear?.(message);
       });
     },
     /** Says how many listened. */
     send(path: string, message: unknown, listener?: string): number {
       const found = find(path, listener);
       for (const line of found) {
-        line.socket.send(JSON.stringify(message));
+        line.socket.send(write(message, line.address));
         calls.record({ path: line.path, headers: {}, body: message, from: 'backend' });
       }
       return found.length;

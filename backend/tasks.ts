@@ -99,12 +99,29 @@ function taskersFor(world: World, task: Task, count: number) {
     .slice(0, count);
 }
 
+const ACCEPT_AFTER = 8_000;
+
+/** What happens to a task next when nobody does anything. */
+function goOn(world: World, task: Task) {
+  const key = `task ${task._id}`;
+  world.clock.forget(key);
+  if (task.status === 'POSTED') {
+    const next = task.autoChooseTasker === false ? 'WAITING_ASKER_CONFIRMATION' : 'CONFIRMED';
+    world.clock.after(ACCEPT_AFTER, key, () => moveTask(world, task, next));
+  }
+  if (task.status === 'CONFIRMED') {
+    const end = Date.parse(task.date) + (task.duration ?? 0) * 3_600_000;
+    world.clock.at(end, key, () => moveTask(world, task, 'DONE'));
+  }
+}
+
 /** A task moves on: its record, what follows from it, and everybody who hears of it. */
 export function moveTask(world: World, task: Task, status: TaskStatus, more: Partial<Task> = {}) {
   Object.assign(task, more);
   if (task.status === status) return void tellTask(world, task, more);
   const changes = { ...ARRIVALS[status]?.(world, task), ...more };
   Object.assign(task, changes, { status });
+  goOn(world, task);
   tellTask(world, task, changes);
   const message = PUSHES[status];
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });

@@ -4,15 +4,12 @@ import {
   appleSignInRequestSchema,
   facebookSignInRequestSchema,
   googleSignInRequestSchema,
-  type Location,
-  locationSchema,
   resendActivationCodeRequestSchema,
   sendActivationCodeRequestSchema,
   setPasswordRequestSchema,
   signInRequestSchema,
   signOutRequestSchema,
   signUpRequestSchema,
-  updateLocationRequestSchema,
   updateProfileRequestSchema,
   updateSocialInfoRequestSchema,
   validateActivationCodeRequestSchema,
@@ -28,11 +25,10 @@ import {
   fullPhone,
   hasPassword,
   isEmailUsed,
-  listCities,
   newCustomer,
+  redeemCode,
   sendCode,
   setPassword,
-  useCode,
 } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { type Provider, readIdentity } from '../identity.ts';
@@ -101,96 +97,13 @@ function sendCodeTo(world: World, phone: string, supplier?: string) {
 }
 
 /** What the accepted code allows: once, and not for long. */
-function useActivation(world: World, fits: (token: string, activation: Activation) => boolean): Customer {
+function redeemActivation(world: World, fits: (token: string, activation: Activation) => boolean): Customer {
   const found = [...world.activations].find(([token, activation]) => fits(token, activation));
   const customer = found && findCustomer(world, found[1].userId);
   if (!found || !customer || found[1].until < Number(world.clock.now())) refuse('ACTIVATION_CODE_EXPIRED');
   world.activations.delete(found[0]);
   return customer;
 }
-
-// Places
-
-type PlaceList = 'locations' | 'hospitalLocations';
-const PLACE_LISTS: readonly PlaceList[] = ['locations', 'hospitalLocations'];
-
-function setDefault({ user }: Customer, chosen: Location) {
-  if (!chosen.isDefault) return;
-  for (const place of PLACE_LISTS.flatMap((list) => user[list] ?? [])) place.isDefault = place === chosen;
-}
-
-const addPlace = (list: PlaceList) =>
-  operation({
-    body: locationSchema,
-    answer({ world, country, customer, body }) {
-      const place = { ...body, _id: world.id('place'), isoCode: country };
-      customer.user[list] = [...(customer.user[list] ?? []), place];
-      setDefault(customer, place);
-      listCities(customer);
-    },
-  });
-
-const changePlace = operation({
-  body: updateLocationRequestSchema,
-  answer({ customer, body: { locationId, _id, isoCode, ...changes } }) {
-    const place = PLACE_LISTS.flatMap((list) => customer.user[list] ?? []).find((one) => one._id === locationId);
-    if (!place) refuse('LOCATION_NOT_FOUND');
-    Object.assign(place, changes);
-    setDefault(customer, place);
-    listCities(customer);
-  },
-});
-
-const removePlace = operation({
-  body: z.object({ locationId: z.string() }),
-  answer({ customer, body }) {
-    for (const list of PLACE_LISTS) {
-      customer.user[list] = customer.user[list]?.filter((place) => place._id !== body.locationId);
-    }
-    listCities(customer);
-  },
-});
-
-// Taskers that a customer likes or wants no more
-
-type TaskerList = 'favouriteTaskers' | 'blockedTaskers';
-const OTHER_LIST = { favouriteTaskers: 'blockedTaskers', blockedTaskers: 'favouriteTaskers' } as const;
-
-const taskerLists = (list: TaskerList) => ({
-  get: operation({
-    answer: ({ world, customer }) =>
-      Object.values(world.taskers)
-        .flat()
-        .filter(({ _id }) => customer[list].includes(_id))
-        .map((tasker) => ({ ...tasker, isFavouriteTasker: list === 'favouriteTaskers' })),
-  }),
-  /** Those who have worked for the customer and stand in neither list. */
-  suggest: operation({
-    answer({ world, customer: { user, ...lists } }) {
-      const known = new Set([...lists.favouriteTaskers, ...lists.blockedTaskers]);
-      const done = world.tasks.filter(({ askerId, status }) => askerId === user._id && status === 'DONE');
-      const met = new Map(done.flatMap(({ acceptedTasker = [] }) => acceptedTasker.map((one) => [one._id, one])));
-      return [...met.values()].filter(({ _id }) => !known.has(_id));
-    },
-  }),
-  add: operation({
-    body: z.object({ taskerIds: z.array(z.string()) }),
-    answer({ customer, body }) {
-      const other = OTHER_LIST[list];
-      customer[list] = [...new Set([...customer[list], ...body.taskerIds])];
-      customer[other] = customer[other].filter((id) => !body.taskerIds.includes(id));
-    },
-  }),
-  remove: operation({
-    body: z.object({ taskerId: z.string() }),
-    answer({ customer, body }) {
-      customer[list] = customer[list].filter((id) => id !== body.taskerId);
-    },
-  }),
-});
-
-const blocked = taskerLists('blockedTaskers');
-const favourite = taskerLists('favouriteTaskers');
 
 export const account = family('user-asker', {
   login: operation({
@@ -282,7 +195,7 @@ export const account = family('user-asker', {
     body: validateActivationCodeRequestSchema,
     answer({ world, body }) {
       const phone = fullPhone(body.countryCode, body.phone);
-      const userId = useCode(world, phone, body.code);
+      const userId = redeemCode(world, phone, body.code);
       const activationToken = randomBytes(24).toString('base64url');
       const until = Number(world.clock.now()) + ACTIVATION_MINUTES * 60_000;
       world.activations.set(activationToken, { userId, phone, until });
@@ -293,7 +206,7 @@ export const account = family('user-asker', {
     guest: true,
     body: setPasswordRequestSchema,
     answer({ world, body }) {
-      const customer = useActivation(
+      const customer = redeemActivation(
         world,
         (token, { userId }) => token === body.activationToken && userId === body.userId,
       );
@@ -310,7 +223,7 @@ export const account = family('user-asker', {
     body: updateSocialInfoRequestSchema,
     answer({ world, body }) {
       const phone = fullPhone(body.countryCode, body.phone);
-      const newcomer = useActivation(world, (_token, proof) => proof.userId === body._id && proof.phone === phone);
+      const newcomer = redeemActivation(world, (_token, proof) => proof.userId === body._id && proof.phone === phone);
       const owner = findByPhone(world, phone);
       if (owner && owner !== newcomer) {
         checkMayEnter(owner);
@@ -377,32 +290,6 @@ export const account = family('user-asker', {
       if (before.length >= DELETIONS_ALLOWED) refuse('USER_DELETED_TOO_MANY_TIMES');
       customer.isDeleted = true;
       customer.devices = [];
-    },
-  }),
-
-  'add-location': addPlace('locations'),
-  'add-location-home-moving': addPlace('locations'),
-  'add-location-hospital': addPlace('hospitalLocations'),
-  'update-location': changePlace,
-  'update-location-home-moving': changePlace,
-  'delete-location': removePlace,
-  'delete-location-home-moving': removePlace,
-
-  'get-black-list-tasker': blocked.get,
-  'get-suggest-black-list': blocked.suggest,
-  'add-black-list-tasker': blocked.add,
-  'remove-black-list-tasker': blocked.remove,
-  'get-favourite-taskers': favourite.get,
-  'get-suggest-favourite-taskers': favourite.suggest,
-  'add-favourite-taskers': favourite.add,
-  'remove-favourite-tasker': favourite.remove,
-  'get-tasker-reviews': operation({
-    body: z.object({ taskerId: z.string() }),
-    answer({ world, body }) {
-      const tasker = Object.values(world.taskers)
-        .flat()
-        .find(({ _id }) => _id === body.taskerId);
-      return tasker ?? refuse('TASKER_NOT_FOUND');
     },
   }),
 });

@@ -3,10 +3,11 @@ import { account, signUpOffers } from './account.ts';
 import { campaigns } from './campaigns.ts';
 import { device } from './device.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
-import { referral } from './referral.ts';
+import { locations } from './locations.ts';
 import { rewards } from './rewards.ts';
 import { settings } from './settings.ts';
 import { stories } from './stories.ts';
+import { taskers } from './taskers.ts';
 import { tasks } from './tasks.ts';
 import { cards, wallet } from './wallet.ts';
 
@@ -16,11 +17,12 @@ export const families: readonly Family[] = [
   cards,
   device,
   keyConfiguration,
-  referral,
+  locations,
   rewards,
   settings,
   signUpOffers,
   stories,
+  taskers,
   tasks,
   wallet,
 ];
