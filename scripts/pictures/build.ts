@@ -14,7 +14,7 @@ import { glyph, object, tinted } from './glyphs.ts';
 import { illustrations } from './illustrations.ts';
 import { letters } from './letters.ts';
 import { transformPath, writePath } from './paths.ts';
-import { band, floats, room, scene } from './scenes.ts';
+import { band, floats, pattern, room, scene } from './scenes.ts';
 import type { Mood } from './scenes.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
@@ -90,7 +90,9 @@ function mark({ picture, colors, width, height }: Row): string {
     ? `<rect width="${width}" height="${height}" rx="${Math.min(width, height) < 40 ? 8 : 15}" fill="${themeColor(ground)}"/>`
     : '';
   const name = store ? letters(store, '#FFFFFF') : undefined;
-  const label = name ? place(name, x + ownWidth * scale + 8, height / 2 - 7, store === 'App Store' ? 15 : 17) : [];
+  const labelX = x + ownWidth * scale + 8;
+  const labelHeight = name ? contain(name, width - labelX - 12, height * 0.3) : 0;
+  const label = name ? place(name, labelX, (height - labelHeight) / 2, labelHeight) : [];
   const y = (height - ownHeight * scale) / 2;
   const moved = `<g transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) scale(${scale.toFixed(4)})">`;
   return `${back}${moved}${body.replaceAll('currentColor', tint ?? '#000000')}</g>${writeShapes(label)}`;
@@ -115,6 +117,10 @@ function draw(row: Row): Picture {
       return framed(room(width, height, names, themeColor(colors[0] ?? 'lightOrange2')));
     case 'band':
       return framed(band(width, height, names, colors[0] && themeColor(colors[0])));
+    case 'pattern':
+      return framed(
+        pattern(width, height, picture, themeColor(colors[0] ?? 'white'), themeColor(colors[1] ?? 'white')),
+      );
     case 'disc':
     case 'square':
       return framed(badge(row));
@@ -125,7 +131,7 @@ function draw(row: Row): Picture {
     case 'drawing': {
       const markup = illustrations[picture];
       if (!markup) throw new Error(`${picture} is not drawn yet`);
-      return framed(writeShapes(readShapes(markup)));
+      return framed(writeShapes(readShapes(markup())));
     }
     default:
       throw new Error(`${row.name} has the unknown kind ${kind}`);

@@ -11,6 +11,8 @@ export type Shape = {
 };
 export type Drawing = { shapes: Shape[]; box: Box };
 
+const scaleOf = (m: Matrix) => Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]));
+
 const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
 
 function outline(name: string, tag: string): string | undefined {
@@ -60,6 +62,7 @@ export function readShapes(markup: string): Shape[] {
     const d = outline(name, tag);
     if (d === undefined) continue;
     const { matrix, ...look } = state;
+    look.strokeWidth *= scaleOf(matrix);
     const evenOdd = attribute(tag, 'fill-rule') === 'evenodd';
     shapes.push({ ...look, path: transformPath(parsePath(d), matrix), evenOdd });
   }
@@ -93,7 +96,7 @@ export const transformShapes = (shapes: Shape[], matrix: Matrix): Shape[] =>
   shapes.map((shape) => ({
     ...shape,
     path: transformPath(shape.path, matrix),
-    strokeWidth: shape.strokeWidth * Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2])),
+    strokeWidth: shape.strokeWidth * scaleOf(matrix),
   }));
 
 const short = (value: number) => String(Number(value.toFixed(2))).replace(/^0\./, '.');

@@ -9,4 +9,13 @@ export const drawings: Record<string, string> = {
     '<path d="M12 25v4M20 25v4" fill="none" stroke="#78818A" stroke-width="2"/><rect x="7" y="2" width="18" height="24" rx="5" fill="#E5E5E5"/><path d="M7 17h18v4a5 5 0 0 1-5 5h-8a5 5 0 0 1-5-5z" fill="#B2C0E3"/><circle cx="16" cy="10" r="4" fill="#FFFFFF"/><path d="M16 10l2-2.2" fill="none" stroke="#FF8228" stroke-width="1.6"/><circle cx="16" cy="21.5" r="1.2" fill="#FF8228"/>',
   carpet:
     '<path d="M4 21h20a4.5 4.5 0 0 0 0 9H6a2 2 0 0 1-2-2z" fill="#9D4559"/><path d="M4 28.5V30M7 28.5V30M10 28.5V30" fill="none" stroke="#FFB847" stroke-width="1.3"/><circle cx="24" cy="23" r="7" fill="#DD617D"/><circle cx="24" cy="23" r="4.3" fill="#F3D0D8"/><circle cx="24" cy="23" r="1.8" fill="#DD617D"/><path d="M4 22.5h13v3H4z" fill="#FFB847"/>',
+  'vacuum-cleaner':
+    '<path d="M13 21C7 20 7 8 13 5c5-2.5 9 0 10 4l3 14" fill="none" stroke="#78818A" stroke-width="1.8"/><path d="M23 23h5.5a1.5 1.5 0 0 1 1.5 1.5V29h-9v-4a2 2 0 0 1 2-2z" fill="#354351"/><path d="M2 24a7 7 0 0 1 7-7h3a7 7 0 0 1 7 7v3H2z" fill="#FF8228"/><path d="M2 24h17v3H2z" fill="#E87624"/><circle cx="6.5" cy="26" r="3" fill="#354351"/><circle cx="6.5" cy="26" r="1.1" fill="#C0C5C9"/><circle cx="15" cy="27" r="2" fill="#354351"/><rect x="8" y="19.5" width="5" height="1.8" rx=".9" fill="#FFDDC5"/>',
+  'spray-bottle':
+    '<path d="M11 13h8v2.5l2.6 4a5 5 0 0 1 .9 2.9V27a3 3 0 0 1-3 3h-9a3 3 0 0 1-3-3v-4.600a5 5 0 0 1 .9-2.900l2.6-4z" fill="#1BB55C"/><path d="M7.5 22h15v4.500h-15z" fill="#FFFFFF"/><rect x="11.5" y="9" width="7" height="4" fill="#006F65"/><path d="M9 3h11.500a4 4 0 0 1 4 4v2H9z" fill="#FF8228"/><path d="M9 4H6v4h3z" fill="#E87624"/><path d="M10 9c0 2-.5 3-2 4" fill="none" stroke="#E87624" stroke-width="1.6"/>',
+};
+
+/** Icons of our own, on a grid of 256. */
+export const ownIcons: Record<string, string> = {
+  door: '<path d="M56 232V96a72 72 0 0 1 144 0V232zM112 184L176 115L160 100L111 153L92 134L77 149z"/>',
 };

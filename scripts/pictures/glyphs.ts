@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { recolor } from './colors.ts';
 import { cutToInk, readShapes } from './drawing.ts';
 import type { Drawing, Shape } from './drawing.ts';
-import { drawings } from './drawings.ts';
+import { drawings, ownIcons } from './drawings.ts';
 
 type Glyph = { body: string; width?: number; height?: number };
 type GlyphSet = {
@@ -17,6 +17,8 @@ const sets = new Map<string, GlyphSet>();
 /** A glyph of the installed sets, by "set:name". */
 export function glyph(address: string): Required<Glyph> {
   const [name = '', icon = ''] = address.split(':');
+  const own = name === 'own' ? ownIcons[icon] : undefined;
+  if (own) return { body: own, width: 256, height: 256 };
   let set = sets.get(name);
   if (!set) {
     const file = new URL(`../../node_modules/@iconify-json/${name}/icons.json`, import.meta.url);

@@ -1,2 +1,335 @@
-/** Pictures drawn by hand, in their own size. */
-export const illustrations: Record<string, string> = {};
+import { recolor, themeColor } from './colors.ts';
+import { place, readShapes, transformShapes, writeShapes } from './drawing.ts';
+import { object } from './glyphs.ts';
+import { archedWindow, risenSun, row, stand } from './scenes.ts';
+
+const orange = themeColor('PRIMARY_COLOR');
+const green = themeColor('SECONDARY_COLOR');
+const navy = themeColor('THIRD_COLOR_1');
+const lilac = themeColor('THIRD_COLOR');
+const sky = themeColor('THIRD_COLOR_2');
+const sun = themeColor('yellow');
+const board = themeColor('lightOrange6');
+const wall = themeColor('lightOrange2');
+const morning = themeColor('lightOrange');
+const paper = themeColor('lightOrange8');
+
+const rect = (x: number, y: number, width: number, height: number, fill: string, rx = 0) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}" fill="${fill}"/>`;
+const circle = (cx: number, cy: number, r: number, fill: string) =>
+  `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${fill}"/>`;
+const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+const line = (d: string, color: string, width: number) =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}"/>`;
+const halfSun = (x: number, y: number, r: number, fill = sun) =>
+  path(`M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}Z`, fill);
+
+function mirrored(name: string, middle: number, foot: number, height: number): string {
+  const drawing = object(name);
+  const width = (drawing.box.width * height) / drawing.box.height;
+  const standing = place(drawing, middle - width / 2, foot - height, height);
+  return writeShapes(transformShapes(standing, [-1, 0, 0, 1, middle * 2, 0]));
+}
+
+/** The app's own mark in a square of 256: an open day behind a door that says done. */
+export const mark = (): string =>
+  halfSun(128, 204, 88) +
+  path('M84 204V100a44 44 0 0 1 88 0V204z', orange) +
+  line('M107 137l15 15l28-30', '#FFFFFF', 13) +
+  rect(24, 204, 208, 13, board, 6.5);
+
+const scaled = (content: string, size: number, x = 0, y = 0) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 256})">${content}</g>`;
+
+function rays(middle: number, reach: number, count: number, from = 0): string {
+  return Array.from({ length: count }, (_, i) => {
+    const at = (share: number, r: number) => {
+      const angle = ((i + share) * 2 * Math.PI) / count;
+      return `${middle + r * Math.cos(angle)} ${middle + r * Math.sin(angle)}`;
+    };
+    return path(
+      `M${at(0, from)}L${at(0, reach)}L${at(0.5, reach)}L${at(0.5, from)}Z`,
+      i % 2 ? sun : recolor('#FFAB6F'),
+    );
+  }).join('');
+}
+
+/** A room with its window on a wall, 390 wide; what the room is about stands on the floor. */
+const plainRoom = (height: number, content: string) =>
+  rect(0, 0, 390, height, wall) +
+  rect(0, height - 22, 390, 22, morning) +
+  rect(0, height - 22, 390, 5, board) +
+  content;
+
+function sofa(seats: number, corner = false): string {
+  const foot = 148;
+  const seat = 48;
+  const width = seats * seat;
+  const left = 195 - width / 2;
+  const cushions = Array.from(
+    { length: seats },
+    (_, i) =>
+      rect(left + i * seat + 1, foot - 62, seat - 2, 40, navy, 7) +
+      rect(left + i * seat + 1, foot - 34, seat - 2, 18, lilac, 5),
+  ).join('');
+  const legs =
+    rect(left + 2, foot - 8, 5, 8, recolor('#8C4816')) + rect(left + width - 7, foot - 8, 5, 8, recolor('#8C4816'));
+  const arm = (x: number) => rect(x, foot - 46, 16, 40, navy, 7);
+  const long = corner
+    ? rect(left - 14, foot - 34, seat + 14, 30, sky, 7) + rect(left - 14, foot - 20, seat + 14, 16, lilac, 5)
+    : arm(left - 14);
+  const lamp = left + width + 44;
+  return plainRoom(
+    170,
+    line(`M${lamp} ${foot}V52`, recolor('#78818A'), 3) +
+      path(`M${lamp - 16} 56l7-24h18l7 24z`, sun) +
+      rect(lamp - 12, foot - 4, 24, 4, recolor('#78818A'), 2) +
+      legs +
+      rect(left - 2, foot - 20, width + 4, 14, navy, 5) +
+      cushions +
+      long +
+      arm(left + width - 2) +
+      rect(left + 12, foot - 54, 22, 22, orange, 5) +
+      stand('potted-plant', left - 52, foot, 54),
+  );
+}
+
+/** One curtain, gathered at the outer side; `tie` pulls it in at that height. */
+function curtain(
+  x: number,
+  top: number,
+  width: number,
+  height: number,
+  color: string,
+  fold: string,
+  tie?: number,
+): string {
+  const folds = [0.25, 0.5, 0.75]
+    .map((share) => line(`M${x + width * share} ${top + 6}V${top + height - 5}`, fold, 2))
+    .join('');
+  if (tie === undefined) return rect(x, top, width, height, color, 3) + folds;
+  const inner = x < 195 ? 1 : -1;
+  const outer = x < 195 ? x : x + width;
+  return (
+    path(
+      `M${outer} ${top}h${inner * width}q${-inner * 4} ${tie * 0.7} ${-inner * width * 0.62} ${tie}q${inner * width * 0.3} ${(height - tie) * 0.4} ${inner * width * 0.34} ${height - tie}H${outer}Z`,
+      color,
+    ) + line(`M${outer} ${top + tie}h${inner * width * 0.42}`, sun, 5)
+  );
+}
+
+const pane = (x: number, y: number, width: number, height: number) =>
+  rect(x, y, width, height, sky, 3) +
+  rect(x + width / 2 - 2.5, y, 5, height, '#FFFFFF') +
+  rect(x, y + height * 0.45, width, 5, '#FFFFFF');
+const rod = (y: number, from = 100, to = 290) =>
+  line(`M${from} ${y}H${to}`, recolor('#8C4816'), 5) + circle(from, y, 5, sun) + circle(to, y, 5, sun);
+
+const houses = (foot: number) =>
+  [
+    [8, 64, 40],
+    [82, 50, 62],
+    [142, 72, 36],
+    [224, 54, 66],
+    [288, 86, 42],
+  ]
+    .map(([x = 0, width = 0, height = 0], i) => {
+      const middle = x + width / 2;
+      const top = foot - height;
+      return (
+        rect(x, top, width, height, i % 2 ? themeColor('lightOrange5') : morning) +
+        path(
+          `M${x - 6} ${top}L${middle} ${top - width * 0.42}L${x + width + 6} ${top}Z`,
+          i % 2 ? recolor('#FFAB6F') : board,
+        ) +
+        path(`M${middle - 7} ${foot}v-16a7 7 0 0 1 14 0v16z`, orange) +
+        (height > 50 ? rect(middle - 16, top + 10, 11, 13, sun, 2) + rect(middle + 5, top + 10, 11, 13, sun, 2) : '')
+      );
+    })
+    .join('');
+
+const phone = (x: number, y: number, width: number, height: number, content: string) =>
+  rect(x, y, width, height, navy, width * 0.12) +
+  rect(x + width * 0.06, y + width * 0.06, width * 0.88, height - width * 0.12, '#FFFFFF', width * 0.08) +
+  content;
+
+/** A square scene of 310: window, sun and board, and what stands before them. */
+const stage = (content: string) => archedWindow(55, 288, 200, 262, 'ready') + rect(0, 288, 310, 8, board, 4) + content;
+
+/** An open front door with the morning in it. */
+const door = (x: number, foot: number, width: number, height: number) => {
+  const leaf = (from: number, to: number, top: number, bottom: number) => {
+    const at = (share: number, level: number) => {
+      const slant = height * 0.06 * share;
+      return `${x - width * 0.5 * share} ${foot - height + slant + (height - slant) * level}`;
+    };
+    return `M${at(from, top)}L${at(to, top)}L${at(to, bottom)}L${at(from, bottom)}Z`;
+  };
+  return (
+    rect(x - 6, foot - height - 6, width + 12, height + 6, recolor('#E87624'), 3) +
+    rect(x, foot - height, width, height, themeColor('orange2')) +
+    halfSun(x + width / 2, foot, width * 0.4) +
+    path(leaf(0, 1, 0, 1), orange) +
+    path(leaf(0.2, 0.8, 0.08, 0.42), recolor('#E87624')) +
+    path(leaf(0.2, 0.8, 0.54, 0.9), recolor('#E87624')) +
+    circle(x - width * 0.44, foot - height * 0.47, width * 0.045, sun)
+  );
+};
+
+const tiles = (x: number, y: number) =>
+  ['broom', 'air-conditioner', 't-shirt', 'pot-of-food', 'couch-and-lamp', 'teddy-bear']
+    .map((name, i) => {
+      const [left, top] = [x + (i % 2) * 46, y + Math.floor(i / 2) * 56];
+      const chosen = i === 0 ? rect(left - 2, top - 2, 44, 48, orange, 10) : '';
+      return chosen + rect(left, top, 40, 44, wall, 8) + stand(name, left + 20, top + 37, 29, 30);
+    })
+    .join('');
+
+/** Pictures that are more than objects on a board, each in its own size. */
+export const illustrations: Record<string, () => string> = {
+  mark: () => scaled(rect(0, 0, 256, 256, wall, 54) + mark(), 72),
+  landing: () =>
+    archedWindow(85, 254, 220, 254, 'ready') +
+    rect(0, 254, 390, 7, board) +
+    stand('potted-plant', 84, 254, 96) +
+    mirrored('cat', 300, 254, 74),
+  booked: () =>
+    archedWindow(97.5, 195, 195, 195, 'done') +
+    rect(0, 195, 390, 7, board) +
+    stand('broom', 64, 195, 118) +
+    stand('bucket', 323, 195, 62),
+  bookedRoom: () =>
+    path('M97.5 195V97.5a97.5 97.5 0 0 1 195 0V195z', morning) +
+    rect(0, 195, 390, 7, board) +
+    stand('broom', 64, 195, 118) +
+    stand('bucket', 323, 195, 62),
+  sun: () => circle(54, 54, 54, sun),
+  sunDone: () => risenSun(54, 54, 54),
+  headerImage: () =>
+    rect(0, 0, 390, 242, morning) + halfSun(236, 103, 71, themeColor('lightOrange5')) + halfSun(236, 103, 40.5),
+  headerBackground: () => rect(0, 0, 390, 230, morning),
+  splashGround: () => rect(0, 0, 390, 844, paper) + halfSun(195, 800, 96) + houses(800) + rect(0, 800, 390, 7, board),
+  softGround: () =>
+    rect(0, 0, 390, 844, paper) +
+    path('M0 0h150a150 150 0 0 1-150 150z', wall) +
+    path('M390 0v210a210 210 0 0 1-210-210z', morning),
+  callGround: () =>
+    rect(0, 0, 390, 844, navy) +
+    path('M0 520a210 210 0 0 1 0 324z', '#354080') +
+    path('M390 0v260a260 260 0 0 1-260-260z', '#354080'),
+  transferGround: () => path('M0 0h390v170q-195 70-390 0z', orange),
+  cardFace: () =>
+    rect(0, 0, 358, 213, orange, 15) +
+    path('M358 60v138a15 15 0 0 1-15 15H130A228 228 0 0 1 358 60z', recolor('#FFAB6F')) +
+    rect(26, 62, 46, 34, sun, 7) +
+    line('M26 79h14M58 79h14M49 62v10M49 86v10', orange, 2),
+  plate: () => rect(0, 0, 283, 65, sun, 32.5) + rect(3, 3, 277, 59, orange, 29.5),
+  ticket: () =>
+    path(
+      'M10 0H188a10 10 0 0 1 10 10V36a13.5 13.5 0 0 0 0 27V89a10 10 0 0 1-10 10H10a10 10 0 0 1-10-10V63a13.5 13.5 0 0 0 0-27V10A10 10 0 0 1 10 0z',
+      paper,
+    ) + line('M34 14v6M34 32v6M34 50v6M34 68v6M34 84v2', board, 3),
+  premiumRing: () =>
+    `<circle cx="52" cy="55" r="46" fill="none" stroke="${themeColor('orange3')}" stroke-width="5"/>` +
+    stand('crown', 52, 22, 22),
+  winnerRays: () => rays(211, 210, 16, 60),
+  lightRays: () => rays(117, 117, 12, 46),
+  redEnvelope: () =>
+    rect(45, 12, 105, 168, themeColor('red1'), 12) +
+    path('M45 24a12 12 0 0 1 12-12h81a12 12 0 0 1 12 12v22q-52.5 42-105 0z', themeColor('red')) +
+    line('M47 47q50.5 41 101 0', sun, 4) +
+    [0, 1, 2, 3, 4]
+      .map((i) =>
+        circle(97.5 + 17 * Math.sin((i * 2 * Math.PI) / 5), 118 - 17 * Math.cos((i * 2 * Math.PI) / 5), 13, sun),
+      )
+      .join('') +
+    circle(97.5, 118, 7, themeColor('red1')) +
+    rect(15, 180, 165, 7, board, 3.5),
+  ceilingUnit: () =>
+    rect(0, 0, 390, 195, themeColor('lightGreen')) +
+    rect(110, 14, 170, 130, '#FFFFFF', 14) +
+    rect(120, 24, 150, 110, themeColor('grey4'), 10) +
+    rect(156, 50, 78, 58, sky, 6) +
+    line('M166 64h58M166 79h58M166 94h58', lilac, 3) +
+    line('M150 36h90M150 122h90M134 54v50M256 54v50', navy, 5) +
+    line(
+      'M160 156c0 8-8 8-8 18M195 156c0 10-6 10-6 20M230 156c0 8 8 8 8 18M92 60c-10 0-10 8-22 8M92 98c-10 0-10 8-22 8M298 60c10 0 10 8 22 8M298 98c10 0 10 8 22 8',
+      lilac,
+      5,
+    ),
+  curtainFull: () =>
+    plainRoom(
+      195,
+      pane(135, 34, 120, 139) +
+        rod(26) +
+        curtain(104, 28, 46, 145, orange, recolor('#E87624')) +
+        curtain(240, 28, 46, 145, orange, recolor('#E87624')) +
+        stand('potted-plant', 336, 173, 62),
+    ),
+  curtainWindow: () =>
+    plainRoom(
+      195,
+      pane(135, 40, 120, 72) +
+        rod(32) +
+        rect(122, 112, 146, 6, board, 3) +
+        curtain(112, 34, 40, 74, orange, recolor('#E87624')) +
+        curtain(238, 34, 40, 74, orange, recolor('#E87624')) +
+        stand('potted-plant', 336, 173, 62),
+    ),
+  curtainTall: () =>
+    plainRoom(
+      195,
+      pane(145, 16, 100, 157) +
+        rod(10, 116, 274) +
+        curtain(118, 12, 40, 161, lilac, navy) +
+        curtain(232, 12, 40, 161, lilac, navy) +
+        rect(0, 92, 104, 6, recolor('#8C4816')) +
+        line('M12 92V64M34 92V64M56 92V64M78 92V64M100 92V62M0 62H100', recolor('#8C4816'), 4) +
+        stand('potted-plant', 336, 173, 62),
+    ),
+  curtainLouis: () => {
+    const [velvet, dark] = [recolor('#9D4559'), recolor('#DD617D')];
+    const swag = (x: number) =>
+      path(`M${x} 22h64q-4 34-32 34t-32-34z`, dark) + line(`M${x} 24q4 32 32 32t32-32`, sun, 3);
+    return plainRoom(
+      195,
+      pane(135, 34, 120, 139) +
+        curtain(96, 24, 74, 149, velvet, dark, 92) +
+        curtain(220, 24, 74, 149, velvet, dark, 92) +
+        swag(99) +
+        swag(163) +
+        swag(227) +
+        rod(22, 92, 298) +
+        stand('potted-plant', 346, 173, 62),
+    );
+  },
+  sofaSmall: () => sofa(2),
+  sofaWide: () => sofa(4),
+  sofaCorner: () => sofa(5, true),
+  openDoor: () => {
+    const [foot, size] = [248, 273];
+    return (
+      archedWindow(46, foot, 181, 228, 'ready') +
+      rect(0, foot, size, 8, board, 4) +
+      door(130, foot, 74, 150) +
+      stand('potted-plant', 40, foot, 72) +
+      stand('bucket', 238, foot, 44)
+    );
+  },
+  chooseService: () =>
+    stage(phone(98, 58, 114, 230, tiles(112, 92)) + stand('potted-plant', 44, 288, 84) + stand('broom', 262, 288, 118)),
+  describeJob: () =>
+    stage(
+      stand('spiral-calendar', 66, 288, 98) +
+        stand('alarm-clock', 160, 288, 78) +
+        stand('house-with-garden', 252, 288, 96, 96),
+    ),
+  taskerComes: () => stage(door(186, 288, 82, 172) + stand('broom', 58, 288, 130) + stand('bucket', 250, 288, 62)),
+  maintenance: () =>
+    rect(0, 0, 390, 649, paper) +
+    archedWindow(75, 540, 240, 330, 'ready') +
+    rect(0, 540, 390, 7, board) +
+    phone(130, 300, 130, 240, row(['gear'], 150, 240, 450, 62)) +
+    line('M286 540L262 330M322 540L298 330M267 372h36M272 414h36M277 456h36M282 498h36', recolor('#8C4816'), 6) +
+    stand('toolbox', 66, 540, 58, 84),
+};

@@ -1,7 +1,7 @@
 import { themeColor } from './colors.ts';
 import { place, readShapes, writeShapes } from './drawing.ts';
 import type { Drawing } from './drawing.ts';
-import { object } from './glyphs.ts';
+import { object, tinted } from './glyphs.ts';
 
 export type Mood = 'ready' | 'done' | 'failed';
 
@@ -22,6 +22,8 @@ export const floats = (name: string) => floating.has(name);
 /** Heights as a part of the largest; what is not listed is as high as its neighbours. */
 const natural: Record<string, number> = {
   broom: 1.3,
+  bucket: 0.9,
+  'lotion-bottle': 0.95,
   ticket: 0.62,
   'credit-card': 0.66,
   coin: 0.6,
@@ -38,7 +40,7 @@ const natural: Record<string, number> = {
   'billed-cap': 0.6,
   memo: 0.85,
   pencil: 0.8,
-  'potted-plant': 1.05,
+  'potted-plant': 1.15,
   'electric-plug': 1.05,
   'office-building': 1.15,
   door: 1.25,
@@ -104,7 +106,7 @@ export function scene(width: number, height: number, names: string[], mood: Mood
     const only = large === 'electric-plug' || large === 'potted-plant';
     if (only)
       result += stand(large, large === 'electric-plug' ? left + side * 0.9 : left + side * 0.18, foot, side * 0.34);
-    else result += stand(large, left + side * (alone ? 0.3 : 0.26), foot, size, side * 0.46);
+    else result += stand(large, left + side * (alone ? 0.3 : mood === 'done' ? 0.19 : 0.26), foot, size, side * 0.46);
   }
   small.forEach((name, i) => {
     const size = side * 0.27 * Math.min(1.25, natural[name] ?? 1);
@@ -129,19 +131,25 @@ export function room(width: number, height: number, names: string[], ground: str
     draw(rounded(0, 0, width, height, 0, ground)) +
     draw(archedWindow(middle - windowWidth / 2, foot, windowWidth, foot * 0.9, 'ready')) +
     draw(rounded(0, foot, width, board, 0, moods.ready.board));
-  return result + row(names, width * 0.075, width * 0.925, foot, foot * 0.48);
+  // Things stand at both sides, so that the sun is seen between them.
+  const size = Math.min(foot * 0.38, width * 0.24);
+  const half = Math.ceil(names.length / 2);
+  const [left, right] = [names.slice(0, half), names.slice(half)];
+  const from = width * (right.length > 1 ? 0.6 : 0.68);
+  return result + row(left, width * 0.07, width * 0.43, foot, size) + row(right, from, width * 0.93, foot, size);
 }
 
 /** Objects side by side on one line, spread over the width; floating ones hang above the gaps. */
 export function row(names: string[], from: number, to: number, foot: number, height: number): string {
   const grounded = names.filter((name) => !floats(name));
   const sizes = grounded.map((name) => {
-    const wanted = height * (name === 'broom' ? 1.75 : (natural[name] ?? 1));
+    const wanted = height * (name === 'broom' ? 1.8 : (natural[name] ?? 1));
     const drawing = object(name);
     const fitted = Math.min(wanted, (height * 1.5 * drawing.box.height) / drawing.box.width);
     return { name, height: fitted, width: widthAt(drawing, fitted) };
   });
   const total = sizes.reduce((sum, { width }) => sum + width, 0);
+  if (total > to - from) return row(names, from, to, foot, (height * (to - from) * 0.97) / total);
   const gap = sizes.length > 1 ? (to - from - total) / (sizes.length - 1) : 0;
   let x = sizes.length > 1 ? from : (from + to - total) / 2;
   let result = '';
@@ -150,10 +158,40 @@ export function row(names: string[], from: number, to: number, foot: number, hei
     x += size.width + gap;
   }
   names.filter(floats).forEach((name, i) => {
-    result += stand(name, from + (to - from) * (i % 2 ? 0.2 : 0.78), foot - height * 1.3, height * 0.5);
+    result += stand(
+      name,
+      from + (to - from) * (i % 2 ? 0.2 : 0.78),
+      Math.max(foot - height * 1.15, height * 0.42 + 4),
+      height * 0.42,
+    );
   });
   return result;
 }
+
+/** Small things all over a ground, with its middle left calm. */
+function scatter(width: number, height: number, drawings: Drawing[]): string {
+  const places = [
+    [0.12, 0.14, 1],
+    [0.82, 0.1, 0.6],
+    [0.9, 0.36, 1],
+    [0.07, 0.52, 0.5],
+    [0.94, 0.68, 0.5],
+    [0.16, 0.86, 0.8],
+    [0.78, 0.9, 1],
+  ];
+  const size = Math.min(width, height) * 0.13;
+  return places
+    .map(([x = 0, y = 0, share = 1], i) => {
+      const drawing = drawings[i % drawings.length]!;
+      const own = size * share;
+      return writeShapes(place(drawing, width * x - widthAt(drawing, own) / 2, height * y - own / 2, own));
+    })
+    .join('');
+}
+
+/** A ground strewn with one glyph in one colour. */
+export const pattern = (width: number, height: number, address: string, ground: string, tint: string): string =>
+  draw(rounded(0, 0, width, height, 0, ground)) + scatter(width, height, [tinted(address, tint)]);
 
 /** A plain strip with its objects at the right, where no words stand. */
 export function band(width: number, height: number, names: string[], ground: string | undefined): string {
@@ -162,6 +200,7 @@ export function band(width: number, height: number, names: string[], ground: str
   const foot = height - (tall ? height * 0.06 : Math.max(4, height * 0.085)) - board;
   const size = Math.min(height * 0.55, width * (tall ? 0.3 : 0.22));
   const back = ground ? draw(rounded(0, 0, width, height, 0, ground)) : '';
+  if (names.every(floats)) return back + scatter(width, height, names.map(object));
   const plank = height < 50 ? '' : draw(rounded(0, foot, width, board, 0, moods.ready.board));
   const from = tall ? width * 0.1 : width * (names.length > 2 ? 0.3 : 0.5);
   return back + plank + row(names, from, width * (tall ? 0.9 : 0.94), foot, size);

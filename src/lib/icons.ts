@@ -253,6 +253,7 @@ const shapes = {
     'M128 88a40 40 0 1 0 40 40 40 40 0 0 0-40-40M128 152a24 24 0 1 1 24-24 24 24 0 0 1-24 24M240 56h-224a8 8 0 0 0-8 8v128a8 8 0 0 0 8 8h224a8 8 0 0 0 8-8v-128a8 8 0 0 0-8-8M194 184h-132a57 57 0 0 0-38-38v-36a57 57 0 0 0 38-38h132a57 57 0 0 0 38 38v36a57 57 0 0 0-38 38M232 93a41 41 0 0 1-21-21h21zM45 72a41 41 0 0 1-21 21v-21zM24 163a41 41 0 0 1 21 21h-21zM211 184a41 41 0 0 1 21-21v21z',
   'note-pencil':
     'M230 58l-32-32a8 8 0 0 0-12 0l-96 96a8 8 0 0 0-2 6v32a8 8 0 0 0 8 8h32a8 8 0 0 0 6-2l96-96a8 8 0 0 0 0-12M125 152h-21v-21l64-64 21 21zM200 77l-21-21 13-13 21 21zM224 128v80a16 16 0 0 1-16 16h-160a16 16 0 0 1-16-16v-160a16 16 0 0 1 16-16h80a8 8 0 0 1 0 16h-80v160h160v-80a8 8 0 0 1 16 0',
+  'own-door': 'M56 232v-136a72 72 0 0 1 144 0v136zM112 184l64-69-16-15-49 53-19-19-15 15z',
   package:
     'M224 66l-88-48a16 16 0 0 0-16 0l-88 48a16 16 0 0 0-8 14v96a16 16 0 0 0 8 14l88 48a16 16 0 0 0 16 0l88-48a16 16 0 0 0 8-14v-96a16 16 0 0 0-8-14M128 32l80 44-29 16-81-44zM128 120l-80-44 34-19 80 44zM40 90l80 44v86l-80-44zM216 176l-80 44v-86l32-18v36a8 8 0 0 0 16 0v-44l32-18v86z',
   'package-fill':
@@ -583,7 +584,7 @@ export const icons = {
   icVoiceCancel: icon('phone-x-fill', 44, COLOR.white),
   icWarning: icon('warning', 32, COLOR.orange3),
   icWaterHeater: icon('mdi-water-boiler', 24, COLOR.black3),
-  ic_notification: icon('house-fill', 24, COLOR.white),
+  ic_notification: icon('own-door', 24, COLOR.white),
   iconArrowDown: icon('caret-down', 20, COLOR.grey),
   iconArrowRight: icon('caret-right', 26, COLOR.grey),
   iconArrowUp: icon('caret-up', 20, PRIMARY_COLOR),
@@ -790,6 +791,7 @@ export const icons = {
   briefcase: icon('briefcase', 24, COLOR.black3),
   'shield-warning': icon('shield-warning', 24, COLOR.black3),
   'wifi-slash': icon('wifi-slash', 24, COLOR.black3),
+  vindaro: icon('own-door', 24, PRIMARY_COLOR),
 };
 
 export type IconName = keyof typeof icons;
