@@ -1,87 +1,51 @@
 import type { Currency, IsoCode } from '../../src/lib/records/common.ts';
+import { currencies, money } from './prices.ts';
 
-interface CountryRow {
-  currency: Currency;
-  /** What an amount in ₫ is multiplied by, and the step that it is rounded to. */
-  rate: number;
-  step: number;
-  minTopUp: number;
-  /** Offers everything, premium too. */
-  main: string;
-  /** Offers the same a tenth cheaper, without premium. */
-  second: string;
-}
-
-const rows: Record<IsoCode, CountryRow> = {
-  VN: {
-    currency: { code: 'VND', sign: '₫' },
-    rate: 1,
-    step: 100,
-    minTopUp: 200_000,
-    main: 'Hồ Chí Minh',
-    second: 'Hà Nội',
-  },
-  TH: {
-    currency: { code: 'THB', sign: '฿' },
-    rate: 1 / 300,
-    step: 10,
-    minTopUp: 200,
-    main: 'Bangkok',
-    second: 'Chiang Mai',
-  },
-  ID: {
-    currency: { code: 'IDR', sign: 'Rp' },
-    rate: 0.8,
-    step: 1000,
-    minTopUp: 200_000,
-    main: 'Jakarta',
-    second: 'Bali',
-  },
-  MY: {
-    currency: { code: 'MYR', sign: 'RM' },
-    rate: 1 / 2500,
-    step: 1,
-    minTopUp: 100,
-    main: 'Kuala Lumpur',
-    second: 'Selangor',
-  },
+/** `main` offers everything, premium too; `second` the same a tenth cheaper, without premium. */
+const offers: Record<IsoCode, { main: string; second: string }> = {
+  VN: { main: 'Hồ Chí Minh', second: 'Hà Nội' },
+  TH: { main: 'Bangkok', second: 'Chiang Mai' },
+  ID: { main: 'Jakarta', second: 'Bali' },
+  MY: { main: 'Kuala Lumpur', second: 'Selangor' },
 };
 
-/** In the country's money, from an amount in ₫: all prices are thought of in that one currency. */
-export function money(isoCode: IsoCode, dong: number): number {
-  const { rate, step } = rows[isoCode];
-  return dong === 0 ? 0 : Math.max(step, Math.round((dong * rate) / step) * step);
-}
+const priceFactors = { main: 1, second: 0.9 };
 
-const CITY_FACTORS = { main: 1, second: 0.9 };
+/** What a price in the country's main city is multiplied by elsewhere. */
+export const cityFactor = (isoCode: IsoCode, city: string) =>
+  offers[isoCode].second === city ? priceFactors.second : 1;
 
 export interface PricedCity {
   name: string;
+  /** From ₫, at this city's level. */
   money: (dong: number) => number;
 }
 
 /** What the seeds of one country are made with. */
-export interface Country extends CountryRow {
+export interface Country {
   isoCode: IsoCode;
+  currency: Currency;
+  mainCity: string;
+  secondCity: string;
   money: (dong: number) => number;
-  /** A picture's address. */
   picture: (name: string) => string;
   /** One entry for each city with an offer of its own. */
   inCities: <Entry>(entry: (city: PricedCity) => Entry) => (Entry & { name: string })[];
 }
 
 export function countryOf(isoCode: IsoCode, origin: string): Country {
-  const row = rows[isoCode];
+  const { main, second } = offers[isoCode];
   return {
-    ...row,
     isoCode,
+    currency: currencies[isoCode],
+    mainCity: main,
+    secondCity: second,
     money: (dong) => money(isoCode, dong),
     picture: (name) => `${origin}/pictures/${name}.svg`,
     inCities: (entry) =>
-      (['main', 'second'] as const).map((which) => {
-        const name = row[which];
-        const city = { name, money: (dong: number) => money(isoCode, dong * CITY_FACTORS[which]) };
-        return { name, ...entry(city) };
+      [main, second].map((name) => {
+        const factor = cityFactor(isoCode, name);
+        return { ...entry({ name, money: (dong) => money(isoCode, dong * factor) }), name };
       }),
   };
 }
