@@ -115,7 +115,8 @@ export type RankSetting = z.infer<typeof rankSettingSchema>;
 
 export const bankSchema = z.object({
   name: z.string(),
-  text: localizedTextSchema,
+  /** As the bank spells itself. */
+  text: z.string(),
   icon: z.string().optional(),
 });
 export type Bank = z.infer<typeof bankSchema>;

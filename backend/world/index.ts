@@ -1,0 +1,22 @@
+import type { IsoCode } from '../../src/lib/records/common.ts';
+import { cities } from './cities.ts';
+import { countryOf } from './countries.ts';
+import { catalogueOf, startableServices } from './services.ts';
+import { type SettingsInput, settingsOf } from './settings.ts';
+
+export interface SeedInput extends Omit<SettingsInput, 'services'> {
+  /** Where pictures are served, without a slash at its end. */
+  origin: string;
+}
+
+/** The first state of one country. Every call makes it anew, so that a reset forgets all changes. */
+export function seedOf(isoCode: IsoCode, { origin, ...input }: SeedInput) {
+  const country = countryOf(isoCode, origin);
+  const catalogue = catalogueOf(country);
+  return {
+    cities: structuredClone(cities[isoCode]),
+    /** Every service, also those that cannot be booked here. */
+    catalogue,
+    settings: settingsOf(country, { ...input, services: startableServices(isoCode, catalogue) }),
+  };
+}
