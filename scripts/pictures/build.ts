@@ -13,7 +13,8 @@ import { flags, roundFlag } from './flags.ts';
 import { glyph, object, tinted } from './glyphs.ts';
 import { illustrations } from './illustrations.ts';
 import { letters } from './letters.ts';
-import { transformPath, writePath } from './paths.ts';
+import { writePath } from './paths.ts';
+import { portraits } from './people.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
 import type { Mood } from './scenes.ts';
 
@@ -190,7 +191,7 @@ function writeIcons(rows: Row[]): string {
       const { shapes: parts, box } = tinted(picture, '#000000');
       const scale = 256 / box.width;
       const whole = transformShapes(parts, [scale, 0, 0, scale, 0, 0]).flatMap(({ path }) => path);
-      shapes.set(shape, writePath(transformPath(whole, [1, 0, 0, 1, 0, 0]), 0));
+      shapes.set(shape, writePath(whole, 0));
     }
     const token = color in THEME_TOKENS.COLOR ? `COLOR.${color}` : color;
     return `  ${key(name)}: icon('${shape}', ${width}, ${token}),\n`;
@@ -223,6 +224,11 @@ const isIcon = ({ kind }: Row) => kind === 'icon';
 const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/icons.ts', writeIcons(rows.filter(isIcon)));
 
+for (const [name, markup] of portraits()) {
+  const content = writeShapes(transformShapes(readShapes(markup), [2, 0, 0, 2, 0, 0]), 1);
+  files.set(`assets/people/${name}.svg`, writeSvg(200, 200, content));
+}
+
 for (const file of ['src/lib/pictures.ts', 'src/lib/icons.ts']) {
   const biome = fileURLToPath(inRoot('node_modules/.bin/biome'));
   const options = { input: files.get(file), encoding: 'utf8', cwd: root } as const;
@@ -230,7 +236,7 @@ for (const file of ['src/lib/pictures.ts', 'src/lib/icons.ts']) {
 }
 
 const folder = inRoot('assets/pictures/');
-mkdirSync(folder, { recursive: true });
+for (const path of ['assets/pictures/', 'assets/people/']) mkdirSync(inRoot(path), { recursive: true });
 const leftOver = readdirSync(folder).filter((file) => !files.has(`assets/pictures/${file}`));
 if (process.argv.includes('--check')) {
   const changed = [...files].filter(

@@ -234,6 +234,16 @@ export const illustrations: Record<string, () => string> = {
     stand('crown', 52, 22, 22),
   winnerRays: () => rays(211, 210, 16, 60),
   lightRays: () => rays(117, 117, 12, 46),
+  scanLine: () => rect(0, 0, 273, 4, orange, 2),
+  confetti: () =>
+    Array.from({ length: 60 }, (_, i) => {
+      // Steps that share no divisor with the size spread the pieces evenly without chance.
+      const [x, y] = [(i * 149) % 380, (i * 277) % 736];
+      const color = [sun, orange, green, lilac, recolor('#DD617D')][i % 5] ?? sun;
+      return i % 3
+        ? `<g transform="rotate(${i * 37} ${x} ${y})">${rect(x, y, 11, 5, color, 1)}</g>`
+        : circle(x + 5, y + 5, 3.5, color);
+    }).join(''),
   redEnvelope: () =>
     rect(45, 12, 105, 168, themeColor('red1'), 12) +
     path('M45 24a12 12 0 0 1 12-12h81a12 12 0 0 1 12 12v22q-52.5 42-105 0z', themeColor('red')) +

@@ -143,10 +143,13 @@ export function room(width: number, height: number, names: string[], ground: str
 export function row(names: string[], from: number, to: number, foot: number, height: number): string {
   const grounded = names.filter((name) => !floats(name));
   const sizes = grounded.map((name) => {
-    const wanted = height * (name === 'broom' ? 1.8 : (natural[name] ?? 1));
+    const wanted = height * (name === 'broom' ? 2 : (natural[name] ?? 1));
     const drawing = object(name);
     const fitted = Math.min(wanted, (height * 1.5 * drawing.box.height) / drawing.box.width);
-    return { name, height: fitted, width: widthAt(drawing, fitted) };
+    const width = widthAt(drawing, fitted);
+    // The handle of a broom leans over what stands next to it.
+    const leans = name === 'broom' && grounded.length > 1 && grounded.at(-1) !== name;
+    return { name, height: fitted, width: leans ? width * 0.62 : width, drawn: width };
   });
   const total = sizes.reduce((sum, { width }) => sum + width, 0);
   if (total > to - from) return row(names, from, to, foot, (height * (to - from) * 0.97) / total);
@@ -154,7 +157,7 @@ export function row(names: string[], from: number, to: number, foot: number, hei
   let x = sizes.length > 1 ? from : (from + to - total) / 2;
   let result = '';
   for (const size of sizes) {
-    result += stand(size.name, x + size.width / 2, foot, size.height);
+    result += stand(size.name, x + size.drawn / 2, foot, size.height);
     x += size.width + gap;
   }
   names.filter(floats).forEach((name, i) => {

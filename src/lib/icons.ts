@@ -99,6 +99,8 @@ const shapes = {
     'M208 32h-160a16 16 0 0 0-16 16v160a16 16 0 0 0 16 16h160a16 16 0 0 0 16-16v-160a16 16 0 0 0-16-16M174 110l-56 56a8 8 0 0 1-12 0l-24-24a8 8 0 0 1 12-12l18 19 50-51a8 8 0 0 1 12 12',
   circle: 'M128 24a104 104 0 1 0 104 104 104 104 0 0 0-104-104M128 216a88 88 0 1 1 88-88 88 88 0 0 1-88 88',
   'circle-bold': 'M128 20a108 108 0 1 0 108 108 108 108 0 0 0-108-108M128 212a84 84 0 1 1 84-84 84 84 0 0 1-84 84',
+  'circle-notch':
+    'M232 128a104 104 0 0 1-208 0c0-41 24-78 61-95a8 8 0 0 1 6 14c-31 15-51 46-51 81a88 88 0 0 0 176 0c0-35-20-66-51-81a8 8 0 0 1 6-14c37 17 61 54 61 95',
   'clipboard-text':
     'M168 152a8 8 0 0 1-8 8h-64a8 8 0 0 1 0-16h64a8 8 0 0 1 8 8M160 112h-64a8 8 0 0 0 0 16h64a8 8 0 0 0 0-16M216 48v168a16 16 0 0 1-16 16h-144a16 16 0 0 1-16-16v-168a16 16 0 0 1 16-16h36a48 48 0 0 1 72 0h36a16 16 0 0 1 16 16M96 64h64a32 32 0 0 0-64 0M200 48h-27a48 48 0 0 1 3 16v8a8 8 0 0 1-8 8h-80a8 8 0 0 1-8-8v-8a48 48 0 0 1 3-16h-27v168h144z',
   clock:
@@ -792,6 +794,8 @@ export const icons = {
   'shield-warning': icon('shield-warning', 24, COLOR.black3),
   'wifi-slash': icon('wifi-slash', 24, COLOR.black3),
   vindaro: icon('own-door', 24, PRIMARY_COLOR),
+  'circle-notch': icon('circle-notch', 24, COLOR.grey),
+  circle: icon('circle', 24, COLOR.grey),
 };
 
 export type IconName = keyof typeof icons;

@@ -1,0 +1,38 @@
+/** Draws the icon, the launch picture and the browser's icon from the app's mark. Needs a Chromium: set CHROMIUM. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+import { themeColor } from './colors.ts';
+import { readShapes, writeShapes, writeSvg } from './drawing.ts';
+import { mark } from './illustrations.ts';
+
+type Icon = { file: string; side: number; share: number; ground?: string; radius?: number };
+
+const ground = themeColor('lightOrange2');
+const icons: Icon[] = [
+  { file: 'icon.png', side: 1024, share: 0.88, ground },
+  // Launchers cut an adaptive icon to its inner two thirds.
+  { file: 'adaptive-icon.png', side: 1024, share: 0.58 },
+  { file: 'splash.png', side: 1024, share: 0.6 },
+  { file: 'favicon.png', side: 48, share: 1.02, ground, radius: 56 },
+];
+
+const folder = new URL('../../assets/app/', import.meta.url);
+mkdirSync(folder, { recursive: true });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+try {
+  const page = await browser.newPage();
+  for (const { file, side, share, ground: color, radius = 0 } of icons) {
+    const scale = share * (side / 256);
+    const back = color ? `<rect width="${side}" height="${side}" rx="${(radius * side) / 256}" fill="${color}"/>` : '';
+    // The mark's ink reaches from 56 to 217, its middle lies at 136.5.
+    const [x, y] = [side / 2 - 128 * scale, side / 2 - 136.5 * scale];
+    const content = `${back}<g transform="translate(${x} ${y}) scale(${scale})">${mark()}</g>`;
+    await page.setViewportSize({ width: side, height: side });
+    await page.setContent(
+      `<style>body{margin:0}svg{display:block}</style>${writeSvg(side, side, writeShapes(readShapes(content)))}`,
+    );
+    writeFileSync(new URL(file, folder), await page.screenshot({ omitBackground: true }));
+  }
+} finally {
+  await browser.close();
+}
