@@ -1,1 +1,26 @@
-export default {};
+export default {
+  SIGN_IN_OR_SIGN_UP: 'Log in or sign up',
+  LOGIN: 'Log in',
+  SIGN_UP: 'Sign up',
+  OR_CONNECT_USING: 'Or continue with',
+  LOADING: 'Loading',
+  ALBUM: 'Choose photos',
+  TAKE_A_PHOTO: 'Take a photo',
+  'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': 'Add photos',
+  LABEL_IMAGES: 'Photos',
+  LABEL_VIDEO: 'Videos',
+  GALLERY_EMPTY: 'Nothing here yet. Photos and videos from your phone show up here.',
+  SUBMIT: 'Send',
+  'PERMISSION.OPEN_SETTING': 'Open settings',
+  'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro can’t use the camera yet. Allow it in your phone’s settings.',
+  'PERMISSION.OPEN_SETTING_LIBRARY_DES': 'Vindaro can’t see your photos yet. Allow it in your phone’s settings.',
+  'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE': 'Allow saving photos',
+  'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
+    'Vindaro can’t save pictures to your phone yet. Allow it in the settings.',
+  'PERMISSION.MICROPHONE_CONTENT': 'Vindaro can’t use the microphone yet. Allow it in your phone’s settings.',
+  SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
+  SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
+  BTN_BACK: 'Back',
+  '404_NOT_FOUND.LABEL': 'Not found',
+  '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
+};

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { KeyboardAware } from '../inputs/KeyboardAware';
+import { BlockView, useInsets } from './BlockView';
+import { BottomView } from './boxes';
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
+
+export interface ScreenFrameProps extends ScreenHeaderProps {
+  children?: ReactNode;
+  /** What stands in the bar at the lower edge: the one green button as a rule. */
+  footer?: ReactNode;
+  /** A bar of its own in place of the usual one: the price bar, two actions. */
+  bar?: ReactNode;
+  /** False for screens whose content scrolls itself, as lists do, or not at all. */
+  scroll?: boolean;
+  backgroundColor?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The frame of a screen: header, content on the grid, bar; clear of notch, home bar and keyboard. */
+export function Screen({
+  children,
+  footer,
+  bar,
+  scroll = true,
+  backgroundColor = THEME.COLOR.white,
+  contentStyle,
+  testID,
+  ...header
+}: ScreenFrameProps) {
+  const { bottom } = useInsets();
+  const hasBar = Boolean(footer || bar);
+  const room = { paddingBottom: THEME.MARGIN.large2 + (hasBar ? 0 : bottom) };
+  return (
+    <BlockView flex inset="top" backgroundColor={backgroundColor} testID={testID}>
+      <ScreenHeader {...header} />
+      <KeyboardAvoidingView behavior="padding" enabled={hasBar} style={styles.fill}>
+        {scroll ? (
+          <KeyboardAware style={styles.fill} contentContainerStyle={[styles.content, room, contentStyle]}>
+            {children}
+          </KeyboardAware>
+        ) : (
+          <BlockView flex style={contentStyle}>
+            {children}
+          </BlockView>
+        )}
+        {bar ?? (footer && <BottomView>{footer}</BottomView>)}
+      </KeyboardAvoidingView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large2 },
+});

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigationRef } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { IconButton } from '../buttons/IconButton';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { CText } from '../text/CText';
+import { BlockView } from './BlockView';
+
+export interface ScreenHeaderProps {
+  title?: string;
+  /** For a title that can be changed here, as the address of a booking. */
+  onTitlePress?: () => void;
+  /** One screen back when left out; null for screens that nothing leads out of. */
+  onBack?: (() => void) | null;
+  /** One at most: an `IconButton`, a tag, a word. */
+  action?: ReactNode;
+  /** Quarters of a booking that are reached: address, details, time, confirm. */
+  progress?: 1 | 2 | 3 | 4;
+}
+
+const goBack = (): void => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+export function ScreenHeader({ title, onTitlePress, onBack = goBack, action, progress }: ScreenHeaderProps) {
+  const { t } = useTranslations();
+  const heading = (
+    <CText bold size={16} role="heading" aria-level={1} numberOfLines={1} style={styles.title} testID="headerTitle">
+      {title}
+    </CText>
+  );
+  return (
+    <>
+      <BlockView row horizontal height={52} padding={{ right: THEME.MARGIN.medium2 }}>
+        {onBack ? (
+          <IconButton
+            name="icBackAndroid"
+            size={22}
+            bold
+            label={t('BTN_BACK')}
+            onPress={onBack}
+            style={styles.back}
+            testID="btnBack"
+          />
+        ) : (
+          <BlockView width={THEME.MARGIN.medium2} />
+        )}
+        <BlockView flex row horizontal>
+          {title && onTitlePress ? (
+            <Touchable onPress={onTitlePress} style={styles.titleButton}>
+              {heading}
+              <Icon name="iconArrowDown" size={18} color={THEME.COLOR.black3} bold />
+            </Touchable>
+          ) : (
+            title && heading
+          )}
+        </BlockView>
+        {action}
+      </BlockView>
+      {progress && (
+        <BlockView
+          height={3}
+          backgroundColor={THEME.COLOR.lightGrey3}
+          role="progressbar"
+          aria-label={title}
+          aria-valuemin={0}
+          aria-valuemax={4}
+          aria-valuenow={progress}
+        >
+          <BlockView height={3} width={`${progress * 25}%`} backgroundColor={THEME.PRIMARY_COLOR} />
+        </BlockView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The arrow's ink, not its target, stands on the screen's edge.
+  back: { marginLeft: 2.6 },
+  title: { flexShrink: 1 },
+  titleButton: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, flexShrink: 1 },
+});

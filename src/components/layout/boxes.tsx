@@ -1,0 +1,67 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { THEME } from '@/lib/theme';
+import { BlockView, type BlockViewProps, useInsets } from './BlockView';
+
+interface ConditionViewProps {
+  condition: unknown;
+  viewTrue?: ReactNode;
+  viewFalse?: ReactNode;
+}
+export const ConditionView = ({ condition, viewTrue, viewFalse }: ConditionViewProps): ReactNode =>
+  (condition ? viewTrue : viewFalse) ?? null;
+
+/** The bar at a screen's lower edge, clear of the home bar. */
+export function BottomView(props: BlockViewProps) {
+  const { bottom } = useInsets();
+  return (
+    <BlockView
+      padding={{ horizontal: 16, top: 16, bottom: bottom || 16 }}
+      backgroundColor={THEME.COLOR.white}
+      border={{ top: { width: 1, color: THEME.BORDER_COLOR } }}
+      {...props}
+    />
+  );
+}
+
+interface SizedBoxProps {
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  color?: string;
+  opacity?: number;
+  margin?: BlockViewProps['margin'];
+  style?: StyleProp<ViewStyle>;
+}
+/** A gap, or a thin bar of colour. */
+export const SizedBox = ({ width, height, color, opacity, margin, style }: SizedBoxProps) => (
+  <BlockView margin={margin} style={[{ width, height, backgroundColor: color, opacity }, style]} />
+);
+
+/** White paper to read. */
+export const Card = ({ style, ...props }: ComponentProps<typeof View>) => (
+  <View {...props} style={[styles.card, style]} />
+);
+
+interface ContainerProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+export const Container = ({ children, style, containerStyle }: ContainerProps) => (
+  <SafeAreaView style={[styles.fill, containerStyle]}>
+    <View style={[styles.fill, styles.content, style]}>{children}</View>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    padding: THEME.MARGIN.large,
+    backgroundColor: THEME.COLOR.white,
+    borderRadius: 8,
+  },
+  fill: { flex: 1 },
+  content: { padding: THEME.PADDING_CONTENT, backgroundColor: THEME.BG_COLOR },
+});

@@ -1,0 +1,50 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { View } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { BlockView, type BlockViewProps } from '../layout/BlockView';
+import { CText } from './CText';
+import type { CRenderHtmlProps, MarkdownProps } from './RenderedHtml';
+
+export type { CRenderHtmlProps, MarkdownProps } from './RenderedHtml';
+
+// The renderer is large and few screens need it: it loads with the first text that does.
+const RenderedMarkdown = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedMarkdown }));
+const RenderedHtml = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedHtml }));
+
+/** Markdown in the app's fonts. */
+export const Markdown = ({ testID, ...props }: MarkdownProps) => (
+  <View testID={testID}>
+    <Suspense fallback={<CText style={[props.textStyle, props.paragraphStyle]}>{props.text}</CText>}>
+      <RenderedMarkdown {...props} />
+    </Suspense>
+  </View>
+);
+
+/** HTML in the app's fonts; without scripts, and its links open only where links may lead. */
+export const CRenderHtml = (props: CRenderHtmlProps) => (
+  <Suspense fallback={null}>
+    <RenderedHtml {...props} />
+  </Suspense>
+);
+
+interface MarkdownListProps {
+  data?: readonly string[];
+  containerStyle?: BlockViewProps['style'];
+  markdownStyle?: Partial<MarkdownProps>;
+  ItemSeparatorComponent?: ReactNode;
+}
+
+export function MarkdownList({ data, containerStyle, markdownStyle, ItemSeparatorComponent }: MarkdownListProps) {
+  if (!data?.length) return null;
+  return (
+    <BlockView padding={{ horizontal: THEME.MARGIN.medium }} style={containerStyle}>
+      {data.map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the texts have no identity but their place
+        <BlockView key={index}>
+          <Markdown text={text} paragraphStyle={{ textAlign: 'center' }} {...markdownStyle} />
+          {index < data.length - 1 && ItemSeparatorComponent}
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
