@@ -8,7 +8,7 @@ import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { TrackingProfile } from '@/lib/trackers';
-import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authTypes';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authSlice';
 import { tableSlice } from './tableSlice';
 
 export interface GiftCode {
@@ -133,9 +133,8 @@ type SpecialAction =
   | { type: typeof AUTH_LOGOUT };
 
 function countLoading(state: AppState, { payload: isNeeded, user }: LoadingAction): AppState {
-  const index = state.loadingUsers.indexOf(user);
-  if (!isNeeded && index < 0) return state;
-  const loadingUsers = isNeeded ? [...state.loadingUsers, user] : state.loadingUsers.filter((_, at) => at !== index);
+  const others = state.loadingUsers.filter((other) => other !== user);
+  const loadingUsers = isNeeded ? [...others, user] : others;
   return { ...state, loadingUsers, isLoading: loadingUsers.length > 0 };
 }
 
@@ -269,8 +268,8 @@ export const openExploreVindaro = (isOpened: boolean) => act({ type: 'APP_OPEN_E
 export const countOpenExploreVindaro = () => act({ type: 'APP_COUNT_OPEN_EXPLORE_VINDARO' });
 
 /**
- * The overlay stays while anybody needs it: every call with true wants one with false.
- * `withLoading` cannot forget that.
+ * The overlay stays while anybody needs it. Calls without a name share one: theirs to end by hand.
+ * `withLoading` has a name of its own each time and cannot forget the end.
  */
 export const showLoading = (isNeeded = true, user = '') => act({ type: 'APP_LOADING', payload: isNeeded, user });
 

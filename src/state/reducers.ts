@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { APP_SET_ISO_CODE, app } from './app';
-import { auth } from './auth';
-import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authTypes';
+
+import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
 
 type Nothing = Record<string, never>;
 const NOTHING: Nothing = {};

@@ -5,10 +5,8 @@ type Row<State> = {
   [Field in keyof State]: readonly [field: Field, type: string, omitted?: State[Field]];
 }[keyof State];
 
-export interface FieldAction<Type extends string, Payload> {
-  type: Type;
-  payload: Payload;
-}
+// An alias, not an interface: only aliases pass for the records that `dispatch` takes.
+export type FieldAction<Type extends string, Payload> = { type: Type; payload: Payload };
 
 type Creator<State, Entry> = Entry extends readonly [
   infer Field extends keyof State,

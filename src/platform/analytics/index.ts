@@ -1,0 +1,47 @@
+import { buildKey } from '../keys';
+
+// The services that learn what customers do and where the app fails. Each gets its records at the address that the build
+// has for it and is silent in a build without one. `lib/trackers` is the way to them: it decides what may leave the app.
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** Nobody waits for these services, and their failures concern nobody. */
+function post(key: string, record: Fields): void {
+  const address = buildKey(key);
+  if (!/^https?:\/\//.test(address)) return;
+  const headers = { 'Content-Type': 'application/json' };
+  fetch(address, { method: 'POST', headers, body: JSON.stringify(record) }).catch(() => {});
+}
+
+export const crashReports = {
+  log: (text: string): void => post('CRASH_REPORTS_URL', { log: text }),
+  record: (error: unknown): void => post('CRASH_REPORTS_URL', { error }),
+};
+
+export const analytics = {
+  logEvent: (name: string, parameters: Fields): void => post('ANALYTICS_URL', { name, parameters }),
+};
+
+/** The second analytics service. It needs its key from the key configuration first. */
+export const appMetrica = {
+  activate: (_key: string): void => {},
+  reportEvent: (name: string, parameters: Fields): void =>
+    post('ANALYTICS_URL', { service: 'appMetrica', name, parameters }),
+  reportUserProfile: (profile: Fields): void => post('ANALYTICS_URL', { service: 'appMetrica', profile }),
+  clearUserProfileId: (): void => post('ANALYTICS_URL', { service: 'appMetrica', profile: null }),
+};
+
+let identity: string | null = null;
+
+export const engagement = {
+  recordEvent: (name: string, properties: Fields): void => post('ENGAGEMENT_URL', { name, properties }),
+  enablePersonalization: (): void => {},
+  /** Whose profile the service has open on this device. */
+  getIdentity: async (): Promise<string | null> => identity,
+  updateProfile: (profile: Fields): void => post('ENGAGEMENT_URL', { profile }),
+  /** Opens that customer's profile, a new one where there is none. */
+  login(profile: Fields & { Identity: string }): void {
+    identity = profile.Identity;
+    post('ENGAGEMENT_URL', { login: profile });
+  },
+};

@@ -1,0 +1,71 @@
+import { buildKey } from '../keys';
+
+type Values = Readonly<Record<string, unknown>>;
+
+const TIMEOUT = 10_000;
+const RECONNECT_AFTER = 5_000;
+
+let defaults: Values = {};
+let fetched: Values = {};
+let fetchedAt = Number.NEGATIVE_INFINITY;
+let minimumInterval = 0;
+
+const valueOf = (name: string): unknown => fetched[name] ?? defaults[name];
+
+async function readValues(address: string): Promise<Values> {
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
+  try {
+    const response = await fetch(address, { signal: aborter.signal });
+    const values: unknown = response.ok ? await response.json() : null;
+    if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('No configuration');
+    return values as Values;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Values that the operator changes without a release. The last good ones stay until newer ones are there. */
+export const remoteConfig = {
+  setDefaults(values: Values): void {
+    defaults = values;
+  },
+  /** Values younger than this are not fetched again, unless the service has said that they changed. */
+  setMinimumFetchInterval(milliseconds: number): void {
+    minimumInterval = milliseconds;
+  },
+  async fetchAndActivate(): Promise<void> {
+    if (Date.now() - fetchedAt < minimumInterval) return;
+    fetched = await readValues(buildKey('REMOTE_CONFIG_URL'));
+    fetchedAt = Date.now();
+  },
+  text(name: string): string {
+    const value = valueOf(name);
+    return typeof value === 'string' ? value : '';
+  },
+  flag: (name: string): boolean => valueOf(name) === true || valueOf(name) === 'true',
+  /** Calls back whenever the service has new values to fetch. Returns what ends it. */
+  onUpdate(listener: () => void): () => void {
+    const address = buildKey('REMOTE_CONFIG_URL').replace(/^http/, 'ws');
+    if (!address) return () => {};
+    let socket: WebSocket;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let hasEnded = false;
+    const connect = (): void => {
+      socket = new WebSocket(`${address}/events`);
+      socket.onmessage = () => {
+        fetchedAt = Number.NEGATIVE_INFINITY;
+        listener();
+      };
+      socket.onclose = () => {
+        if (!hasEnded) timer = setTimeout(connect, RECONNECT_AFTER);
+      };
+    };
+    connect();
+    return () => {
+      hasEnded = true;
+      clearTimeout(timer);
+      socket.close();
+    };
+  },
+};
