@@ -7,7 +7,7 @@ import { mark } from './illustrations.ts';
 
 type Icon = { file: string; side: number; share: number; ground?: string; radius?: number };
 
-const ground = themeColor('lightOrange2');
+const ground = themeColor('lightOrange');
 const icons: Icon[] = [
   { file: 'icon.png', side: 1024, share: 0.88, ground },
   // Launchers cut an adaptive icon to its inner two thirds.
@@ -24,8 +24,8 @@ try {
   for (const { file, side, share, ground: color, radius = 0 } of icons) {
     const scale = share * (side / 256);
     const back = color ? `<rect width="${side}" height="${side}" rx="${(radius * side) / 256}" fill="${color}"/>` : '';
-    // The mark's ink reaches from 56 to 217, its middle lies at 136.5.
-    const [x, y] = [side / 2 - 128 * scale, side / 2 - 136.5 * scale];
+    // The mark's ink reaches from 66 to 217, its middle lies at 141.5.
+    const [x, y] = [side / 2 - 128 * scale, side / 2 - 141.5 * scale];
     const content = `${back}<g transform="translate(${x} ${y}) scale(${scale})">${mark()}</g>`;
     await page.setViewportSize({ width: side, height: side });
     await page.setContent(

@@ -17,5 +17,5 @@ export const drawings: Record<string, string> = {
 
 /** Icons of our own, on a grid of 256. */
 export const ownIcons: Record<string, string> = {
-  door: '<path d="M56 232V96a72 72 0 0 1 144 0V232zM112 184L176 115L160 100L111 153L92 134L77 149z"/>',
+  door: '<path d="M60 24H196a12 12 0 0 1 12 12V216H236V232H20V216H48V36A12 12 0 0 1 60 24zM114 164L178 95L162 79L113 132L94 113L79 128z"/>',
 };

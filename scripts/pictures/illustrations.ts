@@ -1,5 +1,5 @@
 import { recolor, themeColor } from './colors.ts';
-import { place, readShapes, transformShapes, writeShapes } from './drawing.ts';
+import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
 import { archedWindow, risenSun, row, stand } from './scenes.ts';
 
@@ -33,10 +33,11 @@ function mirrored(name: string, middle: number, foot: number, height: number): s
 
 /** The app's own mark in a square of 256: an open day behind a door that says done. */
 export const mark = (): string =>
-  halfSun(128, 204, 88) +
-  path('M84 204V100a44 44 0 0 1 88 0V204z', orange) +
-  line('M107 137l15 15l28-30', '#FFFFFF', 13) +
-  rect(24, 204, 208, 13, board, 6.5);
+  halfSun(128, 204, 98) +
+  rect(80, 66, 96, 138, orange, 9) +
+  line('M103 130l17 17l33-35', '#FFFFFF', 14) +
+  circle(162, 172, 5, '#FFFFFF') +
+  rect(16, 204, 224, 13, board, 6.5);
 
 const scaled = (content: string, size: number, x = 0, y = 0) =>
   `<g transform="translate(${x} ${y}) scale(${size / 256})">${content}</g>`;
@@ -187,7 +188,7 @@ const tiles = (x: number, y: number) =>
 
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
-  mark: () => scaled(rect(0, 0, 256, 256, wall, 54) + mark(), 72),
+  mark: () => scaled(rect(0, 0, 256, 256, morning, 54) + mark(), 72),
   landing: () =>
     archedWindow(85, 254, 220, 254, 'ready') +
     rect(0, 254, 390, 7, board) +
