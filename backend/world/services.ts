@@ -2,6 +2,16 @@ import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import { cities } from './cities.ts';
 import type { Country } from './countries.ts';
+import { airConditioner, washingMachine, waterHeater } from './services/appliances.ts';
+import { beautyCare, hairStyling, makeup, nail } from './services/beauty.ts';
+import {
+  childCare,
+  childCarePlan,
+  elderlyCare,
+  elderlyCarePlan,
+  patientCare,
+  patientCarePlan,
+} from './services/care.ts';
 import {
   deepCleaning,
   homeCleaning,
@@ -11,6 +21,11 @@ import {
   officeCleaning,
   officeCleaningPlan,
 } from './services/cleaning.ts';
+import { disinfection, groceries, homeCooking, laundry } from './services/household.ts';
+import { industrialCleaning, officeCarpets } from './services/machines.ts';
+import { massage } from './services/massage.ts';
+import { homeMoving } from './services/moving.ts';
+import { upholstery } from './services/upholstery.ts';
 import { type Text, t } from './texts.ts';
 
 interface ServiceRow {
@@ -46,6 +61,7 @@ const rows: ServiceRow[] = [
     tile: 'tileAirConditioner',
     offeredIn: everywhere,
     related: ['WASHING_MACHINE', 'WATER_HEATER', 'CLEANING'],
+    details: airConditioner,
   },
   {
     name: 'LAUNDRY',
@@ -53,6 +69,7 @@ const rows: ServiceRow[] = [
     tile: 'tileLaundry',
     offeredIn: everywhere,
     related: ['IRONING', 'SofaCleaning', 'CLEANING'],
+    details: laundry,
   },
   {
     name: 'HOME_COOKING',
@@ -60,6 +77,7 @@ const rows: ServiceRow[] = [
     tile: 'tileHomeCooking',
     offeredIn: notInMalaysia,
     related: ['GO_MARKET', 'CLEANING'],
+    details: homeCooking,
   },
   {
     name: 'GO_MARKET',
@@ -67,6 +85,7 @@ const rows: ServiceRow[] = [
     tile: 'tileGroceryAssistant',
     offeredIn: notInMalaysia,
     related: ['HOME_COOKING', 'CLEANING'],
+    details: groceries,
   },
   {
     name: 'SofaCleaning',
@@ -82,6 +101,7 @@ const rows: ServiceRow[] = [
     tile: 'tileSofa',
     offeredIn: everywhere,
     related: ['DEEP_CLEANING', 'CLEANING'],
+    details: upholstery,
   },
   {
     name: 'CHILD_CARE',
@@ -89,6 +109,7 @@ const rows: ServiceRow[] = [
     tile: 'tileChildCare',
     offeredIn: everywhere,
     related: ['CHILD_CARE_SUBSCRIPTION', 'CLEANING'],
+    details: childCare,
   },
   {
     name: 'DEEP_CLEANING',
@@ -112,6 +133,7 @@ const rows: ServiceRow[] = [
     tile: 'tileElderlyCare',
     offeredIn: everywhere,
     related: ['ELDERLY_CARE_SUBSCRIPTION', 'PATIENT_CARE'],
+    details: elderlyCare,
   },
   {
     name: 'PATIENT_CARE',
@@ -119,6 +141,7 @@ const rows: ServiceRow[] = [
     tile: 'tilePatientCare',
     offeredIn: everywhere,
     related: ['PATIENT_CARE_SUBSCRIPTION', 'ELDERLY_CARE'],
+    details: patientCare,
   },
   {
     name: 'MASSAGE',
@@ -126,6 +149,7 @@ const rows: ServiceRow[] = [
     tile: 'tileMassage',
     offeredIn: ['TH', 'ID', 'MY'],
     related: ['BEAUTY_CARE', 'CLEANING'],
+    details: massage,
   },
   {
     name: 'BEAUTY_CARE',
@@ -133,6 +157,7 @@ const rows: ServiceRow[] = [
     tile: 'tileBeautyCare',
     offeredIn: everywhere,
     related: ['MASSAGE', 'CLEANING'],
+    details: (country) => beautyCare(country, (name) => idOf(country.isoCode, name)),
   },
   {
     name: 'WASHING_MACHINE',
@@ -148,6 +173,7 @@ const rows: ServiceRow[] = [
     tile: 'tileWashingMachine',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'WATER_HEATER'],
+    details: washingMachine,
   },
   {
     name: 'WATER_HEATER',
@@ -170,6 +196,7 @@ const rows: ServiceRow[] = [
     tile: 'tileWaterHeater',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'WASHING_MACHINE'],
+    details: waterHeater,
   },
   {
     name: 'HOME_MOVING',
@@ -177,6 +204,7 @@ const rows: ServiceRow[] = [
     tile: 'tileHomeMoving',
     offeredIn: everywhere,
     related: ['DEEP_CLEANING', 'CLEANING'],
+    details: homeMoving,
   },
   {
     name: 'DISINFECTION_SERVICE',
@@ -184,6 +212,7 @@ const rows: ServiceRow[] = [
     tile: 'tileDisinfection',
     offeredIn: everywhere,
     related: ['DEEP_CLEANING', 'SofaCleaning'],
+    details: disinfection,
   },
   {
     name: 'HOUSE_KEEPING',
@@ -244,6 +273,7 @@ const rows: ServiceRow[] = [
     tile: 'tileOfficeCarpetCleaning',
     offeredIn: everywhere,
     related: ['OFFICE_CLEANING', 'INDUSTRIAL_CLEANING'],
+    details: officeCarpets,
   },
   {
     name: 'INDUSTRIAL_CLEANING',
@@ -258,6 +288,7 @@ const rows: ServiceRow[] = [
     tile: 'tileIndustrialCleaning',
     offeredIn: notInMalaysia,
     related: ['DEEP_CLEANING', 'OFFICE_CARPET_CLEANING'],
+    details: industrialCleaning,
   },
   {
     name: 'CLEANING_SUBSCRIPTION',
@@ -287,6 +318,7 @@ const rows: ServiceRow[] = [
     tile: 'tileChildCareSubscription',
     offeredIn: everywhere,
     related: ['CHILD_CARE', 'CLEANING_SUBSCRIPTION'],
+    details: childCarePlan,
   },
   {
     name: 'ELDERLY_CARE_SUBSCRIPTION',
@@ -301,6 +333,7 @@ const rows: ServiceRow[] = [
     tile: 'tileElderlyCareSubscription',
     offeredIn: everywhere,
     related: ['ELDERLY_CARE', 'PATIENT_CARE_SUBSCRIPTION'],
+    details: elderlyCarePlan,
   },
   {
     name: 'PATIENT_CARE_SUBSCRIPTION',
@@ -315,6 +348,7 @@ const rows: ServiceRow[] = [
     tile: 'tilePatientCareSubscription',
     offeredIn: everywhere,
     related: ['PATIENT_CARE', 'ELDERLY_CARE_SUBSCRIPTION'],
+    details: patientCarePlan,
   },
   {
     name: 'OFFICE_CLEANING_SUBSCRIPTION',
@@ -338,6 +372,7 @@ const rows: ServiceRow[] = [
     offeredIn: everywhere,
     isHidden: true,
     related: ['HAIR_STYLING', 'NAIL'],
+    details: makeup,
   },
   {
     name: 'HAIR_STYLING',
@@ -346,6 +381,7 @@ const rows: ServiceRow[] = [
     offeredIn: everywhere,
     isHidden: true,
     related: ['MAKEUP', 'NAIL'],
+    details: hairStyling,
   },
   {
     name: 'NAIL',
@@ -354,6 +390,7 @@ const rows: ServiceRow[] = [
     offeredIn: everywhere,
     isHidden: true,
     related: ['MAKEUP', 'HAIR_STYLING'],
+    details: nail,
   },
   // Names that old tasks carry.
   {
