@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { SocialLoginType } from './constants/account.ts';
 import type { Locale } from './constants/countries.ts';
 import type { RouteName } from './constants/routes.ts';
 import type { PictureName } from './pictures';
@@ -73,6 +74,19 @@ export interface AlertAction {
   style?: 'cancel' | 'primary';
   testID?: string;
   disable?: boolean;
+  /** Further properties of the button; first look only. */
+  props?: object;
+}
+
+/** How a bottom sheet itself looks and behaves. */
+export interface SheetSettings {
+  backgroundStyle?: StyleProp<ViewStyle>;
+  /** Drawn behind the content, as large as the sheet. */
+  backgroundComponent?: ComponentType<{ style?: StyleProp<ViewStyle> }>;
+  handleIndicatorStyle?: StyleProp<ViewStyle>;
+  /** A fixed height in place of the content's. */
+  contentHeight?: number;
+  onBackdropPress?: () => void;
 }
 
 export interface AlertConfig {
@@ -89,7 +103,7 @@ export interface AlertConfig {
   backgroundContainer?: string;
   onClose?: () => void;
   onBackdropPress?: () => void;
-  bottomSheetProps?: Record<string, unknown>;
+  bottomSheetProps?: SheetSettings;
 }
 
 export interface AlertHandle {
@@ -190,6 +204,13 @@ export class ModalHelpers {
     modalLoginGlobalRef.current?.close();
   }
 }
+
+export interface SocialButtonProps extends LoginModalOptions {
+  closeModal: () => void;
+}
+
+/** The buttons that sign in with another service. The panel offers those that are here and that the country allows. */
+export const socialButtons: Partial<Record<SocialLoginType, ComponentType<SocialButtonProps>>> = {};
 
 export interface GalleryOptions {
   /** No limit when left out or 0. */

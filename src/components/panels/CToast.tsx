@@ -1,0 +1,86 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { ConfigHelpers } from '@/lib/build';
+import { HIT_SLOP } from '@/lib/constants/theme.ts';
+import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/holders';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { useInsets } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { useNotice } from './useNotice';
+
+interface Look {
+  ground: string;
+  ink: string;
+  icon?: ReactNode;
+  /** Device tests go on without it. */
+  isSkippedInTests?: boolean;
+}
+
+const LOOKS: Record<ToastLook, Look> = {
+  plain: { ground: THEME.COLOR.black, ink: THEME.COLOR.white },
+  warning: {
+    ground: THEME.COLOR.orange,
+    ink: THEME.COLOR.black,
+    icon: <Icon name="warning" size={20} color={THEME.COLOR.black} />,
+  },
+  success: {
+    ground: THEME.COLOR.greenBackground,
+    ink: THEME.COLOR.green,
+    icon: <Icon name="icCheckPlus" size={20} color={THEME.SECONDARY_COLOR} />,
+    isSkippedInTests: true,
+  },
+  error: {
+    ground: THEME.COLOR.red2,
+    ink: THEME.COLOR.red,
+    icon: <Icon name="iconRemoveCircleWM" size={20} color={THEME.COLOR.red} />,
+    isSkippedInTests: true,
+  },
+};
+
+/** A short message in a bar that comes and goes by itself. */
+export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
+  const { t } = useTranslations();
+  const insets = useInsets();
+  const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
+
+  useImperativeHandle(ref, () => ({
+    show: (options, look = 'plain') => {
+      if (LOOKS[look].isSkippedInTests && ConfigHelpers.isE2ETesting) return;
+      show({ ...options, look });
+      // The others read the bar by themselves.
+      if (Platform.OS === 'ios' && options.message) AccessibilityInfo.announceForAccessibility(options.message);
+    },
+  }));
+
+  const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
+  const place = content?.position === 'top' ? { top: insets.top + 16 } : { bottom: insets.bottom + 16 };
+  return (
+    <View role="status" aria-live="polite" pointerEvents="box-none" style={[styles.layer, place]}>
+      {content ? (
+        <Animated.View
+          testID="toast"
+          style={[styles.bar, { backgroundColor: ground }, content.contentContainerStyle, { opacity: progress }]}
+        >
+          {content.icon || icon ? <View style={styles.icon}>{content.icon ?? icon}</View> : null}
+          <CText flex color={ink} center={content.look === 'plain'} style={content.messageStyle}>
+            {content.message}
+          </CText>
+          {content.isManualClose ? (
+            <Touchable aria-label={t('CLOSE')} hitSlop={HIT_SLOP.L} onPress={hide}>
+              <Icon name="icClose" size={16} color={THEME.COLOR.black} />
+            </Touchable>
+          ) : null}
+        </Animated.View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, zIndex: 999, paddingHorizontal: THEME.MARGIN.medium2 },
+  bar: { flexDirection: 'row', alignItems: 'center', padding: THEME.MARGIN.medium, borderRadius: THEME.BORDER_RADIUS },
+  icon: { marginRight: THEME.MARGIN.small2 },
+});

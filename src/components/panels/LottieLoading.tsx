@@ -1,0 +1,38 @@
+import { type Ref, useEffect, useRef } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { useTranslations } from '@/lib/translations';
+import { holdFocus } from '@/platform/focus';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { Animation } from '../images/Animation';
+
+const SIDE = Math.ceil(Dimensions.get('window').width / 3);
+
+/** Lies over its parent while that loads: what is beneath can be seen but not touched. */
+export function LottieLoading({ ref }: { ref?: Ref<React.ComponentRef<typeof View>> }) {
+  const { t } = useTranslations();
+  return (
+    <View ref={ref} role="progressbar" aria-label={t('LOADING')} tabIndex={-1} style={styles.layer}>
+      <Animation name="animLoading" width={SIDE} />
+    </View>
+  );
+}
+
+/** The loading overlay of the whole app. Keys don't reach what is beneath either. */
+export const AppLoading = () => (useAppSelector(AppSelector.isLoading) ? <Overlay /> : null);
+
+function Overlay() {
+  const layer = useRef<React.ComponentRef<typeof View>>(null);
+  useEffect(() => (layer.current ? holdFocus(layer.current, layer.current) : undefined), []);
+  return <LottieLoading ref={layer} />;
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineWidth: 0,
+  },
+});

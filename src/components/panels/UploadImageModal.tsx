@@ -1,0 +1,85 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+import { ImageHelpers } from '@/lib/imageHelpers';
+import { PermissionHelpers } from '@/lib/permissions';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { pickPhotos, takePhoto } from '@/platform/photos';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { BottomView } from '../layout/boxes';
+import { CText } from '../text/CText';
+import { BottomPanel } from './BottomPanel';
+import type { ModalHandle } from './CModal';
+
+const QUALITY = 0.3;
+// The panel has left the screen before the system shows something of its own.
+const LEAVING = 500;
+
+export interface UploadImageModalProps {
+  ref?: Ref<ModalHandle>;
+  maxFiles: number;
+  /** Gets the local addresses, in the order of the choice. */
+  onUploadImageSuccess: (uris: string[]) => void;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** Photos from the album or the camera. */
+export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleStyle }: UploadImageModalProps) {
+  const { t } = useTranslations();
+  const side = 0.35 * useWindowDimensions().width;
+  const [isVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
+
+  const fetchPhotos = async (get: () => Promise<(string | undefined)[]>) => {
+    // Leaving without a photo and a picker that fails are the same to who asked.
+    const paths = await get().catch(() => []);
+    const uris = paths.flatMap((path) => (path ? [ImageHelpers.convertPathToUri(path)] : []));
+    if (uris.length > 0) onUploadImageSuccess(uris);
+  };
+  const openAlbum = () =>
+    PermissionHelpers.checkRequestPhotoLibrary({
+      onGranted: () => fetchPhotos(() => pickPhotos({ limit: maxFiles, quality: QUALITY })),
+    });
+  const openCamera = () =>
+    PermissionHelpers.checkRequestCamera({
+      onGranted: () => fetchPhotos(async () => [await takePhoto({ quality: QUALITY })]),
+    });
+  const leaveFor = (next: () => Promise<void>) => () => {
+    close();
+    setTimeout(next, LEAVING);
+  };
+
+  const title = t('MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY');
+  return (
+    <BottomPanel
+      isFlush
+      isVisible={isVisible}
+      label={title}
+      onLeave={close}
+      style={styles.panel}
+      header={
+        <CText bold center role="heading" size={20} padding={{ horizontal: 16 }} style={titleStyle}>
+          {title}
+        </CText>
+      }
+      footer={
+        <BottomView row gap={16}>
+          <PrimaryButton type="secondary" title={t('ALBUM')} style={styles.button} onPress={leaveFor(openAlbum)} />
+          <PrimaryButton title={t('TAKE_A_PHOTO')} style={styles.button} onPress={leaveFor(openCamera)} />
+        </BottomView>
+      }
+    >
+      <BlockView center margin={{ vertical: 16 }}>
+        <Picture name="imgCamera" width={side} height={side} />
+      </BlockView>
+    </BottomPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingTop: 30, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+  button: { flex: 1 },
+});

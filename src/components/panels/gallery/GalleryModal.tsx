@@ -1,0 +1,148 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GallerySettings } from '@/lib/constants/account.ts';
+import type { GalleryFile, GalleryHandle, GalleryOptions } from '@/lib/holders';
+import { GalleryType, ImageHelpers } from '@/lib/imageHelpers';
+import { PermissionHelpers } from '@/lib/permissions';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { chooseFiles, hasLibrary, type LibraryItem, openItem } from '@/platform/photos';
+import { PrimaryButton } from '../../buttons/PrimaryButton';
+import { Touchable } from '../../buttons/Touchable';
+import { BlockView } from '../../layout/BlockView';
+import { BottomView } from '../../layout/boxes';
+import { CText } from '../../text/CText';
+import { BottomPanel } from '../BottomPanel';
+import { useAppLoading } from '../useAppLoading';
+import { GalleryScene } from './GalleryScene';
+
+const TABS = [
+  { key: 'Photos', title: 'LABEL_IMAGES' },
+  { key: 'Videos', title: 'LABEL_VIDEO' },
+] as const;
+type Tab = (typeof TABS)[number]['key'];
+
+const isVideo = ({ kind }: LibraryItem): boolean => kind.toLowerCase().includes('video');
+
+/** What cannot be made smaller is sent as it is. */
+async function toFile(item: LibraryItem, quality?: number): Promise<GalleryFile> {
+  const type = isVideo(item) ? GalleryType.video : GalleryType.image;
+  const original = await openItem(item).catch(() => item);
+  const smaller = await ImageHelpers.compress({ type, uri: original.uri, quality }).catch(() => '');
+  const uri = smaller || original.uri;
+  const { fileSize: size, width, height, duration } = original;
+  return { name: ImageHelpers.getNameFromPath(uri), type, uri, size, width, height, duration };
+}
+
+/** The phone's photos and videos, to choose several at once. */
+export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
+  const { t } = useTranslations();
+  const { height } = useWindowDimensions();
+  const { showAppLoading, hideAppLoading } = useAppLoading();
+  const [isVisible, setVisible] = useState(false);
+  const [tab, setTab] = useState<Tab>('Photos');
+  const [openedTabs, setOpenedTabs] = useState<readonly Tab[]>(['Photos']);
+  const [selected, setSelected] = useState<readonly LibraryItem[]>([]);
+  const opening = useRef<GalleryOptions & { settle?: (files: GalleryFile[]) => void }>({});
+
+  const submit = async (items: readonly LibraryItem[]): Promise<void> => {
+    const { settle, compressImageQuality } = opening.current;
+    await showAppLoading();
+    try {
+      const files = await Promise.all(items.map((item) => toFile(item, compressImageQuality)));
+      settle?.(files.sort((one, other) => one.type.localeCompare(other.type)));
+    } finally {
+      await hideAppLoading();
+      setVisible(false);
+    }
+  };
+
+  /** Where the system shows the library, its own dialog does the choosing. */
+  const chooseElsewhere = async (maxFiles?: number): Promise<void> => {
+    const fitting = (await chooseFiles()).filter(
+      ({ duration }) => Math.ceil(duration) <= GallerySettings.maxDurationVideoChat,
+    );
+    if (fitting.length > 0) await submit(fitting.slice(0, maxFiles || undefined));
+  };
+
+  useImperativeHandle(ref, () => ({
+    open: (options = {}) =>
+      new Promise((settle) => {
+        const onGranted = () => {
+          opening.current = { ...options, settle };
+          if (hasLibrary) setVisible(true);
+          else chooseElsewhere(options.maxFiles);
+        };
+        PermissionHelpers.checkRequestPhotoLibrary({ onGranted });
+      }),
+  }));
+
+  const toggle = (item: LibraryItem) =>
+    setSelected((chosen) => {
+      if (chosen.some(({ id }) => id === item.id)) return chosen.filter(({ id }) => id !== item.id);
+      const { maxFiles } = opening.current;
+      return maxFiles && chosen.length >= maxFiles ? chosen : [...chosen, item];
+    });
+  const show = (next: Tab) => {
+    setTab(next);
+    setOpenedTabs((opened) => (opened.includes(next) ? opened : [...opened, next]));
+  };
+  const reset = () => {
+    setTab('Photos');
+    setSelected([]);
+  };
+
+  return (
+    <BottomPanel
+      isSheet
+      isFlush
+      isVisible={isVisible}
+      label={t('ALBUM')}
+      height={0.85 * height}
+      scrolls={false}
+      onLeave={() => setVisible(false)}
+      onGone={reset}
+      header={
+        <CText bold center role="heading" size={THEME.FONT_SIZE.big} margin={{ top: 8, bottom: 16 }}>
+          {t('ALBUM')}
+        </CText>
+      }
+      footer={
+        <BottomView>
+          <PrimaryButton title={t('SUBMIT')} disabled={selected.length === 0} onPress={() => submit(selected)} />
+        </BottomView>
+      }
+    >
+      <BlockView row role="tablist">
+        {TABS.map(({ key, title }) => {
+          const color = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.black;
+          const line = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.grey2;
+          return (
+            <Touchable
+              key={key}
+              role="tab"
+              aria-selected={key === tab}
+              onPress={() => show(key)}
+              style={[styles.tab, { borderBottomColor: line }]}
+            >
+              <CText center size={THEME.FONT_SIZE.medium2} color={color}>
+                {t(title)}
+              </CText>
+            </Touchable>
+          );
+        })}
+      </BlockView>
+      {openedTabs.map((key) => (
+        <View key={key} style={key === tab ? styles.scene : styles.hidden}>
+          <GalleryScene assetType={key} listSelected={selected} onPressItem={toggle} />
+        </View>
+      ))}
+    </BottomPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: 8, borderBottomWidth: 2 },
+  scene: { flex: 1 },
+  hidden: { display: 'none' },
+});

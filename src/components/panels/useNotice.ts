@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { ConfigHelpers } from '@/lib/build';
+
+const DURATION = ConfigHelpers.isE2ETesting ? 0 : 300;
+
+/** Something that shows itself, stays a while and goes. What comes next takes its place and its time anew. */
+export function useNotice<Content>(stay: number, delay = 0) {
+  const [content, setContent] = useState<Content | null>(null);
+  const [progress] = useState(() => new Animated.Value(0));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const fade = (toValue: number, wait: number, done?: () => void) =>
+    Animated.timing(progress, {
+      toValue,
+      delay: wait,
+      duration: DURATION,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => finished && done?.());
+  const hide = () => {
+    clearTimeout(timer.current);
+    fade(0, 0, () => setContent(null));
+  };
+  const show = (next: Content) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(hide, stay);
+    setContent(next);
+    fade(1, delay);
+  };
+  return { content, progress, show, hide };
+}

@@ -1,0 +1,12 @@
+import { AccessibilityInfo, type View } from 'react-native';
+
+type Node = React.ComponentRef<typeof View>;
+
+/**
+ * Leads keyboard and screen reader into `target` and keeps them inside `layer`. What it answers with lets go.
+ * On phones the layers hide from the reader what lies beneath them.
+ */
+export function holdFocus(_layer: Node, target: Node): () => void {
+  AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
+  return () => {};
+}

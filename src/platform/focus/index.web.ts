@@ -1,0 +1,48 @@
+import type { View } from 'react-native';
+
+type Node = React.ComponentRef<typeof View>;
+
+interface Hold {
+  layer: HTMLElement;
+  returnTo: Element | null;
+}
+
+const holds: Hold[] = [];
+let blocked: Element[] = [];
+
+// Notices speak up whatever is open.
+const isNotice = (element: Element): boolean => element.matches('[role=status], [role=alert], script, style');
+
+/** Everything beside the newest layer takes neither keys nor touches, and readers pass it by. */
+function block(): void {
+  for (const element of blocked) element.removeAttribute('inert');
+  blocked = [];
+  const newest = holds.at(-1)?.layer;
+  for (let node = newest; node?.parentElement && node !== document.body; node = node.parentElement) {
+    for (const sibling of node.parentElement.children) {
+      if (sibling === node || isNotice(sibling)) continue;
+      sibling.setAttribute('inert', '');
+      blocked.push(sibling);
+    }
+  }
+}
+
+/** Leads keyboard and screen reader into `target` and keeps them inside `layer`. What it answers with lets go. */
+export function holdFocus(layerView: Node, targetView: Node): () => void {
+  const layer = layerView as unknown as HTMLElement;
+  const target = targetView as unknown as HTMLElement;
+  const hold: Hold = { layer, returnTo: document.activeElement };
+  holds.push(hold);
+  block();
+  if (!layer.contains(document.activeElement)) target.focus({ preventScroll: true });
+
+  return () => {
+    const index = holds.indexOf(hold);
+    if (index < 0) return;
+    holds.splice(index, 1);
+    block();
+    // What was opened from here and is still there must not come back to what is gone.
+    for (const later of holds.slice(index)) if (layer.contains(later.returnTo)) later.returnTo = hold.returnTo;
+    if (index === holds.length && hold.returnTo instanceof HTMLElement) hold.returnTo.focus({ preventScroll: true });
+  };
+}

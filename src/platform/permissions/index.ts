@@ -1,0 +1,66 @@
+import { Linking, type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+
+export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'unavailable';
+
+const { CAMERA, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO } =
+  PermissionsAndroid.PERMISSIONS;
+
+// Which of them a phone knows depends on its Android: all are asked for, one will do.
+const ANDROID: Record<Permission, AndroidPermission[]> = {
+  camera: [CAMERA],
+  photoLibrary: [READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO],
+  storage: [READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE],
+  location: [PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION],
+  microphone: [PermissionsAndroid.PERMISSIONS.RECORD_AUDIO],
+};
+
+interface Answer {
+  granted: boolean;
+  accessPrivileges?: 'all' | 'limited' | 'none';
+}
+const photos = async (): Promise<Answer> => (await import('expo-image-picker')).requestMediaLibraryPermissionsAsync();
+
+const IOS: Partial<Record<Permission, () => Promise<Answer>>> = {
+  camera: async () => (await import('expo-image-picker')).requestCameraPermissionsAsync(),
+  photoLibrary: photos,
+  storage: photos,
+  location: async () => (await import('expo-location')).requestForegroundPermissionsAsync(),
+};
+
+/** Asks the customer where the system still lets us, and answers with what it says of each permission of the kind. */
+export async function requestPermission(kind: Permission): Promise<PermissionStatus[]> {
+  if (Platform.OS === 'android') {
+    const answers = await PermissionsAndroid.requestMultiple(ANDROID[kind]);
+    return Object.values(answers).map((answer) =>
+      answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied',
+    );
+  }
+  const answer = await IOS[kind]?.();
+  if (!answer) return ['unavailable'];
+  if (answer.accessPrivileges === 'limited') return ['limited'];
+  return [answer.granted ? 'granted' : 'denied'];
+}
+
+// From here on Android lets every app add its own pictures and refuses the old permission to all.
+const FREE_TO_SAVE_SINCE = 30;
+
+/** Whether pictures can be written to the phone's storage. */
+export async function requestStoragePermission(): Promise<boolean> {
+  if (Platform.OS !== 'android' || Platform.Version >= FREE_TO_SAVE_SINCE) return true;
+  try {
+    const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
+      title: 'Image Download Permission',
+      message: 'Your permission is required to save images to your device',
+      buttonNegative: 'Cancel',
+      buttonPositive: 'OK',
+    });
+    return answer === PermissionsAndroid.RESULTS.GRANTED;
+  } catch {
+    return false;
+  }
+}
+
+/** Whether the app has a page in the system's settings. */
+export const hasSettingsPage = true;
+export const openSettingsPage = (): Promise<void> => Linking.openSettings();

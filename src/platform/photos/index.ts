@@ -1,0 +1,112 @@
+import { AppState, Platform } from 'react-native';
+import type { LibraryItem, LibraryPage, Resize, ResizedPicture } from './types';
+
+export type * from './types';
+
+// Each kit is loaded when it is first used: nobody needs photos at the start.
+const picker = () => import('expo-image-picker');
+const library = () => import('expo-media-library/legacy');
+const manipulator = () => import('expo-image-manipulator');
+const files = () => import('expo-file-system');
+
+/** The album, for several photos; none when the customer leaves without one. */
+export async function pickPhotos({ limit, quality }: { limit: number; quality: number }): Promise<string[]> {
+  const answer = await (await picker()).launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: true,
+    selectionLimit: limit,
+    orderedSelection: true,
+    quality,
+  });
+  // Older phones don't keep to the limit.
+  return (answer.assets ?? []).slice(0, limit || undefined).map(({ uri }) => uri);
+}
+
+export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {
+  const answer = await (await picker()).launchCameraAsync({ mediaTypes: ['images'], quality });
+  return answer.assets?.[0]?.uri;
+}
+
+/** Whether the app shows the library itself; else the system's own dialog chooses. */
+export const hasLibrary: boolean = true;
+export const chooseFiles = async (): Promise<LibraryItem[]> => [];
+
+export async function readLibrary(kind: 'Photos' | 'Videos', first: number, after?: string): Promise<LibraryPage> {
+  const { getAssetsAsync } = await library();
+  const page = await getAssetsAsync({ first, after, mediaType: kind === 'Videos' ? 'video' : 'photo' });
+  const items = page.assets.map(({ id, mediaType, uri, filename, width, height, duration }) => ({
+    id,
+    kind: mediaType,
+    uri,
+    name: filename,
+    fileSize: 0,
+    width,
+    height,
+    duration,
+  }));
+  return { items, cursor: page.endCursor, hasMore: page.hasNextPage };
+}
+
+/** Calls back when the library may hold something else: after a visit to another app, or when more photos were allowed. */
+export function onLibraryChange(listener: () => void): () => void {
+  const returns = AppState.addEventListener('change', (state) => state === 'active' && listener());
+  let changes: { remove(): void } | undefined;
+  let hasEnded = false;
+  if (Platform.OS === 'ios') {
+    library().then(({ addListener }) => {
+      if (!hasEnded) changes = addListener(listener);
+    });
+  }
+  return () => {
+    hasEnded = true;
+    returns.remove();
+    changes?.remove();
+  };
+}
+
+/** An item of the library as a file that can be read and sent, with its size. */
+export async function openItem(item: LibraryItem): Promise<LibraryItem> {
+  const { getAssetInfoAsync } = await library();
+  const { localUri } = await getAssetInfoAsync(item.id);
+  const uri = localUri ?? item.uri;
+  const { File } = await files();
+  return { ...item, uri, fileSize: new File(uri).size };
+}
+
+export async function savePhoto(uri: string): Promise<void> {
+  await (await library()).saveToLibraryAsync(uri);
+}
+
+/** Brings a picture from the network into a temporary file. */
+export async function downloadPhoto(address: string): Promise<string> {
+  const { File, Paths } = await files();
+  const file = new File(Paths.cache, `picture-${Date.now()}.png`);
+  return (await File.downloadFileAsync(address, file)).uri;
+}
+
+export async function readAsBase64(address: string): Promise<string> {
+  const { File } = await files();
+  const file = new File(await downloadPhoto(address));
+  const text = await file.base64();
+  file.delete();
+  return text;
+}
+
+export async function resizePhoto({ uri, width, height, format, quality }: Resize): Promise<ResizedPicture> {
+  const { ImageManipulator, SaveFormat } = await manipulator();
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const scale = Math.min(width / original.width, height / original.height);
+  const resized = await ImageManipulator.manipulate(original)
+    .resize({ width: Math.round(original.width * scale), height: Math.round(original.height * scale) })
+    .renderAsync();
+  return resized.saveAsync({ format: SaveFormat[format], compress: quality });
+}
+
+export async function compressPhoto(uri: string, quality: number): Promise<string> {
+  const { ImageManipulator, SaveFormat } = await manipulator();
+  const picture = await ImageManipulator.manipulate(uri).renderAsync();
+  return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
+}
+
+/** Videos are sent as they are. */
+export const compressVideo = async (uri: string): Promise<string> => uri;
