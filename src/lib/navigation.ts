@@ -13,8 +13,8 @@ import { RouteName } from './constants/routes.ts';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface RouteParams {}
 
-/** A route that has its screen. */
-export type ScreenName = keyof RouteParams & RouteName;
+/** A route or tab that has its screen. */
+export type ScreenName = keyof RouteParams;
 type ParamList = { [Name in ScreenName]: RouteParams[Name] };
 type ParamArgs<Name extends ScreenName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
@@ -26,18 +26,29 @@ export type AppNavigation = NativeStackNavigationProp<ParamList>;
 /** How a feature offers a screen: loaded when it is first opened. */
 export type ScreenLoader = () => Promise<{ default: ComponentType<never> }>;
 
+/** What a feature's folder offers: its routes, each with the screen to load. */
+export type Screens = { [Name in ScreenName]?: ScreenLoader };
+
 const screens = new Map<string, ScreenLoader>();
 
 /** Called once at start, with the screens of every feature. */
-export const registerScreens = (entries: Partial<Record<RouteName, ScreenLoader>>): void => {
-  for (const [name, load] of Object.entries(entries)) if (load) screens.set(name, load);
+export const registerScreens = (entries: Screens): void => {
+  for (const [name, load] of Object.entries(entries)) screens.set(name, load);
 };
 export const registeredScreens = (): ReadonlyMap<string, ScreenLoader> => screens;
 
 /** Whether a route has its screen. What leads to a missing one is not drawn. */
 export const hasScreen = (name: string | undefined): name is ScreenName => name !== undefined && screens.has(name);
 
+/** The tabs of `Home`. Their names are targets like any route's. */
+export const TABS = ['Tab_Home', 'Tab_Activity', RouteName.TabCommunity, 'Tab_Notification', 'Tab_Account'] as const;
+export type TabName = (typeof TABS)[number];
+const isTab = (name: string): boolean => (TABS as readonly string[]).includes(name);
+
 const container = createNavigationContainerRef<ParamList>();
+
+const to = (name: string, params?: object) =>
+  isTab(name) ? CommonActions.navigate('Home', { screen: name, params }) : CommonActions.navigate(name, params);
 
 /** Moves the app from code outside screens. Before the container is there, and towards missing screens, nothing happens. */
 export const navigationRef = Object.assign(container, {
@@ -45,11 +56,11 @@ export const navigationRef = Object.assign(container, {
   async navigate<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): Promise<void> {
     if (!container.isReady() || !hasScreen(name)) return;
     navigationRef.popToTop();
-    container.dispatch(CommonActions.navigate(name, params as object));
+    container.dispatch(to(name, params as object));
   },
   /** Lands on the route above the screen of the moment. */
   async navigateTo<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): Promise<void> {
-    if (container.isReady() && hasScreen(name)) container.dispatch(CommonActions.navigate(name, params as object));
+    if (container.isReady() && hasScreen(name)) container.dispatch(to(name, params as object));
   },
   popToTop(): void {
     if (container.isReady() && container.canGoBack()) container.dispatch(StackActions.popToTop());
@@ -69,6 +80,11 @@ export const navigationRef = Object.assign(container, {
     });
   },
 });
+
+/** One screen back, where there is one. */
+export const goBack = (): void => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
 
 export const useAppNavigation = (): AppNavigation => useNavigation<AppNavigation>();
 

@@ -1,0 +1,116 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import path from 'node:path';
+import { test } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { chromium as browserPath } from '../scripts/chromium.ts';
+
+const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
+
+const freePort = (): Promise<number> =>
+  new Promise((resolve) => {
+    const server = createServer().listen(0, 'localhost', () => {
+      const { port } = server.address() as { port: number };
+      server.close(() => resolve(port));
+    });
+  });
+
+export interface Call {
+  path: string;
+  headers: Record<string, string>;
+  body: Record<string, unknown>;
+  status: number;
+  at: string;
+}
+
+type Json = Record<string, unknown>;
+
+/** The hand that steers the local backend. */
+export interface Control {
+  send<Answer = Json>(what: string, body?: Json): Promise<Answer>;
+  /** Requests received whose path holds this text, oldest first. */
+  calls(path: string): Promise<Call[]>;
+}
+
+export interface Walk {
+  page: Page;
+  control: Control;
+  address: string;
+  /** Name and parameters of the screen that shows. */
+  screen(): Promise<{ name: string; params?: Json }>;
+  /** By the test id that a control carries. */
+  tap(testID: string): Promise<void>;
+  fill(testID: string, text: string): Promise<void>;
+}
+
+function controlOf(backend: string): Control {
+  const ask = async (address: string, init?: RequestInit) => {
+    const response = await fetch(`${backend}/control/${address}`, init);
+    if (!response.ok) throw new Error(`/control/${address}: ${response.status} ${await response.text()}`);
+    return response.json();
+  };
+  return {
+    send: (what, body = {}) =>
+      ask(what, { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) }),
+    calls: (text) => ask(`calls?path=${encodeURIComponent(text)}`),
+  };
+}
+
+/** The app and a backend of its own, in a browser of a phone's size. */
+export async function open(options: BrowserContextOptions = {}) {
+  const [port, backendPort] = [await freePort(), await freePort()];
+  const server = spawn('node', ['scripts/serve.ts'], {
+    cwd: root,
+    env: { ...process.env, PORT: String(port), BACKEND_PORT: String(backendPort) },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.stdout.once('data', () => resolve());
+    server.once('exit', () => reject(new Error('The app could not be served')));
+  });
+  const browser = await chromium.launch({ executablePath: browserPath() });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    timezoneId: 'Asia/Ho_Chi_Minh',
+    ...options,
+  });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  const problems: string[] = [];
+  page.on('pageerror', (error) => problems.push(String(error)));
+  const address = `http://localhost:${port}`;
+  const walk: Walk = {
+    page,
+    address,
+    control: controlOf(`http://localhost:${backendPort}`),
+    screen: () => page.evaluate('globalThis.__navigation'),
+    tap: (testID) => page.getByTestId(testID).filter({ visible: true }).first().click(),
+    fill: (testID, text) => page.getByTestId(testID).filter({ visible: true }).first().fill(text),
+  };
+  const close = async () => {
+    await browser.close();
+    server.kill();
+  };
+  return { walk, problems, close };
+}
+
+/** One road that a customer walks. An error that the page does not catch fails it. */
+export function journey(name: string, road: (walk: Walk) => Promise<void>, options?: BrowserContextOptions): void {
+  test(name, { timeout: 180_000 }, async () => {
+    const { walk, problems, close } = await open(options);
+    try {
+      await walk.page.goto(walk.address);
+      await road(walk);
+      if (problems.length) throw new Error(`The page failed: ${problems.join('; ')}`);
+    } catch (failure) {
+      await walk.page
+        .screenshot({ path: path.join(root, `test-results/${name.replace(/\W+/g, '-')}.png`) })
+        .catch(() => {});
+      throw failure;
+    } finally {
+      await close();
+    }
+  });
+}

@@ -1,0 +1,3 @@
+import { run } from './processes.ts';
+
+process.exit(await run('node', ['backend/server.ts', ...process.argv.slice(2)]));

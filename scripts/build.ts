@@ -1,0 +1,17 @@
+// The release build for the browser, into dist/. Texts are compressed once here instead of at every request.
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { brotliCompressSync, constants } from 'node:zlib';
+import { root, run } from './processes.ts';
+
+const dist = path.join(root, 'dist');
+rmSync(path.join(root, 'public/keys.js'), { force: true });
+const code = await run('expo', ['export', '-p', 'web', '--output-dir', 'dist']);
+if (code !== 0) process.exit(code);
+
+for (const entry of readdirSync(dist, { recursive: true, withFileTypes: true })) {
+  const file = path.join(entry.parentPath, entry.name);
+  if (!entry.isFile() || !/\.(js|mjs|css|html|svg|json)$/.test(file)) continue;
+  const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+  writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file), quality));
+}

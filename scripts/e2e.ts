@@ -1,0 +1,20 @@
+// Walks the browser journeys, or those whose name holds the given text, against the release build.
+import { existsSync, readdirSync } from 'node:fs';
+import path from 'node:path';
+import { root, run } from './processes.ts';
+
+const args = process.argv.slice(2);
+const names = args.filter((word) => !word.startsWith('--'));
+const files = readdirSync(path.join(root, 'e2e'))
+  .filter((file) => file.endsWith('.journey.ts') && (!names.length || names.some((name) => file.includes(name))))
+  .map((file) => `e2e/${file}`);
+if (!files.length) {
+  console.error(`No journey is called ${names.join(' or ')}.`);
+  process.exit(1);
+}
+
+if (!args.includes('--built') || !existsSync(path.join(root, 'dist/index.html'))) {
+  const code = await run('node', ['scripts/build.ts']);
+  if (code !== 0) process.exit(code);
+}
+process.exit(await run('node', ['--test', '--test-concurrency=4', ...files]));

@@ -1,0 +1,39 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { environment } from '../backend/environment.ts';
+
+const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8')) as {
+  version: string;
+};
+
+/** The build keys of an app that works with the local backend at this address. */
+export function localKeys({ host = 'localhost', port, mode }: { host?: string; port: number; mode: 'dev' | 'prod' }) {
+  const backend = `http://${host}:${port}`;
+  return {
+    MODE: mode,
+    VERSION_NAME: version,
+    VERSION_CODE: '1',
+    SERVER_API_IP: `http://${host}`,
+    SERVER_API_PORT: String(port),
+    WEB_SOCKET_ENPOINT: `ws://${host}:${port}`,
+    DECRYPT_KEY: environment('DECRYPT_KEY'),
+    REMOTE_CONFIG_URL: `${backend}/remote-config`,
+    SLACK_POST_API_URL: `${backend}/reports`,
+    ANALYTICS_URL: `${backend}/analytics`,
+    ENGAGEMENT_URL: `${backend}/engagement`,
+    MAPS_URL: `${backend}/maps`,
+    SHORT_LINKS_URL: `${backend}/links`,
+    IP_ECHO_URL: `${backend}/ip`,
+    PUSH_URL: `${backend}/push`,
+  };
+}
+
+export type Keys = Record<string, string>;
+
+/** What the page loads before the app. */
+export const keysScript = (keys: Keys): string => `globalThis.__keys = ${JSON.stringify(keys)};\n`;
+
+export function writeKeys(keys: Keys): void {
+  const folder = new URL('../public/', import.meta.url);
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(new URL('keys.js', folder), keysScript(keys));
+}

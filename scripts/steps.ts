@@ -1,0 +1,43 @@
+import { rmSync } from 'node:fs';
+import path from 'node:path';
+import { root, run } from './processes.ts';
+
+type Command = readonly [string, ...string[]];
+
+const bundle = (platform: string): Command => ['expo', 'export', '-p', platform, '--output-dir', `.cache/${platform}`];
+
+/** Every check by its name. The commands of one check run side by side. */
+const STEPS = {
+  types: [
+    ['tsc', '--noEmit'],
+    ['tsc', '--noEmit', '-p', 'tsconfig.web.json'],
+    ['tsc', '-p', 'tsconfig.node.json'],
+  ],
+  lint: [
+    ['oxlint', '--quiet'],
+    ['biome', 'check', '--diagnostic-level=error'],
+  ],
+  changed: [['jest', '--changedSince=HEAD~1', '--passWithNoTests']],
+  unit: [
+    ['jest', '--silent'],
+    ['node', '--test', 'backend/**/*.test.ts'],
+  ],
+  build: [['node', 'scripts/build.ts']],
+  journeys: [['node', 'scripts/e2e.ts', '--built']],
+  phones: [bundle('android'), bundle('ios')],
+} satisfies Record<string, readonly Command[]>;
+
+export type Step = keyof typeof STEPS;
+
+/** Runs checks one after the other; resolves to the exit code of the first that fails. */
+export async function runAll(names: readonly Step[]): Promise<number> {
+  for (const name of names) {
+    const from = Date.now();
+    const codes = await Promise.all(STEPS[name].map(([command, ...args]) => run(command, args)));
+    const failed = codes.find((code) => code !== 0);
+    console.log(`${failed ? '✗' : '✓'} ${name} (${Math.round((Date.now() - from) / 1000)} s)`);
+    if (failed) return failed;
+  }
+  rmSync(path.join(root, '.cache'), { recursive: true, force: true });
+  return 0;
+}

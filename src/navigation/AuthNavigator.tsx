@@ -1,0 +1,70 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { type ComponentType, lazy, Suspense, useEffect, useRef } from 'react';
+import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
+import { ConfigHelpers } from '@/lib/build';
+import { Log } from '@/lib/log';
+import { navigationRef } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { logToCrashReports, startAppMetrica, TrackFirebaseAnalytics, trackingScreen } from '@/lib/trackers';
+import { buildKey } from '@/platform/keys';
+import { useRemoteConfigSettings } from '@/state/remoteConfig';
+import { useAppSelector } from '@/state/store';
+import { MainStack } from './MainStack';
+import { SignUpStack } from './stacks';
+import { useBackKey } from './useBackKey';
+import { useOptionalUpdate } from './useOptionalUpdate';
+
+const Splash = lazy(() => import('@/screens/start/Splash'));
+const ForcedUpdate = lazy(() => import('@/screens/start/ForcedUpdate'));
+const Intro = lazy(() => import('@/screens/start/Intro'));
+const GetEnvError = lazy(() => import('@/screens/start/GetEnvError')) as ComponentType<{ refreshData: () => void }>;
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.COLOR.white } };
+
+/** What the customer sees is decided by the state alone; the views move on by changing it. */
+function useView() {
+  const configuration = useRemoteConfigSettings();
+  const { isLoading } = useAppSelector((state) => state.auth);
+  const { newVersionInfo, isoCode, isNextChooseCountry, isFirstOpen } = useAppSelector((state) => state.app);
+  const { settings, isRemoteConfigReady, fetchSettings } = configuration;
+
+  useEffect(() => {
+    if (settings?.APP_METRICA_API_KEY) startAppMetrica(settings.APP_METRICA_API_KEY);
+  }, [settings?.APP_METRICA_API_KEY]);
+
+  if (isLoading) return <Splash />;
+  if (newVersionInfo?.isForce && newVersionInfo.isShow) return <ForcedUpdate newVersionInfo={newVersionInfo} />;
+  if (!isoCode || !isNextChooseCountry) return <SignUpStack />;
+  if (isFirstOpen) return <Intro />;
+  if (settings?.ACCESS_KEY) return <MainStack />;
+  // Without a key no call can be made: the first run of a country has to end first.
+  if (!isRemoteConfigReady) return <ScreenPlaceholder />;
+  return ConfigHelpers.isE2ETesting ? <MainStack /> : <GetEnvError refreshData={fetchSettings} />;
+}
+
+export function AuthNavigator() {
+  const view = useView();
+  const lastScreen = useRef('');
+  const serviceId = useAppSelector((state) => (state.postTask as { service?: { _id?: string } }).service?._id);
+  useBackKey();
+  useOptionalUpdate();
+
+  const trackScreen = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (!route) return;
+    const params = route.params as Record<string, unknown> | undefined;
+    if (buildKey('JOURNEYS')) Object.assign(globalThis, { __navigation: { name: route.name, params } });
+    if (route.name === lastScreen.current) return;
+    trackingScreen({ screenName: route.name, params, entryPoint: lastScreen.current });
+    lastScreen.current = route.name;
+    Log.screen(route.name);
+    logToCrashReports(`Screen: ${route.name}`);
+    TrackFirebaseAnalytics.screenView(route.name, serviceId);
+  };
+
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} onReady={trackScreen} onStateChange={trackScreen}>
+      <Suspense fallback={<ScreenPlaceholder />}>{view}</Suspense>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import { lazy, useCallback, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { checkSystemMaintain } from '@/api/settings';
+import { MainScreens } from './stacks';
+
+const Maintenance = lazy(() => import('@/screens/start/Maintenance'));
+
+/** The app once a country is confirmed, or the maintenance page while the backend rests. */
+export function MainStack() {
+  const [isMaintenance, setIsMaintenance] = useState(false);
+
+  const check = useCallback(async () => {
+    try {
+      setIsMaintenance(Boolean((await checkSystemMaintain()).isAllSystem));
+    } catch {
+      // No answer says nothing about maintenance.
+    }
+  }, []);
+
+  useEffect(() => {
+    void check();
+    const subscription = AppState.addEventListener('change', (phase) => {
+      if (phase === 'active') void check();
+    });
+    return () => subscription.remove();
+  }, [check]);
+
+  return isMaintenance ? <Maintenance check={check} setIsMaintenance={setIsMaintenance} /> : <MainScreens />;
+}

@@ -1,0 +1,70 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { loadFonts } from '@/components/text/fonts';
+import type { Locale } from '@/lib/constants/countries.ts';
+import { setLocaleGlobal } from '@/lib/globals';
+import { setSafeAreaInsets } from '@/lib/theme';
+import { i18n, LocalizationContext, type LocalizationValue, loadTexts, translate } from '@/lib/translations';
+import { setLocaleApp } from '@/state/app';
+import { restoreSession } from '@/state/coldStart';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import '@/features';
+import { AuthNavigator } from './AuthNavigator';
+
+const FIRST_FRAME = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+// What the first frame needs. The fonts are not worth waiting for: texts show in the system's until they are there.
+const readyToShow = restoreSession().then(() => loadTexts(store.getState().app.locale));
+void loadFonts();
+
+/** Language for everything below: components read the context, other code the instance that follows it. */
+function Localized({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector((state) => state.app.locale);
+  const [locale, showLocale] = useState(saved);
+  const insets = useSafeAreaInsets();
+  useEffect(() => setSafeAreaInsets(insets), [insets]);
+
+  i18n.locale = locale;
+
+  const setLocale = useCallback(
+    (next: Locale) => {
+      // The texts of the language may have to be fetched first; without them it would read as English.
+      void loadTexts(next).finally(() => {
+        i18n.locale = next;
+        setLocaleGlobal(next);
+        dispatch(setLocaleApp(next));
+        showLocale(next);
+      });
+    },
+    [dispatch],
+  );
+  const value = useMemo<LocalizationValue>(
+    () => ({ locale, setLocale, t: (key, options) => translate(key, { locale, ...options }) }),
+    [locale, setLocale],
+  );
+  return <LocalizationContext value={value}>{children}</LocalizationContext>;
+}
+
+export function Root() {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    void readyToShow.finally(() => setIsReady(true));
+  }, []);
+  if (!isReady) return null;
+  return (
+    <SafeAreaProvider initialMetrics={FIRST_FRAME}>
+      <StatusBar style="dark" />
+      <Provider store={store}>
+        <Localized>
+          <GlobalHolders>
+            <AuthNavigator />
+          </GlobalHolders>
+        </Localized>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}

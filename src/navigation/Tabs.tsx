@@ -1,0 +1,88 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/icons';
+import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { useAppSelector } from '@/state/store';
+import { lazyScreen, screenLayout } from './LazyScreen';
+import { useTabBadges } from './useTabBadges';
+
+const Tab = createBottomTabNavigator();
+
+interface Look {
+  label: TextKey;
+  icon: IconName;
+  activeIcon: IconName;
+}
+
+const LOOKS: Record<TabName, Look> = {
+  Tab_Home: { label: 'TAB_HOME', icon: 'icHome', activeIcon: 'icHomeActive' },
+  Tab_Activity: { label: 'TAB_ACTIVITY', icon: 'icActivity', activeIcon: 'icActivityActive' },
+  TabCommunity: { label: 'COMMUNITY.TITLE_COMMUNITY', icon: 'iconCommunity', activeIcon: 'iconCommunityActive' },
+  Tab_Notification: { label: 'TAB_MESSAGE', icon: 'icChat', activeIcon: 'icChatActive' },
+  Tab_Account: { label: 'TAB_ACCOUNT', icon: 'icAccount', activeIcon: 'icAccountActive' },
+};
+
+function TabBar({ state, navigation }: BottomTabBarProps) {
+  const { t } = useTranslations();
+  const { bottom } = useInsets();
+  const badges = useTabBadges();
+  return (
+    <BlockView row role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {state.routes.map(({ key, name }, index) => {
+        const { label, icon, activeIcon } = LOOKS[name as TabName];
+        const isChosen = state.index === index;
+        const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+          if (!isChosen && !event.defaultPrevented) navigation.navigate(name);
+        };
+        return (
+          <Touchable key={key} role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>
+            <BlockView>
+              <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
+              {badges[name as TabName]}
+            </BlockView>
+            <CText size={12} color={color} numberOfLines={1} allowFontScaling={false}>
+              {t(label)}
+            </CText>
+          </Touchable>
+        );
+      })}
+    </BlockView>
+  );
+}
+
+/** While the community is in testing, only testers see it. */
+const useIsCommunityOpen = () =>
+  useAppSelector(({ app: { settings, user } }) => {
+    const community = settings?.communitySetting;
+    return Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
+  });
+
+export function Tabs() {
+  const isCommunityOpen = useIsCommunityOpen();
+  const tabs = TABS.filter((name) => hasScreen(name) && (name !== 'TabCommunity' || isCommunityOpen));
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+    >
+      {tabs.map((name) => {
+        const load = registeredScreens().get(name);
+        return load && <Tab.Screen key={name} name={name} component={lazyScreen(load)} />;
+      })}
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: THEME.COLOR.white, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  tab: { flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2 },
+});

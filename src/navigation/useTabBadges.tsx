@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { TabName } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useAppSelector } from '@/state/store';
+
+/** What stands at the corner of a tab's icon. */
+export function useTabBadges(): Partial<Record<TabName, ReactNode>> {
+  const { badgeTabNotificationMessage, isShowBageTabAccount } = useAppSelector((state) => state.app);
+  return {
+    Tab_Notification: badgeTabNotificationMessage > 0 && <BlockView style={styles.dot} />,
+    Tab_Account: isShowBageTabAccount && (
+      <BlockView style={[styles.dot, styles.letter]}>
+        <CText bold size={10} color={THEME.COLOR.white}>
+          N
+        </CText>
+      </BlockView>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -5,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 1.5,
+    borderColor: THEME.COLOR.white,
+    backgroundColor: THEME.COLOR.red,
+  },
+  letter: {
+    width: 16,
+    height: 16,
+    top: -4,
+    right: -8,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
