@@ -27,8 +27,8 @@ const MALAYSIA = 'Asia/Kuala_Lumpur';
 export const cities: Record<IsoCode, SupportCity[]> = {
   VN: [
     city(['Hồ Chí Minh', 'Ho Chi Minh', 'Sài Gòn', 'Saigon', 'โฮจิมินห์', '호찌민', '호치민'], VIETNAM, [
-      district(['Bình Thạnh', 'Quận Bình Thạnh', 'Binh Thanh', 'Binh Thanh District']),
-      district(['Quận 7', 'District 7', 'Quan 7']),
+      district(['Quận 3', 'District 3', 'Quan 3']),
+      district(['Tân Bình', 'Quận Tân Bình', 'Tan Binh', 'Tan Binh District']),
       district(
         ['Thủ Đức', 'Thành phố Thủ Đức', 'Thu Duc', 'Thu Duc City'],
         ['Thảo Điền', 'Thao Dien'],

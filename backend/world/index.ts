@@ -1,8 +1,10 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import { cities } from './cities.ts';
 import { countryOf } from './countries.ts';
+import { customerOf } from './customers.ts';
 import { catalogueOf, startableServices } from './services.ts';
 import { type SettingsInput, settingsOf } from './settings.ts';
+import { taskersOf } from './taskers.ts';
 
 export interface SeedInput extends Omit<SettingsInput, 'services'> {
   /** Where pictures are served, without a slash at its end. */
@@ -13,10 +15,14 @@ export interface SeedInput extends Omit<SettingsInput, 'services'> {
 export function seedOf(isoCode: IsoCode, { origin, ...input }: SeedInput) {
   const country = countryOf(isoCode, origin);
   const catalogue = catalogueOf(country);
+  const settings = settingsOf(country, { ...input, services: startableServices(isoCode, catalogue) });
+  const customer = customerOf(country, settings.settingSystem.rankSetting);
   return {
     cities: structuredClone(cities[isoCode]),
     /** Every service, also those that cannot be booked here. */
     catalogue,
-    settings: settingsOf(country, { ...input, services: startableServices(isoCode, catalogue) }),
+    settings,
+    customer,
+    taskers: taskersOf(isoCode),
   };
 }

@@ -476,6 +476,12 @@ export const pictures = {
   socialGoogle: picture(28, 28, () => require('../../assets/pictures/socialGoogle.svg')),
   storeAppStore: picture(155, 52, () => require('../../assets/pictures/storeAppStore.svg')),
   storeGooglePlay: picture(155, 52, () => require('../../assets/pictures/storeGooglePlay.svg')),
+  extraCarpet: picture(32, 32, () => require('../../assets/pictures/extraCarpet.svg')),
+  extraCooking: picture(32, 32, () => require('../../assets/pictures/extraCooking.svg')),
+  extraFridge: picture(32, 32, () => require('../../assets/pictures/extraFridge.svg')),
+  extraIroning: picture(32, 32, () => require('../../assets/pictures/extraIroning.svg')),
+  extraTools: picture(32, 32, () => require('../../assets/pictures/extraTools.svg')),
+  extraWindows: picture(32, 32, () => require('../../assets/pictures/extraWindows.svg')),
 };
 
 export type PictureName = keyof typeof pictures;

@@ -408,12 +408,12 @@ const rooms = {
 const guestHomes: { name: string; text: Text; icon: string; rooms: (keyof typeof rooms)[] }[] = [
   {
     ...named('APARTMENT', t('Apartment', 'Căn hộ', 'คอนโด', 'Apartemen', 'Kondo', '아파트')),
-    icon: 'movingApartment',
+    icon: 'imgServicedApartment',
     rooms: ['studio', 'oneBedroom', 'twoBedrooms'],
   },
   {
     ...named('HOME', t('Homestay', 'Homestay', 'โฮมสเตย์', 'Homestay', 'Homestay', '홈스테이')),
-    icon: 'movingHome',
+    icon: 'imgHouseMoving',
     rooms: ['single', 'double', 'family'],
   },
   {
@@ -431,7 +431,7 @@ const guestHomes: { name: string; text: Text; icon: string; rooms: (keyof typeof
       'OFFICE_BUILDING',
       t('Office building', 'Tòa nhà văn phòng', 'อาคารสำนักงาน', 'Gedung kantor', 'Bangunan pejabat', '오피스 빌딩'),
     ),
-    icon: 'imgServicedApartment',
+    icon: 'tileOfficeCleaning',
     rooms: ['smallOffice', 'largeOffice'],
   },
 ];
