@@ -11,18 +11,18 @@ export interface SeedInput extends Omit<SettingsInput, 'services'> {
   origin: string;
 }
 
-/** The first state of one country. Every call makes it anew, so that a reset forgets all changes. */
+/** The first state of one country, a copy of its own each time, so that a reset forgets all changes. */
 export function seedOf(isoCode: IsoCode, { origin, ...input }: SeedInput) {
   const country = countryOf(isoCode, origin);
   const catalogue = catalogueOf(country);
   const settings = settingsOf(country, { ...input, services: startableServices(isoCode, catalogue) });
   const customer = customerOf(country, settings.settingSystem.rankSetting);
-  return {
-    cities: structuredClone(cities[isoCode]),
+  return structuredClone({
+    cities: cities[isoCode],
     /** Every service, also those that cannot be booked here. */
     catalogue,
     settings,
     customer,
     taskers: taskersOf(isoCode),
-  };
+  });
 }

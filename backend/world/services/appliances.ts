@@ -75,7 +75,7 @@ const work = {
     'Cọ rửa lồng giặt cả trong lẫn ngoài',
     'ขัดและล้างถังซักทั้งด้านในและด้านนอก',
     'Sikat dan bilas tabung luar dalam',
-    'Berus dan bilas tab luar dan dalam',
+    'Berus dan bilas dram luar dan dalam',
     '세탁조 안팎을 솔질하고 헹구기',
   ),
   seal: t(
@@ -102,7 +102,7 @@ const step = (title: Text, ...workToDo: Text[]) => ({ title, workToDo });
 const removeTub = {
   ...named(
     'REMOVE_TUB',
-    t('Take out the tub', 'Tháo lồng giặt', 'ถอดถังซัก', 'Bongkar tabung', 'Tanggalkan tab', '세탁조 분해'),
+    t('Take out the tub', 'Tháo lồng giặt', 'ถอดถังซัก', 'Bongkar tabung', 'Tanggalkan dram', '세탁조 분해'),
   ),
   isDefault: true,
 };

@@ -323,7 +323,7 @@ const rooms = {
   ),
   double: roomType(
     'doubleRoom',
-    t('Double room', 'Phòng đôi', 'ห้องคู่', 'Kamar double', 'Bilik kelamin', '더블룸'),
+    t('Double room', 'Phòng đôi', 'ห้องคู่', 'Kamar double', 'Bilik berkembar', '더블룸'),
     t(
       'Two beds, up to 30 m²',
       '2 giường, đến 30 m²',

@@ -214,7 +214,7 @@ const upholstery = [
     ...named('mattress', t('Mattress', 'Nệm', 'ที่นอน', 'Kasur', 'Tilam', '매트리스')),
     options: [
       piece('singleMattress', 250_000, t('Single', 'Nệm đơn', 'เตียงเดี่ยว', 'Single', 'Bujang', '싱글')),
-      piece('doubleMattress', 350_000, t('Double', 'Nệm đôi', 'เตียงคู่', 'Double', 'Kelamin', '더블')),
+      piece('doubleMattress', 350_000, t('Double', 'Nệm đôi', 'เตียงคู่', 'Double', 'Queen atau King', '더블')),
     ],
   },
   {

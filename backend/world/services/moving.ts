@@ -105,12 +105,10 @@ const furniture = {
         {
           ...described(
             'airConditioner',
-            t('Air conditioners', 'Máy lạnh', 'แอร์', 'AC', 'Penghawa dingin', '에어컨'),
+            t('Air conditioners', 'Máy lạnh', 'แอร์', 'AC', 'Aircond', '에어컨'),
             t('Wall-mounted ones', 'Loại treo tường', 'แบบติดผนัง', 'Tipe split', 'Jenis dinding', '벽걸이형'),
           ),
-          options: [
-            named('airConditioner', t('Air conditioner', 'Máy lạnh', 'แอร์', 'AC', 'Penghawa dingin', '에어컨')),
-          ],
+          options: [named('airConditioner', t('Air conditioner', 'Máy lạnh', 'แอร์', 'AC', 'Aircond', '에어컨'))],
         },
         {
           ...described(

@@ -99,7 +99,7 @@ const catalogue = {
     ),
     option(
       'doubleMattress',
-      t('Double', 'Nệm đôi', 'เตียงคู่', 'Double', 'Kelamin', '더블'),
+      t('Double', 'Nệm đôi', 'เตียงคู่', 'Double', 'Queen atau King', '더블'),
       t('Up to 2 m wide', 'Rộng đến 2 m', 'กว้างไม่เกิน 2 ม.', 'Lebar sampai 2 m', 'Lebar hingga 2 m', '폭 2 m 이하'),
     ),
   ],
