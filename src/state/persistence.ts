@@ -82,6 +82,7 @@ export interface Persistor {
 }
 
 export function createPersistor(store: Store<RootState>): Persistor {
+  const first = store.getState();
   const listeners = new Set<() => void>();
   const written: Partial<RootState> = {};
   let restoring: Promise<void> | undefined;
@@ -92,8 +93,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
   const hasChanged = (key: SavedSlice): boolean => {
     const slice = store.getState()[key] as AnySlice;
     const before = written[key] as AnySlice | undefined;
-    if (slice === before) return false;
-    if (!before) return true;
+    if (!before) return slice !== first[key];
     const flags = resting(key, slice);
     const fields = new Set([...Object.keys(slice), ...Object.keys(before)]);
     return [...fields].some((field) => !(field in flags) && slice[field] !== before[field]);
@@ -123,8 +123,6 @@ export function createPersistor(store: Store<RootState>): Persistor {
   };
 
   const restore = async (): Promise<void> => {
-    const first = store.getState();
-    Object.assign(written, Object.fromEntries(SAVED_SLICES.map((key) => [key, first[key]])));
     const entries = new Map(await readEntries().catch(() => []));
     const restored = Object.fromEntries(
       SAVED_SLICES.flatMap((key) => {

@@ -1,0 +1,164 @@
+/** @jest-environment ./scripts/test/networkEnvironment.js */
+import { createHash } from 'node:crypto';
+import { getUser } from '@/api/user';
+import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { alertRef } from '@/lib/holders';
+import { fetchAPI } from '@/lib/http';
+import type { Session } from '@/lib/records/account.ts';
+import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/secureConfig';
+import { type Backend, startBackend } from '../../scripts/test/localBackend';
+import { AppSelector, setIsoCode } from './app';
+import { getSetting, getUserInfo, initDataApp, updateDataAfterSignIn } from './appData';
+import { logoutOnly, signIn } from './auth';
+import { refreshSettings } from './remoteConfig';
+import { store } from './store';
+
+jest.mock('@/platform/keys', () => {
+  const keys: Record<string, string> = { MODE: 'prod', VERSION_NAME: '1.0.0' };
+  return { keys, buildKey: (name: string) => keys[name] ?? '' };
+});
+jest.mock('@/platform/restart', () => ({ restartApp: jest.fn() }));
+
+const { dispatch, getState } = store;
+const navigation = { dispatch: jest.fn() };
+const chosen = () => AppSelector.isoCode(getState());
+const refresh = (country = chosen) => refreshSettings(country, () => {});
+
+let backend: Backend;
+beforeAll(async () => {
+  backend = await startBackend();
+  const { keys } = jest.requireMock<{ keys: Record<string, string> }>('@/platform/keys');
+  keys.REMOTE_CONFIG_URL = `${backend.address}/remote-config`;
+});
+afterAll(() => backend.stop());
+
+beforeEach(async () => {
+  await backend.control('reset');
+  await changeRemoteConfigSetting(() => ({}));
+  navigation.dispatch.mockClear();
+  setCountryCodeToGlobal('VN');
+  dispatch(setIsoCode('VN'));
+  await refresh();
+});
+
+async function logIn(): Promise<Session> {
+  await backend.control('customers', { isoCode: 'VN', phone: '0987654321', password: 'Mai12345' });
+  const password = createHash('sha256').update('Mai12345').digest('hex');
+  const result = await fetchAPI<Session>('v5/user-asker-vn/login', {
+    username: '84987654321',
+    password,
+    type: 'ASKER',
+  });
+  if (!result.isSuccess) throw new Error(JSON.stringify(result.error));
+  await dispatch(signIn(result.data));
+  saveUserInfoToGlobal(result.data);
+  return result.data;
+}
+
+describe('the configuration', () => {
+  it('brings the country’s addresses and keys', async () => {
+    expect(await getRemoteConfigSetting()).toMatchObject({
+      API_SERVER_URL: backend.address,
+      ACCESS_KEY: 'local-access-vn',
+    });
+    const [call] = await backend.calls('get-asker-env');
+    expect(call).toMatchObject({ path: 'v5/env-vn/get-asker-env', headers: { accesskey: 'local-env-vn' } });
+  });
+
+  it('keeps the session that began while it was fetched', async () => {
+    await backend.control('answers', { path: 'get-asker-env', delayMs: 500, merge: true });
+    const run = refresh();
+    const session = await logIn();
+    await run;
+    expect(await getRemoteConfigSetting()).toMatchObject({ token: session.token, refreshToken: session.refreshToken });
+  });
+
+  it('of a country that was left meanwhile changes nothing', async () => {
+    await backend.control('answers', { path: 'env-vn', delayMs: 400, merge: true });
+    const late = refresh();
+    await new Promise((done) => setTimeout(done, 100));
+    dispatch(setIsoCode('TH'));
+    await refresh();
+    await late;
+    expect((await getRemoteConfigSetting()).ACCESS_KEY).toBe('local-access-th');
+  });
+
+  it('that was tampered with leaves the last good one', async () => {
+    await backend.control('answers', { path: 'get-asker-env', body: { data: 'bm90IG91cnM=' } });
+    await refresh();
+    expect((await getRemoteConfigSetting()).API_SERVER_URL).toBe(backend.address);
+  });
+
+  it('is given up after five answers without one', async () => {
+    await backend.control('reset');
+    await backend.control('answers', { path: 'get-asker-env', status: 500, body: {}, times: 0 });
+    await expect(refresh()).rejects.toThrow('after 5 retries');
+    expect(await backend.calls('get-asker-env')).toHaveLength(5);
+    expect((await getRemoteConfigSetting()).ACCESS_KEY).toBe('local-access-vn');
+  });
+});
+
+describe('a signed-in customer', () => {
+  it('is led back with settings and record loaded', async () => {
+    const session = await logIn();
+    const callback = jest.fn();
+    await dispatch(updateDataAfterSignIn({ ...session, callback, navigation, from: 'SIGN_UP_PASSWORD', locale: 'en' }));
+    expect(getState().app).toMatchObject({
+      user: { _id: session.userId },
+      isLoading: false,
+      isLoadingGetSetting: false,
+    });
+    expect(getState().app.settings).not.toBeNull();
+    expect(navigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', payload: { count: 2 } }));
+    await waitUntil(() => callback.mock.calls.length > 0);
+  });
+
+  it('stays in the country chosen here', async () => {
+    const session = await logIn();
+    await backend.control('answers', { path: 'get-user', merge: true, body: { isoCode: 'TH' } });
+    const callbackSignIn = jest.fn();
+    await dispatch(initDataApp({ navigation, locale: 'en', callbackSignIn }));
+    await waitUntil(() => callbackSignIn.mock.calls.length > 0);
+    expect(chosen()).toBe('VN');
+    expect(getIsoCodeGlobal()).toBe('VN');
+    expect((await backend.calls('update-user-country'))[0]?.body).toEqual({ isoCode: 'VN' });
+    // The answer's new session is the one that goes on.
+    expect((await getRemoteConfigSetting()).token).not.toBe(session.token);
+    expect((await getUser()).isSuccess).toBe(true);
+  });
+
+  it('does not come back with an answer after the log-out', async () => {
+    await logIn();
+    await backend.control('answers', { path: 'get-user', delayMs: 300, merge: true });
+    const late = dispatch(getUserInfo());
+    await dispatch(logoutOnly());
+    await late;
+    expect(getState().app.user).toBeNull();
+    expect((await getRemoteConfigSetting()).token).toBeNull();
+  });
+
+  it('hears once that the session has ended, however many calls say so', async () => {
+    await logIn();
+    alertRef.current = { open: jest.fn(), close: jest.fn() };
+    await backend.control('answers', {
+      path: 'get-all-settings',
+      status: 401,
+      body: { code: 'UNAUTHORIZED' },
+      times: 3,
+    });
+    await Promise.all([dispatch(getSetting()), dispatch(getSetting()), dispatch(getSetting())]);
+    await waitUntil(() => getState().auth.userToken === null && getState().app.settings !== null, 5000);
+    expect(alertRef.current.open).toHaveBeenCalledTimes(1);
+    expect(await backend.calls('/logout')).toHaveLength(1);
+    expect(await backend.calls('get-all-settings-without-login')).toHaveLength(1);
+    expect(getUserIdGlobal()).toBeNull();
+    expect(chosen()).toBe('VN');
+  });
+});
+
+async function waitUntil(isTrue: () => boolean, patience = 2000): Promise<void> {
+  for (const end = Date.now() + patience; !isTrue(); ) {
+    if (Date.now() > end) throw new Error('It did not happen');
+    await new Promise((done) => setTimeout(done, 20));
+  }
+}
