@@ -1,1 +1,4 @@
-export default {};
+export default {
+  CHOOSE_LANGUAGE: 'Choose a language',
+  CHOOSE_COUNTRY_CODE: 'Choose a country',
+};

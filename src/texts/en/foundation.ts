@@ -90,4 +90,16 @@ export default {
   'SAVINGS_PACKAGE.COMBO_VOUCHER': 'Voucher bundle',
   'SAVINGS_PACKAGE.SUBSCRIPTION': 'Subscription',
   SECRET_BOX: 'Mystery box',
+  CT_VIET_NAM: 'Vietnam',
+  CT_THAI_LAND: 'Thailand',
+  CT_INDONESIA: 'Indonesia',
+  CT_MALAYSIA: 'Malaysia',
+  // Each language by its own name: whoever is lost in a foreign one finds the way home.
+  LC_VIET_NAM: 'Tiếng Việt',
+  LC_ENGLISH: 'English',
+  LC_KOREAN: '한국어',
+  LC_THAI_LAND: 'ภาษาไทย',
+  LC_INDONESIA: 'Bahasa Indonesia',
+  LC_MALAYSIA: 'Bahasa Melayu',
+  'UPDATE_APP_VERSION.TITLE': 'There’s a new version',
 };

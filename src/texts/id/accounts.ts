@@ -1,4 +1,7 @@
 import type en from '../en/accounts';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  CHOOSE_LANGUAGE: 'Pilih bahasa',
+  CHOOSE_COUNTRY_CODE: 'Pilih negara',
+} satisfies Texts<typeof en>;

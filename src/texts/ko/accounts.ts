@@ -1,4 +1,7 @@
 import type en from '../en/accounts';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  CHOOSE_LANGUAGE: '언어 선택',
+  CHOOSE_COUNTRY_CODE: '국가 선택',
+} satisfies Texts<typeof en>;
