@@ -96,6 +96,8 @@ export const getConfigSpecialPreBooking = (): AppThunk<Promise<void>> => async (
   const result = await getConfigSpecialPreBookingAPI();
   if (!result.isSuccess || !result.data) return;
   dispatch(app.actions.setConfigSpecialPreBooking(result.data));
+  const { ImageHelpers } = await import('@/lib/imageHelpers');
+  ImageHelpers.preLoadDataImage(result.data.appConfig?.cacheImages);
 };
 
 export const checkCompareVersionApp = (): AppThunk<Promise<void>> => async (dispatch) => {

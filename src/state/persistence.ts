@@ -1,5 +1,4 @@
 import type { Store } from '@reduxjs/toolkit';
-import { useSyncExternalStore } from 'react';
 import { AppState as Foreground } from 'react-native';
 import { keyValue } from '@/platform/keyValue';
 import { type RootState, type SliceKey, STATE_RESTORED } from './reducers';
@@ -75,15 +74,12 @@ async function readEntries(): Promise<readonly (readonly [string, string | null]
 export interface Persistor {
   /** Reads what was saved into the store, once. Resolves in every case. */
   restoreState(): Promise<void>;
-  isRestored(): boolean;
   /** Writes what has changed at once, as before a restart. */
   flush(): Promise<void>;
-  subscribe(listener: () => void): () => void;
 }
 
 export function createPersistor(store: Store<RootState>): Persistor {
   const first = store.getState();
-  const listeners = new Set<() => void>();
   const written: Partial<RootState> = {};
   let restoring: Promise<void> | undefined;
   let isRestored = false;
@@ -133,7 +129,6 @@ export function createPersistor(store: Store<RootState>): Persistor {
     store.dispatch({ type: STATE_RESTORED, payload: restored });
     Object.assign(written, restored);
     isRestored = true;
-    for (const listener of listeners) listener();
     store.subscribe(() => {
       timer ??= setTimeout(flush, SAVE_AFTER);
     });
@@ -142,17 +137,5 @@ export function createPersistor(store: Store<RootState>): Persistor {
     });
   };
 
-  return {
-    restoreState: () => (restoring ??= restore()),
-    isRestored: () => isRestored,
-    flush,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-  };
+  return { restoreState: () => (restoring ??= restore()), flush };
 }
-
-/** False until the saved state is there; the root draws nothing before. */
-export const useRestored = (persistor: Persistor): boolean =>
-  useSyncExternalStore(persistor.subscribe, persistor.isRestored, persistor.isRestored);
