@@ -10,9 +10,12 @@ for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl-shared.mjs']) {
 }
 
 // zod brings its messages in 50 languages; the app shows its own.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/'))
+    return { type: 'empty' };
+  // The gallery of components takes the place of the app's root, and only there is it part of a bundle.
+  const target = process.env.GALLERY && name === '@/navigation/Root' ? './gallery/index' : name;
+  return context.resolveRequest(context, target, platform);
+};
 
 module.exports = config;

@@ -1,0 +1,179 @@
+import { BoxDropDow } from '@/components/blocks/BoxDropDow';
+import CircularProgress from '@/components/blocks/CircularProgress';
+import { Collapsible, SeeMore } from '@/components/blocks/Clipped';
+import { DoneScene } from '@/components/blocks/DoneScene';
+import HelpCenterItem from '@/components/blocks/HelpCenterItem';
+import { MarqueeText } from '@/components/blocks/MarqueeText';
+import QuantitySpinnerRow from '@/components/blocks/QuantitySpinnerRow';
+import { Rating } from '@/components/blocks/Rating';
+import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
+import { ApiErrorPage, DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { SofaHeaderChooseType } from '@/components/blocks/SofaHeaderChooseType';
+import { Skeleton, SkeletonListFriend, SkeletonListReward } from '@/components/blocks/skeletons';
+import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { AnimScrollView, BackButtonV2, Toolbar, useToolbar } from '@/components/blocks/toolbars';
+import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { TASK_STATUS } from '@/lib/constants/services';
+import { type GallerySection, Phone } from '../section';
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const LONG =
+  'Our taskers bring what they need, work through your home room by room, and leave it the way you like it. Tell them what matters most to you, and they begin there. If something is not right, tell us on the same day and we put it right.';
+const text = (en: string) => ({ en, vi: en, th: en, ko: en, id: en });
+
+function Folding() {
+  const { toolbarHeight, onScrollWithToolbar } = useToolbar();
+  return (
+    <BlockView flex>
+      <BackButtonV2 onPress={() => {}} />
+      <AnimScrollView toolbarHeight={toolbarHeight} onScroll={onScrollWithToolbar}>
+        <BlockView padding={16}>
+          <CText>{LONG}</CText>
+        </BlockView>
+      </AnimScrollView>
+    </BlockView>
+  );
+}
+
+export const sections: GallerySection[] = [
+  {
+    title: 'Four states',
+    states: {
+      loading: <Skeleton shape="cards" rows={2} />,
+      empty: (
+        <Phone>
+          <EmptyState
+            picture="schedule-empty"
+            message={'Nothing planned yet.\nWhat can we take off your hands?'}
+            button={{ title: 'Book a task', onPress: () => {} }}
+          />
+        </Phone>
+      ),
+      failed: (
+        <Phone>
+          <FailedState onRetry={wait} />
+        </Phone>
+      ),
+      done: (
+        <Phone>
+          <DoneScene />
+          <BlockView padding={16}>
+            <CText bold center size={28} margin={{ top: 8 }}>
+              It’s booked
+            </CText>
+            <PrimaryButton title="Follow the task" onPress={() => {}} style={{ marginTop: 24 }} />
+          </BlockView>
+        </Phone>
+      ),
+    },
+  },
+  {
+    title: 'Pages in place of content',
+    states: {
+      EmptyScreenDefault: (
+        <BlockView height={220}>
+          <EmptyScreenDefault image="schedule-empty" title="GALLERY_EMPTY" />
+        </BlockView>
+      ),
+      DataNotFound: (
+        <BlockView height={400}>
+          <DataNotFound onGoBack={() => {}} />
+        </BlockView>
+      ),
+      ApiErrorPage: (
+        <BlockView height={480}>
+          <ApiErrorPage onGoBack={() => {}} />
+        </BlockView>
+      ),
+    },
+  },
+  { title: 'Skeletons', states: { friends: <SkeletonListFriend />, rewards: <SkeletonListReward /> } },
+  {
+    title: 'People and scores',
+    states: {
+      Rating: (
+        <>
+          <Rating numberRating={4.5} />
+          <Rating numberRating={4.3} />
+          <Rating numberRating={0} />
+        </>
+      ),
+      CircularProgress: (
+        <BlockView row gap={16}>
+          <CircularProgress percent={0} />
+          <CircularProgress />
+          <CircularProgress percent={75} startDegrees={90} clockwise={false} bgRingWidth={6} />
+        </BlockView>
+      ),
+      TaskStatus: (
+        <BlockView row wrap gap={8}>
+          {Object.values(TASK_STATUS).map((status) => (
+            <TaskStatus key={status} status={status} />
+          ))}
+        </BlockView>
+      ),
+    },
+  },
+  {
+    title: 'Toolbars',
+    states: {
+      Toolbar: <Toolbar title="Rewards" onGoBack={() => {}} />,
+      folding: (
+        <BlockView height={240}>
+          <Folding />
+        </BlockView>
+      ),
+    },
+  },
+  {
+    title: 'Texts that open',
+    states: {
+      BoxDropDow: (
+        <>
+          <BoxDropDow isDefaultOpen title="What is included?" content={LONG} />
+          <BoxDropDow title="What is not?" content={LONG} />
+        </>
+      ),
+      Collapsible: <Collapsible header="How it works" content={LONG} />,
+      SeeMore: <SeeMore title="Good to know" content={LONG} />,
+      MarqueeText: <MarqueeText text="Air conditioner cleaning" containerWidth={90} style={{ fontSize: 12 }} />,
+    },
+  },
+  {
+    title: 'Options',
+    states: {
+      WorkTimeItem: (
+        <WorkTimeItem
+          title="One day"
+          content1="For a one-time clean-up of your office"
+          content2="Pick any day and hour"
+          image1="tileOfficeCleaning"
+          image2="tileOfficeCleaningSubscription"
+          onPress={() => {}}
+        />
+      ),
+      ServiceGuaranteed: <ServiceGuaranteed />,
+      SofaHeaderChooseType: (
+        <SofaHeaderChooseType
+          typeList={[
+            { name: 'sofa', text: text('Sofa') },
+            { name: 'mattress', text: text('Mattress') },
+            { name: 'carpet', text: text('Carpet') },
+          ]}
+          typeSelected={{ name: 'sofa' }}
+          onChangeValue={() => {}}
+        />
+      ),
+      HelpCenterItem: (
+        <>
+          <HelpCenterItem index={0} dataItem={{ title: 'Language', content: 'English' }} />
+          <HelpCenterItem index={1} dataItem={{ title: 'Rate the app' }} />
+        </>
+      ),
+      QuantitySpinnerRow: <QuantitySpinnerRow title="Stools" value={2} onChangeValue={() => {}} />,
+    },
+  },
+];

@@ -1,0 +1,224 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AnimInputSelect } from '@/components/choices/AnimInputSelect';
+import { Badge } from '@/components/choices/Badge';
+import { CalendarModal, type CalendarModalHandle } from '@/components/choices/CalendarModal';
+import { Checkbox, CheckBoxV2 } from '@/components/choices/Checkbox';
+import { DayStrip } from '@/components/choices/DayStrip';
+import { MonthCalendar } from '@/components/choices/MonthCalendar';
+import { FakeCheckbox, FakeRadio, FakeSwitch } from '@/components/choices/marks';
+import { NumberSpinner, NumberSpinner2 } from '@/components/choices/NumberSpinner';
+import { ChangeQuantity, ChangeQuantityItem, Quantity } from '@/components/choices/Quantity';
+import { RadioButton } from '@/components/choices/RadioButton';
+import { RowInfo } from '@/components/choices/RowInfo';
+import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { LayerHost } from '@/components/panels/layers';
+import { CText } from '@/components/text/CText';
+import { TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { type GallerySection, Phone } from '../section';
+
+/** Keeps what a control reports, as a screen would. */
+function With<Value>({
+  first,
+  children,
+}: {
+  first: Value;
+  children: (value: Value, set: (value: Value) => void) => ReactNode;
+}) {
+  const [value, set] = useState(first);
+  return children(value, set);
+}
+
+const START = new Date('2026-03-10T07:00:00Z');
+const days = Array.from({ length: 7 }, (_day, index) => new Date(START.getTime() + index * 86_400_000));
+const HOMES = ['House', 'Apartment', 'Office'];
+
+function Pickers() {
+  const calendar = useRef<CalendarModalHandle>(null);
+  const [date, setDate] = useState<Date | undefined>(START);
+  const [home, setHome] = useState('House');
+  return (
+    <BlockView flex inset="top" padding={16} gap={16}>
+      <AnimInputSelect
+        title="Kind of home"
+        data={HOMES}
+        value={home}
+        itemAsValue={(item) => item}
+        itemAsLabel={({ item }) => item}
+        itemAsChecked={({ item, itemSelected }) => item === itemSelected}
+        onConfirm={setHome}
+      />
+      <PrimaryButton
+        type="outline"
+        title={date?.toDateString() ?? 'No day'}
+        onPress={() =>
+          calendar.current?.open({
+            title: 'Start',
+            currentDate: date,
+            minDate: START,
+            maxDate: days[6],
+            onConfirm: setDate,
+          })
+        }
+      />
+      <CalendarModal ref={calendar} />
+    </BlockView>
+  );
+}
+
+export const sections: GallerySection[] = [
+  {
+    title: 'Checkbox',
+    states: {
+      ticked: <Checkbox checked title="Keep this note for next time" />,
+      empty: <Checkbox title="Keep this note for next time" />,
+      'second generation': (
+        <BlockView row gap={16}>
+          <CheckBoxV2 checked title="Ticked" />
+          <CheckBoxV2 title="Empty" />
+        </BlockView>
+      ),
+    },
+  },
+  {
+    title: 'Marks',
+    states: {
+      'on and off': (
+        <BlockView row horizontal gap={16}>
+          <FakeCheckbox checked />
+          <FakeCheckbox />
+          <FakeRadio checked />
+          <FakeRadio />
+          <FakeRadio checked disable />
+          <With first={true as boolean}>
+            {(value, set) => (
+              <Touchable aria-label="Switch" onPress={() => set(!value)}>
+                <FakeSwitch value={value} />
+              </Touchable>
+            )}
+          </With>
+          <FakeSwitch />
+          <Badge value={2} />
+          <Badge />
+        </BlockView>
+      ),
+    },
+  },
+  {
+    title: 'RadioButton',
+    states: {
+      'one of two': (
+        <With first="day">
+          {(value, set) => (
+            <BlockView role="radiogroup" aria-label="How often?">
+              <RadioButton title="One day" isSelected={value === 'day'} onPress={() => set('day')} />
+              <RadioButton title="Every week" isSelected={value === 'week'} onPress={() => set('week')} />
+            </BlockView>
+          )}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'Steppers',
+    states: {
+      Quantity: (
+        <With first={1}>
+          {(count, set) => (
+            <Quantity
+              title="Rooms"
+              quantity={count}
+              onPressMinus={() => set(count - 1)}
+              onPressPlus={() => set(count + 1)}
+            />
+          )}
+        </With>
+      ),
+      ChangeQuantityItem: <ChangeQuantityItem title="Area" value={98} unit="m²" min={0} max={100} />,
+      ChangeQuantity: (
+        <With first={2}>
+          {(count, set) => (
+            <Card>
+              <CText bold>Tomatoes</CText>
+              <ChangeQuantity
+                quantity={count}
+                onDecrease={() => set(Math.max(count - 1, 1))}
+                onIncrease={() => set(count + 1)}
+                containerStyle={{ right: 12 }}
+              />
+            </Card>
+          )}
+        </With>
+      ),
+      NumberSpinner: <NumberSpinner title="Shirts" value={0} minValue={3} maxValue={20} onValueChange={() => {}} />,
+      NumberSpinner2: (
+        <BlockView gap={8}>
+          <NumberSpinner2 title="Curtains" testID="curtains" onValueChange={() => {}} />
+          <NumberSpinner2 title="Rugs" testID="rugs" value={2} onValueChange={() => {}} />
+        </BlockView>
+      ),
+    },
+  },
+  {
+    title: 'RowInfo',
+    states: {
+      facts: (
+        <Card>
+          <RowInfo label="Day" value="Thursday, 03/12/2026" infoProps={{ bold: true }} />
+          <RowInfo
+            label="Extra"
+            items={[
+              { name: 'Ironing', count: 1 },
+              { name: 'Fridge', count: 2 },
+            ]}
+            itemAsValue={({ name }) => name}
+            itemAsQuantity={({ count }) => count}
+          />
+        </Card>
+      ),
+      'in the zone of the place': (
+        <>
+          <DateWithGMT date={START} timezone="Asia/Bangkok" typeFormat={TypeFormatDate.DateTimeFullWithDay} />
+          <DurationWithGMT date={START} timezone="Asia/Bangkok" duration={2.5} />
+        </>
+      ),
+    },
+  },
+  {
+    title: 'DayStrip',
+    states: {
+      'a week': (
+        <With first={days[2]}>
+          {(day, set) => <DayStrip label="Day" days={days} selected={day} timezone="Asia/Ho_Chi_Minh" onSelect={set} />}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'MonthCalendar',
+    states: {
+      'with limits': (
+        <With first="2026-03-12">
+          {(day, set) => (
+            <MonthCalendar selected={day} today="2026-03-10" minDay="2026-03-10" maxDay="2026-04-09" onSelect={set} />
+          )}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'Pickers',
+    states: {
+      'press to open': (
+        <Phone>
+          <LayerHost>
+            <Pickers />
+          </LayerHost>
+        </Phone>
+      ),
+    },
+  },
+];

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import { AnimInput } from '@/components/inputs/AnimInput';
+import { AreaInput } from '@/components/inputs/AreaInput';
+import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { Search } from '@/components/inputs/Search';
+import { CText } from '@/components/text/CText';
+import { formatMoney, unFormatMoney } from '@/lib/money';
+import type { GallerySection } from '../section';
+
+/** Checked from the beginning, as after a press on the button of its form. */
+function Checked(props: CTextInputProps) {
+  const check = useRef((input: CTextInputHandle | null) => input?.validation());
+  return <CTextInput ref={check.current} {...props} />;
+}
+
+/** Regroups while it is typed, with the caret between the same digits. */
+function Amount() {
+  const [value, setValue] = useState('1,250,000');
+  return (
+    <CTextInput
+      label="Top up"
+      validType="required money"
+      keyboardType="number-pad"
+      testID="amount"
+      value={value}
+      onChangeText={(text) => setValue(text && formatMoney(unFormatMoney(text)))}
+      rightIcon={<CText bold margin={{ right: 16 }} value="₫" />}
+    />
+  );
+}
+
+export const sections: GallerySection[] = [
+  {
+    title: 'CTextInput',
+    states: {
+      empty: <CTextInput label="Name" placeholder="Lê Mỹ Linh" validType="name required" />,
+      filled: <CTextInput label="Phone number" defaultValue="0912345678" validType="phone required" testID="phone" />,
+      wrong: <Checked label="Email" defaultValue="linh@vindaro" validType="email" />,
+      amount: <Amount />,
+      'several lines': <CTextInput label="Note" multiline placeholder="Gate code, pets, parking" />,
+    },
+  },
+  {
+    title: 'AnimInput',
+    states: {
+      resting: <AnimInput title="Company" isRequired />,
+      filled: <AnimInput title="Tax ID" value="0312345678" leftIcon={<CText value="VN" />} />,
+      wrong: <AnimInput title="Tax ID" value="12" errorText="10 or 13 digits" />,
+      disabled: <AnimInput title="Country" value="Vietnam" disable />,
+    },
+  },
+  {
+    title: 'AreaInput',
+    states: {
+      empty: <AreaInput placeholder="Anything your tasker should know?" />,
+      filled: <AreaInput defaultValue="The cat is shy, please keep the balcony door closed. Gate code 2580." />,
+    },
+  },
+  { title: 'Search', states: { plain: <Search /> } },
+];

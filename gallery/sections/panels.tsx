@@ -1,0 +1,137 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Provider } from 'react-redux';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { AnimBottomView } from '@/components/panels/AnimBottomView';
+import { BottomModal, BottomModalV2, type SheetHandle } from '@/components/panels/BottomModal';
+import { CModal, type ModalHandle, ModalInfoFooter, type ModalInfoHandle } from '@/components/panels/CModal';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { UploadImageModal } from '@/components/panels/UploadImageModal';
+import { useAppLoading } from '@/components/panels/useAppLoading';
+import { CText } from '@/components/text/CText';
+import {
+  Alert,
+  AlertHolder,
+  AlertV2,
+  DropDownHolder,
+  galleryModalRef,
+  ModalHelpers,
+  ToastHelpers,
+} from '@/lib/holders';
+import { store } from '@/state/store';
+import { type GallerySection, Phone } from '../section';
+
+const App = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <Phone>
+      <GlobalHolders>
+        <BlockView flex gap={8} padding={16} inset="top">
+          {children}
+        </BlockView>
+      </GlobalHolders>
+    </Phone>
+  </Provider>
+);
+
+const Open = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <PrimaryButton type="outline" title={title} onPress={() => void onPress()} style={{ paddingVertical: 4 }} />
+);
+
+const question = {
+  title: 'Cancel this booking?',
+  message: 'The fee is **20,000 ₫**.',
+  actions: [{ text: 'Keep it', style: 'cancel' as const }, { text: 'Yes, cancel' }],
+};
+
+function Panels() {
+  const modal = useRef<ModalHandle>(null);
+  const info = useRef<ModalInfoHandle>(null);
+  const upload = useRef<ModalHandle>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const sheetV2 = useRef<SheetHandle>(null);
+  const { showAppLoading, hideAppLoading } = useAppLoading();
+  const [photos, setPhotos] = useState(0);
+  const [isBarVisible, setBarVisible] = useState(false);
+
+  const load = async () => {
+    await showAppLoading();
+    setTimeout(hideAppLoading, 2000);
+  };
+  const actions = [{ text: 'Not now', style: 'cancel' as const }, { text: 'Choose' }];
+  return (
+    <>
+      <Open title="CAlert" onPress={() => AlertHolder.alert?.open(question)} />
+      <Open
+        title="CAlert with a picture"
+        onPress={() =>
+          AlertHolder.alert?.open({
+            title: 'Voucher applied',
+            message: ['You pay 30,000 ₫ less.', 'It is good until Sunday.'],
+            image: 'imgGiftReceived',
+            isColumnButton: true,
+            actions: [{ text: 'Book now' }, { text: 'Later', style: 'cancel' }],
+          })
+        }
+      />
+      <Open title="Alert" onPress={() => Alert.alert.open(question)} />
+      <Open title="AlertV2" onPress={() => AlertV2.alert.open(question)} />
+      <Open title="CModal" onPress={() => modal.current?.open()} />
+      <Open
+        title="ModalInfoFooter"
+        onPress={() => info.current?.open({ title: 'SUBMIT', content: ['GALLERY_EMPTY', 'SERVICE_REQUEST_GPS'] })}
+      />
+      <Open title="BottomModal" onPress={() => sheet.current?.present()} />
+      <Open title="BottomModalV2" onPress={() => sheetV2.current?.present()} />
+      <Open title="Sign-in panel" onPress={() => ModalHelpers.showLogin()} />
+      <Open title={`Photos (${photos})`} onPress={() => upload.current?.open()} />
+      <Open
+        title="Gallery"
+        onPress={async () => setPhotos((await galleryModalRef.current?.open({ maxFiles: 4 }))?.length ?? 0)}
+      />
+      <BlockView row gap={8}>
+        <Open title="Toast" onPress={() => ToastHelpers.show({ message: 'Saved', isManualClose: true })} />
+        <Open title="Success" onPress={() => ToastHelpers.showSuccess({ message: 'Address saved', position: 'top' })} />
+        <Open title="Warning" onPress={() => ToastHelpers.showWarning({ message: 'Up to 10 photos' })} />
+      </BlockView>
+      <BlockView row gap={8}>
+        <Open title="Error" onPress={() => ToastHelpers.showError({ message: 'Not sent' })} />
+        <Open
+          title="Banner"
+          onPress={() =>
+            DropDownHolder.dropDown?.alertWithType('success', 'Booking', 'A tasker accepted your booking.')
+          }
+        />
+        <Open title="Loading" onPress={load} />
+        <Open title="Bar" onPress={() => setBarVisible(!isBarVisible)} />
+      </BlockView>
+
+      <CModal ref={modal} title="Choose an address" actions={[{ text: 'Add an address' }]}>
+        <CText>27 Trần Quang Diệu, Phường 14, Quận 3</CText>
+      </CModal>
+      <ModalInfoFooter ref={info} />
+      <BottomModal modalRef={sheet} title="How often?" subTitle="You can pause at any time." actions={actions}>
+        <CText center>Every week</CText>
+      </BottomModal>
+      <BottomModalV2 modalRef={sheetV2} title="How often?" subTitle="You can pause at any time." actions={actions}>
+        <CText center>Every week</CText>
+      </BottomModalV2>
+      <UploadImageModal ref={upload} maxFiles={3} onUploadImageSuccess={({ length }) => setPhotos(length)} />
+      <AnimBottomView isVisible={isBarVisible}>
+        <CText bold>2 chosen</CText>
+      </AnimBottomView>
+    </>
+  );
+}
+
+export const sections: GallerySection[] = [
+  {
+    title: 'What opens over a screen',
+    states: {
+      'press to open': (
+        <App>
+          <Panels />
+        </App>
+      ),
+    },
+  },
+];
