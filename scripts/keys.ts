@@ -17,6 +17,7 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     WEB_SOCKET_ENPOINT: `ws://${host}:${port}`,
     DECRYPT_KEY: environment('DECRYPT_KEY'),
     REMOTE_CONFIG_URL: `${backend}/remote-config`,
+    CRASH_REPORTS_URL: `${backend}/reports`,
     SLACK_POST_API_URL: `${backend}/reports`,
     ANALYTICS_URL: `${backend}/analytics`,
     ENGAGEMENT_URL: `${backend}/engagement`,
