@@ -19,17 +19,19 @@ const only = options.get('only');
 
 const LOCALES: readonly Locale[] = ['en', 'vi', 'th', 'id', 'ms', 'ko'];
 
+async function speak(locale: Locale): Promise<Locale> {
+  await loadTexts(locale);
+  i18n.locale = locale;
+  setLocaleGlobal(locale);
+  return locale;
+}
+
 export function Root() {
   const [locale, setLocale] = useState<Locale>('en');
-  const choose = async (next: Locale): Promise<void> => {
-    await loadTexts(next);
-    i18n.locale = next;
-    setLocaleGlobal(next);
-    setLocale(next);
-  };
+  const choose = async (next: Locale): Promise<void> => setLocale(await speak(next));
   useEffect(() => {
     void loadFonts();
-    void choose(first);
+    void speak(first).then(setLocale);
   }, []);
 
   const shown = Object.entries(groups).filter(([name]) => !only || name === only);

@@ -1,3 +1,6 @@
+import { ButtonAdd, ButtonIcon } from '@/components/buttons/ButtonAdd';
+import { CButton } from '@/components/buttons/CButton';
+import { CSwitch } from '@/components/buttons/CSwitch';
 import { ButtonHeader, PrimaryButton, PrimaryButtonV2 } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import type { GallerySection } from '../section';
@@ -20,4 +23,35 @@ export const sections: GallerySection[] = [
   { title: 'PrimaryButton', states: family(PrimaryButton) },
   { title: 'PrimaryButtonV2', states: family(PrimaryButtonV2) },
   { title: 'ButtonHeader', states: { plain: <ButtonHeader title="Save" onPress={() => {}} /> } },
+  {
+    title: 'CButton',
+    states: {
+      'as it is': <CButton title="Continue" onPress={() => {}} />,
+      'bold, with a shadow': <CButton title="Continue" titleBold shadow shadowWithColor onPress={() => {}} />,
+      disabled: <CButton title="Continue" disabled onPress={() => {}} />,
+      'as the main button': (
+        <CButton
+          titleBold
+          title="Start now"
+          buttonStyle={{ borderRadius: 15, minHeight: 56, margin: 0 }}
+          onPress={() => {}}
+        />
+      ),
+    },
+  },
+  {
+    title: 'ButtonAdd, ButtonIcon',
+    states: {
+      ButtonAdd: <ButtonAdd titleButton="Add a room" onPress={() => {}} />,
+      ButtonIcon: <ButtonIcon icon="iconFlag" label="Report" onPress={() => {}} />,
+    },
+  },
+  {
+    title: 'CSwitch',
+    states: {
+      off: <CSwitch value={false} aria-label="There are pets" />,
+      on: <CSwitch value aria-label="Ask favourite taskers first" />,
+      disabled: <CSwitch disabled value aria-label="Choose the tasker myself" />,
+    },
+  },
 ];

@@ -1,14 +1,67 @@
+import { useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Animation } from '@/components/images/Animation';
+import { CImageV2 } from '@/components/images/CImageV2';
+import { FastImage, IconImage } from '@/components/images/FastImage';
+import { ImageZoomView } from '@/components/images/ImageZoomView';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { type AnimationName, animations } from '@/lib/animations';
 import { type IconName, icons } from '@/lib/icons';
 import { type PictureName, pictures } from '@/lib/pictures';
 import type { GallerySection } from '../section';
 
 const names = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 
+const PHOTO = { uri: `${globalThis.location?.origin}/photo.jpg` };
+
+function Zoom() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PrimaryButton type="outline" title="Open the pictures" onPress={() => setOpen(true)} />
+      <ImageZoomView
+        visible={isOpen}
+        images={['imgFeedback', 'imgGuarantee', 'imgTaskEnd']}
+        imageIndex={1}
+        onRequestClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
 export const sections: GallerySection[] = [
+  {
+    title: 'Images',
+    states: {
+      IconImage: <IconImage source="icClose" color="#1BB55C" />,
+      'FastImage: no address, a picture of the app': (
+        <BlockView row gap={12}>
+          <FastImage style={{ width: 80, height: 80 }} />
+          <FastImage source="img404notFound" style={{ width: 80, height: 80 }} />
+        </BlockView>
+      ),
+      'CImageV2: an address that fails': <CImageV2 source={PHOTO} style={{ width: 80, height: 80 }} />,
+      ImageZoomView: <Zoom />,
+    },
+  },
+  {
+    title: 'Animation',
+    states: {
+      all: (
+        <BlockView row wrap gap={10}>
+          {names<AnimationName>(animations).map((name) => (
+            <BlockView key={name} width={110} center>
+              <Animation name={name} width={96} height={96} />
+              <CText size={10}>{name}</CText>
+            </BlockView>
+          ))}
+        </BlockView>
+      ),
+    },
+  },
   {
     title: 'Icon',
     states: {

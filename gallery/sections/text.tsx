@@ -1,8 +1,10 @@
 import { CText } from '@/components/text/CText';
 import { CTextV2 } from '@/components/text/CTextV2';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
+import { CTextInputV2 } from '@/components/text/CTextInputV2';
 import { HeaderTitle } from '@/components/text/HeaderTitle';
 import { CRenderHtml, Markdown, MarkdownList } from '@/components/text/Markdown';
+import { ProgressItem } from '@/components/blocks/ProgressItem';
 import { THEME } from '@/lib/theme';
 import type { GallerySection } from '../section';
 
@@ -73,6 +75,21 @@ export const sections: GallerySection[] = [
           }}
         />
       ),
+    },
+  },
+  {
+    title: 'CTextInputV2',
+    states: {
+      empty: <CTextInputV2 title="Your name" isRequired placeholder="As on the doorbell" />,
+      wrong: <CTextInputV2 title="Your name" errorText="A name has letters" defaultValue="123" />,
+    },
+  },
+  {
+    title: 'ProgressItem',
+    states: {
+      steps: [1, 2, 3].map((step) => (
+        <ProgressItem key={step} step={step} title="Book a task" description="Choose the **day** and the time." />
+      )),
     },
   },
 ];

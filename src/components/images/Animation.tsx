@@ -1,98 +1,124 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type AnimationName, animations, type Drawn, type Movement } from '@/lib/animations';
-import { ConfigHelpers } from '@/lib/build';
+import { pictures } from '@/lib/pictures';
 import { useReducedMotion } from '@/lib/motion';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 
-/** Along one round: where the picture is (in its own heights), how large, how far turned, how clear. */
-interface Course {
-  at?: number[];
-  translateY?: number[];
-  translateX?: number[];
-  scale?: number[];
-  rotate?: string[];
-  opacity?: number[];
-}
-
-const COURSES: Record<Movement, Course> = {
-  spin: { rotate: ['0deg', '360deg'] },
-  pop: { at: [0, 0.7, 1], scale: [0, 1.1, 1] },
-  pulse: { at: [0, 0.5, 1], scale: [1, 1.12, 1] },
-  shake: { at: [0, 0.25, 0.75, 1], translateX: [0, -0.06, 0.06, 0] },
-  swing: { at: [0, 0.25, 0.75, 1], rotate: ['0deg', '-10deg', '10deg', '0deg'] },
-  hop: { at: [0, 0.5, 1], translateY: [0, -0.15, 0] },
-  fall: { translateY: [-1, 1] },
-  rise: { translateY: [1, 0] },
-  sweep: { at: [0, 0.5, 1], translateY: [-0.5, 0.5, -0.5] },
-  ripple: { scale: [0.2, 1], opacity: [1, 0] },
-};
-
 export interface AnimationProps {
   name: AnimationName;
+  /** The animation's own size when left out. */
   width?: number;
-  /** Runs when all rounds are over; never for what goes on and on. */
-  onFinish?: () => void;
+  height?: number;
+  onEnd?: () => void;
+  /** What it tells; without a label screen readers pass over it. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
-/** A picture of the app that moves. With reduced motion it rests where the movement ends. */
-export function Animation({ name, width: givenWidth, onFinish }: AnimationProps) {
-  const { pictures, movement, duration, rounds, ...size } = animations[name];
-  const width = givenWidth ?? size.width;
-  const height = (width / size.width) * size.height;
-  const isStill = useReducedMotion() || ConfigHelpers.isE2ETesting;
-  const [round] = useState(() => new Animated.Value(0));
+type Size = { width: number; height: number };
+type Steps = readonly (number | string)[];
+
+const useNativeDriver = Platform.OS !== 'web';
+
+/** A movement as what changes over its time, at equal steps; `height` is the frame's, `own` the picture's. */
+const MOVEMENTS: Record<Movement, (frame: Size, own: Size) => Partial<Record<string, Steps>>> = {
+  spin: () => ({ rotate: ['0deg', '360deg'] }),
+  pop: () => ({ scale: [0, 0.7, 1.12, 1], opacity: [0, 1, 1, 1] }),
+  pulse: () => ({ scale: [1, 1.12, 1] }),
+  shake: ({ width }) => ({ translateX: [0, -0.06, 0.06, -0.04, 0].map((part) => part * width) }),
+  swing: () => ({ rotate: ['0deg', '8deg', '0deg', '-8deg', '0deg'] }),
+  hop: ({ height }) => ({ translateY: [0, -0.12 * height, 0] }),
+  fall: ({ height }) => ({ translateY: [-height, height] }),
+  rise: ({ height }) => ({ translateY: [height, 0] }),
+  sweep: ({ height }, own) => ({ translateY: [0, height - own.height, 0] }),
+  ripple: () => ({ scale: [0.3, 1], opacity: [1, 0] }),
+};
+
+const FADE = () => ({ opacity: [0, 1] });
+
+function moved(time: Animated.Value, changes: Partial<Record<string, Steps>>): ViewStyle {
+  const follow = (steps: Steps) =>
+    time.interpolate({
+      inputRange: steps.map((_step, index) => index / (steps.length - 1)),
+      outputRange: steps as number[],
+    });
+  const { opacity, ...transforms } = changes;
+  const style = {
+    ...(opacity && { opacity: follow(opacity) }),
+    transform: Object.entries(transforms).map(([kind, steps = []]) => ({ [kind]: follow(steps) })),
+  };
+  // An animated view takes moving values where its types name still ones.
+  return style as unknown as ViewStyle;
+}
+
+const sizeOf = (drawn: Drawn, frame: Size): Size => {
+  if ('icon' in drawn) {
+    const side = Math.min(frame.width, frame.height);
+    return { width: side, height: side };
+  }
+  const { width, height } = pictures[drawn.picture];
+  const scale = Math.min(frame.width / width, frame.height / height);
+  return { width: width * scale, height: height * scale };
+};
+
+const Still = ({ drawn, size }: { drawn: Drawn; size: Size }) =>
+  'icon' in drawn ? (
+    <Icon name={drawn.icon} color={drawn.color} size={size.width} />
+  ) : (
+    <Picture name={drawn.picture} {...size} />
+  );
+
+/** One of the app's moving pictures. Who wants less motion sees it fade in. */
+export function Animation({ name, width, height, onEnd, label, style, testID }: AnimationProps) {
+  const { pictures: drawings, movement, duration, rounds, ...size } = animations[name];
+  const frame = { width: width ?? size.width, height: height ?? size.height };
+  const isReduced = useReducedMotion();
+  const [time] = useState(() => new Animated.Value(0));
+  const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
-    if (isStill && rounds > 0) {
-      round.setValue(1);
-      onFinish?.();
-      return undefined;
-    }
-    const once = Animated.timing(round, {
+    const easing = movement === 'spin' ? Easing.linear : Easing.inOut(Easing.ease);
+    const round = Animated.timing(time, {
       toValue: 1,
-      duration,
-      easing: rounds > 0 ? Easing.out(Easing.quad) : Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      duration: isReduced && rounds ? 200 : duration,
+      easing,
+      useNativeDriver,
+      isInteraction: false,
     });
-    const all = Animated.loop(once, { iterations: rounds || -1 });
-    all.start(({ finished }) => finished && onFinish?.());
-    return () => all.stop();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback does not start it anew
-  }, [isStill, rounds, duration, round]);
+    const play = Animated.loop(round, { iterations: rounds === 0 ? -1 : isReduced ? 1 : rounds });
+    time.setValue(0);
+    play.start(({ finished }) => {
+      if (finished) end();
+    });
+    return () => play.stop();
+  }, [time, movement, duration, rounds, isReduced]);
 
-  const { at, translateX, translateY, scale, rotate, opacity } = COURSES[movement];
-  const follow = <Value extends number | string>(values: Value[]) =>
-    round.interpolate({ inputRange: at ?? [0, 1], outputRange: values as number[] });
-  const transform = [
-    ...(translateX ? [{ translateX: follow(translateX.map((part) => part * width)) }] : []),
-    ...(translateY ? [{ translateY: follow(translateY.map((part) => part * height)) }] : []),
-    ...(scale ? [{ scale: follow(scale) }] : []),
-    ...(rotate ? [{ rotate: follow(rotate) }] : []),
-  ];
-  const [moving, behind] = pictures;
+  const [first, behind] = drawings;
+  const own = sizeOf(first, frame);
+  const changes = (isReduced ? FADE : MOVEMENTS[movement])(frame, own);
   return (
-    <View aria-hidden style={[styles.frame, { width, height }]}>
-      {behind ? <View style={styles.behind}>{draw(behind, width, height)}</View> : null}
-      <Animated.View
-        style={[{ transform, opacity: opacity ? follow(opacity) : 1 }, movement === 'swing' ? styles.hanging : null]}
-      >
-        {draw(moving, width, height)}
+    <View
+      testID={testID}
+      style={[styles.frame, movement === 'sweep' && styles.top, frame, style]}
+      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+    >
+      {behind && (
+        <View style={[StyleSheet.absoluteFill, styles.frame]}>
+          <Still drawn={behind} size={sizeOf(behind, frame)} />
+        </View>
+      )}
+      <Animated.View style={[movement === 'swing' && styles.hanging, moved(time, changes)]}>
+        <Still drawn={first} size={own} />
       </Animated.View>
     </View>
   );
 }
 
-const draw = (drawn: Drawn, width: number, height: number) =>
-  'icon' in drawn ? (
-    <Icon name={drawn.icon} size={Math.min(width, height)} color={drawn.color} />
-  ) : (
-    <Picture name={drawn.picture} width={width} height={height} />
-  );
-
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  behind: { ...StyleSheet.absoluteFill },
+  top: { justifyContent: 'flex-start' },
   hanging: { transformOrigin: 'top' },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigationRef } from '@/lib/navigation';
+import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { IconButton } from '../buttons/IconButton';
@@ -20,10 +20,6 @@ export interface ScreenHeaderProps {
   /** Quarters of a booking that are reached: address, details, time, confirm. */
   progress?: 1 | 2 | 3 | 4;
 }
-
-const goBack = (): void => {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
-};
 
 export function ScreenHeader({ title, onTitlePress, onBack = goBack, action, progress }: ScreenHeaderProps) {
   const { t } = useTranslations();

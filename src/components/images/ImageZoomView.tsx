@@ -1,0 +1,21 @@
+import { lazy, Suspense } from 'react';
+import type { AppImageSource } from './CachedImage';
+
+export interface ImageZoomViewProps {
+  images: readonly AppImageSource[];
+  /** The position shown first. */
+  imageIndex?: number;
+  visible?: boolean;
+  onRequestClose: () => void;
+}
+
+// Zooming brings the gesture library along, which no first screen needs.
+const ZoomGallery = lazy(async () => ({ default: (await import('./ZoomGallery')).ZoomGallery }));
+
+/** Pictures over the whole screen, to swipe and to zoom. */
+export const ImageZoomView = ({ visible, ...props }: ImageZoomViewProps) =>
+  visible ? (
+    <Suspense fallback={null}>
+      <ZoomGallery {...props} />
+    </Suspense>
+  ) : null;
