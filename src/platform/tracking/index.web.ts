@@ -1,0 +1,2 @@
+/** Only iOS asks for this. */
+export const askForTracking = async (): Promise<void> => {};

@@ -1,0 +1,183 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ModalChooseLanguage } from '@/components/choosers/ModalChooseLanguage';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import type { ModalHandle } from '@/components/panels/CModal';
+import { CText } from '@/components/text/CText';
+import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { useReducedMotion } from '@/lib/motion';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { askForTracking } from '@/platform/tracking';
+import { setFirstOpen, setNextChooseCountry } from '@/state/app';
+import { useAppDispatch } from '@/state/store';
+
+const PAGES = [
+  { picture: 'imgOnboarding1', title: 'INTRO_SELECT_SERVICES', text: 'INTRO_SELECT_SERVICES_DES' },
+  { picture: 'imgOnboarding2', title: 'INTRO_DESCRIPTION_JOB', text: 'INTRO_DESCRIPTION_JOB_DES' },
+  { picture: 'imgOnboarding3', title: 'INTRO_ACCEPTED', text: 'INTRO_ACCEPTED_DES' },
+] as const;
+
+const HEADER = 50;
+const EDGE = THEME.MARGIN.medium2;
+
+/** Three pages about the app, seen once. */
+export default function Intro() {
+  const { t } = useTranslations();
+  const { width, height } = useWindowDimensions();
+  const insets = useInsets();
+  const isReduced = useReducedMotion();
+  const dispatch = useAppDispatch();
+  const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [current, setCurrent] = useState(0);
+
+  const headerTop = Math.max(insets.top, 0.06 * height);
+  // Low windows keep room for the words.
+  const side = Math.min(width - 80, 0.42 * height);
+
+  const next = () => pager.current?.scrollTo({ x: (current + 1) * width, animated: !isReduced });
+  const leave = async () => {
+    await askForTracking();
+    dispatch(setFirstOpen());
+  };
+
+  return (
+    <BlockView flex backgroundColor={THEME.COLOR.lightOrange8}>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        testID="introPager"
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+        style={styles.fill}
+      >
+        {PAGES.map(({ picture, title, text }, index) => (
+          <BlockView
+            key={picture}
+            center
+            width={width}
+            height="100%"
+            aria-hidden={index !== current}
+            padding={{ top: headerTop + HEADER, horizontal: THEME.MARGIN.large2 }}
+            testID="introImage1"
+          >
+            <Picture name={picture} width={side} height={side} />
+            <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" margin={{ top: 28 }}>
+              {t(title)}
+            </CText>
+            <CText center size={16} margin={{ top: 6 }}>
+              {t(text)}
+            </CText>
+          </BlockView>
+        ))}
+      </ScrollView>
+
+      <BlockView row center gap={THEME.MARGIN.small2} margin={{ vertical: THEME.MARGIN.large2 }} aria-hidden>
+        {PAGES.map(({ picture }, index) => (
+          <BlockView key={picture} style={[styles.dot, index === current && styles.activeDot]} />
+        ))}
+      </BlockView>
+
+      <BlockView padding={{ horizontal: EDGE, bottom: Math.max(insets.bottom, EDGE) }}>
+        {current < PAGES.length - 1 ? (
+          <Entering key="row" duration={500}>
+            <BlockView row horizontal jBetween height={56}>
+              <Touchable onPress={leave} testID={TEST_ID.INTRO_PAGE.SKIP_BTN} style={styles.control}>
+                <CText size={16} color={THEME.COLOR.black3}>
+                  {t('CAMPAIGN_SKIP_BUTTON')}
+                </CText>
+              </Touchable>
+              <Touchable onPress={next} testID="btnNextIntroPage" style={styles.control}>
+                <CText bold size={16}>
+                  {t('NEXT')}
+                </CText>
+                <Icon name="iconLandingNext" size={20} />
+              </Touchable>
+            </BlockView>
+          </Entering>
+        ) : (
+          <Entering key="start" duration={300} from={isReduced ? 0 : width}>
+            <PrimaryButton title={t('INTRO_START')} onPress={leave} testID="btnStartIntroPage" />
+          </Entering>
+        )}
+      </BlockView>
+
+      <BlockView row horizontal jBetween style={[styles.header, { top: headerTop }]}>
+        <Touchable
+          onPress={() => dispatch(setNextChooseCountry(false))}
+          aria-label={t('BTN_BACK')}
+          testID="btnBackToCountry"
+        >
+          <Picture name="iconBackCircle" width={HEADER} />
+        </Touchable>
+        <LanguageButton />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function LanguageButton() {
+  const { t, locale } = useTranslations();
+  const modal = useRef<ModalHandle>(null);
+  return (
+    <>
+      <Touchable
+        onPress={() => modal.current?.open()}
+        aria-label={`${t('CHOOSE_LANGUAGE')}, ${locale.toUpperCase()}`}
+        testID="btnChooseLanguage"
+        style={styles.languageTarget}
+      >
+        <BlockView center style={styles.language}>
+          <CText bold size={12}>
+            {locale.toUpperCase()}
+          </CText>
+        </BlockView>
+      </Touchable>
+      <ModalChooseLanguage ref={modal} />
+    </>
+  );
+}
+
+interface EnteringProps {
+  duration: number;
+  /** Slides in over so many points; only fades without. */
+  from?: number;
+  children: ReactNode;
+}
+
+function Entering({ duration, from = 0, children }: EnteringProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const animation = Animated.timing(progress, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, duration]);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  return (
+    <Animated.View style={from ? { transform: [{ translateX }] } : { opacity: progress }}>{children}</Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { position: 'absolute', left: 0, right: 0, paddingHorizontal: EDGE, height: HEADER },
+  languageTarget: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  language: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    backgroundColor: THEME.COLOR.white,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightOrange5 },
+  activeDot: { width: 16, backgroundColor: THEME.PRIMARY_COLOR },
+  control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, height: 56 },
+});
