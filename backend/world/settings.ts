@@ -232,7 +232,7 @@ export function settingsOf(country: Country, { services, photoStorage, cardPubli
     currency,
     favouriteServices: [],
     settingSystem: {
-      loginWith: ['password', 'google', 'facebook', 'apple'],
+      loginWith: ['password'],
       minPostTaskTime: 60,
       defaultTaskTime: 14,
       paymentMethods: paymentMethods(country),

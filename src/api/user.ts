@@ -1,12 +1,11 @@
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import type { CountryChangeAnswer, SignOutRequest, User } from '@/lib/records/account.ts';
+import type { CountryChangeAnswer, User } from '@/lib/records/account.ts';
 
-export const { getUser, logOut, deleteAccount, updateUserCountry, updateLanguage, updateLastOnline } = countryFamily(
+export const { getUser, deleteAccount, updateUserCountry, updateLanguage, updateLastOnline } = countryFamily(
   PATHS.userAsker,
   {
     getUser: operation<[], User | null>('get-user'),
-    logOut: operation<[SignOutRequest], unknown>('logout'),
     deleteAccount: operation<[reason: string], unknown>('delete-account', { body: (reason) => ({ reason }) }),
     updateUserCountry: operation<[IsoCode], Partial<CountryChangeAnswer>>('update-user-country', {
       body: (isoCode) => ({ isoCode }),

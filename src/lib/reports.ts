@@ -13,6 +13,7 @@ export const CHANNEL_SLACK_NAME = {
 export type ReportChannel =
   | 'api-error-v3'
   | 'api-error-502'
+  | 'asker-sms-error-tracking'
   | (typeof CHANNEL_SLACK_NAME)[keyof typeof CHANNEL_SLACK_NAME];
 
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };

@@ -1,4 +1,5 @@
-import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
+import { logOut } from '@/api/login';
+import { deleteAccount as deleteAccountAPI } from '@/api/user';
 import { encryptWithHMAC } from '@/lib/cipher';
 import { getUserIdGlobal, saveUserInfoToGlobal } from '@/lib/globals';
 import { AlertHolder } from '@/lib/holders';

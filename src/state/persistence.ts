@@ -1,7 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
 import { AppState as Foreground } from 'react-native';
+import { getRemoteConfigSetting } from '@/lib/secureConfig';
 import { keyValue } from '@/platform/keyValue';
 import { type RootState, type SliceKey, STATE_RESTORED } from './reducers';
+import { openVerification, sealVerification } from './signUp';
 
 /** The slices that outlive the run, one entry each. */
 export const SAVED_SLICES = [
@@ -40,21 +42,33 @@ export const persistTransforms: { [Key in SavedSlice]?: (slice: RootState[Key]) 
   auth: () => ({ isLoading: false }),
 };
 
+type Cipher<Slice> = Record<'seal' | 'open', (slice: Slice, key?: string) => Slice>;
+
+/** What of a slice is enciphered on its way to the disk and back. */
+const ciphers: { [Key in SavedSlice]?: Cipher<RootState[Key]> } = {
+  verifyPhoneNumberReducer: { seal: sealVerification, open: openVerification },
+};
+
 type AnySlice = Record<string, unknown>;
 
 const resting = (key: SavedSlice, slice: AnySlice): AnySlice =>
   (persistTransforms[key] as ((slice: AnySlice) => AnySlice) | undefined)?.(slice) ?? {};
 
+async function enciphered(way: 'seal' | 'open', key: SavedSlice, slice: AnySlice): Promise<AnySlice> {
+  const cipher = ciphers[key] as Cipher<AnySlice> | undefined;
+  return cipher ? cipher[way](slice, (await getRemoteConfigSetting()).DECRYPT_KEY) : slice;
+}
+
 const isRecord = (value: unknown): value is AnySlice =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A saved slice over today's first state, so that fields added since then are there. Nothing when it is damaged. */
-function restoreSlice(key: SavedSlice, text: string | null, first: AnySlice): AnySlice | undefined {
+async function restoreSlice(key: SavedSlice, text: string | null, first: AnySlice): Promise<AnySlice | undefined> {
   if (!text) return undefined;
   try {
     const saved: unknown = JSON.parse(text);
     if (!isRecord(saved)) return undefined;
-    const slice = { ...first, ...saved };
+    const slice = await enciphered('open', key, { ...first, ...saved });
     return { ...slice, ...resting(key, slice) };
   } catch {
     return undefined;
@@ -100,7 +114,8 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const before = written[key];
     Object.assign(written, { [key]: slice });
     try {
-      await keyValue.write(entryOf(key), JSON.stringify({ ...slice, ...resting(key, slice) }));
+      const saved = await enciphered('seal', key, { ...slice, ...resting(key, slice) });
+      await keyValue.write(entryOf(key), JSON.stringify(saved));
     } catch {
       // Not written, so the next round tries again.
       Object.assign(written, { [key]: before });
@@ -120,12 +135,13 @@ export function createPersistor(store: Store<RootState>): Persistor {
 
   const restore = async (): Promise<void> => {
     const entries = new Map(await readEntries().catch(() => []));
-    const restored = Object.fromEntries(
-      SAVED_SLICES.flatMap((key) => {
-        const slice = restoreSlice(key, entries.get(entryOf(key)) ?? null, first[key] as unknown as AnySlice);
-        return slice ? [[key, slice]] : [];
+    const slices = await Promise.all(
+      SAVED_SLICES.map(async (key) => {
+        const text = entries.get(entryOf(key)) ?? null;
+        return [key, await restoreSlice(key, text, first[key] as unknown as AnySlice)] as const;
       }),
     );
+    const restored = Object.fromEntries(slices.filter(([, slice]) => slice));
     store.dispatch({ type: STATE_RESTORED, payload: restored });
     Object.assign(written, restored);
     isRestored = true;

@@ -1,0 +1,42 @@
+import type { Locale } from '@/lib/constants/countries.ts';
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { passwordDigest } from '@/lib/passwordDigest';
+import type {
+  ActivationAnswer,
+  CodeSentAnswer,
+  CodeSupplier,
+  Session,
+  UpdateSocialInfoRequest,
+} from '@/lib/records/account.ts';
+
+type Phone = [phone: string, countryCode: string];
+
+/** One-time codes that prove whose a phone is, and what the proof allows. */
+export const {
+  sendActivationCode,
+  resendActivationCode,
+  sendPasswordResetCode,
+  validateActivationCode,
+  setPassword,
+  updateSocialInfoToUser,
+} = countryFamily(PATHS.userAsker, {
+  sendActivationCode: operation<[...Phone, userId: string, language: Locale], CodeSentAnswer>('send-activation-code', {
+    body: (phone, countryCode, userId, language) => ({ phone, countryCode, userId, language }),
+  }),
+  resendActivationCode: operation<[...Phone, supplier?: CodeSupplier], CodeSentAnswer>('resend-activation-code', {
+    body: (phone, countryCode, supplier) => ({ phone, countryCode, supplier }),
+  }),
+  sendPasswordResetCode: operation<Phone, CodeSentAnswer>('send-password-reset-code', {
+    body: (phone, countryCode) => ({ phone, countryCode }),
+  }),
+  validateActivationCode: operation<[...Phone, code: string], ActivationAnswer>('validate-activation-code', {
+    body: (phone, countryCode, code) => ({ phone, countryCode, code }),
+  }),
+  /** Needs the proof that the accepted code brought; it serves once. */
+  setPassword: operation<[proof: ActivationAnswer, password: string], Session>('set-password', {
+    body: ({ userId, activationToken }, password) => ({ userId, activationToken, password: passwordDigest(password) }),
+  }),
+  updateSocialInfoToUser: operation<[UpdateSocialInfoRequest], Partial<Session> & { isNewUser?: boolean }>(
+    'update-social-info',
+  ),
+});

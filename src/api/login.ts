@@ -1,0 +1,23 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { passwordDigest } from '@/lib/passwordDigest';
+import type {
+  AppleSignInRequest,
+  FacebookSignInRequest,
+  GoogleSignInRequest,
+  SignInAnswer,
+  SignOutRequest,
+  SocialSignInAnswer,
+} from '@/lib/records/account.ts';
+
+export const { loginWithPassword, loginWithApple, loginWithFacebook, loginWithGoogle, logOut } = countryFamily(
+  PATHS.userAsker,
+  {
+    loginWithPassword: operation<[username: string, password: string], SignInAnswer>('login', {
+      body: (username, password) => ({ username, password: passwordDigest(password), type: 'ASKER' }),
+    }),
+    loginWithApple: operation<[AppleSignInRequest], SocialSignInAnswer>('login-apple'),
+    loginWithFacebook: operation<[FacebookSignInRequest], SocialSignInAnswer>('login-facebook'),
+    loginWithGoogle: operation<[GoogleSignInRequest], SocialSignInAnswer>('login-google'),
+    logOut: operation<[SignOutRequest], unknown>('logout'),
+  },
+);
