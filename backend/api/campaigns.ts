@@ -1,7 +1,10 @@
 import { family, operation } from '../operations.ts';
+import { inLanguage } from '../world/campaigns.ts';
 
 export const campaigns = family('api-asker', {
-  'get-marketing-campaign': operation({ answer: ({ world, country }) => world.campaigns[country] }),
+  'get-marketing-campaign': operation({
+    answer: ({ world, country, customer }) => inLanguage(world.campaigns[country], customer.user.language),
+  }),
   'get-marketing-campaign-without-login': operation({
     guest: true,
     answer: ({ world, country }) => world.campaigns[country],

@@ -17,6 +17,7 @@ import { writePath } from './paths.ts';
 import { portraits } from './people.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
 import type { Mood } from './scenes.ts';
+import { backendPictures } from './promotions.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
 type Picture = { width: number; height: number; svg: string };
@@ -223,6 +224,8 @@ if (twice) throw new Error(`${twice.name} stands in the table twice`);
 const isIcon = ({ kind }: Row) => kind === 'icon';
 const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/icons.ts', writeIcons(rows.filter(isIcon)));
+
+for (const [name, svg] of backendPictures()) files.set(`assets/pictures/${name}.svg`, svg);
 
 for (const [name, markup] of portraits()) {
   const content = writeShapes(transformShapes(readShapes(markup), [2, 0, 0, 2, 0, 0]), 1);

@@ -3,16 +3,16 @@ import { cutToInk } from './drawing.ts';
 import type { Drawing } from './drawing.ts';
 import type { Segment } from './paths.ts';
 
-const file = new URL(
-  '../../node_modules/@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf',
-  import.meta.url,
-);
+const FILES = { bold: '700Bold/Montserrat_700Bold.ttf', medium: '500Medium/Montserrat_500Medium.ttf' };
+export type Weight = keyof typeof FILES;
 
 type Font = { data: DataView; tables: Record<string, number>; glyphOf: (code: number) => number; longOffsets: boolean };
-let font: Font | undefined;
+const fonts: Partial<Record<Weight, Font>> = {};
 
-function readFont(): Font {
-  const bytes = readFileSync(file);
+function readFont(weight: Weight): Font {
+  const bytes = readFileSync(
+    new URL(`../../node_modules/@expo-google-fonts/montserrat/${FILES[weight]}`, import.meta.url),
+  );
   const data = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const tables: Record<string, number> = {};
   for (let i = 0; i < data.getUint16(4); i++) {
@@ -110,15 +110,15 @@ function outline(font: Font, glyph: number, shift: number, lift = 0): Segment[] 
   return path;
 }
 
-/** A short text in bold as outlines: pictures cannot count on a font. */
-export function letters(text: string, color: string): Drawing {
-  font ??= readFont();
+/** A short text as outlines: pictures cannot count on a font. */
+export function letters(text: string, color: string, weight: Weight = 'bold'): Drawing {
+  const font = (fonts[weight] ??= readFont(weight));
   let shift = 0;
   const path = [...text].flatMap((letter) => {
-    const glyph = font!.glyphOf(letter.codePointAt(0)!);
-    const metrics = font!.data.getUint16(font!.tables.hhea! + 34);
-    const segments = outline(font!, glyph, shift);
-    shift += font!.data.getUint16(font!.tables.hmtx! + Math.min(glyph, metrics - 1) * 4);
+    const glyph = font.glyphOf(letter.codePointAt(0)!);
+    const metrics = font.data.getUint16(font.tables.hhea! + 34);
+    const segments = outline(font, glyph, shift);
+    shift += font.data.getUint16(font.tables.hmtx! + Math.min(glyph, metrics - 1) * 4);
     return segments;
   });
   return cutToInk([{ path, fill: color, stroke: 'none', strokeWidth: 0, opacity: 1, evenOdd: false }]);

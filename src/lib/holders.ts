@@ -30,6 +30,7 @@ export interface CAlertAction {
   onPress?: () => void;
   style?: 'cancel';
   titleStyle?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
 export interface CAlertConfig {
@@ -235,6 +236,9 @@ export interface GalleryHandle {
 }
 
 export const galleryModalRef = createRef<GalleryHandle>();
+
+/** The sheet with every service of the country; the home tab shows it. */
+export const moreServiceRef = createRef<{ open(): void; close(): void }>();
 
 // --- The store --------------------------------------------------------------------------------------------------
 

@@ -67,7 +67,7 @@ const useIsCommunityOpen = () =>
 
 export function Tabs() {
   const isCommunityOpen = useIsCommunityOpen();
-  const tabs = TABS.filter((name) => hasScreen(name) && (name !== 'TabCommunity' || isCommunityOpen));
+  const tabs = TABS.filter((name) => (name !== 'TabCommunity' || isCommunityOpen) && hasScreen(name));
   return (
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}

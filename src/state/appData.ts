@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationProp, StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
 import { getUser, updateLanguage, updateLastOnline, updateUserCountry } from '@/api/user';
 import { ConfigHelpers } from '@/lib/build';
@@ -12,7 +12,7 @@ import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { Alert } from '@/lib/holders';
 import type { ApiResult } from '@/lib/http';
-import { hasScreen } from '@/lib/navigation';
+import { hasScreen, resetToStart } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { updateToken } from '@/lib/secureConfig';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/trackers';
@@ -26,7 +26,9 @@ import { getDealOfReward } from './rewards';
 import type { AppThunk, RootState } from './store';
 import { getFinancialAccount, getOutstandingPaymentDebt, getPaymentCardList } from './wallet';
 
-type Navigation = Pick<NavigationProp<object>, 'dispatch'>;
+interface Navigation {
+  dispatch(action: NavigationAction): void;
+}
 type SignedIn = (user: User) => unknown;
 
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
@@ -277,7 +279,7 @@ export const updateDataAfterSignIn =
       // The screens raise the overlay when the sign-in begins and leave its end to this.
       dispatch(showLoading(false));
       if (back === undefined) {
-        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: RouteName.Home }] }));
+        resetToStart(navigation);
       } else if (back > 0) {
         navigation.dispatch(StackActions.pop(back));
       }

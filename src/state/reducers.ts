@@ -2,6 +2,10 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { APP_SET_ISO_CODE, app } from './app';
 
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
+import { signUp, verifyPhoneNumber } from './signUp';
+import { financialAccount } from './financialAccount';
+import { marketingCampaign } from './marketingCampaign';
+import { postTask } from './postTask';
 
 type Nothing = Record<string, never>;
 const NOTHING: Nothing = {};
@@ -12,11 +16,11 @@ const inert = (state: Nothing = NOTHING): Nothing => state;
 const slices = {
   app: app.reducer,
   auth: auth.reducer,
-  verifyPhoneNumberReducer: inert,
-  postTask: inert,
+  verifyPhoneNumberReducer: verifyPhoneNumber.reducer,
+  postTask: postTask.reducer,
   postTaskCleaning: inert,
   postTaskAirConditioner: inert,
-  financialAccount: inert,
+  financialAccount: financialAccount.reducer,
   paymentCard: inert,
   postTaskStep4: inert,
   taskUpcoming: inert,
@@ -37,7 +41,7 @@ const slices = {
   chat: inert,
   chatHistory: inert,
   postTaskGroceryAssistant: inert,
-  marketingCampaign: inert,
+  marketingCampaign: marketingCampaign.reducer,
   quickPostTask: inert,
   taskSubscribes: inert,
   qrCode: inert,
@@ -65,7 +69,7 @@ const slices = {
   gameCampaign: inert,
   puzzleGame: inert,
   business: inert,
-  signUp: inert,
+  signUp,
 };
 
 const combined = combineReducers(slices);
@@ -98,6 +102,9 @@ export const CUSTOMER_SLICES = [
 ] as const satisfies readonly SliceKey[];
 export type CustomerSlice = (typeof CUSTOMER_SLICES)[number];
 
+/** What another country knows nothing of: its offers, and the account there that waits for its code. */
+const OF_A_COUNTRY = ['marketingCampaign', 'verifyPhoneNumberReducer'] as const satisfies readonly SliceKey[];
+
 /** The booking in the making, with its address and notes: ends with the session, outlives a sign-in. */
 const isDraft = (key: string): boolean =>
   key.startsWith('postTask') || ['quickPostTask', 'dataTracking', 'subscription', 'subscriptionStep4'].includes(key);
@@ -118,7 +125,7 @@ function prepare(state: RootState, action: UnknownAction): RootState {
         ? state
         : without(state, CUSTOMER_SLICES);
     case APP_SET_ISO_CODE:
-      return action.payload === state.app.isoCode ? state : without(state, CUSTOMER_SLICES);
+      return action.payload === state.app.isoCode ? state : without(state, [...CUSTOMER_SLICES, ...OF_A_COUNTRY]);
     case AUTH_LOGOUT:
       return without(state, Object.keys(state).filter(isDraft));
     default:

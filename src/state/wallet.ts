@@ -1,6 +1,28 @@
+import { getFinancialAccountAPI } from '@/api/wallet';
 import { type ApiResult, failed } from '@/lib/http';
+import { latest } from '@/lib/latest';
+import { sameCustomer } from './customer';
+import { setFinancialAccount } from './financialAccount';
+import { customerSlice } from './reducers';
 import type { AppThunk } from './store';
 
-export const getFinancialAccount = (): AppThunk<Promise<void>> => async () => {};
+const loadAccount = latest(getFinancialAccountAPI);
+
+/** Reloads the wallet. A failure leaves the last balance as it is. */
+export const getFinancialAccount =
+  (): AppThunk<Promise<ReturnType<typeof setFinancialAccount> | null>> => async (dispatch) => {
+    const isSame = sameCustomer();
+    const result = await loadAccount();
+    return result?.isSuccess && isSame() ? dispatch(setFinancialAccount(result.data)) : null;
+  };
+
+const ofCustomer = customerSlice('financialAccount');
+
+/** Nothing unless the wallet's owner is signed in. */
+export const FinancialAccountSelector = {
+  financialAccount: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).financial,
+  fetchedFinancial: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).fetchedFinancial,
+};
+
 export const getPaymentCardList = (): AppThunk<Promise<void>> => async () => {};
 export const getOutstandingPaymentDebt = async (): Promise<ApiResult<unknown[]>> => failed(null);

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+const IN_A_ROW = 4;
+const OBJECT_HEIGHT = 56;
+const BOARD_HEIGHT = 6;
+
+export interface ShelfThing {
+  key: string;
+  label: string;
+  /** A second, quieter line. */
+  subLabel?: string;
+  /** Stands on the board, 56 points high at most. */
+  object: ReactNode;
+  /** At the upper right corner. */
+  badges?: ReactNode;
+  onPress: () => void;
+  testID?: string;
+  labelTestID?: string;
+}
+
+const rowsOf = <Thing,>(things: readonly Thing[]): Thing[][] =>
+  Array.from({ length: Math.ceil(things.length / IN_A_ROW) }, (_row, index) =>
+    things.slice(index * IN_A_ROW, (index + 1) * IN_A_ROW),
+  );
+
+/** Things to choose from, four on a board. */
+export function Shelf({ things }: { things: readonly ShelfThing[] }) {
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      {rowsOf(things).map((row) => (
+        <BlockView key={row[0]?.key} row>
+          <BlockView style={styles.board} />
+          {row.map((thing) => (
+            <Place {...thing} key={thing.key} />
+          ))}
+          {/* An unfinished row keeps the width of its tiles. */}
+          {row.length < IN_A_ROW && <BlockView style={{ flex: IN_A_ROW - row.length }} />}
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
+
+function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }: Omit<ShelfThing, 'key'>) {
+  const { locale } = useTranslations();
+  const lineHeight = locale === 'th' ? 18 : 16;
+  return (
+    <Touchable
+      onPress={onPress}
+      testID={testID}
+      aria-label={[label, subLabel].filter(Boolean).join(' ')}
+      style={styles.place}
+    >
+      <BlockView style={styles.object}>{object}</BlockView>
+      {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
+      <BlockView style={styles.label} testID={labelTestID}>
+        <CText center size={12} lineHeight={lineHeight} numberOfLines={2}>
+          {label}
+        </CText>
+        {subLabel ? (
+          <CText center size={12} lineHeight={lineHeight} numberOfLines={2} color={THEME.PRIMARY_COLOR}>
+            {subLabel}
+          </CText>
+        ) : null}
+      </BlockView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  board: {
+    position: 'absolute',
+    top: OBJECT_HEIGHT,
+    left: 0,
+    right: 0,
+    height: BOARD_HEIGHT,
+    borderRadius: BOARD_HEIGHT / 2,
+    backgroundColor: THEME.COLOR.lightOrange6,
+  },
+  place: { flex: 1, alignItems: 'center' },
+  object: { height: OBJECT_HEIGHT, justifyContent: 'flex-end' },
+  badges: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
+  label: { marginTop: BOARD_HEIGHT + THEME.MARGIN.small2, paddingHorizontal: 2 },
+});

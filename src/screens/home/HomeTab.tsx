@@ -1,0 +1,94 @@
+import { lazy, type RefObject, Suspense, useEffect, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { SettingsError } from '@/components/blocks/SettingsError';
+import { BlockView } from '@/components/layout/BlockView';
+import type { ModalHandle } from '@/components/panels/CModal';
+import { moreServiceRef } from '@/lib/holders';
+import type { Service } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { getSetting, refreshHomeData } from '@/state/appData';
+import { startBooking } from '@/state/booking';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { HomeHeader } from './HomeHeader';
+import { HomePlaceholder } from './HomePlaceholder';
+import { ModalChooseService } from './ModalChooseService';
+import { ServiceGrid } from './ServiceGrid';
+import { useHomeLoads } from './useHomeLoads';
+
+const AvailableSoon = lazy(() => import('./AvailableSoon'));
+const HomeOffers = lazy(() => import('./HomeOffers'));
+const HomeOverlays = lazy(() => import('./HomeOverlays'));
+
+/** True once the tiles are on the screen and can be pressed: what is less urgent loads after them. */
+function useIsSettled(isReady: boolean): boolean {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (!isReady || isSettled) return undefined;
+    const timer = setTimeout(() => setSettled(true), 50);
+    return () => clearTimeout(timer);
+  }, [isReady, isSettled]);
+  return isSettled;
+}
+
+export default function HomeTab() {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const settings = useAppSelector((state) => state.app.settings);
+  const isLoading = useAppSelector((state) => state.app.isLoadingGetSetting);
+  const isSettled = useIsSettled(Boolean(settings));
+  useHomeLoads();
+
+  const choose = (service: Service) => dispatch(startBooking(service, 'Home'));
+  const chooseFromSheet = (serviceId: string) => {
+    const service = settings?.services.find(({ _id }) => _id === serviceId);
+    if (!service) return;
+    moreServiceRef.current?.close();
+    choose(service);
+  };
+
+  const content = settings ? (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={
+        // The header shows the progress.
+        <RefreshControl refreshing={false} onRefresh={() => void dispatch(refreshHomeData())} />
+      }
+      contentContainerStyle={styles.page}
+    >
+      <HomeHeader />
+      <BlockView style={{ paddingHorizontal: Math.round(width * 0.05), paddingTop: 18 }}>
+        {settings.services.length > 0 ? (
+          <ServiceGrid settings={settings} onChoose={choose} onMore={() => moreServiceRef.current?.open()} />
+        ) : (
+          <Suspense fallback={null}>
+            <AvailableSoon />
+          </Suspense>
+        )}
+      </BlockView>
+      {isSettled ? (
+        <Suspense fallback={null}>
+          <HomeOffers />
+        </Suspense>
+      ) : null}
+    </ScrollView>
+  ) : isLoading ? (
+    <HomePlaceholder />
+  ) : (
+    <SettingsError refreshData={() => dispatch(getSetting())} buttonTestID="errorReloadPageBtn" />
+  );
+
+  return (
+    <BlockView flex backgroundColor={THEME.COLOR.white}>
+      {content}
+      {/* These stay for the whole run, whatever becomes of the settings. */}
+      <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />
+      {isSettled ? (
+        <Suspense fallback={null}>
+          <HomeOverlays />
+        </Suspense>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: THEME.MARGIN.large3 } });

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getLastPostedTaskCleaning } from '@/api/tasks';
+import { Shimmer } from '@/components/blocks/Shimmer';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
+import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { Colors } from '@/lib/constants/theme.ts';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { setLastTaskCleaningService } from '@/state/app';
+import { sameCustomer } from '@/state/customer';
+import { useAppDispatch } from '@/state/store';
+
+const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+
+interface Step {
+  label: TextKey;
+  screenName: string;
+  params: object;
+}
+
+const nextStep = (task: Task): Step =>
+  RUNNING.includes(task.status)
+    ? { label: 'VIEW_TASK_POSTED', screenName: RouteName.TabActivity, params: { screen: TAB_ACTIVITY.TabUpcoming } }
+    : { label: 'REBOOKING', screenName: RouteName.QuickPostTask, params: { payload: task, entryPoint: 'Home' } };
+
+/** Undefined while it is on its way, null where there is none. */
+function useLastTask(): Task | null | undefined {
+  const dispatch = useAppDispatch();
+  const [task, setTask] = useState<Task | null>();
+  useEffect(() => {
+    let isShown = true;
+    const isSame = sameCustomer();
+    void getLastPostedTaskCleaning().then((result) => {
+      if (!isShown || !isSame()) return;
+      const found = result.isSuccess && result.data?._id ? result.data : null;
+      setTask(found);
+      if (found) dispatch(setLastTaskCleaningService(found));
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [dispatch]);
+  return task;
+}
+
+/** The customer's last cleaning, with a way to see it or to book it again. */
+export function LastTask() {
+  const { t, locale } = useTranslations();
+  const { navigate } = useNavigate();
+  const task = useLastTask();
+
+  if (task === undefined) {
+    return (
+      <BlockView row horizontal style={styles.row} aria-busy>
+        <BlockView flex gap={8}>
+          <Shimmer width="70%" height={16} />
+          <Shimmer height={10} />
+        </BlockView>
+        <Shimmer width="30%" height={18} />
+      </BlockView>
+    );
+  }
+  if (!task) {
+    return (
+      <BlockView vertical style={styles.row}>
+        <CText bold size={16}>
+          {t('WELCOME_HEADER_APP')}
+        </CText>
+      </BlockView>
+    );
+  }
+  const { label, screenName, params } = nextStep(task);
+  return (
+    <BlockView row horizontal style={styles.row}>
+      <BlockView flex>
+        <CText bold numberOfLines={1}>
+          {getTextWithLocale(task.service.text, locale).toLocaleUpperCase(locale)}
+        </CText>
+        <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
+          {task.shortAddress || task.address}
+        </CText>
+      </BlockView>
+      {hasScreen(screenName) ? (
+        <Touchable onPress={() => navigate({ screenName, params })} hitSlop={4} style={styles.button}>
+          <CText bold size={12} color={Colors.primary800} testID={TEST_ID.LASTED_TASK.ACTION_TXT}>
+            {t(label).toLocaleUpperCase(locale)}
+          </CText>
+        </Touchable>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { margin: 15, minHeight: 40, gap: THEME.MARGIN.small3 },
+  button: {
+    minHeight: 36,
+    paddingHorizontal: THEME.MARGIN.large,
+    justifyContent: 'center',
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { SettingSystem } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { FinancialAccountSelector } from '@/state/wallet';
+import { useDebtNotice } from './useDebtNotice';
+
+const BRONZE = { rankName: 'BRONZE', color: '#cd7f32' };
+
+const rankColor = (settings: SettingSystem | undefined, { rankInfo }: User): string =>
+  settings?.rankSetting?.find(({ rankName }) => rankName === (rankInfo?.rankName ?? BRONZE.rankName))?.color ??
+  BRONZE.color;
+
+interface HalfProps {
+  icon: ReactNode;
+  text: string;
+  color: string;
+  opens: string;
+  testID?: string;
+}
+
+/** An amount; it can be pressed once the screen behind it is there. */
+function Half({ icon, text, color, opens, testID }: HalfProps) {
+  const { navigate } = useNavigate();
+  const content = (
+    <>
+      {icon}
+      <CText flex bold color={color} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
+        {text}
+      </CText>
+    </>
+  );
+  if (!hasScreen(opens)) return <BlockView style={styles.half}>{content}</BlockView>;
+  return (
+    <Touchable onPress={() => navigate({ screenName: opens })} style={styles.half}>
+      {content}
+      <Icon name="iconArrowRight" size={14} color={THEME.COLOR.grey} bold />
+    </Touchable>
+  );
+}
+
+export function WalletAndPoints({ user }: { user: User }) {
+  const { t } = useTranslations();
+  const { width } = useWindowDimensions();
+  const settings = useAppSelector(AppSelector.settings);
+  const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount ?? 0;
+  const points = user.point ?? 0;
+  useDebtNotice();
+  return (
+    <BlockView row style={styles.row}>
+      <Half
+        icon={<Icon name="imgZupayBorderless" size={20} />}
+        text={t('COST_AND_CURRENCY', { cost: formatMoney(balance), currency: getCurrency(settings, 2) })}
+        color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}
+        opens={RouteName.UserZupay}
+        testID="FMainAccount"
+      />
+      <BlockView style={styles.line} />
+      <Half
+        icon={<Icon name="zupoint" size={Math.round(width * 0.048)} color={rankColor(settings?.settingSystem, user)} />}
+        text={t('USER_ZUPOINTS', { t: formatMoney(points) })}
+        color={points > 0 ? THEME.COLOR.black : THEME.COLOR.grey}
+        opens={RouteName.MemberDetail}
+      />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    marginHorizontal: 15,
+    alignItems: 'center',
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  half: { flex: 1, height: 49, flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2 },
+  line: { width: 1, height: 20, marginHorizontal: THEME.MARGIN.small3, backgroundColor: THEME.BORDER_COLOR },
+});

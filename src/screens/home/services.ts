@@ -1,0 +1,18 @@
+import type { Settings } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+
+const TILES = 7;
+
+type Offer = Pick<Settings, 'services' | 'favouriteServices'>;
+
+/** Everything that the country offers, without what renews itself by the month. */
+export const singleServices = (services: readonly Service[]): Service[] =>
+  services.filter(({ isSubscription }) => !isSubscription);
+
+/** The customer's favourites, then the others in the country's order. */
+export function homeServices({ services, favouriteServices }: Offer): Service[] {
+  const favourites = (favouriteServices ?? []).flatMap(
+    (name) => services.find((service) => service.name === name) ?? [],
+  );
+  return [...new Set([...favourites, ...singleServices(services)])].slice(0, TILES);
+}

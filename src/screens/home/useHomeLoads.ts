@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppNavigation } from '@/lib/navigation';
+import { useTranslations } from '@/lib/translations';
+import { checkCompareVersionApp, getSetting, initDataApp } from '@/state/appData';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+
+// The tab is drawn anew after maintenance; the start is one all the same.
+let hasStarted = false;
+
+const loadMissingSettings = (): AppThunk => (dispatch, getState) => {
+  const { settings, isLoadingGetSetting } = getState().app;
+  if (!settings && !isLoadingGetSetting) void dispatch(getSetting());
+};
+
+/** Starts what the app loads at its start, and keeps the country's settings present. */
+export function useHomeLoads(): void {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { locale } = useTranslations();
+  const isEmpty = useAppSelector((state) => !state.app.settings);
+
+  const start = useEffectEvent(() => {
+    if (hasStarted) return;
+    hasStarted = true;
+    void dispatch(initDataApp({ navigation, locale }));
+    void dispatch(checkCompareVersionApp());
+  });
+  useEffect(() => start(), []);
+
+  useEffect(() => {
+    if (!isEmpty) return undefined;
+    // A sign-in empties the settings and loads them itself right after that: it goes first.
+    const timer = setTimeout(() => dispatch(loadMissingSettings()), 0);
+    return () => clearTimeout(timer);
+  }, [isEmpty, dispatch]);
+}
