@@ -86,6 +86,13 @@ export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+/** Begins anew on the first screen of the stack; before a country is confirmed that is the landing page. */
+export const resetToStart = (navigation: Pick<AppNavigation, 'dispatch'>): void =>
+  navigation.dispatch(({ routeNames }) => {
+    const name = (routeNames as readonly string[]).includes('LandingPage') ? 'LandingPage' : 'Home';
+    return CommonActions.reset({ index: 0, routes: [{ name }] });
+  });
+
 export const useAppNavigation = (): AppNavigation => useNavigation<AppNavigation>();
 
 /** Moves by a name that comes from data: names that are no route, or have no screen, are ignored. */

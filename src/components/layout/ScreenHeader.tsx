@@ -15,13 +15,14 @@ export interface ScreenHeaderProps {
   onTitlePress?: () => void;
   /** One screen back when left out; null for screens that nothing leads out of. */
   onBack?: (() => void) | null;
+  backTestID?: string;
   /** One at most: an `IconButton`, a tag, a word. */
   action?: ReactNode;
   /** Quarters of a booking that are reached: address, details, time, confirm. */
   progress?: 1 | 2 | 3 | 4;
 }
 
-export function ScreenHeader({ title, onTitlePress, onBack = goBack, action, progress }: ScreenHeaderProps) {
+export function ScreenHeader({ title, onTitlePress, onBack = goBack, backTestID = 'btnBack', action, progress }: ScreenHeaderProps) {
   const { t } = useTranslations();
   const heading = (
     <CText bold size={16} role="heading" aria-level={1} numberOfLines={1} style={styles.title} testID="headerTitle">
@@ -39,7 +40,7 @@ export function ScreenHeader({ title, onTitlePress, onBack = goBack, action, pro
             label={t('BTN_BACK')}
             onPress={onBack}
             style={styles.back}
-            testID="btnBack"
+            testID={backTestID}
           />
         ) : (
           <BlockView width={THEME.MARGIN.medium2} />

@@ -131,7 +131,7 @@ const Actions = ({ config, onPress }: { config: CAlertConfig; onPress: (action: 
         onPress={() => onPress(action)}
         style={config.isColumnButton ? styles.stacked : styles.beside}
         titleStyle={action.titleStyle}
-        testID={`btnActionAlert${index}`}
+        testID={action.testID ?? `btnActionAlert${index}`}
       />
     ))}
   </BlockView>

@@ -17,7 +17,7 @@ import { CAlert } from './CAlert';
 import { CToast } from './CToast';
 import { LayerHost } from './layers';
 import { AppLoading } from './LottieLoading';
-import { ModalLoginGlobal } from './ModalLoginGlobal';
+import { ModalLoginGlobal } from './ModalLogin';
 
 const asRef = <Handle,>(ref: Ref<Handle>) => ref as RefObject<Handle | null>;
 

@@ -8,7 +8,6 @@ import {
   LOGIN_TYPE_PASSWORD,
 } from '@/lib/constants/account.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import { normalize } from '@/lib/device';
 import { type LoginModalHandle, type LoginModalOptions, socialButtons } from '@/lib/holders';
 import { hasScreen, navigationRef } from '@/lib/navigation';
@@ -17,33 +16,28 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { BottomPanel } from './BottomPanel';
+import { BottomPanel, type BottomPanelProps } from './BottomPanel';
+import { CloseButton } from './CloseButton';
+import type { ModalHandle } from './CModal';
 
 const SOCIAL = [LOGIN_TYPE_APPLE, LOGIN_TYPE_FACEBOOK, LOGIN_TYPE_GOOGLE] as const;
 
 // Their parameters are declared by the screens, which lie above.
 const goTo = navigationRef.navigateTo as (name: RouteName, params: object) => Promise<void>;
 
-/** Offers to sign in or up wherever an account is needed, and remembers what comes after. */
-export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
+interface LoginPanelProps
+  extends LoginModalOptions,
+    Pick<BottomPanelProps, 'isVisible' | 'onLeave' | 'isLocked' | 'avoidsKeyboard' | 'style'> {
+  close: () => void;
+}
+
+/** The ways into an account that the country allows. */
+function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanelProps) {
   const { t } = useTranslations();
-  const [isVisible, setVisible] = useState(false);
-  const [{ callBackLoggedIn, routeName }, setOptions] = useState<LoginModalOptions>({});
   const loginWith: readonly string[] = useAppSelector(AppSelector.settings)?.settingSystem?.loginWith ?? [];
   const social = SOCIAL.filter((kind) => loginWith.includes(kind) && socialButtons[kind]);
-  const close = () => setVisible(false);
-
-  useImperativeHandle(ref, () => ({
-    open: (options = {}) => {
-      setOptions(options);
-      setVisible(true);
-    },
-    close,
-  }));
 
   const leaveFor = (name: RouteName, params?: object) => {
     close();
@@ -52,23 +46,16 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
 
   return (
     <BottomPanel
-      isVisible={isVisible}
+      {...panel}
       label={t('SIGN_IN_OR_SIGN_UP')}
-      onLeave={close}
       header={
         <BlockView center style={styles.header}>
           <CText bold center role="heading" size={THEME.FONT_SIZE.medium2} padding={{ horizontal: 32 }}>
             {t('SIGN_IN_OR_SIGN_UP')}
           </CText>
-          <Touchable
-            testID="iconCloseModal"
-            aria-label={t('CLOSE')}
-            hitSlop={HIT_SLOP.L}
-            onPress={close}
-            style={styles.close}
-          >
-            <Icon name="icClose" size={22} color={THEME.COLOR.grey} />
-          </Touchable>
+          <BlockView style={styles.close}>
+            <CloseButton testID="iconCloseModal" size={22} color={THEME.COLOR.grey} onPress={close} />
+          </BlockView>
         </BlockView>
       }
     >
@@ -108,6 +95,70 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
       ) : null}
     </BottomPanel>
   );
+}
+
+export interface ModalLoginProps {
+  ref?: Ref<ModalHandle>;
+  /** Runs when the sign-in or sign-up is complete. */
+  callback?: LoginModalOptions['callBackLoggedIn'];
+  routeName?: LoginModalOptions['routeName'];
+  /** Runs whenever the panel hides. */
+  onClose?: () => void;
+  /** Runs before it when the customer taps outside. */
+  closeModalAction?: () => void;
+  noBackdropPress?: boolean;
+  avoidKeyboard?: boolean;
+  extraHeight?: number;
+}
+
+/** The panel of one screen, which says what comes after the sign-in. */
+export function ModalLogin({
+  ref,
+  callback,
+  routeName,
+  onClose,
+  closeModalAction,
+  noBackdropPress,
+  avoidKeyboard = false,
+  extraHeight = 0,
+}: ModalLoginProps) {
+  const [isVisible, setVisible] = useState(false);
+  const close = () => {
+    setVisible(false);
+    onClose?.();
+  };
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
+
+  return (
+    <LoginPanel
+      isVisible={isVisible}
+      callBackLoggedIn={callback}
+      routeName={routeName}
+      close={close}
+      isLocked={noBackdropPress}
+      onLeave={() => {
+        closeModalAction?.();
+        close();
+      }}
+      avoidsKeyboard={avoidKeyboard}
+      style={extraHeight ? { marginBottom: extraHeight } : undefined}
+    />
+  );
+}
+
+/** The one that any code can open. */
+export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
+  const [isVisible, setVisible] = useState(false);
+  const [options, setOptions] = useState<LoginModalOptions>({});
+  const close = () => setVisible(false);
+  useImperativeHandle(ref, () => ({
+    open: (given = {}) => {
+      setOptions(given);
+      setVisible(true);
+    },
+    close,
+  }));
+  return <LoginPanel {...options} isVisible={isVisible} close={close} onLeave={close} />;
 }
 
 const styles = StyleSheet.create({

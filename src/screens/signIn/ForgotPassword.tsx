@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { sendPasswordResetCode } from '@/api/activation';
+import type { CTextInputHandle } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
+import { handleError } from '@/lib/errorAlerts';
+import type { ScreenProps } from '@/lib/navigation';
+import {
+  getDefaultCountryWithCountryCode,
+  getDefaultCountryWithIsoCode,
+  getPhoneNumber,
+  validPhoneNumber,
+} from '@/lib/phones';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector, withLoading } from '@/state/app';
+import { setVerifyUser } from '@/state/signUp';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { PhoneField, Question } from './fields';
+import { NextButton } from './NextButton';
+import { isRefusal, showRefusal } from './refusals';
+
+export default function ForgotPassword({ navigation, route }: ScreenProps<'ForgotPassword'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { phone: typed = '', countryCode: chosen, ...after } = route.params ?? {};
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const [country, setCountry] = useState(
+    () => getDefaultCountryWithCountryCode(chosen ?? '') ?? getDefaultCountryWithIsoCode(isoCode ?? undefined),
+  );
+  const [phone, setPhone] = useState(typed);
+  const field = useRef<CTextInputHandle>(null);
+  const { countryCode } = country;
+  const isReady = validPhoneNumber(phone, countryCode);
+
+  const sendCode = async () => {
+    if (!isReady) return;
+    Keyboard.dismiss();
+    const result = await withLoading(() => sendPasswordResetCode(phone, countryCode));
+    if (result.isSuccess) {
+      // The phone is proven as that of an inactive account: the code leads to a new password.
+      dispatch(
+        setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
+      );
+      const { supplier } = result.data;
+      navigation.navigate('VerifyPhoneNumber', { ...after, from: FROM_SCREENS.FORGOT_PASSWORD, supplier });
+    } else if (result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
+      field.current?.setError(t('ERROR.USER_NOT_FOUND'));
+    } else if (isRefusal(result.error)) {
+      showRefusal(result.error);
+    } else {
+      handleError(result.error);
+    }
+  };
+
+  return (
+    <Screen>
+      <Question title={t('FORGOT_PASSWORD')} description={t('FORGOT_PASSWORD.DESCRIPTION')} />
+      <PhoneField
+        ref={field}
+        country={country}
+        chooser={{ onChangeValue: setCountry }}
+        value={phone}
+        onChangeText={setPhone}
+        onSubmitEditing={sendCode}
+        testID="forgotPasswordPhone"
+      />
+      <BlockView right margin={{ top: 8 }}>
+        <NextButton disabled={!isReady} onPress={sendCode} testID="nextButtonForgotPass" />
+      </BlockView>
+    </Screen>
+  );
+}

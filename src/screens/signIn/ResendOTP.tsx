@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { resendActivationCode, sendActivationCode } from '@/api/activation';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { ConfigHelpers } from '@/lib/build';
+import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
+import { ISO_CODE, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
+import { handleError } from '@/lib/errorAlerts';
+import { AlertHolder } from '@/lib/holders';
+import type { CodeSupplier } from '@/lib/records/account.ts';
+import { redact } from '@/lib/redact';
+import { sendToSlack } from '@/lib/reports';
+import { THEME } from '@/lib/theme';
+import { trackingCleverTapButtonClick } from '@/lib/trackers';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { setCodeSupplier, type VerificationRecord } from '@/state/signUp';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+const WAIT = ConfigHelpers.isE2ETesting ? 1 : 30;
+
+/** Seconds left by the clock, not by ticks: whoever reads the message in another app has waited too. */
+function useWait() {
+  const [end, setEnd] = useState(() => Date.now() + WAIT * 1000);
+  const [left, setLeft] = useState(WAIT);
+  useEffect(() => {
+    const timer = setInterval(() => setLeft(Math.round((end - Date.now()) / 1000)), 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+  const begin = () => {
+    setEnd(Date.now() + WAIT * 1000);
+    setLeft(WAIT);
+  };
+  return { left, begin };
+}
+
+/** Another code, after a while; in Vietnam by the way that the customer chooses. */
+export function ResendOTP({ record }: { record: VerificationRecord }) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const { left, begin } = useWait();
+
+  const send = (supplier?: CodeSupplier) => {
+    const { phone, countryCode, infoLoginSocial, language } = record;
+    return infoLoginSocial
+      ? sendActivationCode(phone, countryCode, infoLoginSocial.userId, locale ?? language)
+      : resendActivationCode(phone, countryCode, supplier);
+  };
+  const resend = async (supplier?: CodeSupplier) => {
+    AlertHolder.getAlert()?.close();
+    trackingCleverTapButtonClick({ user: { language: locale }, params: { buttonId: CleverTapButtonName.ResendOTP } });
+    if (supplier) dispatch(setCodeSupplier(supplier));
+    begin();
+    sendToSlack(`Deder resend activation: ${JSON.stringify(redact(record))}`, 'asker-sms-error-tracking');
+    const result = await send(supplier);
+    if (!result.isSuccess) {
+      if (!record.infoLoginSocial) setTimeout(() => handleError(result.error), 300);
+    } else if (supplier && result.data.supplier) {
+      // The way that the code really took.
+      dispatch(setCodeSupplier(result.data.supplier));
+    }
+  };
+  const press = () => {
+    if (isoCode !== ISO_CODE.VN) return resend();
+    AlertHolder.getAlert()?.open({
+      title: t('VALIDATE_OTP.NOT_RECEIVED_OTP'),
+      message: <ChooseSupplier onChoose={resend} />,
+    });
+    return undefined;
+  };
+
+  if (left >= 0) {
+    return (
+      <BlockView row center gap={8} style={styles.line}>
+        <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} />
+        <CText color={THEME.COLOR.black3} testID="txtResendWait">{`00 : ${String(left).padStart(2, '0')}`}</CText>
+      </BlockView>
+    );
+  }
+  return (
+    <BlockView row wrap center style={styles.line}>
+      <CText color={THEME.COLOR.black3}>{t('NOT_RECEIVED_OTP')}</CText>
+      <Touchable onPress={press} testID="btnResent" style={styles.link}>
+        <CText bold color={THEME.SECONDARY_COLOR}>
+          {t('RESEND_OTP')}
+        </CText>
+      </Touchable>
+    </BlockView>
+  );
+}
+
+function ChooseSupplier({ onChoose }: { onChoose: (supplier: CodeSupplier) => void }) {
+  const { t } = useTranslations();
+  const { name, icon } = SUPPLIER_BY_COUNTRY.VN;
+  return (
+    <BlockView padding={THEME.MARGIN.medium2} gap={THEME.MARGIN.medium2}>
+      <CText center testID="txtChooseSupplier">
+        {t('VALIDATE_OTP.SUPPLIER_OTP')}
+      </CText>
+      <BlockView row gap={THEME.MARGIN.medium2}>
+        <Touchable
+          onPress={() => onChoose(SupplierType.SMS)}
+          testID="btnSMS"
+          style={[styles.way, { backgroundColor: THEME.COLOR.grey2 }]}
+        >
+          <Icon name="icSMS" size={48} color={THEME.SECONDARY_COLOR} />
+          <CText bold size={16}>
+            {t('SUPPLIER.SMS')}
+          </CText>
+        </Touchable>
+        <Touchable
+          onPress={() => onChoose(name)}
+          testID="btnSupplier"
+          style={[styles.way, { backgroundColor: THEME.SECONDARY_COLOR }]}
+        >
+          <Picture name={icon} width={48} height={48} />
+          <CText bold size={16} color={THEME.COLOR.white}>
+            {t(`SUPPLIER.${name}`)}
+          </CText>
+        </Touchable>
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 44, marginTop: THEME.MARGIN.medium2 },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 6 },
+  way: { flex: 1, alignItems: 'center', gap: 8, padding: THEME.MARGIN.medium2, borderRadius: THEME.BORDER_RADIUS_MS },
+});

@@ -1,0 +1,155 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { register, type SignUpRecord } from '@/api/signUp';
+import { Animation } from '@/components/images/Animation';
+import type { CTextInputHandle } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
+import type { ScreenProps } from '@/lib/navigation';
+import { getDefaultCountryWithIsoCode, getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
+import { useTranslations } from '@/lib/translations';
+import { validateName, validEmail } from '@/lib/validation';
+import { AppSelector } from '@/state/app';
+import { SignUpActions, SignUpSelector, setVerifyUser } from '@/state/signUp';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Field, PhoneField, Question } from './fields';
+import { showRefusal } from './refusals';
+import { SignUpTermsButton } from './SignUpTermsButton';
+import { type CodeState, useReferralCheck } from './useReferralCheck';
+import { useActivation } from './useSignIn';
+
+/** What was typed before a change of country, else the code of the link that led here. */
+function useFirstForm() {
+  const dispatch = useAppDispatch();
+  const kept = useAppSelector(SignUpSelector.getData);
+  const linkCode = useAppSelector((state) => state.app.referralCode);
+  const [form] = useState({ name: '', phone: '', email: '', referralCode: linkCode, ...kept });
+  useEffect(() => {
+    dispatch(SignUpActions.resetData());
+  }, [dispatch]);
+  return form;
+}
+
+export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const isoCode = useAppSelector(AppSelector.isoCode) ?? 'VN';
+  const country = getDefaultCountryWithIsoCode(isoCode);
+  const { countryCode } = country;
+  const first = useFirstForm();
+  const [form, setForm] = useState(first);
+  const { name, phone, email, referralCode } = form;
+  const change = (field: keyof typeof form) => (text: string) => setForm((former) => ({ ...former, [field]: text }));
+  const fields = { name: useField(), phone: useField(), email: useField(), referralCode: useField() };
+  const code = useReferralCheck(referralCode);
+  const activate = useActivation(route.params);
+
+  const { referralCode: codeField } = fields;
+  useEffect(() => codeField.current?.setError(code.error ? t(code.error) : null), [code.error, codeField, t]);
+
+  const trimmed = { name: name.trim(), email: email.trim(), referralCode: referralCode.trim() };
+  const isValid = {
+    name: validateName(trimmed.name),
+    phone: validPhoneNumber(phone, countryCode),
+    email: !trimmed.email || validEmail(trimmed.email),
+  };
+  const firstWrong = (['name', 'phone', 'email'] as const).find((field) => !isValid[field]);
+  const isReady = !firstWrong && (code.state === 'none' || code.state === 'accepted');
+
+  const submit = async () => {
+    if (firstWrong) return fields[firstWrong].current?.focus();
+    if (!isReady) return fields.referralCode.current?.focus();
+    Keyboard.dismiss();
+    const request: SignUpRecord = {
+      name: trimmed.name,
+      phone: getPhoneNumber(phone, countryCode),
+      countryCode,
+      language: locale,
+      isoCode,
+      username: refactorPhoneNumber(phone, countryCode),
+      type: 'ASKER',
+      loginType: LOGIN_TYPE_PASSWORD,
+      referralCode,
+      ...(trimmed.email && { email: trimmed.email }),
+      ...(trimmed.referralCode && { signUpPromotionCode: trimmed.referralCode }),
+    };
+    const result = await register(request);
+    if (result.isSuccess) {
+      dispatch(setVerifyUser(request));
+      navigation.navigate('VerifyPhoneNumber', { ...route.params });
+    } else {
+      showRefusal(result.error, { activate: () => activate(request.phone, countryCode) });
+    }
+    return undefined;
+  };
+
+  return (
+    <Screen
+      title={t('SIGN_UP')}
+      footer={<SignUpTermsButton onPress={submit} disabled={!isReady} testID="btnSignup" />}
+      testID="signUpScreen"
+    >
+      <Question title={t('SIGN_UP.TITLE')} />
+      <Field
+        ref={fields.name}
+        label={t('SIGN_UP.NAME')}
+        validType="name required"
+        value={name}
+        onChangeText={change('name')}
+        autoComplete="name"
+        textContentType="name"
+        testID="signUpName"
+      />
+      <PhoneField
+        ref={fields.phone}
+        country={country}
+        chooser={{ disabled: true }}
+        value={phone}
+        onChangeText={change('phone')}
+        testID="signUpPhone"
+      />
+      <Field
+        ref={fields.email}
+        label={t('SIGN_UP.EMAIL')}
+        validType="email notRequired"
+        value={email}
+        onChangeText={change('email')}
+        inputMode="email"
+        autoComplete="email"
+        textContentType="emailAddress"
+        testID="signUpEmail"
+      />
+      <Field
+        ref={fields.referralCode}
+        label={t('SIGN_UP.REFERRAL_CODE')}
+        validType="notRequired"
+        value={referralCode}
+        onChangeText={change('referralCode')}
+        maxLength={30}
+        rightIcon={<ValidateStatusIcon state={code.state} />}
+        testID="signUpReferralCode"
+      />
+    </Screen>
+  );
+}
+
+const useField = () => useRef<CTextInputHandle>(null) satisfies Ref<CTextInputHandle>;
+
+const STATUS = {
+  checking: ['animCheckLoading', 'SIGN_UP.CHECKING_CODE'],
+  accepted: ['animCheckPass', 'SIGN_UP.CODE_ACCEPTED'],
+  refused: ['animCheckFail', 'REFERRAL_CODE_INVALID'],
+} as const satisfies Record<Exclude<CodeState, 'none'>, readonly unknown[]>;
+
+/** Tells beside the field what became of the code. */
+function ValidateStatusIcon({ state }: { state: CodeState }) {
+  const { t } = useTranslations();
+  if (state === 'none') return null;
+  const [name, label] = STATUS[state];
+  return (
+    <BlockView margin={{ right: 12 }}>
+      <Animation key={name} name={name} width={20} height={20} label={t(label)} />
+    </BlockView>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Checkbox } from '@/components/choices/Checkbox';
+import { BlockView } from '@/components/layout/BlockView';
+import { asLink } from '@/components/text/asLink';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { getLinksVindaro, openUrl } from '@/lib/links';
+import { hasScreen, navigationRef } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { NextButton } from './NextButton';
+
+interface SignUpTermsButtonProps {
+  onPress: () => unknown;
+  disabled: boolean;
+  testID: string;
+}
+
+// Its parameters are declared by a feature of its own.
+const openPage = navigationRef.navigateTo as (name: RouteName, params: { url: string; title: string }) => Promise<void>;
+
+/** The way on opens when the customer agrees to the terms. */
+export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButtonProps) {
+  const { t, locale } = useTranslations();
+  const [isAgreed, setAgreed] = useState(false);
+
+  const read = (page: 'term' | 'policy', title: 'TERMS_AND_POlICY_1' | 'TERMS_AND_POlICY_3') => {
+    const url = getLinksVindaro()?.[page][locale];
+    if (!url) return;
+    if (hasScreen(RouteName.WebviewDetail)) void openPage(RouteName.WebviewDetail, { url, title });
+    else void openUrl(url);
+  };
+  const sentence = (
+    <>
+      {`${t('AGREE_THE_TERMS_1')} `}
+      <Text style={styles.link} {...asLink(() => read('term', 'TERMS_AND_POlICY_1'))}>
+        {t('TERMS_AND_POlICY_1')}
+      </Text>
+      {t('TERMS_AND_POlICY_2')}
+      <Text style={styles.link} {...asLink(() => read('policy', 'TERMS_AND_POlICY_3'))}>
+        {t('TERMS_AND_POlICY_3')}
+      </Text>
+      {` ${t('AGREE_THE_TERMS_2')}`}
+    </>
+  );
+  const label = ['AGREE_THE_TERMS_1', 'TERMS_AND_POlICY_1', 'TERMS_AND_POlICY_2', 'TERMS_AND_POlICY_3'] as const;
+
+  return (
+    <BlockView row horizontal gap={THEME.MARGIN.small3}>
+      <Checkbox
+        checked={isAgreed}
+        onChecked={setAgreed}
+        aria-label={label.map((key) => t(key).trim()).join(' ')}
+        testID="checkboxPolicy"
+        containerStyle={styles.box}
+      />
+      <CText flex>{sentence}</CText>
+      <NextButton onPress={onPress} disabled={disabled || !isAgreed} testID={testID} />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minWidth: 44, alignSelf: 'center' },
+  link: { color: THEME.SECONDARY_COLOR, textDecorationLine: 'underline' },
+});

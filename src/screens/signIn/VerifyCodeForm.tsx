@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { setPassword } from '@/api/activation';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen, type ScreenFrameProps } from '@/components/layout/Screen';
+import { handleError } from '@/lib/errorAlerts';
+import type { ActivationAnswer, Session } from '@/lib/records/account.ts';
+import { useTranslations } from '@/lib/translations';
+import { validatePassword } from '@/lib/validation';
+import { withLoading } from '@/state/app';
+import { PasswordField, Question } from './fields';
+
+interface VerifyCodeFormProps extends ScreenFrameProps {
+  proof: ActivationAnswer;
+  /** The proof serves once and for some minutes; without it another code is needed. */
+  onExpired: () => void;
+  onSignedIn: (session: Session) => Promise<void>;
+}
+
+/** The phone is proven: the account gets its password, and the customer is in. */
+export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: VerifyCodeFormProps) {
+  const { t } = useTranslations();
+  const [password, changePassword] = useState('');
+  const isReady = validatePassword(password);
+
+  const save = async () => {
+    if (!isReady) return;
+    Keyboard.dismiss();
+    const result = await withLoading(async () => {
+      const answer = await setPassword(proof, password);
+      if (answer.isSuccess) await onSignedIn(answer.data);
+      return answer;
+    });
+    if (result.isSuccess) return;
+    if (result.error?.code === 'ACTIVATION_CODE_EXPIRED') onExpired();
+    handleError(result.error);
+  };
+
+  return (
+    <Screen
+      {...frame}
+      footer={
+        <PrimaryButton title={t('PASSWORD_STEP.SAVE')} disabled={!isReady} onPress={save} testID="btnSetPassword" />
+      }
+    >
+      <Question title={t('PASSWORD_STEP.TITLE')} description={t('PASSWORD_STEP.DESCRIPTION')} />
+      <PasswordField
+        isNew
+        autoFocus
+        maxLength={12}
+        value={password}
+        onChangeText={changePassword}
+        onSubmitEditing={save}
+        testID="inputPassword"
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,156 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { validateActivationCode } from '@/api/activation';
+import { Screen } from '@/components/layout/Screen';
+import { CustomMarkDown } from '@/components/text/CustomMarkDown';
+import { fontFamilySetup } from '@/components/text/textStyle';
+import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { handleError } from '@/lib/errorAlerts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { resetToStart, type ScreenProps } from '@/lib/navigation';
+import type { ActivationAnswer } from '@/lib/records/account.ts';
+import { CHANNEL_SLACK_NAME } from '@/lib/reports';
+import { THEME } from '@/lib/theme';
+import { TrackFirebaseAnalytics, trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/trackers';
+import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app';
+import { resetVerifyData, type VerificationRecord } from '@/state/signUp';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { CodeInput, type CodeInputHandle } from './CodeInput';
+import { Question } from './fields';
+import { ResendOTP } from './ResendOTP';
+import { codeOf, showRefusal } from './refusals';
+import { reportFailure } from './reports';
+import { completeSocialSignUp } from './socialSignUp';
+import { useSignIn } from './useSignIn';
+import { VerifyCodeForm } from './VerifyCodeForm';
+
+/** The account that waits; still known while its sign-in, which ends the waiting, leads away from here. */
+function useWaitingAccount(): VerificationRecord | null {
+  const waiting = useAppSelector((state) => state.verifyPhoneNumberReducer.signUpUserData);
+  const [account, setAccount] = useState(waiting);
+  if (waiting && waiting !== account) setAccount(waiting);
+  return waiting ?? account;
+}
+
+const hasPassword = ({ loginType }: VerificationRecord): boolean =>
+  loginType === LOGIN_TYPE_PASSWORD || loginType === VERIFY_USER_INACTIVE;
+
+export default function VerifyPhoneNumber({ navigation, route }: ScreenProps<'VerifyPhoneNumber'>) {
+  const { locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const params = route.params ?? {};
+  const account = useWaitingAccount();
+  const [proof, setProof] = useState<ActivationAnswer | null>(null);
+  const input = useRef<CodeInputHandle>(null);
+  const signIn = useSignIn(params);
+
+  const giveUp = () => {
+    dispatch(resetVerifyData());
+    resetToStart(navigation);
+  };
+  const frame = { onBack: giveUp, backTestID: 'cancelVerify' };
+  if (!account) return <Screen {...frame} />;
+
+  const { phone, countryCode, loginType, email, infoLoginSocial } = account;
+  const referralCode = params.referralCode ?? account.referralCode ?? '';
+  const trackRegistration = () => {
+    const name = infoLoginSocial?.name ?? '';
+    trackingCleverTapRegisterSuccess({ registerWith: loginType, phone, email, name, referralCode });
+    TrackFirebaseAnalytics.registerSuccess(phone);
+  };
+
+  const completeSocial = async () => {
+    const isoCode = getIsoCodeGlobal() || 'VN';
+    const { isNewUser, session } = await completeSocialSignUp(account, { isoCode, locale, referralCode });
+    if (isNewUser) trackRegistration();
+    else {
+      trackingCleverTapLogin(loginType, phone, countryCode);
+      TrackFirebaseAnalytics.loginSuccess(phone);
+    }
+    await signIn(session, params.from);
+  };
+  const failSocial = (failure: unknown) => {
+    const error = (failure as { error?: unknown }).error ?? failure;
+    reportFailure(
+      'Sign up social, error in verify-phone-number',
+      CHANNEL_SLACK_NAME.SIGN_UP_ERROR,
+      { signUpUserData: account },
+      error,
+    );
+    showRefusal(error, codeOf(error) === 'USER_TYPE_INCORRECT' ? { onClose: giveUp } : {});
+  };
+
+  /** Resolves to what is left to say. */
+  const check = async (code: string): Promise<(() => void) | undefined> => {
+    const result = await validateActivationCode(phone, countryCode, code);
+    if (!result.isSuccess || !result.data.userId) {
+      input.current?.clear();
+      return () => handleError(result.error);
+    }
+    if (hasPassword(account)) {
+      if (loginType === LOGIN_TYPE_PASSWORD) trackRegistration();
+      setProof(result.data);
+      return undefined;
+    }
+    try {
+      await completeSocial();
+      return undefined;
+    } catch (failure) {
+      input.current?.clear();
+      return () => failSocial(failure);
+    }
+  };
+
+  if (proof) {
+    return (
+      <VerifyCodeForm
+        {...frame}
+        proof={proof}
+        onExpired={() => setProof(null)}
+        onSignedIn={(session) => signIn(session, params.from)}
+      />
+    );
+  }
+  return (
+    <Screen {...frame}>
+      <CodeExplanation account={account} supplier={account.supplier ?? params.supplier} />
+      <CodeInput ref={input} onFilled={async (code) => (await withLoading(() => check(code)))?.()} />
+      <ResendOTP record={account} />
+    </Screen>
+  );
+}
+
+function CodeExplanation({
+  account,
+  supplier,
+}: {
+  account: VerificationRecord;
+  supplier?: VerificationRecord['supplier'];
+}) {
+  const { t } = useTranslations();
+  const { phone, countryCode } = account;
+  return (
+    <>
+      <Question title={t('VERIFICATION_INPUT_CODE_TITLE')} />
+      {supplier ? (
+        <CustomMarkDown
+          text={t('VALIDATE_OTP.CONTENT_VERIFY_PHONE_NUMBER')}
+          params={[
+            { key: 'supplier', value: t(`SUPPLIER.${supplier}`), style: styles.value },
+            { key: 'phone', value: `(${countryCode})${phone}`, style: styles.value },
+          ]}
+        />
+      ) : (
+        <CustomMarkDown
+          text={t('FILL_OTP')}
+          params={[{ key: 't', value: `(${countryCode}) ${phone}`, style: styles.value }]}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { fontFamily: fontFamilySetup.montserratBold, color: THEME.PRIMARY_COLOR },
+});

@@ -1,0 +1,91 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ChooseCountryCode, type ChooseCountryCodeProps } from '@/components/choosers/ChooseCountryCode';
+import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { PhoneCountry } from '@/lib/constants/countries.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+
+/** The one question of a screen, and what helps to answer it. */
+export const Question = ({ title, description }: { title: string; description?: string }) => (
+  <BlockView margin={{ bottom: THEME.MARGIN.medium2 }} gap={6}>
+    <CText bold size={24} role="heading" aria-level={1}>
+      {title}
+    </CText>
+    {description ? <CText color={THEME.COLOR.black3}>{description}</CText> : null}
+  </BlockView>
+);
+
+/** A form field on the grid of these screens. */
+export const Field = ({ containerStyle, ...props }: CTextInputProps) => (
+  <CTextInput {...props} containerStyle={[styles.field, containerStyle]} />
+);
+
+interface PhoneFieldProps extends CTextInputProps {
+  country: PhoneCountry;
+  chooser?: Omit<ChooseCountryCodeProps, 'defaultCountry' | 'ref'>;
+}
+
+/** The dial code stands before the number. */
+export function PhoneField({ country, chooser, ...props }: PhoneFieldProps) {
+  const { t } = useTranslations();
+  return (
+    <Field
+      label={t('SIGN_IN.PHONE')}
+      validType="phone required"
+      countryCode={country.countryCode}
+      inputMode="tel"
+      autoComplete="tel"
+      textContentType="telephoneNumber"
+      maxLength={13}
+      {...props}
+      leftIcon={
+        <BlockView center style={styles.code}>
+          <ChooseCountryCode defaultCountry={country} {...chooser} />
+        </BlockView>
+      }
+    />
+  );
+}
+
+interface PasswordFieldProps extends CTextInputProps {
+  isNew?: boolean;
+  ref?: Ref<CTextInputHandle>;
+}
+
+export function PasswordField({ isNew = false, ...props }: PasswordFieldProps) {
+  const { t } = useTranslations();
+  const [isShown, setShown] = useState(false);
+  return (
+    <Field
+      label={t('SIGN_IN.PASSWORD')}
+      secureTextEntry={!isShown}
+      clearButtonMode="never"
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      textContentType={isNew ? 'newPassword' : 'password'}
+      {...props}
+      rightIcon={
+        <IconButton
+          name={isShown ? 'eye-slash' : 'eye'}
+          size={22}
+          label={t(isShown ? 'SIGN_IN.HIDE_PASSWORD' : 'SIGN_IN.SHOW_PASSWORD')}
+          onPress={() => setShown(!isShown)}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0 },
+  code: {
+    height: 46,
+    paddingHorizontal: 10,
+    borderTopLeftRadius: THEME.BORDER_RADIUS - 1,
+    borderBottomLeftRadius: THEME.BORDER_RADIUS - 1,
+    backgroundColor: THEME.COLOR.lightGrey3,
+  },
+});

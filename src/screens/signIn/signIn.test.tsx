@@ -1,0 +1,248 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { type ApiResult, failed, fetchAPI, type Params } from '@/lib/http';
+import { navigationRef } from '@/lib/navigation';
+import { passwordDigest } from '@/lib/passwordDigest';
+import { sendToSlack } from '@/lib/reports';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { setIsoCode } from '@/state/app';
+import { resetVerifyData, setVerifyUser, type VerificationRecord } from '@/state/signUp';
+import { store } from '@/state/store';
+import ForgotPassword from './ForgotPassword';
+import SignIn from './SignIn';
+import SignUp from './SignUp';
+import VerifyPhoneNumber from './VerifyPhoneNumber';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/reports', () => ({ ...jest.requireActual('@/lib/reports'), sendToSlack: jest.fn() }));
+
+// --- The backend: answers by the end of the path, no answer to everything else -------------------------------------
+
+const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+let answers: Record<string, ApiResult> = {};
+const sent = (end: string): Params[] =>
+  jest.mocked(fetchAPI).mock.calls.flatMap(([path, body]) => (path?.endsWith(`/${end}`) ? [body ?? {}] : []));
+
+const session = {
+  userId: 'mai',
+  token: 'open-sesame',
+  refreshToken: 'open-again',
+  expiredAt: '2030-01-01',
+  isoCode: 'VN',
+};
+const mai: VerificationRecord = { phone: '0912345678', countryCode: '+84', loginType: 'password' };
+
+// --- The app around the screens -----------------------------------------------------------------------------------
+
+const Stack = createNativeStackNavigator();
+const screens = { Home: () => <Text>Home</Text>, SignIn, SignUp, ForgotPassword, VerifyPhoneNumber };
+
+const open = (first: keyof typeof screens, isoCode: IsoCode = 'VN') => {
+  setCountryCodeToGlobal(isoCode);
+  store.dispatch(setIsoCode(isoCode));
+  return render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+              {Object.entries(screens).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component as ComponentType} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+};
+const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const wait = (seconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(seconds * 1000)));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answers = {};
+  jest.mocked(sendToSlack).mockClear();
+  jest.mocked(fetchAPI).mockReset();
+  jest.mocked(fetchAPI).mockImplementation(async (path = '') => {
+    const end = Object.keys(answers).find((name) => path.endsWith(`/${name}`));
+    return (end ? answers[end] : failed(null)) as ApiResult<never>;
+  });
+  store.dispatch(resetVerifyData());
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a sign-in', () => {
+  const logIn = async () => {
+    await open('SignIn');
+    await type('signInPhone', '0912 345 678');
+    await type('signInPassword', 'Mai12345');
+    await press('Log in');
+    await wait(1);
+  };
+
+  it.each([
+    ['wrong password', { code: 'LOCKED', data: { subCode: 'INVALID_PASSWORD' } }, /don’t match/, ['Close']],
+    ['locked account', { code: 'USER_LOCKED' }, /is locked/, ['Close', 'Contact us']],
+    ['account of a tasker', { code: 'USER_TYPE_INCORRECT' }, /tasker account/, ['Close', 'Contact us']],
+    ['account never activated', { code: 'USER_INACTIVE' }, /isn’t active yet/, ['Contact us', 'Activate']],
+    ['no network', { code: 'NETWORK_REQUEST_FAILED' }, /can’t reach/, ['Close']],
+    ['anything else', { code: 'TEAPOT', token: 'open-sesame' }, /Try again in a moment/, ['Close']],
+  ])('that is refused says why and offers what helps: %s', async (_, error, message, buttons) => {
+    answers = { login: failed(error) };
+    await logIn();
+    expect(screen.getByText(message)).toBeTruthy();
+    for (const name of buttons) expect(screen.getByRole('button', { name })).toBeTruthy();
+    expect(store.getState().auth.userToken).toBeNull();
+
+    const report = String(jest.mocked(sendToSlack).mock.calls[0]?.[0]);
+    expect(report).toContain('0912345678');
+    expect(report).not.toMatch(/Mai12345|open-sesame/);
+    expect(report).not.toContain(passwordDigest('Mai12345'));
+  });
+
+  it('of an account that was never activated leads to its code', async () => {
+    answers = { login: success({ status: 'INACTIVE' }), 'resend-activation-code': success({ supplier: 'ZALO' }) };
+    await logIn();
+    expect(sendToSlack).not.toHaveBeenCalled();
+    await press('Activate');
+    await wait(3);
+    expect(sent('resend-activation-code')).toEqual([{ phone: '0912345678', countryCode: '+84' }]);
+    expect(screen.getByText(/by Zalo to \(\+84\)0912345678/)).toBeTruthy();
+    expect(store.getState().verifyPhoneNumberReducer.signUpUserData?.loginType).toBe('user-inactive');
+  });
+});
+
+describe('a sign-up', () => {
+  const fill = async (fields: Record<string, string>) => {
+    await open('SignUp');
+    for (const [testID, text] of Object.entries(fields)) await type(testID, text);
+    await fireEvent.press(screen.getByTestId('checkboxPolicy'));
+    await wait(1);
+  };
+
+  it('sends what was entered and goes on to the code', async () => {
+    answers = { 'sign-up': success({}), 'sign-up-customer-v2': success({}) };
+    await fill({ signUpName: ' Trần Mai ', signUpPhone: '912345678', signUpReferralCode: ' LAN ' });
+    await fireEvent.press(screen.getByTestId('btnSignup'));
+    await wait(1);
+    const [request] = sent('sign-up-customer-v2');
+    expect(request).toMatchObject({
+      name: 'Trần Mai',
+      phone: '0912345678',
+      username: '84912345678',
+      referralCode: ' LAN ',
+      signUpPromotionCode: 'LAN',
+    });
+    expect(request).not.toHaveProperty('email');
+    expect(screen.getByTestId('inputOTP')).toBeTruthy();
+  });
+
+  it.each([
+    ['a name with digits', { signUpName: 'Mai 2' }],
+    ['no phone of this country', { signUpPhone: '0112' }],
+    ['half an address', { signUpEmail: 'mai@' }],
+    ['an unknown referral code', { signUpReferralCode: 'NOBODY' }],
+  ])('waits while there is %s', async (_, wrong) => {
+    answers = { 'sign-up': failed({ code: 'REFERRAL_CODE_INVALID' }) };
+    await fill({ signUpName: 'Mai', signUpPhone: '0912345678', ...wrong });
+    await fireEvent.press(screen.getByTestId('btnSignup'));
+    expect(sent('sign-up-customer-v2')).toEqual([]);
+  });
+});
+
+describe('the code', () => {
+  const enter = async (code: string) => {
+    await type('inputOTP', code);
+    await wait(1);
+  };
+
+  it('proves the phone; only with this proof is the password set', async () => {
+    store.dispatch(setVerifyUser(mai));
+    answers = {
+      'validate-activation-code': success({ userId: 'mai', activationToken: 'proof' }),
+      'set-password': success(session),
+      'get-user': success({ _id: 'mai', status: 'ACTIVE' }),
+    };
+    await open('VerifyPhoneNumber');
+    await enter('12345');
+    expect(sent('validate-activation-code')).toEqual([]);
+    await enter('123456');
+    await type('inputPassword', 'Mai 123');
+    await press('Save and log in');
+    expect(sent('set-password')).toEqual([]);
+    await type('inputPassword', 'Mai12345');
+    await press('Save and log in');
+    await wait(1);
+    expect(sent('set-password')).toEqual([
+      { userId: 'mai', activationToken: 'proof', password: passwordDigest('Mai12345') },
+    ]);
+    expect(store.getState().verifyPhoneNumberReducer.signUpUserData).toBeNull();
+    await waitFor(() => expect(navigationRef.getCurrentRouteName()).toBe('Home'));
+  });
+
+  it('that is wrong empties the boxes and keeps the account waiting', async () => {
+    store.dispatch(setVerifyUser(mai));
+    answers = { 'validate-activation-code': failed({ code: 'ACTIVATION_CODE_INVALID' }) };
+    await open('VerifyPhoneNumber');
+    await enter('123456');
+    expect(screen.getByTestId('inputOTP', { includeHiddenElements: true })).toHaveDisplayValue('');
+    expect(screen.getByText(/That didn’t work/)).toBeTruthy();
+    expect(store.getState().verifyPhoneNumberReducer.signUpUserData).toEqual(mai);
+  });
+
+  it('of a new social account keeps the session that its sign-in began, with the token that renews it', async () => {
+    const infoLoginSocial = { ...session, token: 'social', refreshToken: 'social-again', name: 'Mai' };
+    store.dispatch(setVerifyUser({ ...mai, loginType: 'google', isoCode: 'VN', infoLoginSocial }));
+    answers = {
+      'validate-activation-code': success({ userId: 'mai', activationToken: 'proof' }),
+      'update-social-info': success({ ...session, isNewUser: true }),
+    };
+    const { getRemoteConfigSetting } = jest.requireActual<typeof import('@/lib/secureConfig')>('@/lib/secureConfig');
+    await open('VerifyPhoneNumber');
+    await enter('123456');
+    expect(await getRemoteConfigSetting()).toMatchObject({ token: 'social', refreshToken: 'social-again' });
+  });
+});
+
+describe('another code', () => {
+  it('can be had after half a minute, in Vietnam by the way that the customer chooses', async () => {
+    store.dispatch(setIsoCode('VN'));
+    store.dispatch(setVerifyUser(mai));
+    answers = { 'resend-activation-code': success({ supplier: 'SMS' }) };
+    await open('VerifyPhoneNumber');
+    await wait(30);
+    expect(screen.queryByTestId('btnResent')).toBeNull();
+    await wait(1);
+    await fireEvent.press(screen.getByTestId('btnResent'));
+    expect(sent('resend-activation-code')).toEqual([]);
+    await fireEvent.press(screen.getByTestId('btnSupplier'));
+    expect(sent('resend-activation-code')).toEqual([{ phone: '0912345678', countryCode: '+84', supplier: 'ZALO' }]);
+    expect(screen.queryByTestId('btnResent')).toBeNull();
+    // The text names the way that the code took in the end.
+    await wait(1);
+    expect(screen.getByText(/by SMS/)).toBeTruthy();
+  });
+
+  it('is sent at once elsewhere; a refusal is read', async () => {
+    store.dispatch(setIsoCode('TH'));
+    store.dispatch(setVerifyUser({ ...mai, phone: '0812345678', countryCode: '+66' }));
+    const errorText = { en: 'Too many codes', vi: '', th: '', id: '', ms: '', ko: '' };
+    answers = { 'resend-activation-code': failed({ code: 'MAX_SMS_RESEND_ACTIVATION', errorText }) };
+    await open('VerifyPhoneNumber', 'TH');
+    await wait(31);
+    await fireEvent.press(screen.getByTestId('btnResent'));
+    await wait(1);
+    expect(sent('resend-activation-code')).toEqual([{ phone: '0812345678', countryCode: '+66' }]);
+    expect(screen.getByText('Too many codes')).toBeTruthy();
+    expect(screen.queryByTestId('btnResent')).toBeNull();
+  });
+});

@@ -1,0 +1,43 @@
+import { resendActivationCode } from '@/api/activation';
+import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { useAppNavigation } from '@/lib/navigation';
+import { getPhoneNumber } from '@/lib/phones';
+import type { Session } from '@/lib/records/account.ts';
+import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app';
+import { updateDataAfterSignIn } from '@/state/appData';
+import { signIn } from '@/state/auth';
+import { setVerifyUser } from '@/state/signUp';
+import { useAppDispatch } from '@/state/store';
+import type { AfterSignIn } from './feature';
+import { handleError } from '@/lib/errorAlerts';
+
+const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** The end of every way in: keeps the session and leads back to where an account was asked for. */
+export function useSignIn({ callback }: AfterSignIn = {}) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { locale } = useTranslations();
+  return async (session: Session, from?: FromScreen): Promise<void> => {
+    await dispatch(signIn(session));
+    await dispatch(updateDataAfterSignIn({ ...session, callback, navigation, from, locale }));
+  };
+}
+
+/** Sends a code to the phone of an account that was never activated, and goes where it is entered. */
+export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }: AfterSignIn = {}) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  return async (phone: string, countryCode: string): Promise<void> => {
+    // The dialog that offered it leaves first.
+    await pause(300);
+    const result = await withLoading(() => resendActivationCode(phone, countryCode));
+    dispatch(
+      setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
+    );
+    navigation.navigate('VerifyPhoneNumber', { ...after, from, supplier: result.data?.supplier });
+    // An earlier code may still be good, so the customer gets there in any case.
+    if (!result.isSuccess) setTimeout(() => handleError(result.error), 300);
+  };
+}
