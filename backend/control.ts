@@ -15,7 +15,7 @@ import {
   setPassword,
 } from './customers.ts';
 import { refuse } from './failures.ts';
-import { serverAddress } from './http.ts';
+import { sendJson, serverAddress } from './http.ts';
 import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
@@ -178,20 +178,20 @@ function isFromHere(request: FastifyRequest): boolean {
 }
 
 export function serveControl(app: FastifyInstance, world: World) {
+  app.addHook('onRequest', async (request) => {
+    if (!isFromHere(request)) refuse('USER_PERMISSION_DENIED');
+  });
+
   const control = <Body>(
     path: string,
     schema: z.ZodType<Body>,
     act: (body: Body, request: FastifyRequest) => unknown,
   ) =>
-    app.post(`/control/${path}`, { config: { call: false } }, async (request) => {
+    app.post(`/control/${path}`, { config: { call: false } }, async (request, reply) => {
       const checked = schema.safeParse(request.body ?? {});
       if (!checked.success) refuse('BAD_REQUEST', { message: z.prettifyError(checked.error) });
-      return act(checked.data, request) ?? {};
+      return sendJson(reply, act(checked.data, request));
     });
-
-  app.addHook('onRequest', async (request, reply) => {
-    if (request.url.startsWith('/control') && !isFromHere(request)) return reply.callNotFound();
-  });
 
   app.get<{ Querystring: { path?: string } }>('/control/calls', { config: { call: false } }, async (request) =>
     world.calls.list(request.query.path ?? ''),

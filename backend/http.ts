@@ -42,13 +42,19 @@ export function readBodies(app: FastifyInstance) {
   app.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, bytes, done) => done(null, bytes));
 }
 
+/** Reports come in their address, photos as bytes that nobody wants to read in a list. */
+function bodyOf({ body, query }: FastifyRequest): unknown {
+  if (Buffer.isBuffer(body)) return { size: body.length };
+  return body && Object.keys(body).length > 0 ? body : { ...(query as object) };
+}
+
 /** Lists every call and gives the answers that were set for it. */
 export function listCalls(app: FastifyInstance, world: World) {
   app.addHook('preHandler', async (request, reply) => {
     const name = request.routeOptions.config.call;
     if (name === false || request.method === 'OPTIONS') return;
     const path = name ?? pathOf(request);
-    const body = Buffer.isBuffer(request.body) ? { size: request.body.length } : (request.body ?? request.query);
+    const body = bodyOf(request);
     const call = world.calls.record({ path, headers: request.headers, body });
     const answer = world.calls.take(path);
     request.exchange = { call, answer };

@@ -204,7 +204,43 @@ test('a task that moves on is told to its own customer alone', async () => {
   assert.deepEqual(foreign, []);
 });
 
-test('other sites and other names of this machine cannot steer the world', async () => {
+test('a push message and a link that are opened while no app runs begin its next start', async () => {
+  const { userId, token } = await server.signIn('VN', '0900000007');
+  const begin = async (path: string) => {
+    const socket = new WebSocket(`${server.address.replace('http', 'ws')}/${path}/events?device=phone-1`);
+    const [first] = await once(socket, 'message');
+    return { initial: JSON.parse(String(first)).initial, socket };
+  };
+  const short = await server.post('v1/shortLinks', { dynamicLinkInfo: { link: 'https://vindaro.example/?giftId=1' } });
+  await server.control('link', { url: short.body.shortLink });
+  assert.equal((await begin('links')).initial.url, 'https://vindaro.example/?giftId=1');
+  assert.equal((await begin('links')).initial, null);
+
+  await server.ask('v5/api-asker-vn/init-raix-push-token', { token: { gcm: 'phone-1' } }, { token });
+  const message = { title: 'Hello', body: 'There', data: { type: '16' } };
+  await server.control('push', { customerId: userId, ...message, opened: true });
+  const { initial, socket } = await begin('push');
+  assert.deepEqual(initial, message);
+  await server.control('push', { customerId: userId, ...message });
+  const [next] = await once(socket, 'message');
+  assert.deepEqual(JSON.parse(String(next)), { message: { ...message, opened: false } });
+});
+
+test('a stored photo can be loaded from its answer', async () => {
+  const form = new FormData();
+  form.set('key', 'tasks/kitchen.png');
+  form.set('file', new Blob([new Uint8Array([137, 80, 78, 71])], { type: 'image/png' }));
+  const stored = await fetch(`${server.address}/storage`, { method: 'POST', body: form });
+  assert.equal(stored.status, 201);
+  const { location } = (await stored.json()) as Json;
+  const photo = await fetch(location, { headers: { origin: 'http://localhost:8081' } });
+  assert.deepEqual(new Uint8Array(await photo.arrayBuffer()), new Uint8Array([137, 80, 78, 71]));
+  assert.equal(photo.headers.get('access-control-allow-origin'), 'http://localhost:8081');
+});
+
+test('a page of another site cannot steer the world', async () => {
   const headers = { origin: 'https://somewhere.example' };
-  assert.equal((await server.post('control/reset', {}, headers)).status, 404);
+  for (const path of ['control/reset', '%63ontrol/reset']) {
+    assert.equal((await server.post(path, {}, headers)).status, 403);
+  }
 });

@@ -36,7 +36,8 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   readBodies(app);
   answerFailures(app);
   listCalls(app, world);
-  serveControl(app, world);
+  // With its own hooks: they guard whatever spelling of an address leads there.
+  await app.register(async (scope) => serveControl(scope, world));
   serveApi(app, world);
   serveSockets(app, world);
   serveOutside(app, world);

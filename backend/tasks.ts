@@ -77,7 +77,7 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
       user.taskDone += 1;
       user.point += Math.floor((task.costDetail?.finalCost ?? task.cost ?? 0) / MONEY_A_POINT[task.isoCode ?? 'VN']);
     }
-    return { rated: false };
+    return { rated: false, acceptedTasker: task.acceptedTasker ?? taskersFor(world, task, 1) };
   },
   CANCELED(world, task) {
     const customer = findCustomer(world, task.askerId ?? '');
@@ -118,11 +118,11 @@ function goOn(world: World, task: Task) {
 /** A task moves on: its record, what follows from it, and everybody who hears of it. */
 export function moveTask(world: World, task: Task, status: TaskStatus, more: Partial<Task> = {}) {
   Object.assign(task, more);
-  if (task.status === status) return void tellTask(world, task, more);
-  const changes = { ...ARRIVALS[status]?.(world, task), ...more };
+  const isNew = task.status !== status;
+  const changes = { ...(isNew && ARRIVALS[status]?.(world, task)), ...more };
   Object.assign(task, changes, { status });
   goOn(world, task);
   tellTask(world, task, changes);
-  const message = PUSHES[status];
+  const message = isNew && PUSHES[status];
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });
 }
