@@ -10,9 +10,9 @@ import {
   findByPhone,
   findCustomer,
   fullPhone,
+  hashPassword,
   newCustomer,
   passwordDigest,
-  setPassword,
 } from './customers.ts';
 import { refuse } from './failures.ts';
 import { sendJson, serverAddress } from './http.ts';
@@ -112,7 +112,7 @@ function putCustomer(world: World, request: z.infer<typeof customerSchema>): Use
   if (wallet !== undefined) {
     customer.wallet = typeof wallet === 'number' ? { ...customer.wallet, FMainAccount: wallet } : wallet;
   }
-  if (password !== undefined) setPassword(customer, passwordDigest(password));
+  if (password !== undefined) customer.password = hashPassword(passwordDigest(password));
   return customer.user;
 }
 

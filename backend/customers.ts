@@ -78,9 +78,9 @@ export const passwordDigest = (password: string) => createHash('sha256').update(
 
 const hash = (digest: string, salt: string) => scryptSync(digest, salt, 32, { N: 4096 }).toString('hex');
 
-export function setPassword(customer: Customer, digest: string) {
+export function hashPassword(digest: string): string {
   const salt = randomBytes(16).toString('hex');
-  customer.password = `${salt}:${hash(digest, salt)}`;
+  return `${salt}:${hash(digest, salt)}`;
 }
 
 export function hasPassword({ password }: Customer, digest: string): boolean {

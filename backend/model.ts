@@ -8,6 +8,7 @@ import type {
   VersionAnswer,
 } from '../src/lib/records/foundation.ts';
 import type { Incentive, ReferralSetting, RewardGroup } from '../src/lib/records/rewards.ts';
+import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { type Calls, createCalls } from './calls.ts';
@@ -32,6 +33,8 @@ export interface PushMessage {
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
 export interface State {
   settings: Record<IsoCode, Settings>;
+  /** Every service, also those that nobody can start from. */
+  catalogue: Record<IsoCode, Service[]>;
   cities: Record<IsoCode, SupportCity[]>;
   versions: Record<IsoCode, VersionAnswer>;
   /** The booking event before the Lunar New Year, where there is one. */

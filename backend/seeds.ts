@@ -1,35 +1,53 @@
-import type { IsoCode } from '../src/lib/records/common.ts';
-import type { Settings } from '../src/lib/records/foundation.ts';
+import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
+import { ORIGIN } from './address.ts';
+import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
+import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
+import { campaignsOf, incentivesOf } from './world/campaigns.ts';
+import { countryOf } from './world/countries.ts';
+import type { CustomerSeed } from './world/customers.ts';
+import { seedOf } from './world/index.ts';
 
-const byCountry = <Value>(make: (country: IsoCode) => Value): Record<IsoCode, Value> => ({
-  VN: make('VN'),
-  TH: make('TH'),
-  ID: make('ID'),
-  MY: make('MY'),
-});
+const byCountry = <Value>(make: (country: IsoCode) => Value) =>
+  Object.fromEntries(isoCodeSchema.options.map((country) => [country, make(country)])) as Record<IsoCode, Value>;
 
-export const firstState = (): State => ({
-  settings: byCountry(() => ({ services: [] }) as unknown as Settings),
-  cities: byCountry(() => []),
-  versions: byCountry(() => ({ isShow: false, isForce: false, link: '' })),
-  preBookings: {},
-  customers: [],
-  taskers: byCountry(() => []),
-  tasks: [],
-  payments: new Map(),
-  campaigns: byCountry(() => []),
-  games: {},
-  incentives: byCountry(() => []),
-  flashSales: {},
-  referrals: byCountry(() => ({ gifts: [] })),
-  stories: [],
-  feedback: [],
-  remoteConfig: {},
-  codes: new Map(),
-  codesSent: new Map(),
-  activations: new Map(),
-  links: new Map(),
-  photos: new Map(),
-  waiting: {},
-});
+const input = {
+  origin: ORIGIN,
+  photoStorage: { keyPrefix: 'photos', bucket: 'local', region: 'local', ...keys.storage },
+  cardPublicKey: keys.cardPublic,
+};
+
+const demoPassword = hashPassword(passwordDigest(environment('DEMO_PASSWORD')));
+
+const demoCustomer = ({ user, wallet, ...lists }: CustomerSeed): Customer =>
+  newCustomer(user, { ...lists, password: demoPassword, wallet: { FMainAccount: wallet } });
+
+/** The same at every start and after every reset. */
+export function firstState(): State {
+  const seeds = byCountry((country) => seedOf(country, input));
+  return {
+    settings: byCountry((country) => seeds[country].settings),
+    catalogue: byCountry((country) => seeds[country].catalogue),
+    cities: byCountry((country) => seeds[country].cities),
+    taskers: byCountry((country) => seeds[country].taskers),
+    customers: Object.values(seeds).map(({ customer }) => demoCustomer(customer)),
+    versions: byCountry(() => ({ isShow: false, isForce: false, link: '' })),
+    preBookings: {},
+    tasks: [],
+    payments: new Map(),
+    campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
+    games: {},
+    incentives: byCountry((country) => incentivesOf(countryOf(country, ORIGIN))),
+    flashSales: {},
+    referrals: byCountry(() => ({ gifts: [] })),
+    stories: [],
+    feedback: [],
+    remoteConfig: {},
+    codes: new Map(),
+    codesSent: new Map(),
+    activations: new Map(),
+    links: new Map(),
+    photos: new Map(),
+    waiting: {},
+  };
+}

@@ -221,8 +221,9 @@ test('a push message and a link that are opened while no app runs begin its next
   await server.control('push', { customerId: userId, ...message, opened: true });
   const { initial, socket } = await begin('push');
   assert.deepEqual(initial, message);
+  const live = once(socket, 'message');
   await server.control('push', { customerId: userId, ...message });
-  const [next] = await once(socket, 'message');
+  const [next] = await live;
   assert.deepEqual(JSON.parse(String(next)), { message: { ...message, opened: false } });
 });
 

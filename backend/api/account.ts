@@ -23,12 +23,12 @@ import {
   findByPhone,
   findCustomer,
   fullPhone,
+  hashPassword,
   hasPassword,
   isEmailUsed,
   newCustomer,
   redeemCode,
   sendCode,
-  setPassword,
 } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { type Provider, readIdentity } from '../identity.ts';
@@ -211,7 +211,7 @@ export const account = family('user-asker', {
         (token, { userId }) => token === body.activationToken && userId === body.userId,
       );
       checkMayEnter(customer);
-      setPassword(customer, body.password);
+      customer.password = hashPassword(body.password);
       endAllSessions(customer);
       if (customer.user.status === 'INACTIVE') customer.user.status = 'ACTIVE';
       return beginSession(world, customer);
