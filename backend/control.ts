@@ -12,6 +12,7 @@ import {
   fullPhone,
   hashPassword,
   newCustomer,
+  newUser,
   passwordDigest,
 } from './customers.ts';
 import { refuse } from './failures.ts';
@@ -85,25 +86,7 @@ function putCustomer(world: World, request: z.infer<typeof customerSchema>): Use
   const countryCode = fields.countryCode ?? DIAL_CODES[isoCode];
   let customer = findByPhone(world, fullPhone(countryCode, phone));
   if (!customer) {
-    const id = world.id('customer');
-    customer = newCustomer({
-      _id: id,
-      name: 'An Nguyen',
-      avatar: '',
-      phone,
-      countryCode,
-      isoCode,
-      language: 'en',
-      status: 'ACTIVE',
-      taskDone: 0,
-      point: 0,
-      locations: [],
-      hospitalLocations: [],
-      cities: [],
-      taskNoteByServiceV3: [],
-      referralCode: id.toUpperCase(),
-      createdAt: world.clock.text(),
-    });
+    customer = newCustomer(newUser(world, world.id('customer'), { name: 'An Nguyen', isoCode, language: 'en' }));
     world.customers.push(customer);
   }
   Object.assign(customer.user, fields, { isoCode, phone, countryCode });

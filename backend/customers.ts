@@ -48,6 +48,32 @@ export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer 
   ...more,
 });
 
+/** An account at its beginning. */
+export const newUser = (
+  world: World,
+  _id: string,
+  fields: Pick<User, 'name' | 'isoCode' | 'language'> & Partial<User>,
+): User => ({
+  _id,
+  phone: '',
+  countryCode: '',
+  avatar: '',
+  status: 'ACTIVE',
+  taskDone: 0,
+  point: 0,
+  locations: [],
+  hospitalLocations: [],
+  housekeepingLocations: [],
+  cities: [],
+  taskNoteByServiceV3: [],
+  referralCode: createHash('sha256').update(_id).digest('hex').slice(0, 8).toUpperCase(),
+  createdAt: world.clock.text(),
+  ...fields,
+});
+
+/** Not counted: a session of an earlier run must not fit the next newcomer. */
+export const newcomerId = () => `customer-${randomBytes(6).toString('hex')}`;
+
 export const DIAL_CODES: Record<IsoCode, string> = { VN: '+84', TH: '+66', ID: '+62', MY: '+60' };
 
 const same = (a: string, b: string) => a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
@@ -70,6 +96,14 @@ export const isEmailUsed = (world: World, email: string, by?: Customer) =>
     (customer) =>
       customer !== by && !customer.isDeleted && customer.user.email?.toLowerCase() === email.trim().toLowerCase(),
   );
+
+export const ownerOfCode = (world: World, code: string) =>
+  world.customers.find(({ user, isDeleted }) => !isDeleted && user.referralCode === code.trim().toUpperCase());
+
+export function checkMayEnter({ kind, user }: Customer) {
+  if (kind !== 'ASKER') refuse('USER_TYPE_INCORRECT');
+  if (user.status === 'LOCKED') refuse('USER_LOCKED');
+}
 
 // Passwords
 

@@ -7,7 +7,7 @@
  * | `POST /maintenance` | {isAllSystem} |
  * | `POST /reports` | error reports, fields in the query or in the body |
  * | `POST /analytics`, `POST /engagement` | events, listed among the calls |
- * | `POST /v1/shortLinks` | {shortLink}; socket `/links/events` |
+ * | `POST /links/v1/shortLinks` | {shortLink}; socket `/links/events` |
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
@@ -62,6 +62,7 @@ async function readPhoto(request: FastifyRequest<{ Params: { '*'?: string } }>):
 }
 
 export function serveOutside(app: FastifyInstance, world: World) {
+  app.get('/', { config: { call: false } }, async () => ({ ok: true }));
   app.get('/remote-config', async (request) => remoteConfig(world, serverAddress(request)));
   app.post('/maintenance', async () => ({ isAllSystem: false }));
   app.get('/ip', async (request) => ({ ip: request.ip }));
@@ -74,10 +75,10 @@ export function serveOutside(app: FastifyInstance, world: World) {
     app.post(path, { config: { call } }, async () => ({ ok: true }));
   }
 
-  app.post('/v1/shortLinks', { config: { call: 'links' } }, async (request, reply) => {
+  app.post('/links/v1/shortLinks', { config: { call: 'links' } }, async (request, reply) => {
     const info = (request.body as { dynamicLinkInfo?: { link?: unknown } } | null)?.dynamicLinkInfo;
     if (typeof info?.link !== 'string') return sendJson(reply.code(400), { error: { message: 'link is missing' } });
-    const shortLink = `${serverAddress(request)}/l/${world.links.size + 1}`;
+    const shortLink = `${serverAddress(request)}/links/${world.links.size + 1}`;
     world.links.set(shortLink, info.link);
     return { shortLink, previewLink: shortLink };
   });

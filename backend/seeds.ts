@@ -13,7 +13,7 @@ const byCountry = <Value>(make: (country: IsoCode) => Value) =>
 
 const input = {
   origin: ORIGIN,
-  photoStorage: { keyPrefix: 'photos', bucket: 'local', region: 'local', ...keys.storage },
+  photoStorage: { keyPrefix: 'photos/', bucket: 'local', region: 'local', ...keys.storage },
   cardPublicKey: keys.cardPublic,
 };
 

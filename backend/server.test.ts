@@ -211,7 +211,9 @@ test('a push message and a link that are opened while no app runs begin its next
     const [first] = await once(socket, 'message');
     return { initial: JSON.parse(String(first)).initial, socket };
   };
-  const short = await server.post('v1/shortLinks', { dynamicLinkInfo: { link: 'https://vindaro.example/?giftId=1' } });
+  const short = await server.post('links/v1/shortLinks', {
+    dynamicLinkInfo: { link: 'https://vindaro.example/?giftId=1' },
+  });
   await server.control('link', { url: short.body.shortLink });
   assert.equal((await begin('links')).initial.url, 'https://vindaro.example/?giftId=1');
   assert.equal((await begin('links')).initial, null);

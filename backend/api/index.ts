@@ -1,18 +1,24 @@
 import type { Family } from '../operations.ts';
-import { account, signUpOffers } from './account.ts';
+import { activation } from './activation.ts';
 import { campaigns } from './campaigns.ts';
 import { device } from './device.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
+import { login } from './login.ts';
 import { rewards } from './rewards.ts';
 import { settings } from './settings.ts';
+import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
 import { taskers } from './taskers.ts';
 import { tasks } from './tasks.ts';
+import { user } from './user.ts';
 import { cards, wallet } from './wallet.ts';
 
 export const families: readonly Family[] = [
-  account,
+  activation,
+  login,
+  signUp,
+  user,
   campaigns,
   cards,
   device,
