@@ -23,6 +23,7 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     ENGAGEMENT_URL: `${backend}/engagement`,
     MAPS_URL: `${backend}/maps`,
     SHORT_LINKS_URL: `${backend}/links`,
+    STORAGE_URL: `${backend}/storage`,
     IP_ECHO_URL: `${backend}/ip`,
     PUSH_URL: `${backend}/push`,
   };

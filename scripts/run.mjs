@@ -25,6 +25,13 @@ const bin = path.join(root, 'node_modules/.bin');
 const { status, signal } = spawnSync(path.join(bin, 'node'), [path.join(root, 'scripts', `${name}.ts`), ...args], {
   cwd: root,
   stdio: 'inherit',
-  env: { ...process.env, PATH: `${bin}${path.delimiter}${process.env.PATH}`, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  env: {
+    ...process.env,
+    // Modules that the app shares with scripts and backend carry no module type of their own.
+    NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --disable-warning=MODULE_TYPELESS_PACKAGE_JSON`.trim(),
+    PATH: `${bin}${path.delimiter}${process.env.PATH}`,
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  },
 });
 process.exit(status ?? (signal ? 1 : 0));

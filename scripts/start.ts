@@ -29,7 +29,7 @@ const expo = start('expo', ['start', '--port', String(appPort), isForPhone ? '--
   stdio: ['inherit', 'pipe', 'inherit'],
 });
 expo.stdout?.on('data', (text: Buffer) => {
-  if (/error|warn|Bundl/i.test(String(text))) process.stdout.write(text);
+  if (/error|warn/i.test(String(text)) && !/DevTools/.test(String(text))) process.stdout.write(text);
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
 await waitFor(`http://localhost:${appPort}/status`);
