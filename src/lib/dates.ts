@@ -12,7 +12,10 @@ import { type DateInput, DateTimeHelpers } from './dateTimeHelpers';
 import { getLocaleGlobal } from './globals';
 import { lunarDateAroundNewYear } from './lunarNewYear';
 import { isHomeCookingService } from './serviceRules';
+import { capitalize } from './textHelpers';
 import { dayjs } from './zonedDate';
+
+export { capitalize as capitalizeFirst };
 
 // Dates on the phone's own clock. What happens at the place of a task goes through `DateTimeHelpers`; a date that comes
 // from there keeps its place's clock here too.
@@ -66,11 +69,9 @@ export function convertTimestampToDate(timestamp: Timestamp): Date | null {
 export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
   Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');
 
-export const capitalizeFirst = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** "Monday, 14:00 - 02/06/2025" in every language. */
 export const getWorkTime = (date?: DateInput, _locale?: Locale): string | false =>
-  date ? capitalizeFirst(inWords(date).format('dddd, HH:mm - DD/MM/YYYY')) : false;
+  date ? capitalize(inWords(date).format('dddd, HH:mm - DD/MM/YYYY')) : false;
 
 export interface Countdown {
   days: number;

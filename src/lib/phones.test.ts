@@ -1,0 +1,58 @@
+import { getPhoneNumber, getRegexPhoneNumber, hidePhoneNumber, refactorPhoneNumber, validPhoneNumber } from './phones';
+import { validateName, validatePassword, validEmail } from './validation';
+
+it.each([
+  [
+    '+84',
+    ['0912345678', '912345678', '0581234567', '841234567'],
+    ['09123456789', '5812345678', '0123456789', '+84912345678'],
+  ],
+  ['+66', ['0812345678', '612345678'], ['0712345678', '08123456789', '02123456']],
+  ['+62', ['08123456789', '8123456789', '628123456789', '+6281234567'], ['0712345678', '021', '+62812345678901']],
+  [
+    '+60',
+    ['0123456789', '123456789', '+60123456789', '+60312345678', '312345678', '82-1234567'],
+    ['0312', '00123456789'],
+  ],
+  ['+1', [], ['2025550123']],
+])('phones of %s', (countryCode, valid, invalid) => {
+  expect(valid.filter((phone) => !validPhoneNumber(phone, countryCode))).toEqual([]);
+  expect([...invalid, '', undefined].filter((phone) => validPhoneNumber(phone, countryCode))).toEqual([]);
+});
+
+it.each([
+  ['0912345678', '+84', '0912345678', '84912345678'],
+  ['841234567', '+84', '0841234567', '84841234567'],
+  ['8123456789', '+62', '08123456789', '628123456789'],
+  ['+628123456789', '+62', '08123456789', '628123456789'],
+  ['60123456789', '+60', '0123456789', '60123456789'],
+  ['2025550123', '+1', '2025550123', '12025550123'],
+])('%s with %s is the contact %s of the account %s', (phone, countryCode, contact, account) => {
+  expect([getPhoneNumber(phone, countryCode), refactorPhoneNumber(phone, countryCode)]).toEqual([contact, account]);
+});
+
+it('asks no more of a contact’s phone than the country has a pattern for', () => {
+  expect(['+84', '+60', undefined].map((code) => getRegexPhoneNumber(code).test('12'))).toEqual([false, true, true]);
+});
+
+it('hides all but the end of a phone', () => {
+  expect([
+    hidePhoneNumber('0912345678'),
+    hidePhoneNumber('12345', 2),
+    hidePhoneNumber('123'),
+    hidePhoneNumber(null),
+  ]).toEqual(['******5678', '***45', '123', '']);
+});
+
+it.each([
+  [
+    validEmail,
+    ['lan.anh@mail.com.vn', '"a b"@x.io', 'a@[10.0.0.1]'],
+    ['a@b', 'a b@x.com', 'a..b@x.com', 'lan@mail.con', ''],
+  ],
+  [validatePassword, ['123456', 'mật khẩu'.replace(' ', '-')], ['12345', '1234567890123', '12 3456', '']],
+  [validateName, ['Nguyễn Thị Ánh', 'สมชาย ใจดี', '김'], ['Lan 2', 'Lan.', 'a/b', '<b>', '']],
+])('%p', (isValid, good, bad) => {
+  expect(good.filter((text) => !isValid(text))).toEqual([]);
+  expect(bad.filter((text) => isValid(text))).toEqual([]);
+});

@@ -1,0 +1,52 @@
+export const capitalize = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** For searching: "Đà Nẵng" becomes "Da Nang". */
+export const removeVietnameseTones = (text = ''): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f\u02c6]/g, '')
+    .replace(/đ/g, 'd')
+    .replace(/Đ/g, 'D')
+    .normalize('NFC')
+    .replace(/ {2,}/g, ' ')
+    .trim();
+
+/** One line with a dash for each text. */
+export const extractContent = (lines: readonly string[] = []): string => lines.map((line) => `- ${line}\n`).join('');
+
+const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
+
+/** The text's characters as one large number, written with letters and digits that nobody mixes up. */
+export function encodeBase58(text: string): string {
+  let number = 0n;
+  for (let index = 0; index < text.length; index++) number = number * 256n + BigInt(text.charCodeAt(index));
+  let encoded = '';
+  do {
+    encoded = BASE58.charAt(Number(number % 58n)) + encoded;
+    number /= 58n;
+  } while (number > 0n);
+  const zeros = text.search(/[^\0]|$/);
+  return '1'.repeat(zeros) + encoded;
+}
+
+const fraction = (): string => Math.random().toString(36).slice(2);
+
+const RANDOM = {
+  number: () => String(Math.floor(10_000_000 + Math.random() * 90_000_000)).slice(1),
+  character: () =>
+    fraction()
+      .replace(/[^a-z]/g, '')
+      .slice(1),
+  both: (length: number) => [fraction(), fraction()].map((part) => part.slice(0, Math.max(0, length - 2))).join(''),
+};
+
+/** For file names and the like. Too easy to guess for a secret. */
+export const randomCode = (kind: keyof typeof RANDOM, length: number): string | undefined =>
+  kind in RANDOM ? RANDOM[kind](length).slice(0, length) : undefined;
+
+const tail = (): string => fraction().slice(0, 7);
+
+export const genUniqueString = (): string => `${Math.floor(Date.now() / 1000)}${tail()}`;
+export const generateId = (): string => `${Date.now()}${tail()}`;
+
+export const sleep = (milliseconds = 1000): Promise<void> => new Promise((done) => setTimeout(done, milliseconds));
