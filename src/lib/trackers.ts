@@ -455,7 +455,7 @@ export const trackingCleverTapReviewStore = tracker('mk_review_store', (isReview
 export const trackingCleverTapBannerInAppClick = passing<{
   idBanner: string;
   titleBanner?: string;
-  bannerPosition: number;
+  bannerPosition: number | string;
 }>('mk_banner_click');
 export const trackingCleverTapButtonShareRefrralClicked = passing<{ phone?: string; referralCode?: string }>(
   'mk_share_referral_click',

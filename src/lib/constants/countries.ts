@@ -112,7 +112,7 @@ export const SUPPLIER_BY_COUNTRY = {
 export const SOCIAL_VINDARO_LINK = {
   ZALO: { VN: 'https://zalo.me/vindaro' },
   LINE: { TH: 'https://line.me/R/ti/p/@vindaro' },
-  WHATSAPP: { ID: 'https://wa.me/6280000000000' },
+  WHATSAPP: { ID: 'https://wa.me/6280000000000', MY: 'https://wa.me/60100000000' },
 } as const;
 
 export const CUSTOMER_SUPPORT_PHONE: Record<IsoCode, string> = {

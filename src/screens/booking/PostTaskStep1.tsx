@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import { goBack, hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { goBack, hasScreen, type ScreenProps, useAppNavigation, useNavigate } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { setService } from '@/state/booking';
@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 export default function PostTaskStep1({ route: { params } }: ScreenProps<'PostTaskStep1'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const { navigate } = useNavigate();
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === params.serviceId);
   const introduction = service && INTRODUCTIONS[service.name];
@@ -25,9 +26,10 @@ export default function PostTaskStep1({ route: { params } }: ScreenProps<'PostTa
     dispatch(setService(service));
     if (isIntroduced || !introduction) return;
     navigate({ screenName: introduction.route, params: { entryPoint } });
-    setIntroduced(true);
   });
   useEffect(() => begin(), [service?._id]);
+  // Whoever comes back from the introduction finds this screen.
+  useEffect(() => navigation.addListener('blur', () => setIntroduced(true)), [navigation]);
 
   if (!isIntroduced) return <ScreenPlaceholder />;
   return (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import { useAppSelector } from '@/state/store';
@@ -13,13 +13,13 @@ export function useDebtNotice(): void {
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const isLoaded = useAppSelector(FinancialAccountSelector.fetchedFinancial);
   const owes = isLoaded && (account?.FMainAccount ?? 0) < 0;
+  const send = useEffectEvent(() => {
+    wasSent = true;
+    navigate({ screenName: RouteName.UserZupay });
+  });
   useEffect(() => {
     if (!owes || wasSent || !hasScreen(RouteName.UserZupay)) return undefined;
-    const timer = setTimeout(() => {
-      wasSent = true;
-      navigate({ screenName: RouteName.UserZupay });
-    }, 1000);
+    const timer = setTimeout(() => send(), 1000);
     return () => clearTimeout(timer);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: `navigate` is a new function at each drawing
   }, [owes]);
 }

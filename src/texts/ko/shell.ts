@@ -50,7 +50,7 @@ export default {
   INTRO_START_EXPERIENCE: '지금 시작하기',
   'INTRO_CLEANING_SERVICE.TITLE': '집 청소',
   'INTRO_CLEANING_SERVICE.INTRO_DESCRIPTION': '헬퍼가 **2~4시간** 동안 찾아가 원하는 대로 집을 정리해 드려요.',
-  'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1': '모든 공간\n바닥, 주방, 욕실, 먼지와 쓰레기까지',
+  'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1': '믿을 수 있는 사람들\n방문 전에 확인을 거쳐요',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_2': '투명한 가격\n예약 전에 미리 확인해요',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_3': '원하는 시간에\n매일 오전 7시부터',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_4': '익숙한 헬퍼와 함께\n단골 헬퍼에게 먼저 물어봐요',

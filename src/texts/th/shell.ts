@@ -50,7 +50,7 @@ export default {
   INTRO_START_EXPERIENCE: 'เริ่มเลย',
   'INTRO_CLEANING_SERVICE.TITLE': 'แม่บ้านรายชั่วโมง',
   'INTRO_CLEANING_SERVICE.INTRO_DESCRIPTION': 'ผู้ให้บริการไปทำความสะอาด **2 ถึง 4 ชั่วโมง** บ้านเรียบร้อยอย่างที่คุณชอบ',
-  'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1': 'ทุกห้อง\nพื้น ครัว ห้องน้ำ ฝุ่น และขยะ',
+  'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1': 'คนที่วางใจได้\nตรวจสอบก่อนเข้าบ้านคุณ',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_2': 'ราคาชัดเจน\nเห็นราคาก่อนจอง',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_3': 'เวลาที่คุณสะดวก\nทุกวัน ตั้งแต่ 7 โมงเช้า',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_4': 'คนเดิมที่คุ้นเคย\nผู้ให้บริการคนโปรดได้รับงานก่อน',

@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FastImage } from '@/components/images/FastImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { isIOS } from '@/lib/device';
+import { openUrl } from '@/lib/links';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
+import { THEME } from '@/lib/theme';
+import { trackingCleverTapBannerInAppClick } from '@/lib/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { startBooking } from '@/state/booking';
+import { getMarketingCampaign } from '@/state/campaigns';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useCarousel } from './useCarousel';
+
+const GAP = THEME.MARGIN.small3;
+
+/** Whether something is there behind the banner. */
+function leadsSomewhere({ type, primaryButtonConfig }: MarketingCampaign): boolean {
+  const navigateTo = primaryButtonConfig?.action?.navigateTo;
+  if (type !== 'LINK') return hasScreen(RouteName.MarketingCampaignDetail);
+  return !navigateTo || hasScreen(navigateTo);
+}
+
+function useOpenCampaign() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const services = useAppSelector((state) => state.app.settings?.services);
+  return (campaign: MarketingCampaign) => {
+    void trackingCleverTapBannerInAppClick({
+      idBanner: campaign._id,
+      titleBanner: campaign.title.en,
+      bannerPosition: RouteName.Home,
+    });
+    if (campaign.type !== 'LINK') {
+      navigate({ screenName: RouteName.MarketingCampaignDetail, params: { payload: campaign } });
+      return;
+    }
+    const { navigateTo, params, url } = campaign.primaryButtonConfig?.action ?? {};
+    const service = services?.find(({ _id }) => _id === params?.serviceId);
+    // A booking begins where all of them do, which some customers are refused.
+    if (navigateTo === RouteName.PostTaskStep1 && service) dispatch(startBooking(service, 'Home'));
+    else if (navigateTo) navigate({ screenName: navigateTo, params: { ...params, entryPoint: 'HomeBanner' } });
+    else void openUrl(url);
+  };
+}
+
+interface SlideProps {
+  campaign: MarketingCampaign;
+  width: number;
+  isCurrent: boolean;
+  /** Stands in for the slide at the other end of the row. */
+  isCopy: boolean;
+  onPress: () => void;
+}
+
+function Slide({ campaign, width, isCurrent, isCopy, onPress }: SlideProps) {
+  const { locale } = useTranslations();
+  return (
+    <Touchable
+      onPress={onPress}
+      aria-label={getTextWithLocale(campaign.title, locale)}
+      {...(isCopy && { 'aria-hidden': true, tabIndex: -1 as const })}
+      testID={`marketingCampaign_${campaign.type ?? ''}`}
+      style={[
+        styles.slide,
+        { width, height: width / 2 },
+        isCurrent ? null : { transform: [{ scale: 0.94 }], opacity: isIOS ? 0.6 : 1 },
+      ]}
+    >
+      <FastImage source={{ uri: campaign.image }} resizeMode="cover" style={{ width, height: width / 2 }} />
+    </Touchable>
+  );
+}
+
+function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
+  const window = useWindowDimensions();
+  const open = useOpenCampaign();
+  const setting = useAppSelector((state) => state.app.settings?.settingSystem?.campaignSetting);
+  const isAlone = campaigns.length === 1;
+  const isEndless = Boolean(setting?.loop) && !isAlone;
+  const width = Math.round(window.width * (isAlone ? 0.9 : 0.85));
+  const { current, place, rowProps } = useCarousel({
+    count: campaigns.length,
+    step: width + GAP,
+    isEndless,
+    pause: setting?.autoPlay ? setting.duration || 3000 : 0,
+  });
+  const slides = isEndless ? [...campaigns.slice(-1), ...campaigns, ...campaigns.slice(0, 2)] : campaigns;
+
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, delay: 100, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [opacity]);
+
+  return (
+    <Animated.View style={[styles.block, { opacity }]}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        snapToInterval={width + GAP}
+        decelerationRate="fast"
+        contentContainerStyle={{ gap: GAP, paddingHorizontal: Math.round(window.width * 0.05) }}
+        {...rowProps}
+      >
+        {slides.map((campaign, index) => (
+          <Slide
+            key={`${index}${campaign._id}`}
+            campaign={campaign}
+            width={width}
+            isCurrent={index === place}
+            isCopy={isEndless && (index === 0 || index > campaigns.length)}
+            onPress={() => open(campaign)}
+          />
+        ))}
+      </ScrollView>
+      <BlockView row center gap={THEME.MARGIN.tiny3} margin={{ top: THEME.MARGIN.small2 }} aria-hidden>
+        {campaigns.map(({ _id }, index) => (
+          <BlockView key={_id} style={[styles.dot, index === current ? null : styles.otherDot]} />
+        ))}
+      </BlockView>
+    </Animated.View>
+  );
+}
+
+/** The campaigns of the moment. */
+export function BannerCarousel() {
+  const dispatch = useAppDispatch();
+  const { locale } = useTranslations();
+  const campaigns = useAppSelector((state) => state.marketingCampaign.marketingCampaignData).filter(leadsSomewhere);
+  useEffect(() => {
+    // Banners carry words: another language has others.
+    void locale;
+    void dispatch(getMarketingCampaign());
+  }, [dispatch, locale]);
+  return campaigns.length > 0 ? <Carousel key={campaigns.length} campaigns={campaigns} /> : null;
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: THEME.MARGIN.large },
+  slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: THEME.PRIMARY_COLOR },
+  otherDot: { opacity: 0.4, transform: [{ scale: 0.6 }] },
+});

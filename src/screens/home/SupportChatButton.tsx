@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { ConfigHelpers } from '@/lib/build';
+import { type IsoCode, SOCIAL_VINDARO_LINK, SUPPLIER_BY_COUNTRY } from '@/lib/constants/countries.ts';
+import { openUrl } from '@/lib/links';
+import type { Settings } from '@/lib/records/foundation.ts';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { Swinging } from './Swinging';
+
+type Supports = Settings['askerSetting']['supports'];
+
+/** Indonesia has no address but that of its settings. */
+const LINKS: Record<IsoCode, (supports: Partial<Supports>) => string | undefined> = {
+  VN: ({ zalo }) => zalo || SOCIAL_VINDARO_LINK.ZALO.VN,
+  TH: ({ line }) => line || SOCIAL_VINDARO_LINK.LINE.TH,
+  ID: ({ whatsapp }) => whatsapp,
+  MY: ({ whatsapp }) => whatsapp || SOCIAL_VINDARO_LINK.WHATSAPP.MY,
+};
+
+/** From then on a customer knows the way. */
+const KNOWS_THE_WAY = 5;
+
+/** Offers new customers the chat that their country uses. */
+export function SupportChatButton() {
+  const { t } = useTranslations();
+  const { width } = useWindowDimensions();
+  const user = useAppSelector(AppSelector.user);
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const settings = useAppSelector(AppSelector.settings);
+  const [isClosed, setClosed] = useState(false);
+  const link = isoCode && settings && LINKS[isoCode](settings.askerSetting?.supports ?? {});
+  if (!link || isClosed || (user?.taskDone ?? 0) > KNOWS_THE_WAY || ConfigHelpers.isE2ETesting) return null;
+  const side = Math.round(width / 5.5);
+  return (
+    <BlockView>
+      <Swinging pause={10_000}>
+        <Touchable onPress={() => openUrl(link)} aria-label={t('HOME_SUPPORT_CHAT')} testID="homeSupportChat">
+          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={side} />
+        </Touchable>
+      </Swinging>
+      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={15} style={styles.close}>
+        <Icon name="iconCloseCircle" size={14} />
+      </Touchable>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ close: { position: 'absolute', top: 0, right: 0 } });

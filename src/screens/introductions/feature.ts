@@ -1,0 +1,38 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { Screens } from '@/lib/navigation';
+
+const ROUTES = [
+  'IntroAirConditioner',
+  'IntroChildCareService',
+  'IntroCleaningService',
+  'IntroDeepCleaning',
+  'IntroDisinfection',
+  'IntroElderlyCareService',
+  'IntroHomeMovingService',
+  'IntroIndustrialCleaning',
+  'IntroIroningService',
+  'IntroMassageService',
+  'IntroOfficeCarpetCleaning',
+  'IntroOfficeCleaning',
+  'IntroPatientCareService',
+  'IntroWashingMachine',
+  'IntroWaterHeader',
+] as const;
+export type IntroRoute = (typeof ROUTES)[number];
+
+type IntroParams =
+  | {
+      /** Where it was opened from. */
+      entryPoint?: TrackingScreenNames;
+      /** To read again: leads back, not into a booking. */
+      isHideButton?: boolean;
+    }
+  | undefined;
+
+declare module '@/lib/navigation' {
+  interface RouteParams extends Record<IntroRoute, IntroParams> {}
+}
+
+const load = () => import('./ServiceIntro');
+
+export const introductions: Screens = Object.fromEntries(ROUTES.map((name) => [name, load]));

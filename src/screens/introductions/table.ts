@@ -1,0 +1,245 @@
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import type { RouteName } from '@/lib/constants/routes.ts';
+import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import type { IconName } from '@/lib/icons';
+import type { PictureName } from '@/lib/pictures';
+import type { TextKey } from '@/lib/translations';
+import type { IntroRoute } from './feature';
+
+/** One part of the page. Texts may hold bold words; a row with a second line has a heading in its first. */
+export type Block =
+  | { kind: 'text'; text: TextKey }
+  | { kind: 'row'; icon: IconName; text: TextKey; byCountry?: Partial<Record<IsoCode, TextKey>> }
+  | { kind: 'feature'; picture: PictureName; title: TextKey; text: TextKey }
+  | { kind: 'note'; picture: PictureName; text: TextKey };
+
+export interface Intro {
+  service: ServiceName;
+  picture: PictureName;
+  /** `band`: wide, on the colour of the home tab. `picture`: square, in the middle. `wide`: from edge to edge. */
+  look: 'band' | 'picture' | 'wide';
+  title?: TextKey;
+  body: readonly Block[];
+  /** Where a customer with a saved place goes on. */
+  next?: RouteName;
+  /** Whether that screen hears where the customer came from. */
+  tellsNext?: boolean;
+  /** Where a place from the map leads; null where no map is needed. */
+  afterMap?: RouteName | null;
+  tellsAfterMap?: boolean;
+  /** Offers the booking also to those who only came to read. */
+  alwaysStarts?: boolean;
+  /** `booking`: what opened it did not say from where, the booking knows. */
+  entryPoint?: 'booking' | 'parameter';
+  screenName?: string;
+}
+
+const text = (key: TextKey): Block => ({ kind: 'text', text: key });
+const row = (icon: IconName, key: TextKey, byCountry?: Partial<Record<IsoCode, TextKey>>): Block => ({
+  kind: 'row',
+  icon,
+  text: key,
+  byCountry,
+});
+const bullet = (key: TextKey): Block => row('icStar', key);
+const feature = (picture: PictureName, title: TextKey, key: TextKey): Block => ({
+  kind: 'feature',
+  picture,
+  title,
+  text: key,
+});
+
+export const INTROS: Record<IntroRoute, Intro> = {
+  IntroAirConditioner: {
+    service: SERVICES.AIR_CONDITIONER,
+    picture: 'introACHeader',
+    look: 'wide',
+    title: 'AC_INTRO_TITLE',
+    body: [
+      bullet('AC_INTRO_CONTENT'),
+      feature('introStar', 'AC_INTRO_PRO_TITLE', 'AC_INTRO_PRO_CONTENT'),
+      feature('introSafe', 'AC_INTRO_SAFE_TITLE', 'AC_INTRO_SAFE_CONTENT'),
+      feature('introPhone', 'AC_INTRO_READY_TITLE', 'AC_INTRO_READY_CONTENT'),
+      feature('introHeart', 'AC_INTRO_PRICE_TITLE', 'AC_INTRO_PRICE_CONTENT'),
+    ],
+    alwaysStarts: true,
+  },
+  IntroChildCareService: {
+    service: SERVICES.CHILD_CARE,
+    picture: 'imgChildCareIntro',
+    look: 'picture',
+    title: 'CHILD_CARE_SERVICE_TITLE',
+    body: [
+      text('CHILD_CARE_INTRO_CONTENT_1'),
+      bullet('CHILD_CARE_INTRO_CONTENT_2'),
+      bullet('CHILD_CARE_INTRO_CONTENT_3'),
+      bullet('CHILD_CARE_INTRO_CONTENT_4'),
+      bullet('CHILD_CARE_INTRO_CONTENT_5'),
+      { kind: 'note', picture: 'imgChildCareIntroNote', text: 'CHILD_CARE_INTRO_NOTE' },
+    ],
+  },
+  IntroCleaningService: {
+    service: SERVICES.CLEANING,
+    picture: 'bgIntroCleaning',
+    look: 'band',
+    title: 'INTRO_CLEANING_SERVICE.TITLE',
+    body: [
+      text('INTRO_CLEANING_SERVICE.INTRO_DESCRIPTION'),
+      row('iconIntroOfficeCarpet3', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1'),
+      row('icIntroMoving3', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_2'),
+      row('icIntroCleaning3', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_3'),
+      row('icIntroCleaning4', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_4'),
+    ],
+    tellsNext: false,
+    tellsAfterMap: false,
+    entryPoint: 'parameter',
+    screenName: 'CleaningService',
+  },
+  IntroDeepCleaning: {
+    service: SERVICES.DEEP_CLEANING,
+    picture: 'imgBackgroundIntroDeepCleaning',
+    look: 'band',
+    title: 'DEEP_CLEANING_SERVICE',
+    body: [
+      text('INTRO_DEEP_CLEANING_SERVICE_1'),
+      row('iconIntroOffice2', 'INTRO_DEEP_CLEANING_SERVICE_2'),
+      row('iconIntroOffice3', 'INTRO_DEEP_CLEANING_SERVICE_3'),
+      text('INTRO_DEEP_CLEANING_SERVICE_4'),
+    ],
+    entryPoint: 'parameter',
+  },
+  IntroDisinfection: {
+    service: SERVICES.DISINFECTION_SERVICE,
+    picture: 'introDisinfection',
+    look: 'picture',
+    title: 'DISINFECTION_SERVICE_TITLE_1',
+    body: [
+      text('INTRO_DISINFECTION_SERVICE'),
+      feature('introSafe', 'INTRO_DISINFECTION_SERVICE_1', 'INTRO_DISINFECTION_SERVICE_1_1'),
+      feature('introPhone', 'INTRO_DISINFECTION_SERVICE_2', 'INTRO_DISINFECTION_SERVICE_2_1'),
+      feature('introHeart', 'INTRO_DISINFECTION_SERVICE_3', 'INTRO_DISINFECTION_SERVICE_3_1'),
+    ],
+    alwaysStarts: true,
+  },
+  IntroElderlyCareService: {
+    service: SERVICES.ELDERLY_CARE,
+    picture: 'imageElderlyCare',
+    look: 'picture',
+    title: 'INTRO_ELDERLY_CARE_NAME',
+    body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_ELDERLY_CARE_1')],
+    next: 'PostTaskStep2',
+    tellsNext: false,
+  },
+  IntroHomeMovingService: {
+    service: SERVICES.HOME_MOVING,
+    picture: 'imgIntroMoving',
+    look: 'band',
+    title: 'MOVING.INTRO_TITLE',
+    body: [
+      text('MOVING.SUB_INTRO'),
+      row('icIntroMoving1', 'MOVING.SUB_INTRO_1'),
+      row('icIntroMoving2', 'MOVING.SUB_INTRO_2'),
+      row('icIntroMoving3', 'MOVING.SUB_INTRO_3'),
+      row('icIntroMoving4', 'MOVING.SUB_INTRO_4'),
+      row('icIntroMoving5', 'MOVING.SUB_INTRO_5'),
+    ],
+    next: 'PostTaskHomeMoving',
+    tellsNext: false,
+    afterMap: null,
+  },
+  IntroIndustrialCleaning: {
+    service: SERVICES.INDUSTRIAL_CLEANING,
+    picture: 'imgIntroIndustrialCleaning',
+    look: 'band',
+    title: 'INDUSTRIAL.TITLE',
+    body: [
+      text('INDUSTRIAL.INTRO_DESCRIPTION_1'),
+      row('iconIntroOfficeCarpet3', 'INDUSTRIAL.INTRO_CONTENT_1'),
+      row('iconIntroOfficeCarpet4', 'INDUSTRIAL.INTRO_CONTENT_2'),
+      row('icSave', 'INDUSTRIAL.INTRO_CONTENT_3'),
+      row('icRelatedService', 'INDUSTRIAL.INTRO_CONTENT_4'),
+    ],
+    tellsNext: false,
+    afterMap: null,
+    entryPoint: 'parameter',
+  },
+  IntroIroningService: {
+    service: SERVICES.IRONING,
+    picture: 'imgIntroIroning',
+    look: 'band',
+    title: 'IRONING_SERVICE.TITLE',
+    body: [
+      text('IRONING_SERVICE.DESCRIPTION_INTRO'),
+      row('iconIntroOfficeCarpet3', 'IRONING_SERVICE.SUB_DESCRIPTION_INTRO_1'),
+      row('icIntroIronPeople', 'IRONING_SERVICE.SUB_DESCRIPTION_INTRO_2'),
+      row('icIntroIroningMoney', 'IRONING_SERVICE.SUB_DESCRIPTION_INTRO_3'),
+    ],
+    tellsAfterMap: false,
+    entryPoint: 'parameter',
+  },
+  // Its texts come with the service.
+  IntroMassageService: { service: SERVICES.MASSAGE, picture: 'bgIntroMassage', look: 'band', body: [] },
+  IntroOfficeCarpetCleaning: {
+    service: SERVICES.OFFICE_CARPET_CLEANING,
+    picture: 'backgroundIntroOfficeCarpet',
+    look: 'band',
+    title: 'OFFICE_CARPET_CLEANING.INTRO_TITLE',
+    body: [
+      text('OFFICE_CARPET_CLEANING.INTRO_TITLE_1'),
+      text('OFFICE_CARPET_CLEANING.INTRO_TITLE_2'),
+      row('iconIntroOfficeCarpet1', 'OFFICE_CARPET_CLEANING.INTRO_CONTENT_1'),
+      row('iconIntroOfficeCarpet2', 'OFFICE_CARPET_CLEANING.INTRO_CONTENT_2'),
+      row('iconIntroOfficeCarpet3', 'OFFICE_CARPET_CLEANING.INTRO_CONTENT_3'),
+      row('iconIntroOfficeCarpet4', 'OFFICE_CARPET_CLEANING.INTRO_CONTENT_4'),
+    ],
+  },
+  IntroOfficeCleaning: {
+    service: SERVICES.OFFICE_CLEANING,
+    picture: 'backgroundIntroOffice',
+    look: 'band',
+    title: 'INTRO_OFFICE_CLEANING_NAME',
+    body: [
+      text('INTRO_OFFICE_CLEANING_HEADER_CONTEXT'),
+      row('iconIntroOffice1', 'INTRO_OFFICE_CLEANING_TITLE_1'),
+      row('iconIntroOffice2', 'INTRO_OFFICE_CLEANING_TITLE_2'),
+      row('iconIntroOffice3', 'INTRO_OFFICE_CLEANING_TITLE_3'),
+      row('iconIntroOffice4', 'INTRO_OFFICE_CLEANING_TITLE_4', { TH: 'INTRO_OFFICE_CLEANING_TITLE_4_TH' }),
+      text('INTRO_OFFICE_CLEANING_FOOTER_CONTEXT'),
+    ],
+    afterMap: 'OfficeCleaningChooseWorkingTime',
+  },
+  IntroPatientCareService: {
+    service: SERVICES.PATIENT_CARE,
+    picture: 'imagePatientCare',
+    look: 'picture',
+    title: 'INTRO_PATIENT_CARE_NAME',
+    body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_PATIENT_CARE_1'), bullet('INTRO_PATIENT_CARE_2')],
+    afterMap: null,
+  },
+  IntroWashingMachine: {
+    service: SERVICES.WASHING_MACHINE,
+    picture: 'backgroundIntroWM',
+    look: 'band',
+    title: 'INTRO_WASHING_MACHINE_TITLE',
+    body: [
+      text('INTRO_WASHING_MACHINE_HEADER_1'),
+      text('INTRO_WASHING_MACHINE_HEADER_2'),
+      row('iconIntroClothes', 'INTRO_WASHING_MACHINE_CONTEXT_1'),
+      row('iconIntroWM', 'INTRO_WASHING_MACHINE_CONTEXT_2'),
+    ],
+  },
+  IntroWaterHeader: {
+    service: SERVICES.WATER_HEATER,
+    picture: 'bgWaterHeater',
+    look: 'band',
+    title: 'WATER_HEATER.TITLE_INTRO',
+    body: [
+      text('WATER_HEATER.INTRO_WATER_HEATER_1'),
+      row('icIntroWaterHeater1', 'WATER_HEATER.INTRO_WATER_HEATER_2'),
+      row('icIntroWaterHeater2', 'WATER_HEATER.INTRO_WATER_HEATER_3'),
+      row('icIntroWaterHeater3', 'WATER_HEATER.INTRO_WATER_HEATER_4'),
+      row('icIntroWaterHeater4', 'WATER_HEATER.INTRO_WATER_HEATER_5'),
+      text('WATER_HEATER.INTRO_WATER_HEATER_6'),
+    ],
+  },
+};
