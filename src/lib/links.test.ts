@@ -1,0 +1,125 @@
+import { openOutside } from '@/platform/outside';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from './globals';
+import {
+  callSupport,
+  formatUrl,
+  getCodeFromDeepLink,
+  getLinksVindaro,
+  getParamsFromDeepLinkOfVindaro,
+  getParamsFromNavigateTo,
+  getQueryParams,
+  getScreenFromLink,
+  getShortLinkFirebase,
+  openUrl,
+  parseQRcodeToTask,
+  queryString,
+} from './links';
+
+jest.mock('@/platform/outside', () => ({ openOutside: jest.fn(async () => true), composeMail: jest.fn() }));
+const opened = jest.mocked(openOutside);
+
+beforeEach(() => opened.mockClear());
+
+it.each([
+  ['https://vindaro.example', true],
+  [' HTTP://vindaro.example', true],
+  ['tel:1900', true],
+  ['momo://pay?id=1', true],
+  ['javascript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['file:///data/data', false],
+  ['intent://scan/#Intent;scheme=other;end', false],
+  ['data:text/html,hello', false],
+  ['/relative', false],
+])('a link to %p opens: %p', async (url, isOpened) => {
+  const onFailure = jest.fn();
+  await openUrl(url, onFailure);
+  expect([opened.mock.calls.length, onFailure.mock.calls.length]).toEqual(isOpened ? [1, 0] : [0, 1]);
+});
+
+it('says when no app is there for a link, and nothing without a link', async () => {
+  const onFailure = jest.fn();
+  opened.mockResolvedValueOnce(false);
+  await openUrl('zalo://chat', onFailure);
+  await openUrl('', onFailure);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+it('reads parameters as they are written, or decoded', () => {
+  expect(queryString('https://x.io/?a=1&PromotionCode=', 'promotionCode')).toBe('');
+  expect(queryString('https://x.io/?a=1', 'promotionCode')).toBeNull();
+  expect(getQueryParams('vindaro://Home?a=TRUE&b=x%20y&=c&d=&e=%E0%A4%A&f=1=2')).toEqual({
+    a: true,
+    b: 'x y',
+    e: '%E0%A4%A',
+    f: '1=2',
+  });
+  expect(getQueryParams('vindaro://Home')).toEqual({});
+  expect(formatUrl('HTTP://x.io/http://')).toBe('https://x.io/http://');
+});
+
+it('finds the screen of a link', () => {
+  expect(['vindaro://app/Home?x=1', 'vindaro://Rewards', 'nothing'].map(getScreenFromLink)).toEqual([
+    'Home',
+    'Rewards',
+    null,
+  ]);
+  expect(getParamsFromDeepLinkOfVindaro('vindaro://Home?navigateTo=Chat')).toEqual({
+    screenName: 'Home',
+    navigateTo: 'Chat',
+  });
+  expect(getParamsFromNavigateTo('Route?serviceId=42&from=push')).toEqual({
+    screenName: 'Route',
+    params: { serviceId: '42', from: 'push' },
+  });
+});
+
+it('prefers a gift to a promotion to a referral', () => {
+  const link = 'https://x.io/?referralCode=ann';
+  expect(getCodeFromDeepLink(link)).toEqual({ name: 'referralCode', code: 'ann' });
+  expect(getCodeFromDeepLink(`${link}&promotionCode=TET`)).toEqual({ name: 'promotionCode', code: 'TET' });
+  expect(getCodeFromDeepLink(`${link}&promotionCode=TET&giftId=g1&userId=u1`)).toEqual({
+    name: 'giftId',
+    code: { giftId: 'g1', userId: 'u1' },
+  });
+});
+
+it.each([
+  ['T-abc-W-xyz', { taskId: 'abc', taskerId: 'xyz' }],
+  ['T-a-W-b-W-c', { taskId: 'a-W-b', taskerId: 'c' }],
+  ['T--W-x', {}],
+  ['xT-a-W-b', {}],
+  ['T-a-W-b\n', {}],
+  [undefined, {}],
+])('the code %p names %p', (text, task) => expect(parseQRcodeToTask(text)).toEqual(task));
+
+it('knows pages and support of the country', () => {
+  saveUserInfoToGlobal({ isoCode: 'VN' });
+  expect(getLinksVindaro()?.term).toMatchObject({
+    vi: 'https://vindaro.example/dieu-khoan-su-dung/',
+    ko: 'https://vindaro.example/en/terms/',
+  });
+  callSupport();
+  expect(opened).toHaveBeenCalledWith('tel:1900000000');
+  setCountryCodeToGlobal('');
+  expect(getLinksVindaro()).toBeUndefined();
+});
+
+it('asks for a short link with the texts of the language, else of the default one', async () => {
+  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ shortLink: 'https://s.io/1' }));
+  const texts = (vi: string, th = '') => ({ vi, th, en: '', id: '', ko: '' });
+  const deeplinkSetting = {
+    socialTitle: texts('Xin chào', 'สวัสดี'),
+    socialDescription: texts('Mời'),
+    defaultLanguage: 'vi',
+  };
+  const link = await getShortLinkFirebase({ language: 'th', deeplinkSetting, params: 'referralCode=ann' });
+  expect(link).toBe('https://s.io/1');
+  const { dynamicLinkInfo } = JSON.parse(String(fetched.mock.calls[0]?.[1]?.body));
+  expect(dynamicLinkInfo.link).toMatch(/\?referralCode=ann$/);
+  expect(dynamicLinkInfo.socialMetaTagInfo).toMatchObject({ socialTitle: 'สวัสดี', socialDescription: 'Mời' });
+
+  fetched.mockResolvedValue(Response.json({ error: 'quota' }));
+  await expect(getShortLinkFirebase({ params: 'a=1' })).rejects.toMatchObject({ error: { error: 'quota' } });
+  fetched.mockRestore();
+});

@@ -1,0 +1,241 @@
+import { buildKey } from '@/platform/keys';
+import { composeMail, openOutside } from '@/platform/outside';
+import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
+import {
+  CUSTOMER_SUPPORT_PHONE,
+  type IsoCode,
+  LINK_UPDATE_APP,
+  LOCALE_CODES,
+  type Locale,
+  SOCIAL_VINDARO_LINK,
+  WEBSITE_VINDARO_URL,
+} from './constants/countries.ts';
+import { getIsoCodeGlobal } from './globals';
+import type { DeeplinkSetting } from './records/foundation.ts';
+
+// Opening
+
+// Links come from servers, campaigns and chats. They may lead to pages, calls, mail, this app and the apps in which
+// customers talk, pay, shop for apps or find their way; never to scripts, files or parts of other apps.
+const OPEN_TO = [
+  ...['http', 'https', 'tel', 'mailto', 'vindaro'],
+  ...['zalo', 'line', 'whatsapp', 'fb-messenger', 'viber'],
+  ...['momo', 'zalopay', 'vnpay', 'tikivn', 'shopeeid', 'shopeeth', 'shopeevn', 'truemoney', 'ascendmoney'],
+  ...['gojek', 'dana', 'kredivo', 'grab', 'tngdwallet'],
+  ...['market', 'itms-apps', 'comgooglemaps', 'geo'],
+];
+
+const isOpen = (url: string): boolean => {
+  const [, scheme] = /^([a-z][a-z\d+.-]*):/i.exec(url) ?? [];
+  return scheme !== undefined && OPEN_TO.includes(scheme.toLowerCase());
+};
+
+/** Opens a link outside the app; `onFailure` runs when nothing is there to open it. */
+export async function openUrl(url?: string | null, onFailure?: () => void): Promise<void> {
+  const address = url?.trim();
+  if (!address) return;
+  if (!isOpen(address) || !(await openOutside(address))) onFailure?.();
+}
+
+export const formatUrl = (url: string): string => url.replace(/^http:\/\//i, 'https://');
+
+// Reading
+
+const escapePattern = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** The value of a parameter as it is written; null without the parameter. */
+export const queryString = (url: string, name: string): string | null =>
+  new RegExp(`[?&]${escapePattern(name)}=([^&]*)`, 'i').exec(url)?.[1] ?? null;
+
+const decode = (value: string): string => {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+};
+
+export function getQueryParams(link: string): Record<string, string | boolean> {
+  const start = link.indexOf('?');
+  if (start < 0) return {};
+  const params = new Map<string, string | boolean>();
+  for (const part of link.slice(start + 1).split('&')) {
+    const [, name = '', value = ''] = /^([^=]+)=(.*)$/s.exec(part)?.map((text) => text.trim()) ?? [];
+    if (name && value) params.set(name, /^(true|false)$/i.test(value) ? value.toLowerCase() === 'true' : decode(value));
+  }
+  return Object.fromEntries(params);
+}
+
+/** What stands behind the last "/" before the parameters; in a link without any, all behind "//". */
+export const getScreenFromLink = (link: string): string | null =>
+  (link.includes('?') ? /\/([^/?]+)\?/ : /\/\/(.+)$/s).exec(link)?.[1] ?? null;
+
+export type DeepLinkCode =
+  | { code: null; name: null }
+  | { code: string; name: typeof DEEP_LINK_PARAMS_NAME.REFERRAL_CODE | typeof DEEP_LINK_PARAMS_NAME.PROMOTION_CODE }
+  | { code: { giftId: string; userId: string | null }; name: typeof DEEP_LINK_PARAMS_NAME.GIFT_CODE_ID };
+
+/** What a link brings: a gift, else a promotion, else a referral. */
+export function getCodeFromDeepLink(link: string): DeepLinkCode {
+  const { GIFT_CODE_ID, GIFT_CODE_USER_ID, PROMOTION_CODE, REFERRAL_CODE } = DEEP_LINK_PARAMS_NAME;
+  const giftId = queryString(link, GIFT_CODE_ID);
+  if (giftId) return { name: GIFT_CODE_ID, code: { giftId, userId: queryString(link, GIFT_CODE_USER_ID) } };
+  for (const name of [PROMOTION_CODE, REFERRAL_CODE] as const) {
+    const code = queryString(link, name);
+    if (code) return { name, code };
+  }
+  return { code: null, name: null };
+}
+
+export const getParamsFromDeepLink = (link: string): Partial<Record<DeepLinkParam, string>> =>
+  Object.fromEntries(
+    Object.values(DEEP_LINK_PARAMS_NAME)
+      .map((name) => [name, queryString(link, name)])
+      .filter(([, value]) => value),
+  );
+
+export function getParamsFromDeepLinkOfVindaro(link: string): Record<string, string | boolean> {
+  const screen = getScreenFromLink(link);
+  return { ...(screen && { screenName: screen, navigateTo: screen }), ...getQueryParams(link) };
+}
+
+/** The target of a campaign: "Route?serviceId=42&from=push". */
+export function getParamsFromNavigateTo(target = ''): { screenName: string; params: Record<string, string> } {
+  const pairs = [...target.matchAll(/(\w+)=([^&]*)/g)].map(([, name = '', value = '']) => [name, value]);
+  return { screenName: target.split('?')[0] ?? '', params: Object.fromEntries(pairs) };
+}
+
+/** The code that a tasker shows: "T-", the task, "-W-", the tasker. */
+export function parseQRcodeToTask(text?: string | null): { taskId?: string; taskerId?: string } {
+  const [, taskId, taskerId] = /^T-(.+)-W-(.+)$/.exec(text ?? '') ?? [];
+  return taskId && taskerId ? { taskId, taskerId } : {};
+}
+
+// Sharing
+
+interface Preview {
+  title: string;
+  description: string;
+  image?: string;
+}
+
+async function requestShortLink(params: string, { title, description, image }: Preview): Promise<string> {
+  const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  const domain = `https://${buildKey('DEEPLINK_PREFIX')}`;
+  const bundleId = buildKey('BUNDLE_ID');
+  const body = JSON.stringify({
+    dynamicLinkInfo: {
+      domainUriPrefix: domain,
+      link: `${domain}/${buildKey('DEEPLINK_LINK')}?${params}`,
+      androidInfo: { androidPackageName: bundleId, androidFallbackLink: LINK_UPDATE_APP.android },
+      iosInfo: {
+        iosBundleId: bundleId,
+        iosAppStoreId: buildKey('APP_STORE_ID'),
+        iosFallbackLink: LINK_UPDATE_APP.ios,
+      },
+      socialMetaTagInfo: {
+        socialTitle: title,
+        socialDescription: description,
+        socialImageLink: image || buildKey('SHARE_IMAGE_URL'),
+      },
+      navigationInfo: { enableForcedRedirect: '1' },
+    },
+  });
+  const key = encodeURIComponent(buildKey('API_KEY_FIREBASE'));
+  const response = await fetch(`${buildKey('SHORT_LINKS_URL')}/v1/shortLinks?key=${key}`, {
+    method: 'POST',
+    headers,
+    body,
+  });
+  const answer: { shortLink?: string } | null = await response.json();
+  if (!answer?.shortLink) throw Object.assign(new Error('No short link'), { error: answer });
+  return answer.shortLink;
+}
+
+interface ShareRequest {
+  language?: Locale;
+  deeplinkSetting?: Partial<DeeplinkSetting> | null;
+  /** The query of the link. */
+  params: string;
+}
+
+/** A short link into the app, with the texts and the picture that the settings have for it. Rejects without one. */
+export function getShortLinkFirebase({ language, deeplinkSetting, params }: ShareRequest): Promise<string> {
+  const read = (name: 'socialTitle' | 'socialDescription' | 'socialImageLink'): string => {
+    const texts: Readonly<Record<string, string | undefined>> = deeplinkSetting?.[name] ?? {};
+    return (language && (texts[language] || texts[deeplinkSetting?.defaultLanguage ?? ''])) || '';
+  };
+  return requestShortLink(params, {
+    title: read('socialTitle'),
+    description: read('socialDescription'),
+    image: read('socialImageLink'),
+  });
+}
+
+export const getShortLinkFirebaseShareGift = ({
+  params,
+  title = '',
+  image,
+  description = '',
+}: Partial<Preview> & { params: string }): Promise<string> => requestShortLink(params, { title, description, image });
+
+// Pages of the operator
+
+type Page = 'term' | 'policy';
+
+/** Only Vietnam has a page of its own for its language. */
+const PAGES: Record<IsoCode, Record<Page, { vi?: string; path: string }>> = {
+  VN: {
+    term: { vi: '/dieu-khoan-su-dung/', path: '/en/terms/' },
+    policy: { vi: '/chinh-sach-bao-mat/', path: '/en/privacy/' },
+  },
+  TH: { term: { path: '/th/terms-and-condition' }, policy: { path: '/th/privacy-policy-th/' } },
+  ID: { term: { path: '/id/terms-indonesia/' }, policy: { path: '/id/privacy-indonesia/' } },
+  MY: { term: { path: '/my/terms-and-condition-my/' }, policy: { path: '/my/privacy-policy-my/' } },
+};
+
+/** The terms of use and the privacy policy of the country, in every language. */
+export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefined {
+  const isoCode = getIsoCodeGlobal();
+  if (!isoCode) return undefined;
+  const { origin } = new URL(WEBSITE_VINDARO_URL[isoCode]);
+  const addresses = (page: Page): Record<Locale, string> => {
+    const { vi, path } = PAGES[isoCode][page];
+    const entries = LOCALE_CODES.map((locale) => [locale, origin + ((locale === 'vi' && vi) || path)]);
+    return Object.fromEntries(entries);
+  };
+  return { term: addresses('term'), policy: addresses('policy') };
+}
+
+// Contact
+
+/** Calls a number, else the customer support of the country. */
+export function callSupport(phone?: string | null): void {
+  const isoCode = getIsoCodeGlobal();
+  const number = phone || (isoCode && CUSTOMER_SUPPORT_PHONE[isoCode]);
+  if (number) void openOutside(`tel:${encodeURIComponent(number)}`);
+}
+
+export const sendEmail = (address: string, subject = 'subject', body = 'body'): void => {
+  composeMail({ to: address, subject, body }).catch(() => {});
+};
+
+export const openZaloOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.ZALO.VN);
+export const openLineOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.LINE.TH);
+export const openWhatsappOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.WHATSAPP.ID);
+
+const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> = {
+  VN: { text: 'Zalo Oa', onPress: openZaloOA },
+  TH: { text: 'LineOA', onPress: openLineOA },
+  ID: { text: 'WhatsApp', onPress: openWhatsappOA },
+};
+
+/** The app in which a country's customers write to us. */
+export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
+
+interface Navigator {
+  getState(): { routes: readonly { name: string }[] } | undefined;
+}
+
+export const checkRouteExist = (navigation?: Navigator | null, routeName?: string): boolean =>
+  Boolean(routeName && navigation?.getState()?.routes.some(({ name }) => name === routeName));

@@ -1,0 +1,16 @@
+import type { Shared } from './types';
+
+export const copyText = (text: string): Promise<boolean> =>
+  navigator.clipboard.writeText(text).then(
+    () => true,
+    () => false,
+  );
+
+/** Whether the customer went through with it. Where the browser has no sheet, the text is copied to be pasted. */
+export async function share({ title, message, url }: Shared): Promise<boolean> {
+  if (!navigator.share) return copyText([message, url].filter(Boolean).join('\n'));
+  return navigator.share({ title, text: message, url }).then(
+    () => true,
+    () => false,
+  );
+}
