@@ -61,7 +61,7 @@ export function ChooseCountryCode({
       >
         {selected && <Flag name={selected.flag} />}
         {selected && <CText testID="countryCode">{selected.countryCode}</CText>}
-        {!disabled && <Icon name="iconArrowDown" size={18} color={THEME.BORDER_COLOR} />}
+        {!disabled && <Icon name="iconArrowDown" size={18} color={THEME.BORDER_LIGTH_GRAY} />}
       </Touchable>
       <FlagSheet ref={sheet} title={t('CHOOSE_COUNTRY_CODE')} rows={rows} onChoose={choose} />
     </>

@@ -37,7 +37,7 @@ export default function Intro() {
 
   const headerTop = Math.max(insets.top, 0.06 * height);
   // Low windows keep room for the words.
-  const side = Math.min(width - 80, 0.42 * height);
+  const side = Math.min(width - 80, 0.37 * height);
 
   const next = () => pager.current?.scrollTo({ x: (current + 1) * width, animated: !isReduced });
   const leave = async () => {
@@ -51,6 +51,7 @@ export default function Intro() {
         ref={pager}
         horizontal
         pagingEnabled
+        tabIndex={0}
         testID="introPager"
         bounces={false}
         showsHorizontalScrollIndicator={false}
@@ -72,7 +73,7 @@ export default function Intro() {
             <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" margin={{ top: 28 }}>
               {t(title)}
             </CText>
-            <CText center size={16} margin={{ top: 6 }}>
+            <CText center size={16} style={styles.text}>
               {t(text)}
             </CText>
           </BlockView>
@@ -177,6 +178,7 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
+  text: { marginTop: 6, maxWidth: 300 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightOrange5 },
   activeDot: { width: 16, backgroundColor: THEME.PRIMARY_COLOR },
   control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, height: 56 },

@@ -168,5 +168,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
   footer: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-end', paddingTop: 28, paddingHorizontal: EDGE },
-  next: { alignItems: 'center', gap: 6 },
+  next: { alignItems: 'center', gap: GAP },
 });

@@ -44,7 +44,7 @@ export default function Maintenance({ check, setIsMaintenance }: MaintenanceProp
         <CText bold center size={24} role="heading" aria-level={1}>
           {t('MAINTENANCE.OPPS')}
         </CText>
-        <CText bold center margin={{ top: THEME.MARGIN.tiny3 }}>
+        <CText bold center style={styles.text}>
           {t('MAINTENANCE_APP_TITLE')}
         </CText>
         <PrimaryButton title={t('MAINTENANCE.RELOAD')} onPress={check} style={styles.button} />
@@ -100,6 +100,7 @@ function StaffEntrance({ onOpen }: { onOpen: () => void }) {
 
 const styles = StyleSheet.create({
   message: { paddingHorizontal: THEME.MARGIN.medium2 },
+  text: { marginTop: THEME.MARGIN.tiny3, maxWidth: 300 },
   button: { width: 220, marginTop: THEME.MARGIN.large2 },
   corner: { position: 'absolute', top: 0, right: 0 },
   code: {

@@ -147,7 +147,7 @@ it('lets an updated app go on when the customer returns to it', async () => {
   const outdated = { isShow: true, isForce: true, link: 'https://store.example' };
   const current = { isShow: false, isForce: false, link: '' };
   store.dispatch(app.actions.setNewVersionInfo(outdated));
-  jest.mocked(getNewVersion).mockResolvedValue({ isSuccess: true, data: current });
+  jest.mocked(getNewVersion).mockResolvedValue({ status: 'success', isSuccess: true, data: current });
   const listen = jest.spyOn(AppState, 'addEventListener');
   await show(<ForcedUpdate newVersionInfo={outdated} />);
   const changes = listen.mock.calls.flatMap(([event, listener]) => (event === 'change' ? [listener] : []));
