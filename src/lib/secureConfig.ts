@@ -65,6 +65,14 @@ export async function getRemoteConfigSetting(): Promise<StoredConfig> {
   }
 }
 
+const listeners = new Set<() => void>();
+
+/** Calls back whenever a configuration has been stored. Returns what ends it. */
+export function onConfigChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Replaces the stored configuration by what `change` makes of the one that is stored at that moment. */
 export function changeRemoteConfigSetting(change: (stored: StoredConfig) => StoredConfig): Promise<boolean> {
   const run = lastChange.then(async () => {
@@ -72,6 +80,7 @@ export function changeRemoteConfigSetting(change: (stored: StoredConfig) => Stor
       const next = change(await getRemoteConfigSetting());
       await writeSecret(USER_NAME, JSON.stringify(next));
       keep(next);
+      for (const listener of listeners) listener();
       Log.consoleLog('Đã lưu dữ liệu vào Keychain:', { USER_NAME });
       return true;
     } catch (failure) {

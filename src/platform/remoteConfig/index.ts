@@ -1,9 +1,9 @@
 import { buildKey } from '../keys';
+import { openSocket } from '../socket';
 
 type Values = Readonly<Record<string, unknown>>;
 
 const TIMEOUT = 10_000;
-const RECONNECT_AFTER = 5_000;
 
 let defaults: Values = {};
 let fetched: Values = {};
@@ -48,24 +48,13 @@ export const remoteConfig = {
   onUpdate(listener: () => void): () => void {
     const address = buildKey('REMOTE_CONFIG_URL').replace(/^http/, 'ws');
     if (!address) return () => {};
-    let socket: WebSocket;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let hasEnded = false;
-    const connect = (): void => {
-      socket = new WebSocket(`${address}/events`);
-      socket.onmessage = () => {
+    const { close } = openSocket({
+      address: async () => `${address}/events`,
+      onMessage: () => {
         fetchedAt = Number.NEGATIVE_INFINITY;
         listener();
-      };
-      socket.onclose = () => {
-        if (!hasEnded) timer = setTimeout(connect, RECONNECT_AFTER);
-      };
-    };
-    connect();
-    return () => {
-      hasEnded = true;
-      clearTimeout(timer);
-      socket.close();
-    };
+      },
+    });
+    return close;
   },
 };

@@ -1,0 +1,28 @@
+import { buildKey } from '@/platform/keys';
+import { openSocket, type Socket, type SocketOptions } from '@/platform/socket';
+import { isDevMode } from './build';
+import { getUserIdGlobal } from './globals';
+import { getAccessKeyByCountry } from './http';
+import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
+
+/** Where the backend's socket of this path is for the customer; null while no socket address is configured. */
+export async function getEndpointWebSocket(path: string): Promise<string | null> {
+  const accessKey = await getAccessKeyByCountry(path);
+  const server = isDevMode() ? buildKey('WEB_SOCKET_ENPOINT') : (await getRemoteConfigSetting()).WEB_SOCKET_ENDPOINT;
+  if (!server || !/^wss?:\/\//.test(server)) return null;
+  const [key, userId] = [accessKey, getUserIdGlobal() ?? ''].map(encodeURIComponent);
+  return `${server}/${path}?accessKey=${key}&userId=${userId}`;
+}
+
+/** A line to one of the backend's sockets. It follows the configuration and comes back by itself until it is closed. */
+export function openBackendSocket(path: string, options: Omit<SocketOptions, 'address'>): Socket {
+  const socket = openSocket({ ...options, address: () => getEndpointWebSocket(path) });
+  const stopFollowing = onConfigChange(socket.refresh);
+  return {
+    ...socket,
+    close() {
+      stopFollowing();
+      socket.close();
+    },
+  };
+}
