@@ -17,17 +17,17 @@ import type { DeeplinkSetting } from './records/foundation.ts';
 
 // Links come from servers, campaigns and chats. They may lead to pages, calls, mail, this app and the apps in which
 // customers talk, pay, shop for apps or find their way; never to scripts, files or parts of other apps.
-const OPEN_TO = [
-  ...['http', 'https', 'tel', 'mailto', 'vindaro'],
-  ...['zalo', 'line', 'whatsapp', 'fb-messenger', 'viber'],
-  ...['momo', 'zalopay', 'vnpay', 'tikivn', 'shopeeid', 'shopeeth', 'shopeevn', 'truemoney', 'ascendmoney'],
-  ...['gojek', 'dana', 'kredivo', 'grab', 'tngdwallet'],
-  ...['market', 'itms-apps', 'comgooglemaps', 'geo'],
-];
+const OPEN_TO = new Set(
+  (
+    'http https tel mailto vindaro zalo line whatsapp fb-messenger viber ' +
+    'momo zalopay vnpay tikivn shopeevn shopeeth shopeeid truemoney ascendmoney gojek dana kredivo grab tngdwallet ' +
+    'market itms-apps comgooglemaps geo'
+  ).split(' '),
+);
 
 const isOpen = (url: string): boolean => {
   const [, scheme] = /^([a-z][a-z\d+.-]*):/i.exec(url) ?? [];
-  return scheme !== undefined && OPEN_TO.includes(scheme.toLowerCase());
+  return scheme !== undefined && OPEN_TO.has(scheme.toLowerCase());
 };
 
 /** Opens a link outside the app; `onFailure` runs when nothing is there to open it. */
