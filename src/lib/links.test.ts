@@ -56,6 +56,7 @@ it('reads parameters as they are written, or decoded', () => {
   });
   expect(getQueryParams('vindaro://Home')).toEqual({});
   expect(formatUrl('HTTP://x.io/http://')).toBe('https://x.io/http://');
+  expect(formatUrl('http://localhost:4000/a.png')).toBe('http://localhost:4000/a.png');
 });
 
 it('finds the screen of a link', () => {

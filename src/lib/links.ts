@@ -37,7 +37,10 @@ export async function openUrl(url?: string | null, onFailure?: () => void): Prom
   if (!isOpen(address) || !(await openOutside(address))) onFailure?.();
 }
 
-export const formatUrl = (url: string): string => url.replace(/^http:\/\//i, 'https://');
+// A backend on this machine or in the local network has no certificate.
+const LOCAL_HOST = /^http:\/\/(?:localhost|127\.|10\.|192\.168\.|172\.(?:1[6-9]|2\d|3[01])\.)/i;
+
+export const formatUrl = (url: string): string => (LOCAL_HOST.test(url) ? url : url.replace(/^http:\/\//i, 'https://'));
 
 // Reading
 
