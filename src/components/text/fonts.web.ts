@@ -22,7 +22,7 @@ export async function loadFonts(): Promise<void> {
         `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}") format("woff2");` +
         'font-weight:100 900;font-display:swap}',
     )
-    .concat('*:focus-visible{outline:2px solid #383838;outline-offset:2px}')
+    .concat(':where(:focus-visible){outline:2px solid #383838;outline-offset:2px}')
     .join('\n');
   document.head.append(style);
 }

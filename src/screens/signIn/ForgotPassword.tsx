@@ -8,28 +8,22 @@ import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { handleError } from '@/lib/errorAlerts';
 import type { ScreenProps } from '@/lib/navigation';
-import {
-  getDefaultCountryWithCountryCode,
-  getDefaultCountryWithIsoCode,
-  getPhoneNumber,
-  validPhoneNumber,
-} from '@/lib/phones';
+import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/phones';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app';
+import { withLoading } from '@/state/app';
 import { setVerifyUser } from '@/state/signUp';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 import { PhoneField, Question } from './fields';
 import { NextButton } from './NextButton';
 import { isRefusal, showRefusal } from './refusals';
+import { useOwnCountry } from './useSignIn';
 
 export default function ForgotPassword({ navigation, route }: ScreenProps<'ForgotPassword'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { phone: typed = '', countryCode: chosen, ...after } = route.params ?? {};
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const [country, setCountry] = useState(
-    () => getDefaultCountryWithCountryCode(chosen ?? '') ?? getDefaultCountryWithIsoCode(isoCode ?? undefined),
-  );
+  const own = useOwnCountry();
+  const [country, setCountry] = useState(() => getDefaultCountryWithCountryCode(chosen) ?? own);
   const [phone, setPhone] = useState(typed);
   const field = useRef<CTextInputHandle>(null);
   const { countryCode } = country;
@@ -57,7 +51,7 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'Forgo
 
   return (
     <Screen>
-      <Question title={t('FORGOT_PASSWORD')} description={t('FORGOT_PASSWORD.DESCRIPTION')} />
+      <Question title={t('FORGOT_PASSWORD')}>{t('FORGOT_PASSWORD.DESCRIPTION')}</Question>
       <PhoneField
         ref={field}
         country={country}

@@ -39,7 +39,7 @@ function useWait() {
 }
 
 /** Another code, after a while; in Vietnam by the way that the customer chooses. */
-export function ResendOTP({ record }: { record: VerificationRecord }) {
+export function ResendOTP({ record, onResend }: { record: VerificationRecord; onResend: () => void }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const isoCode = useAppSelector(AppSelector.isoCode);
@@ -56,6 +56,8 @@ export function ResendOTP({ record }: { record: VerificationRecord }) {
     trackingCleverTapButtonClick({ user: { language: locale }, params: { buttonId: CleverTapButtonName.ResendOTP } });
     if (supplier) dispatch(setCodeSupplier(supplier));
     begin();
+    // Once the dialog has left: it gives the focus back to where it was.
+    setTimeout(onResend, 300);
     sendToSlack(`Deder resend activation: ${JSON.stringify(redact(record))}`, 'asker-sms-error-tracking');
     const result = await send(supplier);
     if (!result.isSuccess) {

@@ -9,26 +9,24 @@ import { CText } from '@/components/text/CText';
 import { FROM_SCREENS, LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import { USER_STATUS } from '@/lib/constants/services.ts';
 import type { ScreenProps } from '@/lib/navigation';
-import { getDefaultCountryWithIsoCode, refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
+import { refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
 import type { Session, SignInAnswer } from '@/lib/records/account.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports';
 import { THEME } from '@/lib/theme';
 import { TrackFirebaseAnalytics, trackingCleverTapLogin } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app';
-import { useAppSelector } from '@/state/store';
+import { withLoading } from '@/state/app';
 import { PasswordField, PhoneField, Question } from './fields';
 import { offerActivation, showRefusal } from './refusals';
 import { reportFailure } from './reports';
-import { useActivation, useSignIn } from './useSignIn';
+import { useActivation, useOwnCountry, useSignIn } from './useSignIn';
 
 const hasSession = (answer: SignInAnswer): answer is Session => Boolean(answer.token && answer.userId);
 
 export default function SignIn({ navigation, route }: ScreenProps<'SignIn'>) {
   const { t } = useTranslations();
   const { callback, routeName } = route.params ?? {};
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const [country, setCountry] = useState(() => getDefaultCountryWithIsoCode(isoCode ?? undefined));
+  const [country, setCountry] = useState(useOwnCountry());
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const { countryCode } = country;

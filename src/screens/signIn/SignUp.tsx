@@ -7,17 +7,17 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import type { ScreenProps } from '@/lib/navigation';
-import { getDefaultCountryWithIsoCode, getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
+import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
 import { useTranslations } from '@/lib/translations';
 import { validateName, validEmail } from '@/lib/validation';
-import { AppSelector } from '@/state/app';
+import { withLoading } from '@/state/app';
 import { SignUpActions, SignUpSelector, setVerifyUser } from '@/state/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Field, PhoneField, Question } from './fields';
 import { showRefusal } from './refusals';
 import { SignUpTermsButton } from './SignUpTermsButton';
 import { type CodeState, useReferralCheck } from './useReferralCheck';
-import { useActivation } from './useSignIn';
+import { useActivation, useOwnCountry } from './useSignIn';
 
 /** What was typed before a change of country, else the code of the link that led here. */
 function useFirstForm() {
@@ -34,9 +34,8 @@ function useFirstForm() {
 export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(AppSelector.isoCode) ?? 'VN';
-  const country = getDefaultCountryWithIsoCode(isoCode);
-  const { countryCode } = country;
+  const country = useOwnCountry();
+  const { isoCode, countryCode } = country;
   const first = useFirstForm();
   const [form, setForm] = useState(first);
   const { name, phone, email, referralCode } = form;
@@ -74,7 +73,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
       ...(trimmed.email && { email: trimmed.email }),
       ...(trimmed.referralCode && { signUpPromotionCode: trimmed.referralCode }),
     };
-    const result = await register(request);
+    const result = await withLoading(() => register(request));
     if (result.isSuccess) {
       dispatch(setVerifyUser(request));
       navigation.navigate('VerifyPhoneNumber', { ...route.params });

@@ -47,7 +47,7 @@ export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButt
   const label = ['AGREE_THE_TERMS_1', 'TERMS_AND_POlICY_1', 'TERMS_AND_POlICY_2', 'TERMS_AND_POlICY_3'] as const;
 
   return (
-    <BlockView row horizontal gap={THEME.MARGIN.small3}>
+    <BlockView row horizontal gap={THEME.MARGIN.small2}>
       <Checkbox
         checked={isAgreed}
         onChecked={setAgreed}
@@ -62,6 +62,6 @@ export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButt
 }
 
 const styles = StyleSheet.create({
-  box: { minWidth: 44, alignSelf: 'center' },
+  box: { minWidth: 44, marginRight: -THEME.MARGIN.small2, alignSelf: 'center' },
   link: { color: THEME.SECONDARY_COLOR, textDecorationLine: 'underline' },
 });

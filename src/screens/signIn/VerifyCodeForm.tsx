@@ -43,7 +43,7 @@ export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: Verif
         <PrimaryButton title={t('PASSWORD_STEP.SAVE')} disabled={!isReady} onPress={save} testID="btnSetPassword" />
       }
     >
-      <Question title={t('PASSWORD_STEP.TITLE')} description={t('PASSWORD_STEP.DESCRIPTION')} />
+      <Question title={t('PASSWORD_STEP.TITLE')}>{t('PASSWORD_STEP.DESCRIPTION')}</Question>
       <PasswordField
         isNew
         autoFocus

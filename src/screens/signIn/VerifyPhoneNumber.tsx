@@ -90,8 +90,7 @@ export default function VerifyPhoneNumber({ navigation, route }: ScreenProps<'Ve
     }
     if (hasPassword(account)) {
       if (loginType === LOGIN_TYPE_PASSWORD) trackRegistration();
-      setProof(result.data);
-      return undefined;
+      return () => setProof(result.data);
     }
     try {
       await completeSocial();
@@ -116,7 +115,7 @@ export default function VerifyPhoneNumber({ navigation, route }: ScreenProps<'Ve
     <Screen {...frame}>
       <CodeExplanation account={account} supplier={account.supplier ?? params.supplier} />
       <CodeInput ref={input} onFilled={async (code) => (await withLoading(() => check(code)))?.()} />
-      <ResendOTP record={account} />
+      <ResendOTP record={account} onResend={() => input.current?.clear()} />
     </Screen>
   );
 }
@@ -131,8 +130,7 @@ function CodeExplanation({
   const { t } = useTranslations();
   const { phone, countryCode } = account;
   return (
-    <>
-      <Question title={t('VERIFICATION_INPUT_CODE_TITLE')} />
+    <Question title={t('VERIFICATION_INPUT_CODE_TITLE')}>
       {supplier ? (
         <CustomMarkDown
           text={t('VALIDATE_OTP.CONTENT_VERIFY_PHONE_NUMBER')}
@@ -147,7 +145,7 @@ function CodeExplanation({
           params={[{ key: 't', value: `(${countryCode}) ${phone}`, style: styles.value }]}
         />
       )}
-    </>
+    </Question>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ChooseCountryCode, type ChooseCountryCodeProps } from '@/components/choosers/ChooseCountryCode';
@@ -10,12 +10,12 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
 /** The one question of a screen, and what helps to answer it. */
-export const Question = ({ title, description }: { title: string; description?: string }) => (
+export const Question = ({ title, children }: { title: string; children?: ReactNode }) => (
   <BlockView margin={{ bottom: THEME.MARGIN.medium2 }} gap={6}>
     <CText bold size={24} role="heading" aria-level={1}>
       {title}
     </CText>
-    {description ? <CText color={THEME.COLOR.black3}>{description}</CText> : null}
+    {typeof children === 'string' ? <CText color={THEME.COLOR.black3}>{children}</CText> : children}
   </BlockView>
 );
 
@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderTopLeftRadius: THEME.BORDER_RADIUS - 1,
     borderBottomLeftRadius: THEME.BORDER_RADIUS - 1,
-    backgroundColor: THEME.COLOR.lightGrey3,
+    borderRightWidth: 1,
+    borderColor: THEME.COLOR.lightGrey3,
+    backgroundColor: THEME.COLOR.white,
   },
 });

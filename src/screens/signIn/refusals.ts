@@ -1,8 +1,6 @@
-import { CUSTOMER_SUPPORT_PHONE } from '@/lib/constants/countries.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { AlertHolder, type CAlertAction } from '@/lib/holders';
-import { openUrl } from '@/lib/links';
+import { callSupport } from '@/lib/links';
 import { hasScreen, navigationRef } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { TextKey } from '@/lib/translations';
@@ -49,9 +47,8 @@ export const isRefusal = (error: unknown): boolean => find(error) !== undefined;
 const goTo = navigationRef.navigateTo as (name: RouteName) => Promise<void>;
 
 function contactSupport(): void {
-  const isoCode = getIsoCodeGlobal() || 'VN';
   if (hasScreen(RouteName.HelpCenter)) void goTo(RouteName.HelpCenter);
-  else void openUrl(`tel:${CUSTOMER_SUPPORT_PHONE[isoCode]}`);
+  else callSupport();
 }
 
 function actionsOf({ way, supportDelay }: Refusal, activate?: () => unknown): CAlertAction[] {

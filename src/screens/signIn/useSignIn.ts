@@ -1,18 +1,24 @@
 import { resendActivationCode } from '@/api/activation';
 import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
+import { handleError } from '@/lib/errorAlerts';
 import { useAppNavigation } from '@/lib/navigation';
-import { getPhoneNumber } from '@/lib/phones';
+import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/phones';
 import type { Session } from '@/lib/records/account.ts';
+import { sleep } from '@/lib/textHelpers';
 import { useTranslations } from '@/lib/translations';
-import { withLoading } from '@/state/app';
+import { AppSelector, withLoading } from '@/state/app';
 import { updateDataAfterSignIn } from '@/state/appData';
 import { signIn } from '@/state/auth';
 import { setVerifyUser } from '@/state/signUp';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import type { AfterSignIn } from './feature';
-import { handleError } from '@/lib/errorAlerts';
 
-const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+/** Whose dial code a number has unless the customer chooses another. */
+export function useOwnCountry(): PhoneCountry {
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  return getDefaultCountryWithIsoCode(isoCode ?? undefined) ?? PHONE_NUMBERS[0];
+}
 
 /** The end of every way in: keeps the session and leads back to where an account was asked for. */
 export function useSignIn({ callback }: AfterSignIn = {}) {
@@ -31,7 +37,7 @@ export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }
   const navigation = useAppNavigation();
   return async (phone: string, countryCode: string): Promise<void> => {
     // The dialog that offered it leaves first.
-    await pause(300);
+    await sleep(300);
     const result = await withLoading(() => resendActivationCode(phone, countryCode));
     dispatch(
       setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),

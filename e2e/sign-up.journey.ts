@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './harness.ts';
+
+const PHONE = '0987654321';
+const PASSWORD = 'Mai12345';
+const OF_MAI = /Trần Mai/;
+
+const hello = ({ page }: Walk, name: RegExp) => page.getByTestId('txtHello').filter({ hasText: name }).waitFor();
+
+journey('sign-up', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  await tap('landingPageCountryBtn-VN');
+  await tap('landingPageNextBtn');
+  await tap('introPageBtn');
+
+  // A new customer, who leaves the app to look for the code.
+  await tap('homeHeaderBtnLogin');
+  await tap('ModalBtnSignUp');
+  await fill('signUpName', 'Trần Mai');
+  await fill('signUpPhone', PHONE);
+  await tap('checkboxPolicy');
+  await tap('btnSignup');
+  await page.getByTestId('inputOTP').waitFor();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.getByText(`(+84) ${PHONE}`).waitFor();
+
+  const [message] = await control.calls('sms');
+  const code = String(message?.body.code);
+  await fill('inputOTP', code === '000000' ? '111111' : '000000');
+  await tap('btnActionAlert0');
+  await fill('inputOTP', code);
+  await fill('inputPassword', PASSWORD);
+  await tap('btnSetPassword');
+  await hello(walk, OF_MAI);
+
+  const [proof] = await control.calls('set-password');
+  assert.ok(proof?.body.activationToken);
+  assert.doesNotMatch(JSON.stringify(await control.calls('')), new RegExp(PASSWORD));
+
+  // The session ends; the next start says so. The password opens the account again.
+  await control.send('answers', { path: 'get-all-settings', status: 401, body: { code: 'UNAUTHORIZED' } });
+  await page.reload();
+  await tap('unauthorizeCloseBtn');
+  await tap('homeHeaderBtnLogin');
+  await tap('modalBtnLogin');
+  await fill('signInPhone', PHONE.slice(1));
+  await fill('signInPassword', 'Mai54321');
+  await tap('signInBtnLogin');
+  await page.getByText('don’t match').waitFor();
+  await tap('btnActionAlert0');
+  await fill('signInPassword', PASSWORD);
+  await tap('signInBtnLogin');
+  await hello(walk, OF_MAI);
+  assert.equal((await walk.screen()).name, 'Tab_Home');
+});
