@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { AnimInput } from '@/components/inputs/AnimInput';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
@@ -8,10 +8,8 @@ import { formatMoney, unFormatMoney } from '@/lib/money';
 import type { GallerySection } from '../section';
 
 /** Checked from the beginning, as after a press on the button of its form. */
-function Checked(props: CTextInputProps) {
-  const check = useRef((input: CTextInputHandle | null) => input?.validation());
-  return <CTextInput ref={check.current} {...props} />;
-}
+const check = (input: CTextInputHandle | null): void => input?.validation();
+const Checked = (props: CTextInputProps) => <CTextInput ref={check} {...props} />;
 
 /** Regroups while it is typed, with the caret between the same digits. */
 function Amount() {

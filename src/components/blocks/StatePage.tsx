@@ -1,0 +1,164 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DeviceHelper } from '@/lib/device';
+import { goBack } from '@/lib/navigation';
+import type { PictureName } from '@/lib/pictures';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { CText, type CTextProps } from '../text/CText';
+
+// What stands in place of a screen's content: nothing there yet, not loaded, not found. One page, its looks in a table.
+
+interface PageLook {
+  title?: Partial<CTextProps>;
+  message: Partial<CTextProps>;
+  buttonWidth: ViewStyle['width'];
+}
+
+const { WIDTH } = DeviceHelper.WINDOW;
+
+const LOOKS = {
+  empty: { message: { size: 16 }, buttonWidth: 220 },
+  failed: { title: { size: 18 }, message: { color: THEME.COLOR.black3 }, buttonWidth: 220 },
+  missing: {
+    title: { size: THEME.FONT_SIZE.large, margin: { bottom: 12 } },
+    message: { color: THEME.COLOR.grey },
+    buttonWidth: WIDTH / 2,
+  },
+  page: { title: { size: THEME.FONT_SIZE.big }, message: {}, buttonWidth: WIDTH / 2 },
+  caption: { message: { color: THEME.COLOR.grey }, buttonWidth: 0 },
+} satisfies Record<string, PageLook>;
+
+interface StatePageProps {
+  look: keyof typeof LOOKS;
+  picture: PictureName;
+  side?: number;
+  title?: string;
+  message?: string;
+  button?: { title: string; onPress: () => unknown; left?: ReactNode; testID?: string };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  messageTestID?: string;
+}
+
+function StatePage({ look: name, picture, side, title, message, button, style, ...ids }: StatePageProps) {
+  const look: PageLook = LOOKS[name];
+  return (
+    <BlockView flex center testID={ids.testID} style={[styles.page, style]}>
+      <Picture name={picture} width={side} height={side} />
+      <BlockView center margin={{ top: 24 }}>
+        {title ? (
+          <CText bold center role="heading" {...look.title}>
+            {title}
+          </CText>
+        ) : null}
+        {message ? (
+          <CText center margin={{ top: title ? 6 : 0 }} {...look.message} testID={ids.messageTestID}>
+            {message}
+          </CText>
+        ) : null}
+      </BlockView>
+      {button ? (
+        <PrimaryButton {...button} style={{ width: look.buttonWidth, marginTop: THEME.MARGIN.large3 }} />
+      ) : null}
+    </BlockView>
+  );
+}
+
+export interface EmptyStateProps {
+  picture: PictureName;
+  /** One sentence that invites. */
+  message: string;
+  button?: { title: string; onPress: () => unknown };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Nothing there yet. */
+export const EmptyState = (props: EmptyStateProps) => <StatePage look="empty" {...props} />;
+
+export interface FailedStateProps {
+  onRetry: () => unknown;
+  /** What happened and what helps, when it is not the connection. */
+  title?: string;
+  message?: string;
+  button?: { title?: string; testID?: string };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  messageTestID?: string;
+}
+
+/** Could not be loaded; the button stays locked until the next try has ended. */
+export function FailedState({ onRetry, title, message, button, ...props }: FailedStateProps) {
+  const { t } = useTranslations();
+  return (
+    <StatePage
+      look="failed"
+      picture="imgCallApiError"
+      title={title ?? t('STATE.FAILED_TITLE')}
+      message={message ?? t('STATE.FAILED_MESSAGE')}
+      button={{
+        title: t('STATE.TRY_AGAIN'),
+        onPress: onRetry,
+        left: <Icon bold name="arrow-clockwise" size={20} color={THEME.COLOR.white} />,
+        ...button,
+      }}
+      {...props}
+    />
+  );
+}
+
+/** The small form for lists. */
+export function EmptyScreenDefault({ image, title }: { image: PictureName; title: TextKey }) {
+  const { t } = useTranslations();
+  return <StatePage look="caption" picture={image} side={WIDTH / 4} message={t(title)} />;
+}
+
+/** What the screen was opened for does not exist. */
+export function DataNotFound({
+  title,
+  containerStyle,
+  onGoBack,
+}: {
+  title?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  onGoBack?: () => void;
+}) {
+  const { t } = useTranslations();
+  return (
+    <StatePage
+      look="missing"
+      picture="img404notFound"
+      side={120}
+      title={t('404_NOT_FOUND.LABEL')}
+      message={title ?? t('404_NOT_FOUND.CONTENT')}
+      button={onGoBack && { title: t('BTN_BACK'), onPress: onGoBack }}
+      style={[styles.white, containerStyle]}
+    />
+  );
+}
+
+/** A whole screen that could not be loaded; the way out is back. */
+export function ApiErrorPage({ title, onGoBack = goBack }: { title?: string; onGoBack?: () => void }) {
+  const { t } = useTranslations();
+  return (
+    <StatePage
+      look="page"
+      picture="imgCallApiError"
+      side={WIDTH / 2}
+      title={t('404_NOT_FOUND.LABEL')}
+      message={title ?? t('ERROR_TRY_AGAIN')}
+      button={{ title: t('BTN_BACK'), onPress: onGoBack }}
+      style={styles.white}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: THEME.MARGIN.medium2, paddingVertical: THEME.MARGIN.large2 },
+  white: { backgroundColor: THEME.COLOR.white },
+});

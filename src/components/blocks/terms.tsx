@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { isAirConditionerService } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { SeeMore } from './Clipped';
+
+// What the law of Thailand wants to be read before a booking.
+
+const InThailand = ({ children }: { children: ReactNode }) => (getIsoCodeGlobal() === ISO_CODE.TH ? children : null);
+
+export function TermsAndConditions({ serviceName, style }: { serviceName?: string; style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslations();
+  const lines: TextKey[] = ['TERMS_AND_CONDITIONS_1_TH', 'TERMS_AND_CONDITIONS_2_TH'];
+  if (isAirConditionerService(serviceName)) lines.push('TERMS_AND_CONDITIONS_3_TH');
+  return (
+    <InThailand>
+      <BlockView padding={15} radius={THEME.BORDER_RADIUS} backgroundColor={THEME.COLOR.orange2} style={style}>
+        <CText bold h5>
+          {t('TERMS_AND_CONDITIONS_TH')}
+        </CText>
+        {lines.map((key) => (
+          <CText key={key} lineHeight={20} margin={{ top: 6 }}>
+            {t(key)}
+          </CText>
+        ))}
+      </BlockView>
+    </InThailand>
+  );
+}
+
+const INDENT = '   ';
+type Line = TextKey | readonly [typeof INDENT, TextKey];
+
+const WALLET: readonly Line[] = [
+  'TERM_OF_PAYMENT_METHOD_E_WALL.TERM_1',
+  'TERM_OF_PAYMENT_METHOD_E_WALL.TERM_2',
+  'TERM_OF_PAYMENT_METHOD_E_WALL.TERM_3',
+  'TERM_OF_PAYMENT_METHOD_E_WALL.TERM_4',
+];
+const TERMS: Partial<Record<PaymentMethod, readonly Line[]>> = {
+  [PAYMENT_METHOD.shopeePay]: WALLET,
+  [PAYMENT_METHOD.trueMoney]: WALLET,
+  [PAYMENT_METHOD.card]: [
+    'TERM_OF_PAYMENT_METHOD_CARD.TERM_1',
+    'TERM_OF_PAYMENT_METHOD_CARD.TERM_2',
+    [INDENT, 'TERM_OF_PAYMENT_METHOD_CARD.TERM_2_1'],
+    [INDENT, 'TERM_OF_PAYMENT_METHOD_CARD.TERM_2_2'],
+    [INDENT, 'TERM_OF_PAYMENT_METHOD_CARD.TERM_2_3'],
+    'TERM_OF_PAYMENT_METHOD_CARD.TERM_3',
+  ],
+};
+const GENERAL_TERMS: readonly Line[] = [
+  'TERMS_OF_USED_SERVICES_1_TH',
+  'TERMS_OF_USED_SERVICES_2_TH',
+  'TERMS_OF_USED_SERVICES_3_TH',
+  [INDENT, 'TERMS_OF_USED_SERVICES_3_1_TH'],
+  [INDENT, 'TERMS_OF_USED_SERVICES_3_2_TH'],
+  'TERMS_OF_USED_SERVICES_4_TH',
+  'TERMS_OF_USED_SERVICES_5_TH',
+];
+
+/** Worded by the payment method that the booking has. */
+export function TermsOfUseServices({ paymentMethod }: { paymentMethod?: PaymentMethod }) {
+  const { t } = useTranslations();
+  const lines = (paymentMethod && TERMS[paymentMethod]) ?? GENERAL_TERMS;
+  const content = lines.map((line) => (typeof line === 'string' ? t(line) : line[0] + t(line[1]))).join('\n');
+  return (
+    <InThailand>
+      <SeeMore title={t('TERMS_OF_USED_SERVICES_TH')} content={content} />
+    </InThailand>
+  );
+}

@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { type DateInput, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { toDay, weekdayPattern, writeDay } from './monthGrid';
+
+export interface DayStripProps<Instant extends DateInput> {
+  /** One instant on each day; the day is the one in the zone. */
+  days: readonly Instant[];
+  timezone?: string;
+  selected?: DateInput;
+  isDisabled?: (day: Instant) => boolean;
+  onSelect: (day: Instant) => void;
+  /** What is chosen, for screen readers. */
+  label?: string;
+}
+
+/** The next days in a row; seven fill the width, more of them scroll. */
+export function DayStrip<Instant extends DateInput>({
+  days,
+  timezone,
+  selected,
+  isDisabled,
+  onSelect,
+  label,
+}: DayStripProps<Instant>) {
+  const { locale } = useTranslations();
+  const today = toDay(undefined, timezone);
+  const chosen = selected ? toDay(selected, timezone) : undefined;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="radiogroup"
+      aria-label={label}
+      testID="scrollDatePicker"
+      contentContainerStyle={styles.row}
+    >
+      {days.map((instant, index) => {
+        const day = toDay(instant, timezone);
+        const isSelected = day === chosen;
+        const isOff = isDisabled?.(instant) ?? false;
+        const ink = isOff ? THEME.COLOR.ligthGray : isSelected ? THEME.COLOR.white : undefined;
+        return (
+          <Touchable
+            key={day}
+            role="radio"
+            aria-checked={isSelected}
+            aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
+            testID={`weekdays_${index}`}
+            onPress={isOff ? undefined : () => onSelect(instant)}
+            style={[styles.day, isSelected && !isOff ? styles.chosen : null]}
+          >
+            <CText center bold={isSelected} size={THEME.FONT_SIZE.small} color={ink ?? THEME.COLOR.black3}>
+              {writeDay(day, weekdayPattern(locale), locale)}
+            </CText>
+            <CText
+              center
+              bold
+              size={THEME.FONT_SIZE.large2}
+              color={ink ?? THEME.COLOR.black}
+              testID={`days_${day.slice(8)}`}
+            >
+              {day.slice(8)}
+            </CText>
+            <BlockView
+              round={5}
+              margin={{ top: 4 }}
+              backgroundColor={day === today && !isSelected ? THEME.PRIMARY_COLOR : undefined}
+            />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, justifyContent: 'space-between' },
+  day: { alignItems: 'center', justifyContent: 'center', width: 48, height: 76, borderRadius: 15, paddingTop: 6 },
+  chosen: { backgroundColor: THEME.PRIMARY_COLOR },
+});

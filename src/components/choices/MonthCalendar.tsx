@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { checkiOSDevice, DeviceHelper } from '@/lib/device';
+import { TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { addMonths, type Day, isSameMonth, monthGrid, toDay, weekdayPattern, writeDay } from './monthGrid';
+
+const LARGE_TABLETS = ['IPADAIR', 'IPADPRO129GEN1', 'IPADPRO105', 'IPADPRO11'];
+
+/** How months look, here and in other calendars of the app. */
+export const theme = {
+  monthTextColor: THEME.COLOR.black,
+  textMonthFontWeight: 'bold',
+  textMonthFontSize: 20,
+  textDayFontSize: LARGE_TABLETS.includes(checkiOSDevice()) ? 18 : THEME.FONT_SIZE.medium,
+  todayTextColor: THEME.PRIMARY_COLOR,
+  selectedDayBackgroundColor: THEME.SECONDARY_COLOR,
+  arrowColor: THEME.SECONDARY_COLOR,
+  'stylesheet.calendar.header': {
+    dayHeader: {
+      width: 32,
+      fontSize: 12,
+      marginTop: 2,
+      marginBottom: 7,
+      textAlign: 'center',
+      color: THEME.COLOR.black4,
+      fontWeight: 'bold',
+    },
+  },
+} as const;
+
+export interface MonthCalendarProps {
+  selected?: Day;
+  /** The first and the last day that can be chosen. */
+  minDay?: Day;
+  maxDay?: Day;
+  today?: Day;
+  onSelect: (day: Day) => void;
+}
+
+/** One month at a time. Knows days only, so that the zone is settled by whoever makes them. */
+export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), onSelect }: MonthCalendarProps) {
+  const { t, locale } = useTranslations();
+  const [month, setMonth] = useState(selected ?? today);
+  const weeks = monthGrid(month, locale);
+  const title = writeDay(month, TypeFormatDate.MonthYearFull, locale);
+
+  const turn = (by: 1 | -1) => (
+    <Touchable
+      aria-label={t(by > 0 ? 'CALENDAR.NEXT_MONTH' : 'CALENDAR.PREVIOUS_MONTH')}
+      onPress={() => setMonth(addMonths(month, by))}
+      style={styles.arrow}
+    >
+      <Icon bold name={by > 0 ? 'iconNext' : 'backicon'} size={20} color={theme.arrowColor} />
+    </Touchable>
+  );
+  return (
+    <BlockView>
+      <BlockView row horizontal jBetween>
+        {turn(-1)}
+        <CText
+          bold
+          center
+          aria-live="polite"
+          size={theme.textMonthFontSize}
+          color={theme.monthTextColor}
+          style={styles.title}
+        >
+          {title}
+        </CText>
+        {turn(1)}
+      </BlockView>
+      <BlockView row jAround aria-hidden>
+        {weeks[0]?.map((day) => (
+          <CText key={day} bold style={theme['stylesheet.calendar.header'].dayHeader}>
+            {writeDay(day, weekdayPattern(locale), locale)}
+          </CText>
+        ))}
+      </BlockView>
+      <BlockView role="radiogroup" aria-label={title}>
+        {weeks.map((week) => (
+          <BlockView key={week[0]} row>
+            {week.map((day) => {
+              const isOut = (minDay !== undefined && day < minDay) || (maxDay !== undefined && day > maxDay);
+              return (
+                <DayCell
+                  key={day}
+                  day={day}
+                  isSelected={day === selected}
+                  isToday={day === today}
+                  color={
+                    isOut ? THEME.BORDER_COLOR : isSameMonth(day, month) ? THEME.COLOR.black : THEME.COLOR.ligthGray
+                  }
+                  onPress={isOut ? undefined : () => onSelect(day)}
+                />
+              );
+            })}
+          </BlockView>
+        ))}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+interface DayCellProps {
+  day: Day;
+  isSelected: boolean;
+  isToday: boolean;
+  color: string;
+  onPress?: () => void;
+}
+
+function DayCell({ day, isSelected, isToday, color, onPress }: DayCellProps) {
+  const { locale } = useTranslations();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
+      testID={`day_${day}`}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <BlockView center round={SIDE} backgroundColor={isSelected ? theme.selectedDayBackgroundColor : undefined}>
+        <CText bold center size={theme.textDayFontSize} color={isSelected ? THEME.COLOR.white : color}>
+          {Number(day.slice(8))}
+        </CText>
+        {isToday && !isSelected ? (
+          <BlockView round={4} backgroundColor={theme.todayTextColor} style={styles.dot} />
+        ) : null}
+      </BlockView>
+    </Touchable>
+  );
+}
+
+const SIDE = DeviceHelper.WINDOW.WIDTH / 11;
+
+const styles = StyleSheet.create({
+  title: { textTransform: 'capitalize' },
+  arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  dot: { position: 'absolute', bottom: 2 },
+});

@@ -1,0 +1,171 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { NORMALIZE_SIZE, normalize } from '@/lib/device';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { useFollowing } from '../inputs/useFollowing';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { Stepper } from './Stepper';
+
+export interface QuantityProps {
+  title: string;
+  quantity?: number;
+  onPressMinus: () => void;
+  onPressPlus: () => void;
+  minQuantity?: number;
+  maxQuantity?: number;
+}
+
+/** A titled count that the caller owns. */
+export const Quantity = ({
+  title,
+  quantity = 0,
+  onPressMinus,
+  onPressPlus,
+  minQuantity = 1,
+  maxQuantity = 8,
+}: QuantityProps) => (
+  <BlockView>
+    <CText bold margin={{ vertical: THEME.MARGIN.medium }}>
+      {title}
+    </CText>
+    <Stepper
+      look="card"
+      name={title}
+      count={quantity}
+      minus={{ onPress: onPressMinus, disabled: quantity <= minQuantity }}
+      plus={{ onPress: onPressPlus, disabled: quantity >= maxQuantity }}
+    />
+  </BlockView>
+);
+
+export interface ChangeQuantityItemProps {
+  title?: string;
+  titleTextTransform?: TextStyle['textTransform'];
+  value?: number;
+  unit?: string;
+  min?: number;
+  max?: number;
+  step?: number;
+  onChange?: (value: number) => void;
+  testIDs?: { minus?: string; plus?: string; value?: string };
+}
+
+/** A count with a unit; moves by itself and reports every new value. */
+export function ChangeQuantityItem({
+  title,
+  titleTextTransform = 'uppercase',
+  value = 0,
+  unit,
+  min = Number.NEGATIVE_INFINITY,
+  max = Number.POSITIVE_INFINITY,
+  step = 1,
+  onChange,
+  testIDs,
+}: ChangeQuantityItemProps) {
+  const [shown, setShown] = useFollowing(value);
+  const move = (by: number) => () => {
+    setShown(shown + by);
+    onChange?.(shown + by);
+  };
+  return (
+    <BlockView>
+      {title ? (
+        <CText margin={{ bottom: 8 }} style={{ textTransform: titleTextTransform }}>
+          {title}
+        </CText>
+      ) : null}
+      <Stepper
+        look="field"
+        name={title}
+        count={shown}
+        unit={unit}
+        countTestID={testIDs?.value}
+        minus={{ onPress: move(-step), disabled: shown <= min, testID: testIDs?.minus }}
+        plus={{ onPress: move(step), disabled: shown >= max, testID: testIDs?.plus }}
+      />
+    </BlockView>
+  );
+}
+
+export interface ChangeQuantityProps {
+  quantity: number;
+  onIncrease: () => void;
+  onDecrease: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Ends the test ids. */
+  index?: string | number;
+}
+
+const SIDE = normalize(NORMALIZE_SIZE.SIZE_28);
+
+/** Lies over the end of a card. With one piece left, minus takes it away. */
+export function ChangeQuantity({ quantity, onIncrease, onDecrease, containerStyle, index = '1' }: ChangeQuantityProps) {
+  const { t } = useTranslations();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [opacity]);
+  const isLast = quantity <= 1;
+  return (
+    <Animated.View style={[styles.overlay, containerStyle, { opacity }]}>
+      <BlockView row horizontal style={styles.panel}>
+        <Touchable
+          testID={`btnDecrease${index}`}
+          aria-label={t(isLast ? 'STEPPER.REMOVE' : 'STEPPER.LESS')}
+          hitSlop={{ top: 5, bottom: 5, left: 10 }}
+          onPress={onDecrease}
+          style={styles.sign}
+        >
+          {isLast ? (
+            <Icon name="imgIconDelete" size={18} color={THEME.COLOR.grey} />
+          ) : (
+            <Icon bold name="minus" size={18} color={THEME.PRIMARY_COLOR} />
+          )}
+        </Touchable>
+        <BlockView center style={styles.count}>
+          <CText testID={`quantity${index}`} aria-live="polite">
+            {quantity}
+          </CText>
+        </BlockView>
+        <Touchable
+          testID={`btnIncrease${index}`}
+          aria-label={t('STEPPER.MORE')}
+          hitSlop={{ top: 5, bottom: 5, right: 10 }}
+          onPress={onIncrease}
+          style={styles.sign}
+        >
+          <Icon bold name="icPlus2" size={18} color={THEME.PRIMARY_COLOR} />
+        </Touchable>
+      </BlockView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 100,
+  },
+  panel: {
+    padding: normalize(NORMALIZE_SIZE.SIZE_4),
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  sign: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE },
+  count: {
+    width: SIDE,
+    height: SIDE,
+    marginHorizontal: 5,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightGrey3,
+  },
+});

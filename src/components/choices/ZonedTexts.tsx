@@ -1,0 +1,41 @@
+import { capitalizeFirst } from '@/lib/dates';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { useTranslations } from '@/lib/translations';
+import { CText, type CTextProps } from '../text/CText';
+
+// Dates where the task happens; the zone is named when it is not the device's.
+
+interface ZonedProps extends Omit<CTextProps, 'value' | 'children'> {
+  timezone?: string;
+  date?: DateInput;
+}
+
+const withZone = (text: string, timezone?: string): string =>
+  [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
+
+export function DateWithGMT({ timezone, date, typeFormat, ...props }: ZonedProps & { typeFormat?: TypeFormatDate }) {
+  const text = DateTimeHelpers.formatToString({ timezone, date, typeFormat });
+  return <CText {...props}>{withZone(capitalizeFirst(text), timezone)}</CText>;
+}
+
+export interface DurationWithGMTProps extends ZonedProps {
+  /** Hours, also 2.5. */
+  duration?: number;
+  isShowOnlyDuration?: boolean;
+}
+
+/** "3 hours, 14:00 to 17:00" */
+export function DurationWithGMT({ timezone, date, duration, isShowOnlyDuration, ...props }: DurationWithGMTProps) {
+  const { t } = useTranslations();
+  if (isShowOnlyDuration) return <CText {...props}>{t('INCREASE_DURATION.DURATION', { t: duration })}</CText>;
+  if (!duration) return null;
+  const start = DateTimeHelpers.toDateTz({ date, timezone });
+  const write = (time: DateInput) =>
+    DateTimeHelpers.formatToString({ date: time, timezone, typeFormat: TypeFormatDate.TimeHourMinute });
+  const text = t('WORK_IN_TIME_FROM_A_TO_B', {
+    t1: duration,
+    t2: write(start),
+    t3: write(start.add(duration * 60, 'minute')),
+  });
+  return <CText {...props}>{withZone(text, timezone)}</CText>;
+}

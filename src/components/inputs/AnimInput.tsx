@@ -1,0 +1,143 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { ConfigHelpers } from '@/lib/build';
+import { THEME } from '@/lib/theme';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { fontFamilySetup } from '../text/textStyle';
+
+export interface AnimInputProps extends Omit<TextInputProps, 'style'> {
+  title?: string;
+  isRequired?: boolean;
+  errorText?: string;
+  /** Stands behind the text: a currency, an arrow. */
+  leftIcon?: ReactNode;
+  disable?: boolean;
+  /** The whole field becomes a button; the keyboard stays closed. */
+  onPress?: () => void;
+}
+
+/** A field on a line; its title floats up when there is something to read or to type. */
+export function AnimInput({
+  title,
+  isRequired,
+  errorText,
+  leftIcon,
+  editable = true,
+  disable = false,
+  onPress,
+  value = '',
+  onChangeText,
+  onBlur,
+  onFocus,
+  ...props
+}: AnimInputProps) {
+  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const [text, setText] = useState(value);
+  const [given, setGiven] = useState(value);
+  const [isFocused, setFocused] = useState(false);
+  if (given !== value) {
+    setGiven(value);
+    setText(value);
+  }
+
+  const isFloating = isFocused || text !== '';
+  const [progress] = useState(() => new Animated.Value(isFloating ? 1 : 0));
+  useEffect(() => {
+    const animation = Animated.timing(progress, {
+      toValue: isFloating ? 1 : 0,
+      duration: ConfigHelpers.isE2ETesting ? 0 : 200,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [isFloating, progress]);
+
+  const isOpen = editable && !disable && !onPress;
+  return (
+    <BlockView>
+      <Pressable
+        onPress={() => (isOpen ? field.current?.focus() : onPress?.())}
+        disabled={!isOpen && !onPress}
+        {...(onPress
+          ? { role: 'button', 'aria-label': text ? `${title}: ${text}` : title }
+          : { accessible: false, tabIndex: -1, focusable: false })}
+        style={[styles.field, isFocused && styles.focused, errorText ? styles.wrong : null]}
+      >
+        <Animated.View
+          pointerEvents="none"
+          style={[
+            styles.title,
+            {
+              transform: [
+                { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) },
+                { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.75] }) },
+              ],
+            },
+          ]}
+        >
+          <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.grey} numberOfLines={1} aria-hidden>
+            {title}
+            {isRequired ? <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.red} value=" *" /> : null}
+          </CText>
+        </Animated.View>
+        {/* A field that is a button leaves every touch to it. */}
+        <BlockView row horizontal pointerEvents={onPress ? 'none' : 'auto'} aria-hidden={Boolean(onPress)}>
+          <TextInput
+            aria-label={title}
+            returnKeyType="done"
+            autoCorrect={false}
+            allowFontScaling={false}
+            {...props}
+            {...(onPress ? { tabIndex: -1 } : null)}
+            ref={field}
+            value={text}
+            editable={isOpen}
+            onChangeText={(next) => {
+              setText(next);
+              onChangeText?.(next);
+            }}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            style={[styles.input, disable && { color: THEME.COLOR.grey }]}
+          />
+          {leftIcon ? <BlockView margin={{ left: 8 }}>{leftIcon}</BlockView> : null}
+        </BlockView>
+      </Pressable>
+      <CText
+        right
+        size={THEME.FONT_SIZE.small}
+        color={THEME.COLOR.red}
+        role={errorText ? 'alert' : undefined}
+        style={styles.error}
+      >
+        {errorText}
+      </CText>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: 55, justifyContent: 'flex-end', borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
+  focused: { borderColor: THEME.PRIMARY_COLOR },
+  wrong: { borderColor: THEME.COLOR.red },
+  // Shrinks towards its beginning, so that it stays on the edge in a field of any width.
+  title: { position: 'absolute', top: 0, left: 0, right: 0, transformOrigin: 'left' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 32,
+    padding: 0,
+    fontFamily: fontFamilySetup.montserratMedium,
+    fontSize: THEME.FONT_SIZE.medium2,
+    color: THEME.COLOR.black,
+    outlineWidth: 0,
+  },
+  error: { minHeight: 16, lineHeight: 16 },
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { formatMoney, unFormatMoney } from '@/lib/money';
+import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
+import { AnimInput } from './AnimInput';
+import { CTextInput, type CTextInputHandle } from './CTextInput';
+
+const English = ({ children }: { children: ReactNode }) => (
+  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
+);
+const draw = (element: ReactElement) => render(element, { wrapper: English });
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('input'), text);
+const expectError = (message: string | null) =>
+  message
+    ? expect(screen.getByRole('alert')).toHaveTextContent(message)
+    : expect(screen.queryByRole('alert')).toBeNull();
+
+it.each<[rules: string, typed: string, passed: string, error: TextKey | null]>([
+  ['phone required', '0912-345 678', '0912345678', null],
+  ['phone required', 'Tel. +84 912', '84912', 'PHONE_NUMBER_SYNTAX_IS_INCORRECT'],
+  ['phone required', ' ', '', 'THIS_FIELD_IS_REQUIRED'],
+  ['phone', 'none', '', null],
+  ['required money', '', '', 'MONEY_SYNTAX_INVALID'],
+  ['required money', '1,250,000 ₫', '1250000', null],
+  ['password', '12345', '12345', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
+  ['password', '123456', '123456', null],
+  ['password', '123456789012', '123456789012', null],
+  ['password', '1234567890123', '1234567890123', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
+  ['email', '', '', 'MESSAGE_EMAIL_INVALID'],
+  ['email notRequired', ' ', ' ', null],
+  ['email notRequired', 'linh@vindaro', 'linh@vindaro', 'MESSAGE_EMAIL_INVALID'],
+  ['name required', 'Linh 2', 'Linh 2', 'MESSAGE_NAME_INVALID'],
+  ['another', '', '', null],
+])('"%s" given "%s"', async (validType, typed, passed, error) => {
+  const onChangeText = jest.fn();
+  const onDisabled = jest.fn();
+  await draw(<CTextInput testID="input" {...{ validType, onChangeText, onDisabled }} />);
+  await type(typed);
+  expect(onChangeText).toHaveBeenCalledWith(passed);
+  expect(onDisabled).toHaveBeenCalledWith(error !== null);
+  expectError(error && translate(error));
+});
+
+it('checks phone numbers by the rules of the country', async () => {
+  setCountryCodeToGlobal('TH');
+  await draw(<CTextInput testID="input" validType="phone" />);
+  await type('0812345678');
+  expectError(null);
+  await type('0312345678');
+  expectError(translate('PHONE_NUMBER_SYNTAX_IS_INCORRECT'));
+  setCountryCodeToGlobal('');
+});
+
+it('regroups an amount whether it is typed or pasted, and checks what the caller makes of it', async () => {
+  const onChange = jest.fn();
+  const field = (value: string) => (
+    <CTextInput
+      testID="input"
+      validType="money"
+      value={value}
+      onChangeText={(text) => onChange(formatMoney(unFormatMoney(text)))}
+    />
+  );
+  await draw(field('10,000'));
+  await type('10,0000');
+  await type('VND 2.500.000');
+  expect(onChange.mock.calls).toEqual([['100,000'], ['2,500,000']]);
+  // Until the caller accepts it, its own value stands.
+  expect(screen.getByTestId('input')).toHaveDisplayValue('10,000');
+  await screen.rerender(field('2,500,000'));
+  expect(screen.getByTestId('input')).toHaveDisplayValue('2,500,000');
+});
+
+it('is steered from outside without telling the caller', async () => {
+  const input = createRef<CTextInputHandle>();
+  const onChangeText = jest.fn();
+  await draw(<CTextInput ref={input} testID="input" validType="required" onChangeText={onChangeText} />);
+  await act(async () => input.current?.validation());
+  expectError(translate('THIS_FIELD_IS_REQUIRED'));
+  await act(async () => input.current?.setValue('from a map'));
+  expect(screen.getByTestId('input')).toHaveDisplayValue('from a map');
+  await act(async () => {
+    input.current?.setText('kept');
+    input.current?.validation();
+  });
+  expectError(null);
+  await act(async () => input.current?.setError('Taken'));
+  expectError('Taken');
+  expect(onChangeText).not.toHaveBeenCalled();
+});
+
+it('a field with an action is a button: no keyboard, no typing', async () => {
+  const onPress = jest.fn();
+  await draw(<AnimInput title="City" value="Hue" onPress={onPress} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'City: Hue' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByDisplayValue('Hue', { includeHiddenElements: true })).toBeDisabled();
+});

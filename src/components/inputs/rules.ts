@@ -1,0 +1,50 @@
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { formatNumberInput } from '@/lib/money';
+import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/phones';
+import type { TextKey } from '@/lib/translations';
+import { validateName, validEmail } from '@/lib/validation';
+
+interface Rule {
+  name: string;
+  passes: (text: string, context: { validType: string; countryCode?: string }) => boolean;
+  error: TextKey;
+}
+
+const isBlank = (text: string): boolean => text.trim() === '';
+
+/** In the order in which they are checked: the last one that fails is what the customer reads. */
+const RULES: readonly Rule[] = [
+  { name: 'name', passes: validateName, error: 'MESSAGE_NAME_INVALID' },
+  {
+    name: 'email',
+    passes: (text, { validType }) => validEmail(text) || (validType.includes('notRequired') && isBlank(text)),
+    error: 'MESSAGE_EMAIL_INVALID',
+  },
+  {
+    name: 'phone',
+    passes: (text, { countryCode }) =>
+      isBlank(text) ||
+      validPhoneNumber(text, countryCode ?? getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode),
+    error: 'PHONE_NUMBER_SYNTAX_IS_INCORRECT',
+  },
+  {
+    name: 'password',
+    passes: ({ length }) => length >= 6 && length <= 12,
+    error: 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH',
+  },
+  { name: 'required', passes: (text) => !isBlank(text), error: 'THIS_FIELD_IS_REQUIRED' },
+  // Some keyboards send the backspace key as a character.
+  // oxlint-disable-next-line no-control-regex
+  { name: 'money', passes: (text) => /^[\d\u0008]+$/.test(text), error: 'MONEY_SYNTAX_INVALID' },
+];
+
+/** The key of what is wrong with a text, by rule names such as "phone required"; null when all is well. */
+export const findError = (text: string, validType: string, countryCode?: string): TextKey | null =>
+  RULES.findLast(({ name, passes }) => validType.includes(name) && !passes(text, { validType, countryCode }))?.error ??
+  null;
+
+/** What of a typed or pasted text counts: digits only in fields for phone numbers and amounts. */
+export function cleanText(text: string, validType = ''): string {
+  if (validType.includes('phone')) return formatNumberPhone(text);
+  return validType.includes('money') ? formatNumberInput(text) : text;
+}
