@@ -34,7 +34,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    'expo-notifications',
+    ['expo-notifications', { sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`) }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {

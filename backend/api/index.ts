@@ -5,6 +5,7 @@ import { device } from './device.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
+import { prepayment } from './prepayment.ts';
 import { rewards } from './rewards.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
@@ -24,6 +25,7 @@ export const families: readonly Family[] = [
   device,
   keyConfiguration,
   locations,
+  prepayment,
   rewards,
   settings,
   signUpOffers,

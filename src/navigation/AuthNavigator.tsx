@@ -7,6 +7,7 @@ import { navigationRef } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { logToCrashReports, startAppMetrica, TrackFirebaseAnalytics, trackingScreen } from '@/lib/trackers';
 import { buildKey } from '@/platform/keys';
+import { usePushRegistration } from '@/state/live/pushRegistration';
 import { useRemoteConfigSettings } from '@/state/remoteConfig';
 import { useAppSelector } from '@/state/store';
 import { MainStack } from './MainStack';
@@ -48,6 +49,7 @@ export function AuthNavigator() {
   const serviceId = useAppSelector((state) => (state.postTask as { service?: { _id?: string } }).service?._id);
   useBackKey();
   useOptionalUpdate();
+  usePushRegistration();
 
   const trackScreen = () => {
     const route = navigationRef.getCurrentRoute();

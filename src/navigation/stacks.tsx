@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ConfigHelpers } from '@/lib/build';
 import { registeredScreens, TABS } from '@/lib/navigation';
+import { useLinkCodes } from '@/state/live/linkCodes';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
 import { Tabs } from './Tabs';
@@ -24,6 +25,7 @@ const useFirstRoute = (otherwise: string) =>
 
 export function MainScreens() {
   const initialRouteName = useFirstRoute('Home');
+  useLinkCodes({ opensSignUp: true });
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={OPTIONS} screenLayout={screenLayout}>
       <Stack.Screen name="Home" component={Tabs} />
@@ -35,6 +37,7 @@ export function MainScreens() {
 /** What there is before a country is confirmed. */
 export function SignUpStack() {
   const initialRouteName = useFirstRoute('LandingPage');
+  useLinkCodes();
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={OPTIONS} screenLayout={screenLayout}>
       {screensOf((name) => BEFORE_COUNTRY.includes(name))}

@@ -10,3 +10,8 @@ export const getMarketingCampaign = (): AppThunk<Promise<void>> => async (dispat
   if (!result.isSuccess || !result.data?.length || isoCode !== getIsoCodeGlobal()) return;
   dispatch(marketingCampaign.actions.setMarketingCampaignData(result.data));
 };
+
+/** The game that runs at the moment. */
+export const GameHelpers = {
+  checkAfterGoToGame: async (): Promise<void> => {},
+};

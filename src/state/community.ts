@@ -1,5 +1,19 @@
+import { navigationRef } from '@/lib/navigation';
+
 export const COMMUNITY_LOGOUT = 'COMMUNITY/COMMUNITY_LOGOUT';
 
 export const CommunityActions = {
   logoutCommunity: () => ({ type: COMMUNITY_LOGOUT }),
 };
+
+const TAB_IS_SHOWN = 300;
+
+type Open = (name: string, params?: object) => Promise<void>;
+
+const navigateToNewsFeed = async (): Promise<void> => {
+  await (navigationRef.navigate as Open)('TabCommunity', { entryPoint: 'ChooseContentIntro' });
+  await new Promise<void>((done) => setTimeout(done, TAB_IS_SHOWN));
+};
+
+/** Ways into the community. Each resolves once the customer is there. */
+export const CommunityHelpers = { goToCommunity: navigateToNewsFeed, navigateToNewsFeed };

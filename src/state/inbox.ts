@@ -8,7 +8,19 @@ export const setDataNotify =
 export const updateVoiceCallToken = async (): Promise<ApiResult<unknown>> => failed(null);
 export const updateVoiceCallTokenV2 = async (): Promise<ApiResult<string>> => failed(null);
 
+export interface VoiceCall {
+  endedAt?: Date;
+  end(): Promise<void>;
+}
+
+export interface VoiceCallClient {
+  /** The call that rings under this id; from then on it shows in the app. */
+  registerRingingCall(callId: string): Promise<VoiceCall>;
+}
+
 export const VoiceCallHelpers = {
+  /** There once a customer with a call token is connected. */
+  client: null as VoiceCallClient | null,
   /** Ends the calls that ring on this device. */
   onPushLogout: async (_userId: string): Promise<void> => {},
 };

@@ -36,6 +36,11 @@ let identity: string | null = null;
 export const engagement = {
   recordEvent: (name: string, properties: Fields): void => post('ENGAGEMENT_URL', { name, properties }),
   enablePersonalization: (): void => {},
+  enableDeviceNetworkInfoReporting: (_isOn: boolean): void => {},
+  setDebugLevel: (_level: number): void => {},
+  /** Lets the service send its own push messages, to the device of this token. */
+  registerForPush: (): void => {},
+  setPushToken: (token: string): void => post('ENGAGEMENT_URL', { pushToken: token }),
   /** Whose profile the service has open on this device. */
   getIdentity: async (): Promise<string | null> => identity,
   updateProfile: (profile: Fields): void => post('ENGAGEMENT_URL', { profile }),

@@ -1,13 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { BlockView } from '@/components/layout/BlockView';
+import { LiveEvents } from '@/components/live/LiveEvents';
 import { SupportChatButton } from './SupportChatButton';
 
 /** What lies over the tab's content, seen or unseen. */
 export default function HomeOverlays() {
   return (
-    <BlockView style={styles.corner}>
-      <SupportChatButton />
-    </BlockView>
+    <>
+      <BlockView style={styles.corner}>
+        <SupportChatButton />
+      </BlockView>
+      <LiveEvents />
+    </>
   );
 }
 

@@ -136,4 +136,11 @@ export default {
   'WATER_HEATER.INTRO_WATER_HEATER_6': 'Spare parts are not included. Your technician tells you first.',
   'MASSAGE.SEE_MORE': 'See more',
   'MASSAGE.SEE_LESS': 'See less',
+  'PERMISSION_POST_NOTIFICATION.TITLE': 'Hear from us in time',
+  'PERMISSION_POST_NOTIFICATION.DESCRIPTION': 'We tell you when a tasker accepts, is on the way or writes to you.',
+  'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Later',
+  'PERMISSION_POST_NOTIFICATION.REJECT': 'No, thanks',
+  'PERMISSION_POST_NOTIFICATION.ALLOW': 'Allow',
+  CANCEL_PAYMENT: 'Cancel payment',
+  OUTSTANDING_PAYMENT_REPAY_LABEL: 'Pay now',
 };

@@ -140,4 +140,12 @@ export default {
   'WATER_HEATER.INTRO_WATER_HEATER_6': 'Belum termasuk suku cadang. Teknisi akan memberi tahu dulu.',
   'MASSAGE.SEE_MORE': 'Lihat lainnya',
   'MASSAGE.SEE_LESS': 'Lihat lebih sedikit',
+  'PERMISSION_POST_NOTIFICATION.TITLE': 'Dapat kabar tepat waktu',
+  'PERMISSION_POST_NOTIFICATION.DESCRIPTION':
+    'Kami kabari saat mitra menerima pesanan, dalam perjalanan, atau mengirim chat.',
+  'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Nanti saja',
+  'PERMISSION_POST_NOTIFICATION.REJECT': 'Tidak, terima kasih',
+  'PERMISSION_POST_NOTIFICATION.ALLOW': 'Izinkan',
+  CANCEL_PAYMENT: 'Batalkan pembayaran',
+  OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

@@ -137,4 +137,11 @@ export default {
   'WATER_HEATER.INTRO_WATER_HEATER_6': '부품 비용은 별도예요. 필요하면 기사가 먼저 알려 드려요.',
   'MASSAGE.SEE_MORE': '더 보기',
   'MASSAGE.SEE_LESS': '접기',
+  'PERMISSION_POST_NOTIFICATION.TITLE': '소식을 제때 받기',
+  'PERMISSION_POST_NOTIFICATION.DESCRIPTION': '헬퍼가 예약을 수락하거나 출발하거나 메시지를 보내면 알려 드릴게요.',
+  'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': '나중에',
+  'PERMISSION_POST_NOTIFICATION.REJECT': '괜찮아요',
+  'PERMISSION_POST_NOTIFICATION.ALLOW': '허용',
+  CANCEL_PAYMENT: '결제 취소',
+  OUTSTANDING_PAYMENT_REPAY_LABEL: '지금 결제하기',
 } satisfies Texts<typeof en>;

@@ -140,4 +140,12 @@ export default {
   'WATER_HEATER.INTRO_WATER_HEATER_6': 'Tidak termasuk alat ganti. Juruteknik akan maklumkan dahulu.',
   'MASSAGE.SEE_MORE': 'Lihat lagi',
   'MASSAGE.SEE_LESS': 'Lihat kurang',
+  'PERMISSION_POST_NOTIFICATION.TITLE': 'Terima berita tepat pada masanya',
+  'PERMISSION_POST_NOTIFICATION.DESCRIPTION':
+    'Kami maklumkan apabila petugas menerima tempahan, dalam perjalanan atau menghantar mesej.',
+  'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Nanti',
+  'PERMISSION_POST_NOTIFICATION.REJECT': 'Tidak, terima kasih',
+  'PERMISSION_POST_NOTIFICATION.ALLOW': 'Benarkan',
+  CANCEL_PAYMENT: 'Batalkan bayaran',
+  OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

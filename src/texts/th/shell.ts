@@ -137,4 +137,11 @@ export default {
   'WATER_HEATER.INTRO_WATER_HEATER_6': 'ไม่รวมอะไหล่ ช่างจะแจ้งก่อนเสมอ',
   'MASSAGE.SEE_MORE': 'ดูเพิ่มเติม',
   'MASSAGE.SEE_LESS': 'ย่อ',
+  'PERMISSION_POST_NOTIFICATION.TITLE': 'รู้ข่าวทันเวลา',
+  'PERMISSION_POST_NOTIFICATION.DESCRIPTION': 'เราจะแจ้งเมื่อผู้ให้บริการรับงาน กำลังเดินทาง หรือส่งข้อความถึงคุณ',
+  'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'ไว้ทีหลัง',
+  'PERMISSION_POST_NOTIFICATION.REJECT': 'ไม่ ขอบคุณ',
+  'PERMISSION_POST_NOTIFICATION.ALLOW': 'อนุญาต',
+  CANCEL_PAYMENT: 'ยกเลิกการชำระเงิน',
+  OUTSTANDING_PAYMENT_REPAY_LABEL: 'ชำระเงินเลย',
 } satisfies Texts<typeof en>;

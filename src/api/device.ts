@@ -1,0 +1,6 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import type { RegisterPushTokenRequest } from '@/lib/records/shell.ts';
+
+export const { sendTokenToServer } = countryFamily(PATHS.apiAsker, {
+  sendTokenToServer: operation<[RegisterPushTokenRequest], void>('init-raix-push-token'),
+});

@@ -1,0 +1,16 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+
+/** What a tasker proposes to a customer; the booking of a subscription begins with it. */
+export interface SubscriptionSuggestion {
+  _id: string;
+  taskerId?: string;
+  taskerInfo?: { name?: string; avatar?: string };
+  [field: string]: unknown;
+}
+
+export const { getSubscriptionRequest } = countryFamily(PATHS.apiAsker, {
+  getSubscriptionRequest: operation<[subscriptionRequestId: string], SubscriptionSuggestion | null>(
+    'get-subscription-suggestion',
+    { body: (subscriptionRequestId) => ({ subscriptionRequestId }) },
+  ),
+});

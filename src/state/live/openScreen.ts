@@ -1,0 +1,16 @@
+import { hasScreen, navigationRef, TABS } from '@/lib/navigation';
+
+type Open = (name: string, params?: object) => Promise<void>;
+
+/** For names and parameters that come from data. Tells whether there is such a screen. */
+export function openScreen(name: string, params?: object): boolean {
+  if (!hasScreen(name)) return false;
+  // A tab lies beneath all other screens.
+  const isTab = (TABS as readonly string[]).includes(name);
+  void (navigationRef[isTab ? 'navigate' : 'navigateTo'] as Open)(name, params);
+  return true;
+}
+
+/** One of the lists of the activity tab. */
+export const openActivity = (list: 'Tab_Upcoming' | 'Tab_Subscription'): boolean =>
+  openScreen('Tab_Activity', { screen: list });

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { openBackendSocket } from '@/lib/socket';
+import { useAppDispatch, useAppSelector } from '../store';
+import { catchUp, handleSocketMessage } from './notifications';
+
+/** Hears what the backend tells the signed-in customer, in the country of the moment. */
+export function useNotificationSocket(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.app.user?._id);
+  const isoCode = useAppSelector((state) => state.app.isoCode);
+  useEffect(() => {
+    if (!userId || !isoCode) return undefined;
+    const path = getIsoCodeGlobal() === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification';
+    const { close } = openBackendSocket(path, {
+      onMessage: (message) => dispatch(handleSocketMessage(message)),
+      onReturn: () => dispatch(catchUp()),
+    });
+    return close;
+  }, [userId, isoCode, dispatch]);
+}
