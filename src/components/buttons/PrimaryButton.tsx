@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Colors } from '@/lib/constants/theme.ts';
+import { Colors, HIT_SLOP } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
@@ -172,5 +172,6 @@ export const ButtonHeader = ({
     onPress={onPress}
     style={styles.header}
     titleProps={{ size: THEME.FONT_SIZE.medium }}
+    buttonProps={{ hitSlop: HIT_SLOP.S }}
   />
 );

@@ -45,7 +45,7 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
       aria-busy={isBusy}
       {...props}
       disabled={isOff || isBusy}
-      onPress={press}
+      onPress={() => void press()}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     >
       {typeof children === 'function' ? children({ isBusy }) : children}

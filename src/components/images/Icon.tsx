@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type IconName, icons } from '@/lib/icons';
 
@@ -34,7 +35,7 @@ export function Icon({ name, size, color, filled, bold, label, style, testID }: 
       width={side}
       height={side}
       viewBox="0 0 256 256"
-      style={StyleSheet.flatten(style) ?? undefined}
+      style={style as ComponentProps<typeof Svg>['style']}
       testID={testID}
       {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
     >

@@ -22,7 +22,14 @@ export interface ScreenHeaderProps {
   progress?: 1 | 2 | 3 | 4;
 }
 
-export function ScreenHeader({ title, onTitlePress, onBack = goBack, backTestID = 'btnBack', action, progress }: ScreenHeaderProps) {
+export function ScreenHeader({
+  title,
+  onTitlePress,
+  onBack = goBack,
+  backTestID = 'btnBack',
+  action,
+  progress,
+}: ScreenHeaderProps) {
   const { t } = useTranslations();
   const heading = (
     <CText bold size={16} role="heading" aria-level={1} numberOfLines={1} style={styles.title} testID="headerTitle">

@@ -26,13 +26,21 @@ const BASE: MixedStyleDeclaration = {
 };
 const LINK: MixedStyleDeclaration = { color: THEME.SECONDARY_COLOR, textDecorationLine: 'none' };
 const STRONG: MixedStyleDeclaration = { fontFamily: fontFamilySetup.montserratBold };
+const HEADING: MixedStyleDeclaration = {
+  ...STRONG,
+  fontSize: THEME.FONT_SIZE.large,
+  lineHeight: 26,
+  marginVertical: 8,
+};
+const ELEMENTS = { a: LINK, strong: STRONG, b: STRONG, h1: HEADING, h2: HEADING, h3: HEADING, h4: HEADING };
 
 const LinkContext = createContext(openLink);
 
 const Anchor: CustomTextualRenderer = ({ TDefaultRenderer, ...props }) => {
   const onLinkPress = use(LinkContext);
   const { href } = props.tnode.attributes;
-  return <TDefaultRenderer {...props} textProps={asLink(href ? () => onLinkPress(href) : undefined)} />;
+  const press = href ? () => onLinkPress(href) : undefined;
+  return <TDefaultRenderer {...props} onPress={press} textProps={asLink(press)} />;
 };
 const RENDERERS: CustomTagRendererRecord = { a: Anchor };
 
@@ -43,7 +51,7 @@ export interface CRenderHtmlProps extends Omit<Partial<RenderHTMLProps>, 'source
 }
 
 export function RenderedHtml({ onLinkPress = openLink, renderers, tagsStyles, ...props }: CRenderHtmlProps) {
-  const styles = useMemo(() => ({ a: LINK, strong: STRONG, b: STRONG, ...tagsStyles }), [tagsStyles]);
+  const styles = useMemo(() => ({ ...ELEMENTS, ...tagsStyles }), [tagsStyles]);
   const drawers = useMemo(() => ({ ...RENDERERS, ...renderers }), [renderers]);
   return (
     <LinkContext value={onLinkPress}>

@@ -1,10 +1,8 @@
-import { Linking } from 'react-native';
+import { openUrl } from '@/lib/links';
 
-const SAFE = /^(https?:|tel:|mailto:|vindaro:)/i;
+const SAFE = /^\s*(https?:|tel:|mailto:|vindaro:)/i;
 
 /** Texts come from servers and campaigns: their links may lead to pages, phones, mail and this app, to nothing else. */
-export const isSafeLink = (url: string): boolean => SAFE.test(url.trim());
-
 export function openLink(url: string): void {
-  if (isSafeLink(url)) Linking.openURL(url.trim()).catch(() => {});
+  if (SAFE.test(url)) void openUrl(url.trim());
 }
