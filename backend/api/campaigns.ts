@@ -7,7 +7,8 @@ export const campaigns = family('api-asker', {
   }),
   'get-marketing-campaign-without-login': operation({
     guest: true,
-    answer: ({ world, country }) => world.campaigns[country],
+    // Nobody knows a guest's language; the app begins in English.
+    answer: ({ world, country }) => inLanguage(world.campaigns[country], 'en'),
   }),
   'get-running-game-campaign': operation({ guest: true, answer: ({ world, country }) => world.games[country] ?? null }),
 });

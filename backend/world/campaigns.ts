@@ -98,7 +98,7 @@ export const campaignsOf = ({ isoCode, picture }: Country, services: readonly Se
   });
 
 /** The banner's words are part of its picture: there is one for each language. */
-export const inLanguage = (campaigns: readonly MarketingCampaign[], language = ''): MarketingCampaign[] =>
+export const inLanguage = (campaigns: readonly MarketingCampaign[], language: string): MarketingCampaign[] =>
   campaigns.map((campaign) => ({ ...campaign, image: campaign.image.replace(/-[a-z]{2}(?=\.svg$)/, `-${language}`) }));
 
 const coffee = t('Any coffee', 'Một ly cà phê', 'กาแฟหนึ่งแก้ว', 'Segelas kopi', 'Secawan kopi', '커피 한 잔');

@@ -57,7 +57,7 @@ const rows: ServiceRow[] = [
   },
   {
     name: 'AIR_CONDITIONER_SERVICE',
-    text: t('AC cleaning', 'Vệ sinh máy lạnh', 'ล้างแอร์', 'Cuci AC', 'Servis aircond', '에어컨 청소'),
+    text: t('AC cleaning', 'Vệ sinh máy\u00a0lạnh', 'ล้างแอร์', 'Cuci AC', 'Servis aircond', '에어컨 청소'),
     tile: 'tileAirConditioner',
     offeredIn: everywhere,
     related: ['WASHING_MACHINE', 'WATER_HEATER', 'CLEANING'],
@@ -73,7 +73,7 @@ const rows: ServiceRow[] = [
   },
   {
     name: 'HOME_COOKING',
-    text: t('Home cooking', 'Nấu ăn tại nhà', 'ทำอาหารที่บ้าน', 'Masak di rumah', 'Masak di rumah', '집밥 요리'),
+    text: t('Home cooking', 'Nấu ăn tại\u00a0nhà', 'ทำอาหารที่บ้าน', 'Masak di rumah', 'Masak di rumah', '집밥 요리'),
     tile: 'tileHomeCooking',
     offeredIn: notInMalaysia,
     related: ['GO_MARKET', 'CLEANING'],
@@ -91,13 +91,13 @@ const rows: ServiceRow[] = [
     name: 'SofaCleaning',
     text: t(
       'Sofa & mattress cleaning',
-      'Vệ sinh sofa, nệm',
+      'Vệ sinh sofa,\u00a0nệm',
       'ซักโซฟา ที่นอน',
       'Cuci sofa & kasur',
       'Cuci sofa & tilam',
       '소파·매트리스 청소',
     ),
-    shortText: t('Sofa cleaning', 'Vệ sinh sofa, nệm', 'ซักโซฟา ที่นอน', 'Cuci sofa', 'Cuci sofa', '소파 청소'),
+    shortText: t('Sofa cleaning', 'Vệ sinh sofa,\u00a0nệm', 'ซักโซฟา ที่นอน', 'Cuci sofa', 'Cuci sofa', '소파 청소'),
     tile: 'tileSofa',
     offeredIn: everywhere,
     related: ['DEEP_CLEANING', 'CLEANING'],
@@ -397,7 +397,7 @@ const rows: ServiceRow[] = [
     name: 'UPHOLSTERY_SERVICE',
     text: t(
       'Sofa & mattress cleaning',
-      'Vệ sinh sofa, nệm',
+      'Vệ sinh sofa,\u00a0nệm',
       'ซักโซฟา ที่นอน',
       'Cuci sofa & kasur',
       'Cuci sofa & tilam',

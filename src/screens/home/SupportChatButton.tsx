@@ -8,6 +8,7 @@ import { ConfigHelpers } from '@/lib/build';
 import { type IsoCode, SOCIAL_VINDARO_LINK, SUPPLIER_BY_COUNTRY } from '@/lib/constants/countries.ts';
 import { openUrl } from '@/lib/links';
 import type { Settings } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
@@ -40,8 +41,13 @@ export function SupportChatButton() {
   return (
     <BlockView>
       <Swinging pause={10_000}>
-        <Touchable onPress={() => openUrl(link)} aria-label={t('HOME_SUPPORT_CHAT')} testID="homeSupportChat">
-          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={side} />
+        <Touchable
+          onPress={() => openUrl(link)}
+          aria-label={t('HOME_SUPPORT_CHAT')}
+          testID="homeSupportChat"
+          style={[styles.ground, { width: side, height: side, borderRadius: side / 2 }]}
+        >
+          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={side * 0.6} />
         </Touchable>
       </Swinging>
       <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={15} style={styles.close}>
@@ -51,4 +57,13 @@ export function SupportChatButton() {
   );
 }
 
-const styles = StyleSheet.create({ close: { position: 'absolute', top: 0, right: 0 } });
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    backgroundColor: THEME.COLOR.white,
+  },
+  close: { position: 'absolute', top: 0, right: 0 },
+});

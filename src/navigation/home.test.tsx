@@ -1,0 +1,167 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { type ApiResult, failed, fetchAPI } from '@/lib/http';
+import { navigationRef } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { setIsoCode, setSetting } from '@/state/app';
+import { getSetting, getUserInfo } from '@/state/appData';
+import { signIn } from '@/state/auth';
+import { STATE_RESTORED } from '@/state/reducers';
+import { createStore, store } from '@/state/store';
+import { getFinancialAccount } from '@/state/wallet';
+import '@/features';
+import { MainScreens } from './stacks';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+
+const same = (text: string) => ({ en: text, vi: text, th: text, id: text, ms: text, ko: text });
+const service = (name: ServiceName, label: string, more: Partial<Service> = {}) =>
+  ({ _id: `id-${name}`, name, text: same(`${label} at home`), shortText: same(label), icon: '', ...more }) as Service;
+
+const settings = {
+  services: [
+    service('CLEANING', 'Cleaning'),
+    service('CLEANING_SUBSCRIPTION', 'Monthly', { isSubscription: true }),
+    service('LAUNDRY', 'Laundry', { shortText: { ...same('Wash'), en: '' } }),
+    service('HOME_COOKING', 'Cooking'),
+    service('IRONING', 'Ironing'),
+    service('MASSAGE', 'Massage'),
+    service('NAIL', 'Nails'),
+    service('MAKEUP', 'Makeup'),
+    service('HOME_MOVING', 'Moving'),
+  ],
+  favouriteServices: ['HOME_MOVING', 'IRONING'],
+  currency: { sign: '₫', code: 'VND' },
+} as unknown as Settings;
+const mai = { _id: 'mai', name: 'Mai', isoCode: 'VN', status: 'ACTIVE', point: 0, locations: [] } as unknown as User;
+
+let answers: Record<string, ApiResult>;
+const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+
+// Nothing is under way when a test begins.
+const { app, ...others } = createStore().getState();
+const firstState = { ...others, app: { ...app, isLoadingGetSetting: false } };
+
+beforeEach(() => {
+  store.dispatch({ type: STATE_RESTORED, payload: firstState });
+  setCountryCodeToGlobal('VN');
+  store.dispatch(setIsoCode('VN'));
+  saveUserInfoToGlobal({});
+  answers = {
+    'get-all-settings': success(settings),
+    'get-all-settings-without-login': success(settings),
+    'get-user': success(mai),
+    'get-financial-account': success({ FMainAccount: -20_000 }),
+  };
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockImplementation(async (path) => answers[path?.split('/').at(-1) ?? ''] ?? failed(null));
+});
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <NavigationContainer ref={navigationRef}>
+            <MainScreens />
+          </NavigationContainer>
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+
+async function enter(user: User) {
+  answers['get-user'] = success(user);
+  await store.dispatch(signIn({ userId: user._id, token: 't', refreshToken: 'r', expiredAt: '', isoCode: 'VN' }));
+  saveUserInfoToGlobal({ userId: user._id, token: 't' });
+  await store.dispatch(getSetting());
+  await store.dispatch(getUserInfo());
+}
+
+const tiles = () => screen.getAllByTestId(/^homeService/).map((tile) => tile.props.accessibilityLabel);
+
+it('shows the favourites first, then the country’s other services, and all of them on the sheet', async () => {
+  await open();
+  await screen.findByTestId('homeAllServices');
+  expect(tiles()).toEqual(['Moving', 'Ironing', 'Cleaning', 'Laundry at home', 'Cooking', 'Massage', 'Nails']);
+
+  await fireEvent.press(screen.getByTestId('homeAllServices'));
+  const onSheet = () => screen.getAllByTestId(/^modalChooseService/).map((tile) => tile.props.accessibilityLabel);
+  expect(onSheet()).toHaveLength(8);
+  expect(onSheet()[0]).toBe('Cleaning (one visit)');
+
+  // Another offer while the sheet is open: it stays and shows that.
+  await act(async () => store.dispatch(setSetting({ ...settings, services: settings.services.slice(0, 3) })));
+  expect(onSheet()).toHaveLength(2);
+});
+
+it('shows a customer’s money to that customer only', async () => {
+  await enter(mai);
+  await store.dispatch(getFinancialAccount());
+  const { unmount } = await open();
+  expect(screen.getByTestId('txtHello')).toHaveTextContent('Hello Mai');
+  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('-20,000 ₫');
+  await unmount();
+
+  answers['get-financial-account'] = failed(null);
+  await enter({ ...mai, _id: 'huy', name: 'Huy' });
+  await open();
+  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('0 ₫');
+});
+
+it('greets a guest without asking for bookings or money', async () => {
+  await open();
+  expect(await screen.findByTestId('homeHeaderBtnLogin')).toBeOnTheScreen();
+  expect(screen.queryByTestId('FMainAccount')).toBeNull();
+  const asked = jest.mocked(fetchAPI).mock.calls.map(([path]) => path);
+  expect(asked).not.toContainEqual(expect.stringContaining('get-last-cleaning-task'));
+});
+
+it('says when the settings did not load, and loads them again', async () => {
+  answers['get-all-settings-without-login'] = failed(null);
+  await open();
+  const again = await screen.findByTestId('errorReloadPageBtn');
+
+  answers['get-all-settings-without-login'] = success(settings);
+  await fireEvent.press(again);
+  expect(await screen.findByTestId('homeAllServices')).toBeOnTheScreen();
+});
+
+it('refuses a booking to a disabled customer', async () => {
+  await enter({ ...mai, status: 'DISABLED' });
+  await open();
+  await fireEvent.press(screen.getByTestId('homeServiceCLEANING'));
+  expect(await screen.findByText(translate('CANCEL_TASK_DISABLED_CONTENT'))).toBeOnTheScreen();
+  expect(navigationRef.getCurrentRouteName()).toBe('Home');
+});
+
+it('introduces a service until the customer has begun with it', async () => {
+  await open();
+  const choose = async () => fireEvent.press(await screen.findByTestId('homeServiceIRONING'));
+  const route = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+  // Looking is not beginning.
+  await choose();
+  await route('IntroIroningService');
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  await choose();
+  await route('IntroIroningService');
+
+  await fireEvent.press(await screen.findByRole('button', { name: 'Start now' }));
+  await route('PostTaskStep1');
+  expect(store.getState().postTask.service?.name).toBe('IRONING');
+  await act(async () => navigationRef.goBack());
+
+  await choose();
+  await route('PostTaskStep1');
+});

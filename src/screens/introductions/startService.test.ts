@@ -1,0 +1,64 @@
+import { registerScreens, type Screens } from '@/lib/navigation';
+import type { Location, User } from '@/lib/records/account.ts';
+import { setAddress, setHomeNumber, setHomeType } from '@/state/booking';
+import { createStore } from '@/state/store';
+import type { IntroRoute } from './feature';
+import { startService } from './startService';
+import { INTROS } from './table';
+
+const load = async () => ({ default: () => null });
+const routes = ['ChooseAddress', 'Map', 'PostTaskStep2'];
+registerScreens(Object.fromEntries(routes.map((name) => [name, load])) as Screens);
+
+const place = (address: string, more: Partial<Location> = {}) =>
+  ({ address, isoCode: 'VN', homeType: 'HOME', description: '12', ...more }) as Location;
+const told = { entryPoint: 'ServiceIntroduction' };
+
+function start(route: IntroRoute, locations: Location[], isDraftFilled = false) {
+  const store = createStore();
+  const navigation = { dispatch: jest.fn(), goBack: jest.fn() };
+  store.dispatch({ type: 'APP_UPDATE_USER', payload: { isoCode: 'VN', locations } as Partial<User> });
+  if (isDraftFilled) {
+    store.dispatch(setAddress({ address: 'of the last booking' }));
+    store.dispatch(setHomeType('HOME'));
+    store.dispatch(setHomeNumber('7'));
+  }
+  store.dispatch(startService(INTROS[route], navigation));
+  const { name, params } = navigation.dispatch.mock.calls[0]?.[0].payload ?? {};
+  return { name, params, store, draft: store.getState().postTask };
+}
+
+const abroad = place('abroad', { isoCode: 'TH', isDefault: true });
+
+it.each<[IntroRoute, Location[], string, object | undefined, string | undefined]>([
+  ['IntroIroningService', [place('first'), place('second')], 'ChooseAddress', told, 'first'],
+  ['IntroIroningService', [place('first'), place('home', { isDefault: true })], 'ChooseAddress', told, 'home'],
+  ['IntroCleaningService', [abroad, place('here')], 'ChooseAddress', undefined, 'here'],
+  ['IntroElderlyCareService', [place('first')], 'PostTaskStep2', undefined, 'first'],
+  ['IntroPatientCareService', [], 'ChooseAddress', told, undefined],
+])('%s with the places %j opens %s', (route, places, name, params, address) => {
+  const started = start(route, places);
+  expect(started).toMatchObject({ name });
+  expect(started.params).toEqual(params);
+  expect(started.draft.address?.address).toBe(address);
+});
+
+it('asks for a place on the map where none is in the customer’s country, and takes it over', () => {
+  const { name, params, store } = start('IntroOfficeCleaning', [abroad]);
+  expect(name).toBe('Map');
+  expect(params).toMatchObject({ redirectedFrom: 'OfficeCleaningChooseWorkingTime', paramsNavigate: told });
+  params.callback(place('from the map', { isAddressMaybeWrong: undefined }));
+  expect(store.getState().postTask).toMatchObject({
+    address: { address: 'from the map', isAddressMaybeWrong: false },
+    homeType: 'HOME',
+    homeNumber: '12',
+  });
+});
+
+it('takes the place of the last booking for a disinfection only, and introduces that once', () => {
+  expect(start('IntroWaterHeader', [], true).name).toBe('Map');
+  const { name, draft, store } = start('IntroDisinfection', [], true);
+  expect(name).toBe('ChooseAddress');
+  expect(draft).toMatchObject({ address: { address: 'of the last booking' }, homeNumber: '7' });
+  expect(store.getState().app.isFirstOpenDisinfection).toBe(false);
+});
