@@ -80,6 +80,7 @@ describe.each(['Asia/Tokyo', 'America/New_York', 'Europe/Berlin', 'Asia/Bangkok'
 });
 
 it('says the offset only where it differs from the phone’s', () => {
+  jest.useFakeTimers({ now: new Date('2025-06-10T05:00:45Z') });
   setDeviceZone('Asia/Tokyo');
   expect(DateTimeHelpers.getGMTByCompareTzDefault(BANGKOK)).toBe('(GMT+7)');
   expect(DateTimeHelpers.getGMTByCompareTzDefault('Asia/Jayapura')).toBeUndefined();

@@ -107,7 +107,7 @@ export function zoneOffset(zone: string, instant: number = Date.now()): number |
     }).formatToParts(instant);
     const read = (type: string): number => Number(parts.find((part) => part.type === type)?.value);
     const wall = Date.UTC(read('year'), read('month') - 1, read('day'), read('hour'), read('minute'));
-    return Math.round((wall - instant) / MINUTE);
+    return wall / MINUTE - Math.floor(instant / MINUTE);
   } catch {
     return undefined;
   }
