@@ -5,7 +5,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '\\.svg$': '<rootDir>/scripts/test/picture.js' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@shopify|@native-html|stringify-entities|character-entities|marked|immer|@reduxjs|react-redux|reselect|redux|@noble|i18n-js|@dqcai))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@shopify|@native-html|stringify-entities|character-entities|marked|immer|@reduxjs|react-redux|reselect|redux|@noble|i18n-js))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
