@@ -6,7 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
-import { handleError } from '@/lib/errorAlerts';
+import { handleError } from '@/lib/errors';
 import type { ScreenProps } from '@/lib/navigation';
 import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/phones';
 import { useTranslations } from '@/lib/translations';

@@ -9,7 +9,7 @@ import { CText } from '@/components/text/CText';
 import { ConfigHelpers } from '@/lib/build';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
-import { handleError } from '@/lib/errorAlerts';
+import { handleError } from '@/lib/errors';
 import { AlertHolder } from '@/lib/holders';
 import type { CodeSupplier } from '@/lib/records/account.ts';
 import { redact } from '@/lib/redact';

@@ -2,16 +2,23 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { register, type SignUpRecord } from '@/api/signUp';
 import { Animation } from '@/components/images/Animation';
+import { Picture } from '@/components/images/Picture';
 import type { CTextInputHandle } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
 import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
+import type { PhoneCountry } from '@/lib/constants/countries.ts';
+import { Alert } from '@/lib/holders';
 import type { ScreenProps } from '@/lib/navigation';
 import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/phones';
+import { sleep } from '@/lib/textHelpers';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { validateName, validEmail } from '@/lib/validation';
 import { withLoading } from '@/state/app';
-import { SignUpActions, SignUpSelector, setVerifyUser } from '@/state/signUp';
+import { useChangeIsoCode } from '@/state/changeCountry';
+import { SignUpActions, type SignUpForm, SignUpSelector, setVerifyUser } from '@/state/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Field, PhoneField, Question } from './fields';
 import { showRefusal } from './refusals';
@@ -31,6 +38,36 @@ function useFirstForm() {
   return form;
 }
 
+/** Accounts belong to a country: another dial code means that the app starts anew there, with what was typed. */
+function useMove() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { countryCode } = useOwnCountry();
+  const { submitChangeIsoCode } = useChangeIsoCode();
+
+  return (chosen: PhoneCountry, form: SignUpForm) => {
+    if (chosen.countryCode === countryCode) return;
+    const move = async () => {
+      dispatch(SignUpActions.setData(form));
+      await sleep(500);
+      await submitChangeIsoCode(chosen);
+    };
+    Alert.alert.open({
+      title: t('CHANGE_COUNTRY'),
+      message: (
+        <BlockView horizontal gap={THEME.MARGIN.medium2}>
+          <Picture name="imgChangeCountry" width={200} height={200} />
+          <CText center>{t('DES_CHANGE_COUNTRY')}</CText>
+        </BlockView>
+      ),
+      actions: [
+        { text: t('CLOSE'), style: 'cancel' },
+        { text: t('OK'), onPress: () => void move(), testID: 'btnChangeCountry' },
+      ],
+    });
+  };
+}
+
 export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
@@ -43,6 +80,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   const fields = { name: useField(), phone: useField(), email: useField(), referralCode: useField() };
   const code = useReferralCheck(referralCode);
   const activate = useActivation(route.params);
+  const askToMove = useMove();
 
   const { referralCode: codeField } = fields;
   useEffect(() => codeField.current?.setError(code.error ? t(code.error) : null), [code.error, codeField, t]);
@@ -103,7 +141,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
       <PhoneField
         ref={fields.phone}
         country={country}
-        chooser={{ disabled: true }}
+        chooser={{ isNotChangeSelectedValue: true, onChangeValue: (chosen) => askToMove(chosen, form) }}
         value={phone}
         onChangeText={change('phone')}
         testID="signUpPhone"

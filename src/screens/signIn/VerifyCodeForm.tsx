@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { setPassword } from '@/api/activation';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen, type ScreenFrameProps } from '@/components/layout/Screen';
-import { handleError } from '@/lib/errorAlerts';
+import { handleError } from '@/lib/errors';
 import type { ActivationAnswer, Session } from '@/lib/records/account.ts';
 import { useTranslations } from '@/lib/translations';
 import { validatePassword } from '@/lib/validation';

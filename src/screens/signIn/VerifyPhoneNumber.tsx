@@ -5,7 +5,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
 import { fontFamilySetup } from '@/components/text/textStyle';
 import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
-import { handleError } from '@/lib/errorAlerts';
+import { handleError } from '@/lib/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { resetToStart, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';

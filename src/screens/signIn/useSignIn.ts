@@ -1,7 +1,7 @@
 import { resendActivationCode } from '@/api/activation';
 import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
-import { handleError } from '@/lib/errorAlerts';
+import { handleError } from '@/lib/errors';
 import { useAppNavigation } from '@/lib/navigation';
 import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/phones';
 import type { Session } from '@/lib/records/account.ts';
