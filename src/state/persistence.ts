@@ -40,6 +40,8 @@ export const persistTransforms: { [Key in SavedSlice]?: (slice: RootState[Key]) 
   }),
   // The splash belongs to the first start.
   auth: () => ({ isLoading: false }),
+  // Nobody waits for a price any more.
+  postTask: () => ({ isLoadingPrice: false }),
 };
 
 type Cipher<Slice> = Record<'seal' | 'open', (slice: Slice, key?: string) => Slice>;
