@@ -38,10 +38,11 @@ journey('sign-up', async (walk) => {
   assert.ok(proof?.body.activationToken);
   assert.doesNotMatch(JSON.stringify(await control.calls('')), new RegExp(PASSWORD));
 
-  // The session ends; the next start says so. The password opens the account again.
-  await control.send('answers', { path: 'get-all-settings', status: 401, body: { code: 'UNAUTHORIZED' } });
-  await page.reload();
-  await tap('unauthorizeCloseBtn');
+  // Mai logs out; her password opens the account again.
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await tap('btnLogout');
+  await tap('btnActionAlert1');
   await tap('homeHeaderBtnLogin');
   await tap('modalBtnLogin');
   await fill('signInPhone', PHONE.slice(1));

@@ -94,9 +94,10 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   const firstWrong = (['name', 'phone', 'email'] as const).find((field) => !isValid[field]);
   const isReady = !firstWrong && (code.state === 'none' || code.state === 'accepted');
 
+  /** The return key leads to what is still missing. */
+  const onSubmitEditing = () => (firstWrong ? fields[firstWrong].current?.focus() : Keyboard.dismiss());
   const submit = async () => {
-    if (firstWrong) return fields[firstWrong].current?.focus();
-    if (!isReady) return fields.referralCode.current?.focus();
+    if (!isReady) return onSubmitEditing();
     Keyboard.dismiss();
     const request: SignUpRecord = {
       name: trimmed.name,
@@ -136,6 +137,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
         onChangeText={change('name')}
         autoComplete="name"
         textContentType="name"
+        onSubmitEditing={onSubmitEditing}
         testID="signUpName"
       />
       <PhoneField
@@ -144,6 +146,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
         chooser={{ isNotChangeSelectedValue: true, onChangeValue: (chosen) => askToMove(chosen, form) }}
         value={phone}
         onChangeText={change('phone')}
+        onSubmitEditing={onSubmitEditing}
         testID="signUpPhone"
       />
       <Field
@@ -155,6 +158,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
         inputMode="email"
         autoComplete="email"
         textContentType="emailAddress"
+        onSubmitEditing={onSubmitEditing}
         testID="signUpEmail"
       />
       <Field
@@ -165,6 +169,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
         onChangeText={change('referralCode')}
         maxLength={30}
         rightIcon={<ValidateStatusIcon state={code.state} />}
+        onSubmitEditing={onSubmitEditing}
         testID="signUpReferralCode"
       />
     </Screen>

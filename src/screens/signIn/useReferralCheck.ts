@@ -3,6 +3,7 @@ import { checkReferralCode } from '@/api/signUp';
 import type { TextKey } from '@/lib/translations';
 
 const PAUSE = 500;
+const TRY_AGAIN_AFTER = 5000;
 
 export type CodeState = 'none' | 'checking' | 'accepted' | 'refused';
 
@@ -13,13 +14,20 @@ export function useReferralCheck(text: string): { state: CodeState; error?: Text
 
   useEffect(() => {
     if (!code) return undefined;
-    const timer = setTimeout(async () => {
+    let timer: ReturnType<typeof setTimeout> | null;
+    const ask = async () => {
       const { isSuccess, error } = await checkReferralCode(code);
+      if (!timer) return;
       const isUnreachable = error?.code === 'NETWORK_REQUEST_FAILED';
+      if (isUnreachable) timer = setTimeout(ask, TRY_AGAIN_AFTER);
       const refusal = isUnreachable ? 'ERROR.NETWORK_REQUEST_FAILED' : 'REFERRAL_CODE_INVALID';
       setAnswer({ code, error: isSuccess ? undefined : refusal });
-    }, PAUSE);
-    return () => clearTimeout(timer);
+    };
+    timer = setTimeout(ask, PAUSE);
+    return () => {
+      if (timer) clearTimeout(timer);
+      timer = null;
+    };
   }, [code]);
 
   if (!code) return { state: 'none' };
