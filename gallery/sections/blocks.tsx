@@ -1,8 +1,11 @@
+import { useState } from 'react';
+import { Avatar, AvatarProfile } from '@/components/blocks/Avatar';
 import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import CircularProgress from '@/components/blocks/CircularProgress';
 import { Collapsible, SeeMore } from '@/components/blocks/Clipped';
 import { DoneScene } from '@/components/blocks/DoneScene';
 import HelpCenterItem from '@/components/blocks/HelpCenterItem';
+import IncentiveCard from '@/components/blocks/IncentiveCard';
 import { MarqueeText } from '@/components/blocks/MarqueeText';
 import QuantitySpinnerRow from '@/components/blocks/QuantitySpinnerRow';
 import { Rating } from '@/components/blocks/Rating';
@@ -10,13 +13,17 @@ import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import { ApiErrorPage, DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { SofaHeaderChooseType } from '@/components/blocks/SofaHeaderChooseType';
 import { Skeleton, SkeletonListFriend, SkeletonListReward } from '@/components/blocks/skeletons';
+import { Submit } from '@/components/blocks/Submit';
+import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { TermsAndConditions, TermsOfUseServices } from '@/components/blocks/terms';
 import { AnimScrollView, BackButtonV2, Toolbar, useToolbar } from '@/components/blocks/toolbars';
 import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services';
+import { setCountryCodeToGlobal } from '@/lib/globals';
 import { type GallerySection, Phone } from '../section';
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
@@ -34,6 +41,17 @@ function Folding() {
           <CText>{LONG}</CText>
         </BlockView>
       </AnimScrollView>
+    </BlockView>
+  );
+}
+
+/** Only there are they shown. */
+function ThaiTerms() {
+  useState(() => setCountryCodeToGlobal('TH'));
+  return (
+    <BlockView gap={16}>
+      <TermsAndConditions serviceName="AIR_CONDITIONER_SERVICE" />
+      <TermsOfUseServices paymentMethod="CARD" />
     </BlockView>
   );
 }
@@ -94,6 +112,15 @@ export const sections: GallerySection[] = [
   {
     title: 'People and scores',
     states: {
+      Avatar: (
+        <BlockView row gap={16}>
+          <Avatar />
+          <Avatar isPremiumTasker />
+          <Avatar isPremiumTasker isFavouriteTasker />
+          <AvatarProfile settingSystem={{ rankSetting: [] }} />
+        </BlockView>
+      ),
+      TaskerFavoriteForRebook: <TaskerFavoriteForRebook forceTasker={{ name: 'Nguyễn Thu Hà' }} />,
       Rating: (
         <>
           <Rating numberRating={4.5} />
@@ -139,6 +166,7 @@ export const sections: GallerySection[] = [
       ),
       Collapsible: <Collapsible header="How it works" content={LONG} />,
       SeeMore: <SeeMore title="Good to know" content={LONG} />,
+      'Thai terms': <ThaiTerms />,
       MarqueeText: <MarqueeText text="Air conditioner cleaning" containerWidth={90} style={{ fontSize: 12 }} />,
     },
   },
@@ -151,11 +179,17 @@ export const sections: GallerySection[] = [
           content1="For a one-time clean-up of your office"
           content2="Pick any day and hour"
           image1="tileOfficeCleaning"
-          image2="tileOfficeCleaningSubscription"
+          image2="tileOfficeCleaning"
           onPress={() => {}}
         />
       ),
+      IncentiveCard: (
+        <BlockView width={220}>
+          <IncentiveCard data={{ title: text('Two coffees at the corner'), point: 120 }} />
+        </BlockView>
+      ),
       ServiceGuaranteed: <ServiceGuaranteed />,
+      Submit: <Submit title="Send" onPress={wait} />,
       SofaHeaderChooseType: (
         <SofaHeaderChooseType
           typeList={[

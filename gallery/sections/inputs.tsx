@@ -51,7 +51,12 @@ export const sections: GallerySection[] = [
     title: 'AreaInput',
     states: {
       empty: <AreaInput placeholder="Anything your tasker should know?" />,
-      filled: <AreaInput defaultValue="The cat is shy, please keep the balcony door closed. Gate code 2580." />,
+      filled: (
+        <AreaInput
+          aria-label="Note"
+          defaultValue="The cat is shy, please keep the balcony door closed. Gate code 2580."
+        />
+      ),
     },
   },
   { title: 'Search', states: { plain: <Search /> } },

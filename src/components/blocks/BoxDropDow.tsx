@@ -47,7 +47,7 @@ export function BoxDropDow({
           <Icon name={isOpen ? 'iconArrowUp' : 'iconArrowDown'} size={20} color={ink} />
         </BlockView>
         {isOpen ? (
-          <BlockView padding={{ horizontal: 16 }}>
+          <BlockView padding={{ horizontal: 16, top: 6, bottom: 16 }}>
             <Markdown text={content} />
           </BlockView>
         ) : null}

@@ -1,5 +1,5 @@
-import { type TextStyle } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import type { TextStyle } from 'react-native';
+import Svg, { Circle, G } from 'react-native-svg';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -37,33 +37,23 @@ export default function CircularProgress({
   startDegrees = 0,
 }: CircularProgressProps) {
   // Both rings have one centre line, whatever their widths.
-  const line = { cx: radius, cy: radius, r: radius - progressRingWidth / 2, fill: 'none' };
+  const line = { r: radius - progressRingWidth / 2, fill: 'none' };
   const length = 2 * Math.PI * line.r;
   return (
-    <BlockView
-      center
-      square={2 * radius}
-      role="progressbar"
-      aria-valuenow={percent}
-      aria-valuemin={0}
-      aria-valuemax={100}
-    >
-      <Svg
-        width={2 * radius}
-        height={2 * radius}
-        style={{
-          position: 'absolute',
-          transform: [{ rotate: `${startDegrees - 90}deg` }, { scaleY: clockwise ? 1 : -1 }],
-        }}
-      >
-        <Circle {...line} fill={bgColor} stroke={ringBgColor} strokeWidth={bgRingWidth} />
-        <Circle
-          {...line}
-          stroke={ringColor}
-          strokeWidth={progressRingWidth}
-          strokeDasharray={[(length * percent) / 100, length]}
-        />
-      </Svg>
+    <BlockView center square={2 * radius}>
+      <BlockView absolute>
+        <Svg width={2 * radius} height={2 * radius}>
+          <G transform={`translate(${radius} ${radius}) rotate(${startDegrees - 90}) scale(1 ${clockwise ? 1 : -1})`}>
+            <Circle {...line} fill={bgColor} stroke={ringBgColor} strokeWidth={bgRingWidth} />
+            <Circle
+              {...line}
+              stroke={ringColor}
+              strokeWidth={progressRingWidth}
+              strokeDasharray={[(length * percent) / 100, length]}
+            />
+          </G>
+        </Svg>
+      </BlockView>
       <CText bold center size={textFontSize} color={textFontColor} style={{ fontWeight: textFontWeight }}>
         {`${percent}%`}
       </CText>

@@ -50,7 +50,7 @@ function StatePage({ look: name, picture, side, title, message, button, style, .
   return (
     <BlockView flex center testID={ids.testID} style={[styles.page, style]}>
       <Picture name={picture} width={side} height={side} />
-      <BlockView center margin={{ top: 24 }}>
+      <BlockView center margin={{ top: 28 }}>
         {title ? (
           <CText bold center role="heading" {...look.title}>
             {title}
@@ -63,7 +63,7 @@ function StatePage({ look: name, picture, side, title, message, button, style, .
         ) : null}
       </BlockView>
       {button ? (
-        <PrimaryButton {...button} style={{ width: look.buttonWidth, marginTop: THEME.MARGIN.large3 }} />
+        <PrimaryButton {...button} style={{ width: look.buttonWidth, marginTop: THEME.MARGIN.large2 }} />
       ) : null}
     </BlockView>
   );

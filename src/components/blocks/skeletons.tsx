@@ -55,23 +55,30 @@ const SHAPES = {
   },
 } satisfies Record<string, SkeletonShape>;
 
-export function Skeleton({ shape: name, rows }: { shape: keyof typeof SHAPES; rows?: number }) {
+export interface SkeletonProps {
+  shape: keyof typeof SHAPES;
+  rows?: number;
+  /** While the screen itself is still moving in. */
+  isStill?: boolean;
+}
+
+export function Skeleton({ shape: name, rows, isStill }: SkeletonProps) {
   const { t } = useTranslations();
   const shape: SkeletonShape = SHAPES[name];
   return (
     <BlockView role="progressbar" aria-label={t('LOADING')} aria-busy>
       {shape.above?.map((line, index) => (
-        <Shimmer key={index} {...line} />
+        <Shimmer key={index} isStill={isStill} {...line} />
       ))}
       {Array.from({ length: rows ?? shape.rows }, (_row, index) => (
         <BlockView key={index} row padding={{ vertical: 15 }}>
-          <Shimmer {...shape.picture} />
+          <Shimmer isStill={isStill} {...shape.picture} />
           <BlockView flex justify={shape.spread} style={styles.lines}>
             {shape.lines.map((line, position) => (
-              <Shimmer key={position} {...line} />
+              <Shimmer key={position} isStill={isStill} {...line} />
             ))}
           </BlockView>
-          {shape.mark ? <Shimmer {...shape.mark} /> : null}
+          {shape.mark ? <Shimmer isStill={isStill} {...shape.mark} /> : null}
         </BlockView>
       ))}
     </BlockView>

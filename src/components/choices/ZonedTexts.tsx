@@ -14,6 +14,7 @@ const withZone = (text: string, timezone?: string): string =>
   [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
 
 export function DateWithGMT({ timezone, date, typeFormat, ...props }: ZonedProps & { typeFormat?: TypeFormatDate }) {
+  useTranslations(); // the date is written anew when the language changes
   const text = DateTimeHelpers.formatToString({ timezone, date, typeFormat });
   return <CText {...props}>{withZone(capitalizeFirst(text), timezone)}</CText>;
 }

@@ -54,6 +54,7 @@ export function AnimInput({
   }, [isFloating, progress]);
 
   const isOpen = editable && !disable && !onPress;
+  const ink = disable ? { color: THEME.COLOR.grey } : null;
   return (
     <BlockView>
       <Pressable
@@ -81,32 +82,36 @@ export function AnimInput({
             {isRequired ? <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.red} value=" *" /> : null}
           </CText>
         </Animated.View>
-        {/* A field that is a button leaves every touch to it. */}
-        <BlockView row horizontal pointerEvents={onPress ? 'none' : 'auto'} aria-hidden={Boolean(onPress)}>
-          <TextInput
-            aria-label={title}
-            returnKeyType="done"
-            autoCorrect={false}
-            allowFontScaling={false}
-            {...props}
-            {...(onPress ? { tabIndex: -1 } : null)}
-            ref={field}
-            value={text}
-            editable={isOpen}
-            onChangeText={(next) => {
-              setText(next);
-              onChangeText?.(next);
-            }}
-            onFocus={(event) => {
-              setFocused(true);
-              onFocus?.(event);
-            }}
-            onBlur={(event) => {
-              setFocused(false);
-              onBlur?.(event);
-            }}
-            style={[styles.input, disable && { color: THEME.COLOR.grey }]}
-          />
+        <BlockView row horizontal>
+          {onPress ? (
+            <CText numberOfLines={1} style={[styles.input, styles.value, ink]}>
+              {text}
+            </CText>
+          ) : (
+            <TextInput
+              aria-label={title}
+              returnKeyType="done"
+              autoCorrect={false}
+              allowFontScaling={false}
+              {...props}
+              ref={field}
+              value={text}
+              editable={isOpen}
+              onChangeText={(next) => {
+                setText(next);
+                onChangeText?.(next);
+              }}
+              onFocus={(event) => {
+                setFocused(true);
+                onFocus?.(event);
+              }}
+              onBlur={(event) => {
+                setFocused(false);
+                onBlur?.(event);
+              }}
+              style={[styles.input, ink]}
+            />
+          )}
           {leftIcon ? <BlockView margin={{ left: 8 }}>{leftIcon}</BlockView> : null}
         </BlockView>
       </Pressable>
@@ -139,5 +144,6 @@ const styles = StyleSheet.create({
     color: THEME.COLOR.black,
     outlineWidth: 0,
   },
+  value: { lineHeight: 32 },
   error: { minHeight: 16, lineHeight: 16 },
 });

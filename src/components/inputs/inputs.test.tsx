@@ -95,5 +95,5 @@ it('a field with an action is a button: no keyboard, no typing', async () => {
   await draw(<AnimInput title="City" value="Hue" onPress={onPress} />);
   await fireEvent.press(screen.getByRole('button', { name: 'City: Hue' }));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(screen.getByDisplayValue('Hue', { includeHiddenElements: true })).toBeDisabled();
+  expect(screen.queryByDisplayValue('Hue')).toBeNull();
 });

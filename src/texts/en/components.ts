@@ -48,6 +48,7 @@ export default {
   'STATE.FAILED_MESSAGE': 'Check your connection and try again.',
   'STATE.TRY_AGAIN': 'Try again',
   SERVICE_GUARANTEED: 'This service comes with a warranty',
+  AVATAR_PROFILE: 'My profile',
   FAVORITE: 'Favorite',
   'FAV_TASKER.TASKER': 'Your tasker',
   ZUPOINT: 'zuPoint',

@@ -51,6 +51,7 @@ export default {
   'STATE.FAILED_MESSAGE': 'Cek koneksi internet, lalu coba lagi.',
   'STATE.TRY_AGAIN': 'Coba lagi',
   SERVICE_GUARANTEED: 'Layanan ini bergaransi',
+  AVATAR_PROFILE: 'Profil saya',
   FAVORITE: 'Favorit',
   'FAV_TASKER.TASKER': 'Mitra kamu',
   ZUPOINT: 'zuPoint',

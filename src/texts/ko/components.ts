@@ -50,6 +50,7 @@ export default {
   'STATE.FAILED_MESSAGE': '인터넷 연결을 확인하고 다시 시도해 주세요.',
   'STATE.TRY_AGAIN': '다시 시도',
   SERVICE_GUARANTEED: '보증이 포함된 서비스예요',
+  AVATAR_PROFILE: '내 프로필',
   FAVORITE: '단골',
   'FAV_TASKER.TASKER': '담당 헬퍼',
   ZUPOINT: 'zuPoint',

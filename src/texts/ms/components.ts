@@ -51,6 +51,7 @@ export default {
   'STATE.FAILED_MESSAGE': 'Semak sambungan internet dan cuba lagi.',
   'STATE.TRY_AGAIN': 'Cuba lagi',
   SERVICE_GUARANTEED: 'Perkhidmatan ini ada waranti',
+  AVATAR_PROFILE: 'Profil saya',
   FAVORITE: 'Kegemaran',
   'FAV_TASKER.TASKER': 'Petugas anda',
   ZUPOINT: 'zuPoint',

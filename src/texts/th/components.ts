@@ -50,6 +50,7 @@ export default {
   'STATE.FAILED_MESSAGE': 'ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   'STATE.TRY_AGAIN': 'ลองอีกครั้ง',
   SERVICE_GUARANTEED: 'บริการนี้มีการรับประกัน',
+  AVATAR_PROFILE: 'โปรไฟล์ของฉัน',
   FAVORITE: 'คนโปรด',
   'FAV_TASKER.TASKER': 'ผู้ให้บริการของคุณ',
   ZUPOINT: 'zuPoint',

@@ -52,6 +52,7 @@ export default {
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',
   'STATE.TRY_AGAIN': 'Thử lại',
   SERVICE_GUARANTEED: 'Dịch vụ này có bảo hành',
+  AVATAR_PROFILE: 'Hồ sơ của tôi',
   FAVORITE: 'Yêu thích',
   'FAV_TASKER.TASKER': 'Tasker của bạn',
   ZUPOINT: 'zuPoint',
