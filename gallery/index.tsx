@@ -43,14 +43,14 @@ export function Root() {
           style={{ backgroundColor: THEME.COLOR.white }}
           contentContainerStyle={{ padding: 16, maxWidth: 430 }}
         >
-          <BlockView row wrap gap={12} margin={{ bottom: 16 }} role="navigation">
+          <BlockView row wrap gap={12} margin={{ bottom: 16 }} role="navigation" aria-label="Languages">
             {LOCALES.map((name) => (
               <CText key={name} bold={name === locale} role="link" onPress={() => void choose(name)}>
                 {name}
               </CText>
             ))}
           </BlockView>
-          <BlockView row wrap columnGap={12} margin={{ bottom: 32 }} role="navigation">
+          <BlockView row wrap columnGap={12} margin={{ bottom: 32 }} role="navigation" aria-label="Components">
             {shown.flatMap(([, { sections }]) =>
               sections.map(({ title }) => (
                 <Text key={title} role="link" onPress={() => jump(title)} style={{ color: THEME.SECONDARY_COLOR }}>

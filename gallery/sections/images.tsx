@@ -11,7 +11,7 @@ import { CText } from '@/components/text/CText';
 import { type AnimationName, animations } from '@/lib/animations';
 import { type IconName, icons } from '@/lib/icons';
 import { type PictureName, pictures } from '@/lib/pictures';
-import type { GallerySection } from '../section';
+import { type GallerySection, Phone } from '../section';
 
 const names = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 
@@ -44,7 +44,11 @@ export const sections: GallerySection[] = [
         </BlockView>
       ),
       'CImageV2: an address that fails': <CImageV2 source={PHOTO} style={{ width: 80, height: 80 }} />,
-      ImageZoomView: <Zoom />,
+      ImageZoomView: (
+        <Phone>
+          <Zoom />
+        </Phone>
+      ),
     },
   },
   {

@@ -3,6 +3,7 @@
 Needs fonttools and brotli (Debian: python3-fonttools python3-brotli). Thai and Korean come from the system.
 """
 
+import shutil
 from pathlib import Path
 
 from fontTools import subset
@@ -33,3 +34,7 @@ for name, source in FONTS.items():
     target = ROOT / "assets/fonts" / f"{name}.woff2"
     subset.save_font(font, target, options)
     print(f"{name}: {target.stat().st_size // 1024} kB")
+
+# The licence asks to lie beside the files.
+for family in ("montserrat", "inter"):
+    shutil.copy(SOURCES / family / "LICENSE_FONT", ROOT / "assets/fonts" / f"LICENSE-{family}.txt")

@@ -46,6 +46,7 @@ interface ButtonLook<LabelProps> {
 }
 
 const quiet = { outline: { ground: THEME.COLOR.white, label: THEME.COLOR.black, frame: THEME.BORDER_LIGTH_GRAY } };
+const OFF_WORDS = { ground: THEME.COLOR.transparent, label: THEME.COLOR.grey };
 const bare = { text: { ground: THEME.COLOR.transparent, label: THEME.COLOR.black } };
 
 function createButton<LabelProps extends object>({ paint, Label, ...look }: ButtonLook<LabelProps>) {
@@ -68,7 +69,8 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
     testID,
   }: PrimaryButtonProps<LabelProps>) {
     const normal = type === 'primary' ? { ground: color, label: titleColor } : paint[type];
-    const { ground, label, frame }: Paint = disabled ? { ground: colorDisabled, label: colorTitleDisabled } : normal;
+    const off = type === 'text' ? OFF_WORDS : { ground: colorDisabled, label: colorTitleDisabled };
+    const { ground, label, frame }: Paint = disabled ? off : normal;
     return (
       <Touchable
         onPress={onPress}
@@ -89,7 +91,11 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
           <>
             {left && <BlockView margin={{ right: look.sideMargin }}>{left}</BlockView>}
             <Label {...(titleProps as LabelProps)} color={label} title={title} />
-            {isBusy && <ActivityIndicator size="small" color={label} style={styles.spinner} />}
+            {isBusy && (
+              <BlockView aria-hidden style={styles.spinner}>
+                <ActivityIndicator size="small" color={label} />
+              </BlockView>
+            )}
             {right && !isBusy && <BlockView margin={{ left: look.sideMargin }}>{right}</BlockView>}
           </>
         )}

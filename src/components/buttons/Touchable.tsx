@@ -44,9 +44,11 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
       role="button"
       aria-busy={isBusy}
       {...props}
-      disabled={isOff || isBusy}
+      // A busy button takes no press, yet keeps the keyboard's place.
+      disabled={isOff}
+      aria-disabled={isOff || isBusy}
       onPress={() => void press()}
-      style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
+      style={({ pressed }) => [style, pressed && !isBusy && { opacity: 0.7 }]}
     >
       {typeof children === 'function' ? children({ isBusy }) : children}
     </Pressable>

@@ -23,7 +23,7 @@ export function ZoomGallery({ images, imageIndex = 0, onRequestClose }: Omit<Ima
     onRequestClose();
     return true;
   });
-  useEffect(() => onBackKey(() => close()), []);
+  useEffect(() => onBackKey(() => close(), { escape: true }), []);
   useEffect(() => (view.current ? holdFocus(view.current, view.current) : undefined), []);
 
   return (

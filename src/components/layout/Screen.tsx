@@ -34,7 +34,7 @@ export function Screen({
   const hasBar = Boolean(footer || bar);
   const room = { paddingBottom: THEME.MARGIN.large2 + (hasBar ? 0 : bottom) };
   return (
-    <BlockView flex inset="top" backgroundColor={backgroundColor} testID={testID}>
+    <BlockView flex role="main" inset="top" backgroundColor={backgroundColor} testID={testID}>
       <ScreenHeader {...header} />
       <KeyboardAvoidingView behavior="padding" enabled={hasBar} style={styles.fill}>
         {scroll ? (
