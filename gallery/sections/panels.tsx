@@ -39,7 +39,7 @@ const Open = ({ title, onPress }: { title: string; onPress: () => void }) => (
 
 const question = {
   title: 'Cancel this booking?',
-  message: 'The fee is **20,000 ₫**.',
+  message: 'The fee is 20,000 ₫.',
   actions: [{ text: 'Keep it', style: 'cancel' as const }, { text: 'Yes, cancel' }],
 };
 

@@ -135,7 +135,8 @@ function Panel({
     [isVisible],
   );
 
-  const pull = usePull({ isOn: isSheet && !isLocked, panelHeight, isVisible, onPulledDown: () => onLeave('pull') });
+  const pull = usePull({ panelHeight, isVisible, onPulledDown: () => onLeave('pull') });
+  const grip = isSheet && !isLocked ? { ...pull.handlers, style: styles.grip } : null;
   const overflow = useOverflow();
 
   const start = isCentered ? window.height : panelHeight;
@@ -179,7 +180,7 @@ function Panel({
         >
           {background}
           <Animated.View style={[styles.content, height ? styles.fill : null, !isReduced && { opacity: content }]}>
-            <View {...pull.handlers}>
+            <View {...grip}>
               {isSheet ? (
                 <View style={styles.handleArea}>
                   <View style={[styles.handle, handleStyle]} />
@@ -188,7 +189,7 @@ function Panel({
               {header}
             </View>
             {scrolls ? (
-              <View style={styles.content} {...(overflow.isOverflowing ? null : pull.handlers)}>
+              <View {...(overflow.isOverflowing ? null : grip)} style={[styles.content, grip?.style]}>
                 <ScrollView
                   {...overflow.handlers}
                   alwaysBounceVertical={false}
@@ -223,38 +224,36 @@ function useOverflow() {
 }
 
 interface Pull {
-  isOn: boolean;
   isVisible: boolean;
   panelHeight: number;
   onPulledDown: () => void;
 }
 
 /** Lets a panel follow the finger downwards; far or fast enough, it leaves. */
-function usePull(pull: Pull) {
-  const { isVisible } = pull;
+function usePull({ isVisible, panelHeight, onPulledDown }: Pull) {
   const [distance] = useState(() => new Animated.Value(0));
+  const [release, setRelease] = useState<{ dy: number; vy: number } | null>(null);
   // One responder for the life of the panel: a new one in the middle of a pull would lose it.
-  const latest = useRef(pull);
-  useEffect(() => {
-    latest.current = pull;
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
+      onPanResponderMove: (_event, { dy }) => distance.setValue(Math.max(dy, 0)),
+      onPanResponderRelease: (_event, { dy, vy }) => setRelease({ dy, vy }),
+      onPanResponderTerminate: () => setRelease({ dy: 0, vy: 0 }),
+    }),
+  );
+
+  const judge = useEffectEvent(({ dy, vy }: { dy: number; vy: number }) => {
+    if (dy > panelHeight / 3 || vy > 0.8) onPulledDown();
+    else Animated.timing(distance, { toValue: 0, duration: 150, useNativeDriver: USES_NATIVE_DRIVER }).start();
   });
+  useEffect(() => {
+    if (release) judge(release);
+  }, [release]);
   useEffect(() => {
     if (isVisible) distance.setValue(0);
   }, [isVisible, distance]);
 
-  const [responder] = useState(() => {
-    const settle = () =>
-      Animated.timing(distance, { toValue: 0, duration: 150, useNativeDriver: USES_NATIVE_DRIVER }).start();
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => latest.current.isOn && dy > 6 && dy > Math.abs(dx),
-      onPanResponderMove: (_event, { dy }) => distance.setValue(Math.max(dy, 0)),
-      onPanResponderRelease: (_event, { dy, vy }) => {
-        if (dy > latest.current.panelHeight / 3 || vy > 0.8) latest.current.onPulledDown();
-        else settle();
-      },
-      onPanResponderTerminate: settle,
-    });
-  });
   return { distance, handlers: responder.panHandlers };
 }
 
@@ -268,7 +267,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: THEME.BORDER_RADIUS,
     borderTopRightRadius: THEME.BORDER_RADIUS,
     overflow: 'hidden',
-    outlineWidth: 0,
   },
   centered: {
     marginHorizontal: THEME.MARGIN.medium,
@@ -276,6 +274,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: THEME.BORDER_RADIUS,
   },
   content: { flexShrink: 1 },
+  // A browser would mark the text instead of pulling.
+  grip: { userSelect: 'none' } as ViewStyle,
   fill: { flex: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   handleArea: { alignItems: 'center', paddingVertical: 10 },

@@ -7,14 +7,12 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
+import { CloseButton } from './CloseButton';
 import { PanelButton } from './PanelButton';
 
 export interface ModalHandle {
@@ -112,7 +110,6 @@ export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboar
 }
 
 function Header({ title, titleStyle, headerStyle, hideButtonClose, onClose }: CModalProps) {
-  const { t } = useTranslations();
   return (
     <BlockView row horizontal style={[styles.header, headerStyle]}>
       <BlockView flex>
@@ -125,15 +122,7 @@ function Header({ title, titleStyle, headerStyle, hideButtonClose, onClose }: CM
         )}
       </BlockView>
       {hideButtonClose ? null : (
-        <Touchable
-          testID="iconCloseModal"
-          aria-label={t('CLOSE')}
-          hitSlop={HIT_SLOP.M}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Icon name="iconCloseModal" size={26} />
-        </Touchable>
+        <CloseButton testID="iconCloseModal" icon="iconCloseModal" size={26} onPress={onClose} />
       )}
     </BlockView>
   );
@@ -188,8 +177,7 @@ export function ModalInfoFooter({ ref }: { ref?: Ref<ModalInfoHandle> }) {
 
 const styles = StyleSheet.create({
   panel: { paddingTop: THEME.MARGIN.medium },
-  header: { paddingHorizontal: THEME.MARGIN.medium, marginTop: 5, marginBottom: THEME.MARGIN.medium },
-  close: { paddingHorizontal: THEME.MARGIN.tiny },
+  header: { paddingHorizontal: THEME.MARGIN.medium, marginTop: 5, marginBottom: THEME.MARGIN.medium, gap: 12 },
   content: { paddingHorizontal: THEME.MARGIN.medium, paddingBottom: THEME.MARGIN.medium, flexShrink: 1 },
   button: { flex: 1, margin: THEME.MARGIN.medium2 },
   center: { textAlign: 'center', alignItems: 'center' },

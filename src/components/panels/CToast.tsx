@@ -1,14 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/build';
-import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/holders';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
-import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { useInsets } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { CloseButton } from './CloseButton';
 import { useNotice } from './useNotice';
 
 interface Look {
@@ -42,7 +40,6 @@ const LOOKS: Record<ToastLook, Look> = {
 
 /** A short message in a bar that comes and goes by itself. */
 export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
-  const { t } = useTranslations();
   const insets = useInsets();
   const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
 
@@ -69,9 +66,7 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
             {content.message}
           </CText>
           {content.isManualClose ? (
-            <Touchable aria-label={t('CLOSE')} hitSlop={HIT_SLOP.L} onPress={hide}>
-              <Icon name="icClose" size={16} color={THEME.COLOR.black} />
-            </Touchable>
+            <CloseButton size={16} color={content.contentContainerStyle ? THEME.COLOR.black : ink} onPress={hide} />
           ) : null}
         </Animated.View>
       ) : null}

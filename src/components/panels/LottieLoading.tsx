@@ -33,6 +33,5 @@ const styles = StyleSheet.create({
     zIndex: 999,
     alignItems: 'center',
     justifyContent: 'center',
-    outlineWidth: 0,
   },
 });

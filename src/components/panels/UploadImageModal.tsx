@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { ImageHelpers } from '@/lib/imageHelpers';
 import { PermissionHelpers } from '@/lib/permissions';
-import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { pickPhotos, takePhoto } from '@/platform/photos';
 import { PrimaryButton } from '../buttons/PrimaryButton';

@@ -33,6 +33,8 @@ export function holdFocus(layerView: Node, targetView: Node): () => void {
   const target = targetView as unknown as HTMLElement;
   const hold: Hold = { layer, returnTo: document.activeElement };
   holds.push(hold);
+  // It takes the focus for its content; a ring around all of it tells nothing.
+  target.style.outline = 'none';
   block();
   if (!layer.contains(document.activeElement)) target.focus({ preventScroll: true });
 
