@@ -65,7 +65,13 @@ function PicturePage({ intro, footer, children }: { intro: Intro; footer: ReactN
   return (
     <Screen footer={footer} contentStyle={styles.picturePage}>
       <BlockView center>
-        <Picture name={intro.picture} fit="cover" width={side} height={isWide ? width * 0.75 : side} />
+        <Picture
+          name={intro.picture}
+          fit="cover"
+          width={side}
+          height={isWide ? width * 0.75 : side}
+          style={isWide ? null : styles.square}
+        />
       </BlockView>
       <BlockView style={styles.texts}>{children}</BlockView>
     </Screen>
@@ -131,6 +137,7 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.lightOrange },
   back: { marginLeft: 2.6 },
+  square: { borderRadius: THEME.BORDER_RADIUS_MS },
   picture: { marginHorizontal: EDGE, borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
   texts: { paddingHorizontal: EDGE, paddingTop: 30, paddingBottom: 28 },
   picturePage: { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
