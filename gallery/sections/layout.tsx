@@ -1,9 +1,9 @@
-import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card, SizedBox } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { type GallerySection, Phone } from '../section';
@@ -60,14 +60,7 @@ export const sections: GallerySection[] = [
           <Screen
             title="27 Trần Quang Diệu"
             onTitlePress={() => {}}
-            action={
-              <IconButton
-                name="icInformation"
-                label="About this service"
-                onPress={() => {}}
-                style={{ marginRight: -11 }}
-              />
-            }
+            action={<HeaderIcon name="icInformation" label="About this service" onPress={() => {}} />}
             progress={2}
             footer={<PrimaryButton title="Start now" onPress={() => {}} />}
           >

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { IconButton } from '../buttons/IconButton';
+import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { CText } from '../text/CText';
@@ -16,11 +16,14 @@ export interface ScreenHeaderProps {
   /** One screen back when left out; null for screens that nothing leads out of. */
   onBack?: (() => void) | null;
   backTestID?: string;
-  /** One at most: an `IconButton`, a tag, a word. */
+  /** One at most: a `HeaderIcon`, a tag, a word. */
   action?: ReactNode;
   /** Quarters of a booking that are reached: address, details, time, confirm. */
   progress?: 1 | 2 | 3 | 4;
 }
+
+/** The one action of a header, when it is an icon. */
+export const HeaderIcon = (props: IconButtonProps) => <IconButton size={24} {...props} style={styles.action} />;
 
 export function ScreenHeader({
   title,
@@ -56,7 +59,7 @@ export function ScreenHeader({
           {title && onTitlePress ? (
             <Touchable onPress={onTitlePress} style={styles.titleButton}>
               {heading}
-              <Icon name="iconArrowDown" size={18} color={THEME.COLOR.black3} bold />
+              <Icon name="iconArrowDown" size={14} color={THEME.COLOR.black3} bold />
             </Touchable>
           ) : (
             title && heading
@@ -82,8 +85,9 @@ export function ScreenHeader({
 }
 
 const styles = StyleSheet.create({
-  // The arrow's ink, not its target, stands on the screen's edge.
+  // The icons' ink, not their target, stands on the screen's edge.
   back: { marginLeft: 2.6 },
+  action: { marginRight: -11 },
   title: { flexShrink: 1 },
   titleButton: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, flexShrink: 1 },
 });
