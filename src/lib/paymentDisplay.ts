@@ -32,8 +32,11 @@ export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PR
 export interface PaymentMethodOption {
   value: PaymentMethod;
   cardInfo?: { _id: string };
-  walletInfo?: { phoneNumber?: string; countryCode?: string };
+  /** `isSave`: kept for the next time. */
+  walletInfo?: { phoneNumber?: string; countryCode?: string; isSave?: boolean };
   bank?: string;
+  /** The offer that comes with the method. */
+  promotionPaymentMethodCode?: string;
 }
 
 export interface PaymentBody {

@@ -11,9 +11,11 @@ import type { RootState } from './reducers';
 // What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
 // reads the row of the service that it shows.
 
-/** What is particular to a job. Priced and booked from one description, so that both mean the same. */
-export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>> &
-  Partial<Pick<BookingRequest, 'weekday' | 'pet' | 'gender' | 'forceTasker'>>;
+/**
+ * What is particular to a job. Priced and booked from one description, so that both mean the same. It wins over what the
+ * booking in the making holds for every service (date, duration, extras, add-ons).
+ */
+export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>>;
 
 /** The date step. */
 export interface Step3Row {
@@ -64,9 +66,10 @@ export interface ServiceDefinition {
   step4?: Step4Row;
   /** Null while the choice is not complete: then there is neither a price nor a booking. */
   describeJob: (state: RootState) => JobDetail | null;
-  /** The ends of the paths, where they differ from each other or by country. */
-  price: string | { path: string; byCountry?: Partial<Record<IsoCode, string>> };
-  booking: { path: string; date: 'city' | 'utc' };
+  /** The ends of the paths. Null in a country that does not offer it. */
+  price: string | null;
+  /** `date`: written on the clock of the job's city, or in UTC. */
+  booking: { path: string; date: 'city' | 'utc' } | null;
   /** The server says how long the job takes. */
   isDurationPriced?: boolean;
   /** On the card in lists of tasks, and on the task's page. */

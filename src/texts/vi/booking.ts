@@ -1,4 +1,9 @@
 import type en from '../en/booking';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: 'Mã này dùng cho công việc từ {{t1}} đến {{t2}}, ngày {{t3}}.',
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: 'Mã này dùng cho công việc từ {{t1}} đến {{t2}}.',
+  PROMOTION_CODE_ERROR_CONDITION_CITY: 'Mã này chỉ dùng được tại: {{t}}',
+  PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'Mã này chỉ dùng được tại: {{t}}',
+} satisfies Texts<typeof en>;

@@ -1,0 +1,11 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import type { PriceRequest, PriceResult } from '@/lib/records/booking.ts';
+
+const pricing = (name: string) =>
+  countryFamily(PATHS.pricing, { ask: operation<[PriceRequest], PriceResult>(name) }).ask;
+
+/** What a job costs. Every service has its own end of the path. */
+export const askPrice = (name: string, request: PriceRequest) => pricing(name)(request);
+
+/** A job with several starts to choose from, whatever the service: a price for each. */
+export const pricingTaskDateOptions = pricing('task-date-options');
