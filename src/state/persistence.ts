@@ -37,6 +37,8 @@ export const persistTransforms: { [Key in SavedSlice]?: (slice: RootState[Key]) 
     loadingUsers: [],
     isLoadingRefreshHome: false,
     isLoadingGetSetting: !settings,
+    // An updated app must not start behind the notice to update.
+    newVersionInfo: null,
   }),
   // The splash belongs to the first start.
   auth: () => ({ isLoading: false }),

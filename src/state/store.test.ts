@@ -32,14 +32,15 @@ beforeEach(async () => {
 });
 
 describe('the saved state', () => {
-  it('is there at the next start, with every loading flag at rest', async () => {
+  it('is there at the next start, with every loading flag at rest and no old call to update', async () => {
     const { store, persistor } = await start();
     store.dispatch(setIsoCode('TH'));
     store.dispatch(showLoading());
+    store.dispatch({ type: 'APP_CHECK_COMPARE_VERSION_APP', payload: { isShow: true, isForce: true, link: '' } });
     store.dispatch(setLoadingInitApp(false));
     await persistor.flush();
     const { app, auth } = (await start()).store.getState();
-    expect(app).toMatchObject({ isoCode: 'TH', isLoading: false, isLoadingRefreshHome: false });
+    expect(app).toMatchObject({ isoCode: 'TH', isLoading: false, isLoadingRefreshHome: false, newVersionInfo: null });
     expect(auth.isLoading).toBe(false);
   });
 
