@@ -92,7 +92,7 @@ interface CityZone {
 
 const toCityZone = ({ name, key, timezone }: SupportCity): CityZone => {
   try {
-    return { name, pattern: new RegExp(key ?? '', 'i'), timezone };
+    return { name, pattern: key ? new RegExp(key, 'i') : null, timezone };
   } catch {
     return { name, pattern: null, timezone };
   }
