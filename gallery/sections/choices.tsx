@@ -4,7 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AnimInputSelect } from '@/components/choices/AnimInputSelect';
 import { Badge } from '@/components/choices/Badge';
 import { CalendarModal, type CalendarModalHandle } from '@/components/choices/CalendarModal';
-import { Checkbox, CheckBoxV2 } from '@/components/choices/Checkbox';
+import { CheckBoxV2, Checkbox } from '@/components/choices/Checkbox';
+import { ChoiceTile, ExtraTile } from '@/components/choices/ChoiceTile';
 import { DayStrip } from '@/components/choices/DayStrip';
 import { MonthCalendar } from '@/components/choices/MonthCalendar';
 import { FakeCheckbox, FakeRadio, FakeSwitch } from '@/components/choices/marks';
@@ -69,7 +70,52 @@ function Pickers() {
   );
 }
 
+const EXTRAS = [
+  { title: 'Cooking', icon: 'icMenu', adds: '+1h' },
+  { title: 'Ironing', icon: 'icIntroIronPeople', adds: '+1h' },
+  { title: 'Bring tools', icon: 'icCleanGlass', adds: '+30,000 VND' },
+  { title: 'Windows', icon: 'icCleanFloor', adds: '+1h' },
+] as const;
+
 export const sections: GallerySection[] = [
+  {
+    title: 'Choice tiles',
+    states: {
+      'one answer': (
+        <With first={3}>
+          {(hours, set) => (
+            <BlockView row gap={8} role="radiogroup" aria-label="How long?">
+              {[2, 3, 4].map((count) => (
+                <ChoiceTile
+                  key={count}
+                  title={`${count} hours`}
+                  lines={[`Up to ${25 * count + 10} m²`, `${count} rooms`]}
+                  isChosen={hours === count}
+                  onPress={() => set(count)}
+                />
+              ))}
+            </BlockView>
+          )}
+        </With>
+      ),
+      extras: (
+        <With first={'Bring tools' as string}>
+          {(chosen, set) => (
+            <BlockView row>
+              {EXTRAS.map((extra) => (
+                <ExtraTile
+                  key={extra.title}
+                  {...extra}
+                  isChosen={chosen === extra.title}
+                  onPress={() => set(chosen === extra.title ? '' : extra.title)}
+                />
+              ))}
+            </BlockView>
+          )}
+        </With>
+      ),
+    },
+  },
   {
     title: 'Checkbox',
     states: {

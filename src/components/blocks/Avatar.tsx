@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { getAvatar, getColorRank } from '@/lib/people';
 import { DeviceHelper } from '@/lib/device';
+import { getAvatar, getColorRank } from '@/lib/people';
 import type { SettingSystem } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';

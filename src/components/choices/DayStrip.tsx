@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { type DateInput, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { DeviceHelper } from '@/lib/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -78,8 +79,11 @@ export function DayStrip<Instant extends DateInput>({
   );
 }
 
+// A week fits on the smallest phones, too.
+const WIDTH = Math.min(48, Math.floor((DeviceHelper.WINDOW.WIDTH - 2 * THEME.MARGIN.medium2) / 7));
+
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'space-between' },
-  day: { alignItems: 'center', justifyContent: 'center', width: 48, height: 76, borderRadius: 15, paddingTop: 6 },
+  day: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: 76, borderRadius: 15, paddingTop: 6 },
   chosen: { backgroundColor: THEME.PRIMARY_COLOR },
 });

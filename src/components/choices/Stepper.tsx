@@ -1,4 +1,4 @@
-import { type Insets, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import { DeviceHelper } from '@/lib/device';
 import type { IconName } from '@/lib/icons';

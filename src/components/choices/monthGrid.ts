@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/constants/countries.ts';
-import { DateTimeHelpers, type DateInput, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
 import { dayjs } from '@/lib/zonedDate';
 
 /** A day of the calendar, "2026-03-12": the same in every zone. */

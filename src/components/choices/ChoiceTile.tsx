@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { IconName } from '@/lib/icons';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText, type CTextProps } from '../text/CText';
+
+interface TileProps {
+  title: string;
+  isChosen?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Closer lines than elsewhere; Thai needs the room for its marks. */
+function Line(props: CTextProps) {
+  const { locale } = useTranslations();
+  return <CText center size={THEME.FONT_SIZE.small} lineHeight={locale === 'th' ? 18 : 16} {...props} />;
+}
+
+/** One of a few answers to a screen's question; they share the width of their row. */
+export const ChoiceTile = ({
+  title,
+  lines = [],
+  isChosen = false,
+  style,
+  ...props
+}: TileProps & { lines?: readonly string[] }) => (
+  <Touchable
+    role="radio"
+    aria-checked={isChosen}
+    {...props}
+    style={[styles.frame, styles.answer, isChosen && styles.chosen, style]}
+  >
+    <CText bold center size={THEME.FONT_SIZE.large} color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+      {title}
+    </CText>
+    {lines.map((line) => (
+      <Line key={line} color={THEME.COLOR.black3}>
+        {line}
+      </Line>
+    ))}
+  </Touchable>
+);
+
+/** Something extra to tick, with its name and what it adds below. */
+export const ExtraTile = ({
+  title,
+  icon,
+  adds,
+  isChosen = false,
+  style,
+  ...props
+}: TileProps & { icon: IconName; adds?: string }) => {
+  const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
+  return (
+    <Touchable role="checkbox" aria-checked={isChosen} {...props} style={[styles.extra, style]}>
+      <BlockView center style={[styles.frame, styles.picture, isChosen && styles.chosen]}>
+        <Icon name={icon} size={32} color={ink ?? THEME.COLOR.black3} />
+      </BlockView>
+      <Line bold color={ink ?? THEME.COLOR.black}>
+        {title}
+      </Line>
+      {adds ? (
+        <Line bold={isChosen} color={ink ?? THEME.COLOR.black3}>
+          {adds}
+        </Line>
+      ) : null}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  answer: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 92, paddingHorizontal: 4 },
+  extra: { flex: 1, alignItems: 'center' },
+  picture: { width: 64, height: 64, marginBottom: 8 },
+});
