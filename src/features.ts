@@ -1,11 +1,14 @@
 import { registerScreens } from '@/lib/navigation';
+import { account } from '@/screens/account/feature';
 import { booking } from '@/screens/booking/feature';
 import { home } from '@/screens/home/feature';
 import { introductions } from '@/screens/introductions/feature';
+import { locations } from '@/screens/locations/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { start } from '@/screens/start/feature';
+import { webPage } from '@/screens/webPage/feature';
 
 // One line for each feature's folder. A feature names its screens; each loads when it is first opened.
-const features = [booking, home, introductions, signIn, start] as const;
+const features = [account, booking, home, introductions, locations, signIn, start, webPage] as const;
 
 for (const screens of features) registerScreens(screens);

@@ -1,0 +1,18 @@
+import type { Walk } from './harness.ts';
+
+/** From the very first start to the home tab of a country. */
+export async function enter({ tap }: Walk, isoCode = 'VN'): Promise<void> {
+  await tap(`landingPageCountryBtn-${isoCode}`);
+  await tap('landingPageNextBtn');
+  await tap('introPageBtn');
+}
+
+/** From the home tab; ends there with the customer's wallet in sight. */
+export async function signIn({ page, tap, fill }: Walk, phone: string, password: string): Promise<void> {
+  await tap('homeHeaderBtnLogin');
+  await tap('modalBtnLogin');
+  await fill('signInPhone', phone);
+  await fill('signInPassword', password);
+  await tap('signInBtnLogin');
+  await page.getByTestId('FMainAccount').waitFor();
+}

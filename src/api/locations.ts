@@ -1,0 +1,23 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import type { Location, UpdateLocationRequest } from '@/lib/records/account.ts';
+
+type Id = { locationId: string };
+
+/** The customer's saved addresses; the next `getUser` shows each change. */
+export const {
+  addLocation,
+  addLocationHospital,
+  addLocationHomeMoving,
+  updateLocation,
+  updateLocationHomeMoving,
+  deleteLocation,
+  deleteLocationHomeMoving,
+} = countryFamily(PATHS.userAsker, {
+  addLocation: operation<[Location], unknown>('add-location'),
+  addLocationHospital: operation<[Location], unknown>('add-location-hospital'),
+  addLocationHomeMoving: operation<[Location], unknown>('add-location-home-moving'),
+  updateLocation: operation<[UpdateLocationRequest], unknown>('update-location'),
+  updateLocationHomeMoving: operation<[UpdateLocationRequest], unknown>('update-location-home-moving'),
+  deleteLocation: operation<[Id], unknown>('delete-location'),
+  deleteLocationHomeMoving: operation<[Id], unknown>('delete-location-home-moving'),
+});

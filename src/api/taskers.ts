@@ -1,0 +1,18 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import type { Tasker } from '@/lib/records/task.ts';
+
+/** Taskers whom the customer no longer wants, and what others say of a tasker. */
+export const { getBlackListTasker, getSuggestBlackList, addBlackListTasker, removeBlackListTasker, getTaskerReviews } =
+  countryFamily(PATHS.userAsker, {
+    getBlackListTasker: operation<[], Tasker[]>('get-black-list-tasker'),
+    getSuggestBlackList: operation<[], Tasker[]>('get-suggest-black-list'),
+    addBlackListTasker: operation<[taskerIds: string[]], unknown>('add-black-list-tasker', {
+      body: (taskerIds) => ({ taskerIds }),
+    }),
+    removeBlackListTasker: operation<[taskerId: string], unknown>('remove-black-list-tasker', {
+      body: (taskerId) => ({ taskerId }),
+    }),
+    getTaskerReviews: operation<[taskerId: string], Partial<Tasker>>('get-tasker-reviews', {
+      body: (taskerId) => ({ taskerId }),
+    }),
+  });

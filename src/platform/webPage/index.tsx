@@ -1,0 +1,24 @@
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './types';
+
+export type { PageState, WebPageProps } from './types';
+
+const isPage = (url: string): boolean => /^(?:https?:\/\/|about:)/i.test(url);
+
+/** A page of the web within the app. */
+export const WebPage = ({ url, script, onMessage, onProgress, onStateChange, onOtherLink }: WebPageProps) => (
+  <WebView
+    source={{ uri: url }}
+    // Without this the system would open every other link by itself.
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({ url: wanted }) => {
+      if (!isPage(wanted)) onOtherLink?.(wanted);
+      return isPage(wanted);
+    }}
+    allowFileAccess={false}
+    injectedJavaScript={script}
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+    onNavigationStateChange={(state) => onStateChange?.({ url: state.url, isLoading: state.loading })}
+  />
+);

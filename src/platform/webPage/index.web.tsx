@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { WebPageProps } from './types';
+
+export type { PageState, WebPageProps } from './types';
+
+/** Browsers tell nothing between the start and the end. */
+const BEGUN = 0.3;
+
+/** A page of the web in a frame of its own: it sees nothing of the app, and only its own messages are heard. */
+export function WebPage({ url, title, onMessage, onProgress, onStateChange }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, []);
+
+  const begin = useEffectEvent(() => {
+    onProgress?.(BEGUN);
+    onStateChange?.({ url, isLoading: true });
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={title}
+      sandbox="allow-scripts allow-forms"
+      referrerPolicy="no-referrer"
+      onLoad={() => {
+        onProgress?.(1);
+        onStateChange?.({ url, isLoading: false });
+      }}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}

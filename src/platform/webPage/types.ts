@@ -1,0 +1,18 @@
+export interface PageState {
+  url: string;
+  isLoading: boolean;
+}
+
+export interface WebPageProps {
+  url: string;
+  title: string;
+  /** Runs in the page once it has loaded. Browsers don't let one page reach into another. */
+  script?: string;
+  /** What the page posts, as it comes. */
+  onMessage?: (text: string) => void;
+  /** From 0 to 1. */
+  onProgress?: (progress: number) => void;
+  onStateChange?: (state: PageState) => void;
+  /** A link of the page that leads to no web page: a call, a mail, another app. */
+  onOtherLink?: (url: string) => void;
+}

@@ -1,0 +1,172 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { AvatarProfile } from '@/components/blocks/Avatar';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { ToastHelpers } from '@/lib/holders';
+import { formatMoney } from '@/lib/money';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import { getRankUser } from '@/lib/people';
+import type { Location, User } from '@/lib/records/account.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { askToDeleteLocation } from '@/state/locations';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+/** Who the customer is to us, and where they want us to come. */
+export default function UserProfile() {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const user = useAppSelector(AppSelector.user);
+  const edit = hasScreen(RouteName.EditAccount) ? (
+    <Touchable onPress={() => navigate({ screenName: RouteName.EditAccount })} testID="editAccount" style={styles.edit}>
+      <CText bold color={THEME.SECONDARY_COLOR}>
+        {t('UPDATE')}
+      </CText>
+    </Touchable>
+  ) : null;
+  return (
+    <Screen title={t('USER_PROFILE.TITLE')} action={user && edit} testID="userProfileScreen">
+      {user ? (
+        <>
+          <Identity user={user} />
+          <SavedLocations user={user} />
+        </>
+      ) : null}
+    </Screen>
+  );
+}
+
+function Identity({ user }: { user: User }) {
+  const { t, locale } = useTranslations();
+  const { navigate } = useNavigate();
+  const { width } = useWindowDimensions();
+  const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
+  const rank = getTextWithLocale(getRankUser(user, settingSystem)?.text, locale);
+  const pill = (
+    <>
+      <CText bold numberOfLines={1}>
+        {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
+      </CText>
+      {rank ? <BlockView style={styles.separator} /> : null}
+      <CText numberOfLines={1}>{rank}</CText>
+    </>
+  );
+  return (
+    <BlockView horizontal gap={6}>
+      <AvatarProfile
+        url={user.avatar}
+        size={Math.round(width / 4)}
+        rankInfo={user.rankInfo}
+        settingSystem={settingSystem}
+      />
+      <CText bold size={18} numberOfLines={1} margin={{ top: THEME.MARGIN.small2 }}>
+        {user.name}
+      </CText>
+      <CText color={THEME.COLOR.black3}>{`(${user.countryCode}) ${user.phone}`}</CText>
+      {hasScreen(RouteName.MemberDetail) ? (
+        <Touchable onPress={() => navigate({ screenName: RouteName.MemberDetail })} style={styles.pill}>
+          {pill}
+          <Icon bold name="chevron-right" size={14} color={THEME.COLOR.grey} />
+        </Touchable>
+      ) : (
+        <BlockView style={styles.pill}>{pill}</BlockView>
+      )}
+    </BlockView>
+  );
+}
+
+function SavedLocations({ user }: { user: User }) {
+  const { t, locale } = useTranslations();
+  const { navigate } = useNavigate();
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const locations = (user.locations ?? []).filter((location) => location.isoCode === isoCode);
+  return (
+    <BlockView margin={{ top: THEME.MARGIN.large3 }}>
+      <BlockView row horizontal gap={THEME.MARGIN.small3}>
+        <CText flex bold role="heading" aria-level={2}>
+          {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
+        </CText>
+        {/* A new address begins on the map. */}
+        {hasScreen(RouteName.Map) ? (
+          <Touchable
+            onPress={() => navigate({ screenName: RouteName.AddNewLocation })}
+            testID="btnAddLocation"
+            style={styles.add}
+          >
+            <Icon bold name="iconPlus" size={16} color={THEME.SECONDARY_COLOR} />
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('ADD_ADDRESS')}
+            </CText>
+          </Touchable>
+        ) : null}
+      </BlockView>
+      {locations.map((location, index) => (
+        <LocationRow key={location._id} location={location} index={index} />
+      ))}
+    </BlockView>
+  );
+}
+
+function LocationRow({ location, index }: { location: Location; index: number }) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const dispatch = useAppDispatch();
+  const { _id: locationId = '', shortAddress, address, countryCode, phoneNumber } = location;
+  const remove = () =>
+    dispatch(
+      askToDeleteLocation({
+        locationId,
+        onDeleted: () => ToastHelpers.showSuccess({ message: t('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT') }),
+      }),
+    );
+  return (
+    <BlockView row horizontal style={styles.row}>
+      <Touchable
+        onPress={() => navigate({ screenName: RouteName.EditLocation, params: { location } })}
+        testID={`location_${index}`}
+        style={styles.place}
+      >
+        <CText bold>{shortAddress}</CText>
+        <CText size={12} color={THEME.COLOR.black3}>
+          {address}
+        </CText>
+        {phoneNumber ? (
+          <CText size={12} color={THEME.COLOR.black3}>
+            {`(${countryCode}) ${phoneNumber}`}
+          </CText>
+        ) : null}
+      </Touchable>
+      <IconButton
+        name="trash"
+        label={`${t('DELETE')}, ${shortAddress}`}
+        onPress={remove}
+        testID={`btnDeleteLocation_${index}`}
+      />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  edit: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 44,
+    marginTop: THEME.MARGIN.small3,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+  },
+  separator: { width: 1, height: 16, backgroundColor: THEME.BORDER_COLOR },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  row: { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  place: { flex: 1, gap: 2, paddingVertical: THEME.MARGIN.small3 },
+});

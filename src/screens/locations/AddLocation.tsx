@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { addLocation, addLocationHomeMoving, addLocationHospital } from '@/api/locations';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen } from '@/components/layout/Screen';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { SERVICES } from '@/lib/constants/services.ts';
+import { AlertHolder } from '@/lib/holders';
+import { goBack, hasScreen } from '@/lib/navigation';
+import type { Location } from '@/lib/records/account.ts';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { changeLocations, sayFailed } from '@/state/locations';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { LocationForm } from './LocationForm';
+import { completePlace, isComplete } from './place';
+import { useLocationForm } from './useLocationForm';
+
+/** The addresses of some services are kept apart. */
+const SAVE_FOR: Partial<Record<string, typeof addLocation>> = {
+  [SERVICES.PATIENT_CARE]: addLocationHospital,
+  [SERVICES.HOME_MOVING]: addLocationHomeMoving,
+};
+
+interface AddLocationProps {
+  title?: string;
+  onAddAddressSuccess?: (location: Location) => void;
+  isForCare?: boolean;
+  save?: typeof addLocation;
+}
+
+export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: AddLocationProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(AppSelector.user);
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const serviceName = useAppSelector((state) => state.postTask.service?.name);
+  const isFirst = !user?.locations?.some((location) => location.isoCode === isoCode);
+  const { form, isWrong } = useLocationForm({ isDefault: isFirst });
+
+  // Everything begins on the map. Whoever comes back from it without a place wants no new address.
+  const isFocused = useIsFocused();
+  const hasBegun = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (!hasScreen(RouteName.Map) || form.place.address) return;
+    if (hasBegun.current) return goBack();
+    hasBegun.current = true;
+    form.openMap();
+  });
+  useEffect(() => {
+    if (isFocused) begin();
+  }, [isFocused]);
+
+  const submit = async () => {
+    const place = user && completePlace(form.place, user);
+    if (!place || !isComplete(place)) return sayFailed();
+    const call = save ?? SAVE_FOR[serviceName ?? ''] ?? addLocation;
+    if (!(await dispatch(changeLocations(() => call(place))))) return;
+    goBack();
+    if (onAddAddressSuccess) return onAddAddressSuccess(place);
+    setTimeout(() => {
+      AlertHolder.getAlert()?.open(
+        {
+          title: 'ADD_LOCATION_POPUP_SUCCESS_TITLE',
+          message: 'ADD_LOCATION_POPUP_SUCCESS_CONTENT',
+          actions: [{ text: 'ADD_LOCATION_POPUP_SUCCESS_CLOSE' }],
+        },
+        true,
+      );
+    }, 500);
+  };
+
+  return (
+    <Screen
+      title={title || t('ADD_ADDRESS')}
+      footer={<PrimaryButton title={t('LOCATION.SAVE')} disabled={isWrong} onPress={submit} testID="btnSaveLocation" />}
+      testID="addLocationScreen"
+    >
+      <LocationForm {...form} isForCare={isForCare} />
+    </Screen>
+  );
+}

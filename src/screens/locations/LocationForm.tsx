@@ -1,0 +1,135 @@
+import { StyleSheet } from 'react-native';
+import { CSwitch } from '@/components/buttons/CSwitch';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
+import { Icon } from '@/components/images/Icon';
+import { CTextInput, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { hasScreen } from '@/lib/navigation';
+import { getDefaultCountryWithCountryCode } from '@/lib/phones';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import type { Place } from './place';
+
+/** Longer ones the backend refuses. */
+const LONGEST_DESCRIPTION = 50;
+
+export interface LocationFormProps {
+  place: Place;
+  onChange: (changes: Place) => void;
+  openMap: () => void;
+  /** Tells of each field whether something is wrong with it. */
+  onCheck: (field: string, isWrong: boolean) => void;
+  /** For care only the way to the door counts: a tall field in place of all others. */
+  isForCare?: boolean;
+}
+
+export function LocationForm({ place, onChange, openMap, onCheck, isForCare = false }: LocationFormProps) {
+  const { t, locale } = useTranslations();
+  const user = useAppSelector(AppSelector.user);
+  const countryCode = place.countryCode ?? user?.countryCode;
+  const field = (name: 'shortAddress' | 'description' | 'contact' | 'phoneNumber'): CTextInputProps => ({
+    value: place[name] ?? '',
+    onChangeText: (text) => onChange({ [name]: text }),
+    onDisabled: (isWrong) => onCheck(name, isWrong),
+    containerStyle: styles.field,
+  });
+  const canOpenMap = hasScreen(RouteName.Map);
+
+  return (
+    <>
+      <CText bold>{t('ADDRESS').toLocaleUpperCase(locale)}</CText>
+      <Touchable onPress={canOpenMap ? openMap : null} testID="locationAddress" style={styles.address}>
+        <Icon name="map-marker-alt" size={24} />
+        <CText flex numberOfLines={2}>
+          {place.address || t('CHOOSE_ADDRESS')}
+        </CText>
+        {canOpenMap ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
+      </Touchable>
+      {isForCare ? (
+        <CTextInput
+          {...field('description')}
+          label={t('LOCATION.HOW_TO_FIND')}
+          placeholder={t('LOCATION.HOW_TO_FIND_HINT')}
+          multiline
+          maxLength={LONGEST_DESCRIPTION}
+          inputStyle={styles.tall}
+          testID="addressDetail"
+        />
+      ) : (
+        <>
+          <CTextInput
+            {...field('description')}
+            label={t('ADDRESS_DETAIL')}
+            upperCase
+            validType="required"
+            maxLength={LONGEST_DESCRIPTION}
+            testID="addressDetail"
+          />
+          <CTextInput {...field('shortAddress')} label={t('LOCATION.SHORT_ADDRESS')} upperCase testID="shortAddress" />
+          <CTextInput
+            {...field('contact')}
+            label={t('LOCATION.CONTACT')}
+            upperCase
+            placeholder={user?.name}
+            autoComplete="name"
+            testID="contactName"
+          />
+          <CTextInput
+            {...field('phoneNumber')}
+            label={t('LOCATION.PHONE')}
+            upperCase
+            placeholder={user?.phone}
+            validType="phone"
+            countryCode={countryCode}
+            inputMode="tel"
+            autoComplete="tel"
+            maxLength={13}
+            leftIcon={
+              <BlockView center style={styles.code}>
+                <ChooseCountryCode
+                  defaultCountry={getDefaultCountryWithCountryCode(countryCode)}
+                  onChangeValue={(country) => onChange({ countryCode: country.countryCode })}
+                  testID="contactCountryCode"
+                />
+              </BlockView>
+            }
+            testID="contactPhone"
+          />
+          <BlockView row horizontal gap={THEME.MARGIN.small3} style={styles.default}>
+            <CText flex>{t('LOCATION.IS_DEFAULT')}</CText>
+            <CSwitch
+              value={place.isDefault}
+              onValueChange={(isDefault) => onChange({ isDefault })}
+              aria-label={t('LOCATION.IS_DEFAULT')}
+              testID="isDefaultLocation"
+            />
+          </BlockView>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0 },
+  address: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    marginTop: THEME.MARGIN.small3,
+    marginBottom: THEME.MARGIN.small2,
+    padding: THEME.MARGIN.small3,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  tall: { minHeight: 120 },
+  code: { paddingLeft: 10 },
+  default: { minHeight: 56 },
+});

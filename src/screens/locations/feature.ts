@@ -1,0 +1,25 @@
+import type { Screens } from '@/lib/navigation';
+import type { Location } from '@/lib/records/account.ts';
+
+interface Addition {
+  /** A finished text for the header. */
+  title?: string;
+  /** Gets what was saved, in place of the notice. */
+  onAddAddressSuccess?: (location: Location) => void;
+}
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    AddNewLocation: Addition | undefined;
+    AddNewLocationChildCare: Addition | undefined;
+    AddNewLocationHospital: Addition | undefined;
+    EditLocation: { location: Location; onUpdateSuccess?: (location: Location) => void };
+  }
+}
+
+export const locations: Screens = {
+  AddNewLocation: () => import('./AddNewLocation'),
+  AddNewLocationChildCare: () => import('./AddNewLocationChildCare'),
+  AddNewLocationHospital: () => import('./AddNewLocationHospital'),
+  EditLocation: () => import('./EditLocation'),
+};

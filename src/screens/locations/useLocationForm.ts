@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { useNavigate } from '@/lib/navigation';
+import { useTranslations } from '@/lib/translations';
+import type { LocationFormProps } from './LocationForm';
+import { type Place, withMapPlace } from './place';
+
+/** The state of a form: the place so far, and whether a field still says that something is wrong. */
+export function useLocationForm(first: Place) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const [place, setPlace] = useState(first);
+  const [wrong, setWrong] = useState<Readonly<Record<string, boolean>>>({});
+
+  const form: LocationFormProps = {
+    place,
+    onChange: (changes) => setPlace((former) => ({ ...former, ...changes })),
+    onCheck: (field, isWrong) => setWrong((former) => ({ ...former, [field]: isWrong })),
+    openMap: () =>
+      navigate({
+        screenName: RouteName.Map,
+        params: {
+          title: t('CHOOSE_ADDRESS'),
+          unlimited: true,
+          callback(chosen: Place) {
+            setPlace((former) => withMapPlace(former, chosen));
+            setWrong({ ...wrong, description: false, shortAddress: false });
+          },
+        },
+      }),
+  };
+  return { form, isWrong: Object.values(wrong).some(Boolean) };
+}
