@@ -8,6 +8,7 @@
  * | `POST /reports` | error reports, fields in the query or in the body |
  * | `POST /analytics`, `POST /engagement` | events, listed among the calls |
  * | `POST /links/v1/shortLinks` | {shortLink}; socket `/links/events` |
+ * | `GET /maps/api/…` | addresses and ways, see `maps.ts` |
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |

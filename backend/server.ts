@@ -7,6 +7,7 @@ import { serveControl } from './control.ts';
 import { environment } from './environment.ts';
 import { answerFailures, listCalls, readBodies, serveApi } from './http.ts';
 import { serveSockets } from './live.ts';
+import { serveMaps } from './maps.ts';
 import { createWorld } from './model.ts';
 import { serveOutside } from './outside.ts';
 
@@ -41,6 +42,7 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   serveApi(app, world);
   serveSockets(app, world);
   serveOutside(app, world);
+  serveMaps(app);
   const address = await app.listen({ port, host });
   return {
     address,
