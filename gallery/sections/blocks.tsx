@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Provider } from 'react-redux';
 import { Avatar, AvatarProfile } from '@/components/blocks/Avatar';
 import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import CircularProgress from '@/components/blocks/CircularProgress';
@@ -24,6 +25,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services';
 import { setCountryCodeToGlobal } from '@/lib/globals';
+import { store } from '@/state/store';
 import { type GallerySection, Phone } from '../section';
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
@@ -49,10 +51,10 @@ function Folding() {
 function ThaiTerms() {
   useState(() => setCountryCodeToGlobal('TH'));
   return (
-    <BlockView gap={16}>
-      <TermsAndConditions serviceName="AIR_CONDITIONER_SERVICE" />
-      <TermsOfUseServices paymentMethod="CARD" />
-    </BlockView>
+    <Provider store={store}>
+      <TermsAndConditions serviceName="AIR_CONDITIONER_SERVICE" style={{ marginBottom: 16 }} />
+      <TermsOfUseServices />
+    </Provider>
   );
 }
 

@@ -1,5 +1,7 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { LocalizationContext, translate } from '@/lib/translations';
@@ -58,11 +60,12 @@ it('a text that leads elsewhere never opens in its place', async () => {
 });
 
 it('only Thailand reads terms, worded by the payment method', async () => {
+  const draft = { paymentMethod: { value: PAYMENT_METHOD.trueMoney } };
   const terms = (
-    <>
+    <Provider store={configureStore({ reducer: { postTask: () => draft } })}>
       <TermsAndConditions serviceName="AIR_CONDITIONER_SERVICE" />
-      <TermsOfUseServices paymentMethod={PAYMENT_METHOD.trueMoney} />
-    </>
+      <TermsOfUseServices />
+    </Provider>
   );
   setCountryCodeToGlobal('VN');
   await draw(terms);

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { isAirConditionerService } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { PostTaskSelector } from '@/state/booking';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { SeeMore } from './Clipped';
@@ -66,7 +68,8 @@ const GENERAL_TERMS: readonly Line[] = [
 ];
 
 /** Worded by the payment method that the booking has. */
-export function TermsOfUseServices({ paymentMethod }: { paymentMethod?: PaymentMethod }) {
+export function TermsOfUseServices() {
+  const paymentMethod = useSelector(PostTaskSelector.paymentMethod)?.value;
   const { t } = useTranslations();
   const lines = (paymentMethod && TERMS[paymentMethod]) ?? GENERAL_TERMS;
   const content = lines.map((line) => (typeof line === 'string' ? t(line) : line[0] + t(line[1]))).join('\n');
