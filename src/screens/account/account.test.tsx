@@ -1,0 +1,120 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { type ApiResult, failed, fetchAPI } from '@/lib/http';
+import { navigationRef, registerScreens } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { app, setBageTabAccount, setIsoCode } from '@/state/app';
+import { store } from '@/state/store';
+import AccountTab from './AccountTab';
+import Setting from './Setting';
+import UserProfile from './UserProfile';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+
+const place = (_id: string, isoCode: string) => ({ _id, isoCode, shortAddress: `Place ${_id}`, address: 'Street' });
+const mai = {
+  _id: 'mai',
+  name: 'Mai',
+  status: 'ACTIVE',
+  isoCode: 'VN',
+  countryCode: '+84',
+  phone: '0912345678',
+  locations: [place('bangkok', 'TH'), place('saigon', 'VN'), place('hanoi', 'VN')],
+} as unknown as User;
+
+const Stack = createNativeStackNavigator();
+const screens = { AccountTab, Setting, UserProfile };
+const Nothing = async () => ({ default: () => null });
+for (const name of ['Setting', 'MyRewards', 'YearEndSummary_2024']) registerScreens({ [name]: Nothing });
+
+let answers: Record<string, ApiResult>;
+const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+const asked = (end: string) => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith(`/${end}`));
+
+beforeEach(() => {
+  answers = { 'get-user': success(mai) };
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockImplementation(
+      async (path = '') => (answers[path.split('/').at(-1) ?? ''] ?? failed(null)) as ApiResult<never>,
+    );
+  setCountryCodeToGlobal('VN');
+  store.dispatch(setIsoCode('VN'));
+  saveUserInfoToGlobal({ userId: 'mai' });
+  store.dispatch(app.actions.updateUser(mai));
+});
+
+const open = (first: keyof typeof screens) =>
+  render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+              {Object.entries(screens).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component as ComponentType} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+
+describe('the account tab', () => {
+  it('counts new rewards at each visit; a failed answer leaves the former count', async () => {
+    store.dispatch(setBageTabAccount(true));
+    answers['count-new-gift-v2'] = success({ totalNewGifts: 3 });
+    await open('AccountTab');
+    await waitFor(() => expect(screen.getByText('New: 3')).toBeTruthy());
+    expect(store.getState().app.isShowBageTabAccount).toBe(false);
+
+    answers['count-new-gift-v2'] = failed(null);
+    await fireEvent.press(screen.getByRole('button', { name: 'Settings' }));
+    await act(async () => navigationRef.goBack());
+    await waitFor(() => expect(asked('count-new-gift-v2')).toHaveLength(2));
+    expect(screen.getByText('New: 3')).toBeTruthy();
+  });
+
+  it('asks nothing for a guest, and shows nothing of a customer', async () => {
+    saveUserInfoToGlobal({});
+    store.dispatch(app.actions.updateUser(null));
+    await open('AccountTab');
+    expect(asked('count-new-gift-v2')).toEqual([]);
+    expect(screen.queryByText('My rewards')).toBeNull();
+    expect(screen.getByText('Settings')).toBeTruthy();
+  });
+
+  it.each([
+    [null, false],
+    [{}, false],
+    [{ totalTaskDone: 0 }, false],
+    [{ numberOfReferred: 2 }, true],
+    [{ totalTaskDone: 4 }, true],
+  ])('with the report %j of the year shows its banner: %s', async (report, isShown) => {
+    store.dispatch(app.actions.setDataYearEndSummary(report));
+    await open('AccountTab');
+    expect(screen.queryByTestId('yearEndBanner') !== null).toBe(isShown);
+  });
+});
+
+describe('the profile', () => {
+  it('lists the addresses of this country and deletes one after a yes', async () => {
+    answers['delete-location'] = success({});
+    await open('UserProfile');
+    expect(screen.getAllByText(/^Place /)).toHaveLength(2);
+    await fireEvent.press(screen.getByTestId('btnDeleteLocation_0'));
+    answers['get-user'] = success({ ...mai, locations: [place('hanoi', 'VN')] });
+    await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    await waitFor(() => expect(screen.getAllByText(/^Place /)).toHaveLength(1));
+    expect(screen.getByText('Place hanoi')).toBeTruthy();
+    expect(asked('delete-location')[0]?.[1]).toEqual({ locationId: 'saigon' });
+  });
+});
