@@ -7,7 +7,7 @@ import { loadFonts } from '@/components/text/fonts';
 import type { Locale } from '@/lib/constants/countries';
 import { setLocaleGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
-import { i18n, loadTexts, LocalizationContext, translate } from '@/lib/translations';
+import { LocalizationContext, loadTexts, setTextLocale, translate } from '@/lib/translations';
 import { anchorOf, Section } from './section';
 import { groups } from './sections';
 
@@ -21,7 +21,7 @@ const LOCALES: readonly Locale[] = ['en', 'vi', 'th', 'id', 'ms', 'ko'];
 
 async function speak(locale: Locale): Promise<Locale> {
   await loadTexts(locale);
-  i18n.locale = locale;
+  setTextLocale(locale);
   setLocaleGlobal(locale);
   return locale;
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
@@ -51,6 +52,7 @@ function Panels() {
   const sheetV2 = useRef<SheetHandle>(null);
   const { showAppLoading, hideAppLoading } = useAppLoading();
   const [photos, setPhotos] = useState(0);
+  const [note, setNote] = useState('27 Trần Quang Diệu');
   const [isBarVisible, setBarVisible] = useState(false);
 
   const load = async () => {
@@ -105,8 +107,8 @@ function Panels() {
         <Open title="Bar" onPress={() => setBarVisible(!isBarVisible)} />
       </BlockView>
 
-      <CModal ref={modal} title="Choose an address" actions={[{ text: 'Add an address' }]}>
-        <CText>27 Trần Quang Diệu, Phường 14, Quận 3</CText>
+      <CModal ref={modal} avoidKeyboard title="Choose an address" actions={[{ text: 'Add an address' }]}>
+        <TextInput aria-label="Address" value={note} onChangeText={setNote} />
       </CModal>
       <ModalInfoFooter ref={info} />
       <BottomModal modalRef={sheet} title="How often?" subTitle="You can pause at any time." actions={actions}>

@@ -1,4 +1,3 @@
-import { I18n, type TranslateOptions } from 'i18n-js';
 import { createContext, useContext } from 'react';
 import en from '@/texts/en';
 import type { TextKey, TextTable } from '@/texts/types';
@@ -7,15 +6,11 @@ import { getLocaleGlobal } from './globals';
 import type { LocalizedText } from './records/common.ts';
 
 export type { TextKey } from '@/texts/types';
-export type TextOptions = Omit<TranslateOptions, 'locale'> & { locale?: Locale };
+/** `count` picks the form of a plural; the other values go into the placeholders of their names. */
+export type TextOptions = Record<string, unknown> & { locale?: Locale; count?: number };
 export type Translate = (key: TextKey, options?: TextOptions) => string;
 
-// Keys are flat, dots and all, so no letter of a key may part it.
-export const i18n = new I18n({}, { defaultLocale: DEFAULT_LOCALE, locale: DEFAULT_LOCALE, defaultSeparator: '\u0000' });
-for (const locale of ['vi', 'en', 'id', 'th', 'ko', 'ms']) {
-  i18n.pluralization.register(locale, (_i18n, count) => [count <= 1 ? 'one' : 'other']);
-}
-i18n.store({ en });
+const loaded: Partial<Record<Locale, TextTable>> = { en };
 
 const tables: Record<Exclude<Locale, 'en'>, () => Promise<{ default: TextTable }>> = {
   vi: () => import('@/texts/vi'),
@@ -27,17 +22,26 @@ const tables: Record<Exclude<Locale, 'en'>, () => Promise<{ default: TextTable }
 
 /** Brings a language in; until then its texts read as English. */
 export async function loadTexts(locale: Locale): Promise<void> {
-  if (locale === 'en' || i18n.translations[locale]) return;
-  i18n.store({ [locale]: (await tables[locale]()).default });
+  if (locale === 'en') return;
+  loaded[locale] ??= (await tables[locale]()).default;
 }
 
-const has = (locale: string, key: string): boolean => key in (i18n.translations[locale] ?? {});
+let currentLocale: Locale = DEFAULT_LOCALE;
+/** The language of `translate`; the root keeps it in step with the context. */
+export const setTextLocale = (locale: Locale): void => {
+  currentLocale = locale;
+};
 
 /** For code outside components: the text in the current language, or in `options.locale`. */
-export const translate = (key: TextKey, options: TextOptions = {}): string => {
-  const locale = options.locale ?? i18n.locale;
-  return i18n.t(key, { ...options, locale: has(locale, key) ? locale : DEFAULT_LOCALE });
-};
+export function translate(key: TextKey, options: TextOptions = {}): string {
+  const entry = (loaded[options.locale ?? currentLocale] ?? en)[key] ?? en[key];
+  const text = typeof entry === 'object' ? entry[(options.count ?? 0) <= 1 ? 'one' : 'other'] : entry;
+  // A value that is not given leaves a mark, which rich texts replace by something to press.
+  // A text that is no key of ours is shown as it is.
+  return (text ?? key).replace(/\{\{(\w+)\}\}/g, (_all, name: string) =>
+    String(options[name] ?? `[missing "{{${name}}}" value]`),
+  );
+}
 
 /** Whether a text from a table or from the server is one of our keys. */
 export const isTextKey = (text: string): text is TextKey => text in en;
@@ -57,7 +61,10 @@ export const LocalizationContext = createContext<LocalizationValue>({
 export const useTranslations = (): LocalizationValue => useContext(LocalizationContext);
 
 /** The entry of a text that carries all languages; English where that language is missing. */
-export function getTextWithLocale(text: LocalizedText | string | null | undefined, locale: Locale = getLocaleGlobal()): string {
+export function getTextWithLocale(
+  text: LocalizedText | string | null | undefined,
+  locale: Locale = getLocaleGlobal(),
+): string {
   if (typeof text === 'string') return text;
   return text?.[locale] || text?.[DEFAULT_LOCALE] || '';
 }

@@ -1,13 +1,14 @@
-import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { CacheImagesHelpers } from '@/components/images/shownImages';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { loadFonts } from '@/components/text/fonts';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { setLocaleGlobal } from '@/lib/globals';
 import { setSafeAreaInsets } from '@/lib/theme';
-import { i18n, LocalizationContext, type LocalizationValue, loadTexts, translate } from '@/lib/translations';
+import { LocalizationContext, type LocalizationValue, loadTexts, setTextLocale, translate } from '@/lib/translations';
 import { setLocaleApp } from '@/state/app';
 import { restoreSession } from '@/state/coldStart';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
@@ -16,9 +17,11 @@ import { AuthNavigator } from './AuthNavigator';
 
 const FIRST_FRAME = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-// What the first frame needs. The fonts are not worth waiting for: texts show in the system's until they are there.
-const readyToShow = restoreSession().then(() => loadTexts(store.getState().app.locale));
-void loadFonts();
+// What the first frame needs. Without a font, a phone draws its texts in the system's for good; browsers change them later.
+const readyToShow = Promise.all([
+  restoreSession().then(() => loadTexts(store.getState().app.locale)),
+  loadFonts().catch(() => {}),
+]);
 
 /** Language for everything below: components read the context, other code the instance that follows it. */
 function Localized({ children }: { children: ReactNode }) {
@@ -28,13 +31,13 @@ function Localized({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   useEffect(() => setSafeAreaInsets(insets), [insets]);
 
-  i18n.locale = locale;
+  setTextLocale(locale);
 
   const setLocale = useCallback(
     (next: Locale) => {
       // The texts of the language may have to be fetched first; without them it would read as English.
       void loadTexts(next).finally(() => {
-        i18n.locale = next;
+        setTextLocale(next);
         setLocaleGlobal(next);
         dispatch(setLocaleApp(next));
         showLocale(next);
@@ -53,11 +56,12 @@ export function Root() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     void readyToShow.finally(() => setIsReady(true));
+    void CacheImagesHelpers.init();
   }, []);
   if (!isReady) return null;
   return (
     <SafeAreaProvider initialMetrics={FIRST_FRAME}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" animated />
       <Provider store={store}>
         <Localized>
           <GlobalHolders>

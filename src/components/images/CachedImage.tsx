@@ -1,6 +1,6 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Image as PlainImage, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { deviceModel, isAndroid } from '@/lib/device';
 import { type IconName, icons } from '@/lib/icons';
 import { type PictureName, pictures } from '@/lib/pictures';

@@ -1,7 +1,6 @@
-import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { type IconName, icons } from '@/lib/icons';
+import { Glyph } from './Glyph';
 
 export interface IconProps {
   name: IconName;
@@ -28,18 +27,15 @@ const BOLD = 8;
 
 export function Icon({ name, size, color, filled, bold, label, style, testID }: IconProps) {
   const icon = icons[filled ? filledName(name) : name];
-  const side = size ?? icon.size;
-  const ink = color ?? icon.color;
   return (
-    <Svg
-      width={side}
-      height={side}
-      viewBox="0 0 256 256"
-      style={style as ComponentProps<typeof Svg>['style']}
+    <Glyph
+      path={icon.path}
+      side={size ?? icon.size}
+      ink={color ?? icon.color}
+      lineWidth={bold ? BOLD : 0}
+      label={label}
+      style={style}
       testID={testID}
-      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
-    >
-      <Path d={icon.path} fill={ink} {...(bold && { stroke: ink, strokeWidth: BOLD, strokeLinejoin: 'round' })} />
-    </Svg>
+    />
   );
 }
