@@ -28,10 +28,15 @@ window.addEventListener('popstate', () => {
   }
 });
 
-window.addEventListener('keydown', (event) => {
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-  if (ask(entries.filter(({ escape }) => escape))) event.preventDefault();
-});
+// On the way down: text fields keep their keys to themselves.
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key !== 'Escape' || event.isComposing) return;
+    if (ask(entries.filter(({ escape }) => escape))) event.preventDefault();
+  },
+  true,
+);
 
 /** Asked newest first when the back key is pressed, until a handler answers true. Answers with what takes it away. */
 export function onBackKey(handler: () => boolean, options: BackKeyOptions = {}): () => void {
