@@ -28,6 +28,8 @@ export interface Customer {
   favouriteServices: ServiceName[];
   favouriteTaskers: string[];
   blockedTaskers: string[];
+  /** Codes and offers that have done their work. */
+  usedPromotions: string[];
   /** Where push messages go. */
   devices: string[];
 }
@@ -44,6 +46,7 @@ export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer 
   favouriteServices: [],
   favouriteTaskers: [],
   blockedTaskers: [],
+  usedPromotions: [],
   devices: [],
   ...more,
 });

@@ -47,6 +47,16 @@ const FAILURES: Record<string, FailureRow> = {
       ms: 'Anda telah meminta terlalu banyak kod. Sila cuba lagi nanti.',
     },
   },
+  SERVICE_NOT_SUPPORT_IN_AREA: {
+    text: {
+      vi: 'Dịch vụ này chưa có ở khu vực của bạn.',
+      en: 'This service is not available in your area yet.',
+      ko: '아직 이 지역에서는 이용할 수 없는 서비스예요.',
+      th: 'บริการนี้ยังไม่เปิดในพื้นที่ของคุณ',
+      id: 'Layanan ini belum tersedia di daerahmu.',
+      ms: 'Perkhidmatan ini belum ada di kawasan anda.',
+    },
+  },
   EMAIL_USED: {
     text: {
       vi: 'Email này đã được sử dụng.',

@@ -7,6 +7,7 @@ import type {
   SupportCity,
   VersionAnswer,
 } from '../src/lib/records/foundation.ts';
+import type { PaymentMethodPromotion } from '../src/lib/records/money.ts';
 import type { Incentive, ReferralSetting, RewardGroup } from '../src/lib/records/rewards.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
@@ -17,6 +18,7 @@ import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
 import { firstState } from './seeds.ts';
 import { createSockets, type Sockets } from './sockets.ts';
+import type { PromotionRule } from './world/promotions.ts';
 
 export interface Activation {
   userId: string;
@@ -44,6 +46,8 @@ export interface State {
   tasks: Task[];
   /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
   payments: Map<string, Payment>;
+  promotions: Record<IsoCode, PromotionRule[]>;
+  methodPromotions: Record<IsoCode, PaymentMethodPromotion[]>;
   campaigns: Record<IsoCode, MarketingCampaign[]>;
   games: Partial<Record<IsoCode, GameCampaignInfo>>;
   incentives: Record<IsoCode, Incentive[]>;

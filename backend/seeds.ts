@@ -7,6 +7,7 @@ import { campaignsOf, incentivesOf } from './world/campaigns.ts';
 import { countryOf } from './world/countries.ts';
 import type { CustomerSeed } from './world/customers.ts';
 import { seedOf } from './world/index.ts';
+import { methodPromotionsOf, promotionsOf } from './world/promotions.ts';
 
 const byCountry = <Value>(make: (country: IsoCode) => Value) =>
   Object.fromEntries(isoCodeSchema.options.map((country) => [country, make(country)])) as Record<IsoCode, Value>;
@@ -36,6 +37,8 @@ export function firstState(): State {
     tasks: [],
     payments: new Map(),
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
+    promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),
+    methodPromotions: byCountry((country) => methodPromotionsOf(countryOf(country, ORIGIN))),
     games: {},
     incentives: byCountry((country) => incentivesOf(countryOf(country, ORIGIN))),
     flashSales: {},

@@ -6,6 +6,7 @@ import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
 import { prepayment } from './prepayment.ts';
+import { pricing } from './pricing.ts';
 import { rewards } from './rewards.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
@@ -26,6 +27,7 @@ export const families: readonly Family[] = [
   keyConfiguration,
   locations,
   prepayment,
+  pricing,
   rewards,
   settings,
   signUpOffers,

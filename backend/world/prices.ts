@@ -15,11 +15,13 @@ const rates: Record<IsoCode, { rate: number; step: number }> = {
   MY: { rate: 1 / 2500, step: 1 },
 };
 
+/** An amount of the country's money as people pay it. */
+export const roundMoney = (isoCode: IsoCode, amount: number): number =>
+  Math.round(amount / rates[isoCode].step) * rates[isoCode].step;
+
 /** In the country's money, from an amount in ₫: all prices are thought of in that one currency. */
-export function money(isoCode: IsoCode, dong: number): number {
-  const { rate, step } = rates[isoCode];
-  return dong === 0 ? 0 : Math.max(step, Math.round((dong * rate) / step) * step);
-}
+export const money = (isoCode: IsoCode, dong: number): number =>
+  dong === 0 ? 0 : Math.max(rates[isoCode].step, roundMoney(isoCode, dong * rates[isoCode].rate));
 
 /** An hour of one tasker, in ₫. */
 export const hourlyPrices = {
@@ -53,6 +55,8 @@ export const unitPrices = {
   movingFurniture: 30_000,
   movingAppliance: 150_000,
   apartment: 30_000,
+  /** Detergents that the tasker brings to guest rooms, an hour. */
+  detergents: 10_000,
 } as const;
 
 /** Rooms of housekeeping, in ₫. */

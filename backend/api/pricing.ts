@@ -1,0 +1,48 @@
+import { priceRequestSchema } from '../../src/lib/records/booking.ts';
+import type { ServiceName } from '../../src/lib/records/common.ts';
+import { refuse } from '../failures.ts';
+import { family, type Operation, operation } from '../operations.ts';
+import { baseService, priceOf } from '../pricing/price.ts';
+
+/** Without a name it takes every service. */
+const priceOperation = (name?: ServiceName, more: Partial<Operation> = {}) =>
+  operation({
+    ...more,
+    guest: true,
+    body: priceRequestSchema,
+    answer({ world, country, customer, body }) {
+      const service = world.catalogue[country].find(({ _id }) => _id === body.service._id);
+      if (!service || (name && baseService(service.name) !== name)) refuse('SERVICE_NOT_FOUND');
+      const { discountCode: _, ...price } = priceOf(world, { country, service, task: body.task, customer });
+      return price;
+    },
+  });
+
+const notInMalaysia = { only: ['VN', 'TH', 'ID'] } as const;
+
+export const pricing = family('pricing', {
+  'task-date-options': priceOperation(),
+  'home-cleaning': priceOperation('CLEANING'),
+  'deep-cleaning': priceOperation('DEEP_CLEANING'),
+  'office-cleaning': priceOperation('OFFICE_CLEANING'),
+  'carpet-cleaning': priceOperation('OFFICE_CARPET_CLEANING'),
+  'industrial-cleaning': priceOperation('INDUSTRIAL_CLEANING', notInMalaysia),
+  'housekeeping-v2': priceOperation('HOUSE_KEEPING', { path: { TH: 'housekeeping' } }),
+  sofa: priceOperation('SofaCleaning'),
+  disinfection: priceOperation('DISINFECTION_SERVICE'),
+  'air-conditioner-v2': priceOperation('AIR_CONDITIONER_SERVICE'),
+  'washing-machine': priceOperation('WASHING_MACHINE'),
+  'water-heater': priceOperation('WATER_HEATER'),
+  laundry: priceOperation('LAUNDRY'),
+  ironing: priceOperation('IRONING', notInMalaysia),
+  'home-cooking': priceOperation('HOME_COOKING'),
+  'grocery-assistant': priceOperation('GO_MARKET'),
+  'home-moving': priceOperation('HOME_MOVING'),
+  'child-care': priceOperation('CHILD_CARE'),
+  'elderly-care': priceOperation('ELDERLY_CARE'),
+  'patient-care': priceOperation('PATIENT_CARE'),
+  massage: priceOperation('MASSAGE', { only: ['TH', 'ID', 'MY'] }),
+  makeup: priceOperation('MAKEUP'),
+  'hair-styling': priceOperation('HAIR_STYLING'),
+  nail: priceOperation('NAIL'),
+});

@@ -1,0 +1,34 @@
+export interface LocalTime {
+  /** "2025-03-04" */
+  date: string;
+  hour: number;
+  minute: number;
+  /** 0 is Sunday. */
+  weekday: number;
+}
+
+/** What clock and calendar show at that moment in the zone. */
+export function localTime(date: string | Date, timezone: string): LocalTime {
+  const parts = new Intl.DateTimeFormat('en-CA', {
+    timeZone: timezone,
+    dateStyle: 'short',
+    timeStyle: 'short',
+    hourCycle: 'h23',
+  }).formatToParts(new Date(date));
+  const part = (type: string) => parts.find((one) => one.type === type)?.value ?? '';
+  const day = `${part('year')}-${part('month')}-${part('day')}`;
+  return {
+    date: day,
+    hour: Number(part('hour')),
+    minute: Number(part('minute')),
+    weekday: new Date(`${day}T00:00:00Z`).getUTCDay(),
+  };
+}
+
+/** The moment at which a clock in the zone shows that time of that day. */
+export function momentOf(date: string, hour: number, minute: number, timezone: string): Date {
+  const wanted = Date.parse(`${date}T00:00:00Z`) + (hour * 60 + minute) * 60_000;
+  const shown = localTime(new Date(wanted), timezone);
+  const offset = Date.parse(`${shown.date}T00:00:00Z`) + (shown.hour * 60 + shown.minute) * 60_000 - wanted;
+  return new Date(wanted - offset);
+}
