@@ -7,7 +7,8 @@ import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { isStatusDisabled } from '@/lib/serviceRules';
-import { type PostTaskState, postTask } from './postTask';
+import { type PostTaskState, postTask, type RelatedTaskOptions } from './postTask';
+import { PostTaskStep4Selector } from './postTaskStep4';
 import type { AppThunk } from './store';
 
 // The booking in the making: how it changes, is read and begins.
@@ -117,13 +118,23 @@ export const refuseDisabled = (): AppThunk<boolean> => (_dispatch, getState) => 
 /** Every booking begins here: whichever tile, link or campaign the customer chose the service from. */
 export const startBooking =
   ({ _id: serviceId, name: serviceName }: Pick<Service, '_id' | 'name'>, entryPoint: TrackingScreenNames): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (dispatch(refuseDisabled())) return;
+    // Choices that were booked, or made for another service, go now: later they would take along what this start brings.
+    const { previousServiceId } = getState().postTask;
+    const isOther = previousServiceId && previousServiceId !== serviceId;
+    if (isOther || PostTaskStep4Selector.hasBooked(getState())) dispatch(resetStateWithoutServiceAndDate());
     dispatch(setPostTaskEntryPoint(entryPoint));
     void navigationRef.navigateTo('PostTaskStep1', { serviceId, serviceName });
   };
 
-/** Leads a customer to where a task that is paid before the work can be paid. */
-export const handlePrepayment =
-  (_taskId: string): AppThunk<Promise<void>> =>
-  async () => {};
+/**
+ * When a booking opens: one that follows from another takes its place along, any other ends the chain.
+ */
+export const continueChain =
+  (options?: RelatedTaskOptions): AppThunk =>
+  (dispatch, getState) => {
+    const { relatedTask } = getState().postTask;
+    if (options) dispatch(setPostTaskRelatedTask({ ...relatedTask, ...options }));
+    else if (relatedTask) dispatch(resetPostTaskRelatedTask());
+  };

@@ -5,7 +5,10 @@ import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
 import { signUp, verifyPhoneNumber } from './signUp';
 import { financialAccount } from './financialAccount';
 import { marketingCampaign } from './marketingCampaign';
+import { dataTracking } from './dataTracking';
 import { postTask } from './postTask';
+import { postTaskCleaning } from './services/cleaning';
+import { postTaskStep4 } from './postTaskStep4';
 
 type Nothing = Record<string, never>;
 const NOTHING: Nothing = {};
@@ -18,11 +21,11 @@ const slices = {
   auth: auth.reducer,
   verifyPhoneNumberReducer: verifyPhoneNumber.reducer,
   postTask: postTask.reducer,
-  postTaskCleaning: inert,
+  postTaskCleaning: postTaskCleaning.reducer,
   postTaskAirConditioner: inert,
   financialAccount: financialAccount.reducer,
   paymentCard: inert,
-  postTaskStep4: inert,
+  postTaskStep4: postTaskStep4.reducer,
   taskUpcoming: inert,
   taskSchedule: inert,
   taskSubscription: inert,
@@ -45,7 +48,7 @@ const slices = {
   quickPostTask: inert,
   taskSubscribes: inert,
   qrCode: inert,
-  dataTracking: inert,
+  dataTracking: dataTracking.reducer,
   taskHistory: inert,
   myRewardReducer: inert,
   postTaskSofaThaiLand: inert,

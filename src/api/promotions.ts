@@ -1,0 +1,42 @@
+import { getVersionAppName } from '@/lib/build';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import type { TaskPlace } from '@/lib/records/common.ts';
+import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
+
+/** What a code is checked against; the more is known of the booking, the surer the answer. */
+export interface PromotionQuestion {
+  code: string;
+  serviceId: string;
+  taskDate?: string;
+  taskPlace?: TaskPlace;
+  finalCost?: number;
+  cost?: number;
+  paymentMethod?: PaymentMethod;
+}
+
+const toBody = ({ code, serviceId, taskDate, taskPlace, finalCost, cost, paymentMethod }: PromotionQuestion) => ({
+  promotion: { code },
+  askerId: getUserIdGlobal(),
+  serviceId,
+  isoCode: getIsoCodeGlobal(),
+  date: taskDate && new Date(taskDate).toISOString().replace(/\.\d+/, ''),
+  taskPlace,
+  ...((finalCost !== undefined || cost !== undefined) && { costDetail: { finalCost, cost } }),
+  ...(paymentMethod && { payment: { method: paymentMethod } }),
+});
+
+export const { checkPromotion } = countryFamily(PATHS.promotion, {
+  checkPromotion: operation<[PromotionQuestion], { promotion: Promotion }>('check-post-task', {
+    path: { VN: 'post-task', TH: 'post-task' },
+    body: toBody,
+  }),
+});
+
+export const { getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
+  getPromotionPaymentMethodAPI: operation<[], PaymentMethodPromotion[]>('get-promotion-payment-method', {
+    only: ['VN', 'TH', 'ID'],
+    body: () => ({ isoCode: getIsoCodeGlobal(), appVersion: getVersionAppName() }),
+  }),
+});
