@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { IconName } from '@/lib/icons';
+import { formatNumberPhone, validPhoneNumber } from '@/lib/phones';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { PostTaskSelector, setAddress } from '@/state/booking';
+import { reportClick } from '@/state/serviceClicks';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { CTextInput } from '../inputs/CTextInput';
+import { BlockView } from '../layout/BlockView';
+import { Card } from '../layout/boxes';
+import { CModal, type ModalHandle } from '../panels/CModal';
+import { CText } from '../text/CText';
+
+interface RowProps {
+  icon: IconName;
+  title?: string;
+  text?: string;
+  testIDs?: { title?: string; text?: string };
+}
+
+const Row = ({ icon, title, text, testIDs }: RowProps) => (
+  <BlockView flex row gap={THEME.MARGIN.small3}>
+    <Icon name={icon} size={24} />
+    <BlockView flex gap={2}>
+      {title ? (
+        <CText bold testID={testIDs?.title}>
+          {title}
+        </CText>
+      ) : null}
+      <CText color={THEME.COLOR.black3} testID={testIDs?.text}>
+        {text}
+      </CText>
+    </BlockView>
+  </BlockView>
+);
+
+/** Where the booked job is done and who is met there. The contact can still be changed. */
+export function LocationPostTask({ title }: { title?: string }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const address = useAppSelector(PostTaskSelector.address);
+  const homeNumber = useAppSelector(PostTaskSelector.homeNumber);
+  const modal = useRef<ModalHandle>(null);
+  const [contact, setContact] = useState('');
+  const [phoneNumber, setPhoneNumber] = useState('');
+  if (!address) return null;
+
+  const { countryCode } = address;
+  const edit = () => {
+    dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'));
+    setContact(address.contact ?? '');
+    setPhoneNumber(address.phoneNumber ?? '');
+    modal.current?.open();
+  };
+
+  return (
+    <>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large} margin={{ bottom: THEME.MARGIN.small3 }}>
+        {title ?? t('LOCATION')}
+      </CText>
+      <Card style={styles.card}>
+        <Row
+          icon="icLocationFill"
+          title={address.shortAddress}
+          text={address.address}
+          testIDs={{ title: 'shortAddressPT4' }}
+        />
+        {homeNumber ? (
+          <Row
+            icon="icMessFill"
+            title={t('HK_SV_ADDRESS_DETAIL')}
+            text={homeNumber}
+            testIDs={{ text: 'homeNumberPT4' }}
+          />
+        ) : null}
+        {address.contact && address.phoneNumber ? (
+          <BlockView row style={styles.contact}>
+            <Row
+              icon="icUserFill"
+              title={address.contact}
+              text={countryCode ? `(${countryCode}) ${address.phoneNumber}` : address.phoneNumber}
+              testIDs={{ title: 'contactNamePT4', text: 'contactPT4' }}
+            />
+            <Touchable onPress={edit} testID="btnChangeContact" style={styles.edit}>
+              <CText bold color={THEME.SECONDARY_COLOR}>
+                {t('EDIT')}
+              </CText>
+            </Touchable>
+          </BlockView>
+        ) : null}
+      </Card>
+      <CModal
+        ref={modal}
+        avoidKeyboard
+        title={t('CONTACT_INFO_MODAL_TITLE')}
+        actions={[
+          {
+            text: t('CONFIRM'),
+            disabled: !contact || !validPhoneNumber(phoneNumber, countryCode),
+            onPress: () => dispatch(setAddress({ ...address, contact, phoneNumber })),
+          },
+        ]}
+      >
+        <CTextInput
+          label={t('PHONE_NUMBER')}
+          upperCase
+          value={phoneNumber}
+          onChangeText={(text) => setPhoneNumber(formatNumberPhone(text))}
+          validType="phone required"
+          countryCode={countryCode}
+          inputMode="tel"
+          maxLength={12}
+          containerStyle={styles.field}
+          testID="contactPhoneNumber"
+        />
+        <CTextInput
+          label={t('CONTACT_NAME')}
+          upperCase
+          value={contact}
+          onChangeText={(text) => setContact(text.trimStart())}
+          validType="required"
+          maxLength={40}
+          containerStyle={styles.field}
+          testID="contactName"
+        />
+      </CModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.medium2 },
+  contact: {
+    paddingTop: THEME.MARGIN.medium2,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  edit: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  field: { paddingHorizontal: 0 },
+});

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import type { MapPoint } from '../maps';
+
+export interface MapViewHandle {
+  /** Shows another place. Not told as a move of the customer's. */
+  moveTo(point: MapPoint): void;
+}
+
+export interface MapViewProps {
+  ref?: Ref<MapViewHandle>;
+  /** The centre at first. */
+  start: MapPoint;
+  label: string;
+  /** The customer's hand takes the map. */
+  onMove?: () => void;
+  /** And lets it come to rest here. */
+  onRest: (center: MapPoint) => void;
+}
+
+/** Degrees from the lower to the upper edge: some streets around. */
+export const SPAN = 0.0099;
