@@ -30,6 +30,8 @@ export interface Customer {
   blockedTaskers: string[];
   /** Codes and offers that have done their work. */
   usedPromotions: string[];
+  /** Tasks that the customer does not want to be asked about. */
+  closedRatings: string[];
   /** Where push messages go. */
   devices: string[];
 }
@@ -47,6 +49,7 @@ export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer 
   favouriteTaskers: [],
   blockedTaskers: [],
   usedPromotions: [],
+  closedRatings: [],
   devices: [],
   ...more,
 });

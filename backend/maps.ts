@@ -18,9 +18,9 @@ const places: Place[] = isoCodeSchema.options
   .flatMap((country) =>
     streets[country].flatMap(({ name: city, longName: cityLongName = city, streets: districts }) =>
       Object.entries(districts).flatMap(([district, rows]) =>
-        rows.map(([street, houseNumber, lat, lng, subDistrict]) => ({
-          ...{ country, city, cityLongName, district, subDistrict, street, houseNumber, lat, lng },
-        })),
+        rows.map(([street, houseNumber, lat, lng, subDistrict]) => {
+          return { country, city, cityLongName, district, subDistrict, street, houseNumber, lat, lng };
+        }),
       ),
     ),
   )

@@ -16,6 +16,7 @@ import { type Calls, createCalls } from './calls.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
+import type { Schedule } from './schedules.ts';
 import { firstState } from './seeds.ts';
 import { createSockets, type Sockets } from './sockets.ts';
 import type { PromotionRule } from './world/promotions.ts';
@@ -44,6 +45,7 @@ export interface State {
   customers: Customer[];
   taskers: Record<IsoCode, Tasker[]>;
   tasks: Task[];
+  schedules: Schedule[];
   /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
   payments: Map<string, Payment>;
   promotions: Record<IsoCode, PromotionRule[]>;

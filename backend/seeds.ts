@@ -35,6 +35,7 @@ export function firstState(): State {
     versions: byCountry(() => ({ isShow: false, isForce: false, link: '' })),
     preBookings: {},
     tasks: [],
+    schedules: [],
     payments: new Map(),
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
     promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),

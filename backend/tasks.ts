@@ -1,7 +1,8 @@
-import type { Task, TaskStatus } from '../src/lib/records/task.ts';
+import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
+import { giveBack, paidOf } from './wallets.ts';
 
 /** What the customer reads on the phone when a task moves on. */
 const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
@@ -67,51 +68,132 @@ const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
 /** Points for a done task: one for so much money. */
 const MONEY_A_POINT = { VN: 10_000, TH: 30, ID: 8_000, MY: 4 };
 
+/** Somebody who was sent home, or never came, costs nothing. */
+function settle(world: World, task: Task) {
+  const paid = paidOf(task);
+  const fee = task.cancellationFee ?? 0;
+  if (paid > 0 || fee > 0) giveBack(world, task, paid - fee);
+}
+
+/** A card pays after the work. One that cannot leaves a debt, and nothing is booked until that is paid. */
+function chargeCard(world: World, task: Task): Partial<Task> {
+  const { askerId = '', payment, serviceText, service, address = '', originCurrency } = task;
+  const customer = findCustomer(world, askerId);
+  const card = customer?.cards.find(({ _id }) => _id === payment?.cardId);
+  if (payment?.method !== 'CARD' || !customer || !card || card.status === 'ACTIVE') return {};
+  customer.debts.push({
+    _id: world.id('debt'),
+    serviceText: serviceText ?? service.text,
+    taskInfo: { address },
+    createdAt: world.clock.text(),
+    cardInfo: { number: card.number },
+    cost: task.costDetail?.finalCost ?? task.cost ?? 0,
+    currency: originCurrency?.code ?? '',
+  });
+  return { outStandingPayment: true };
+}
+
 /** What else is different once a task has got there. */
 const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial<Task>>> = {
-  WAITING_ASKER_CONFIRMATION: (world, task) => ({ acceptedTasker: task.acceptedTasker ?? taskersFor(world, task, 3) }),
-  CONFIRMED: (world, task) => ({ acceptedTasker: task.acceptedTasker?.slice(0, 1) ?? taskersFor(world, task, 1) }),
+  POSTED: () => ({ acceptedTasker: [] }),
+  WAITING_ASKER_CONFIRMATION: (world, task) => ({ acceptedTasker: acceptedOf(task) ?? taskersFor(world, task, 3) }),
+  CONFIRMED: (world, task) => ({
+    acceptedTasker: acceptedOf(task)?.slice(0, teamOf(task)) ?? taskersFor(world, task, teamOf(task)),
+    ...(task.dateOptions && { dateOptions: [] }),
+  }),
   DONE(world, task) {
     const user = findCustomer(world, task.askerId ?? '')?.user;
     if (user) {
       user.taskDone += 1;
       user.point += Math.floor((task.costDetail?.finalCost ?? task.cost ?? 0) / MONEY_A_POINT[task.isoCode ?? 'VN']);
     }
-    return { rated: false, acceptedTasker: task.acceptedTasker ?? taskersFor(world, task, 1) };
+    const acceptedTasker = acceptedOf(task) ?? taskersFor(world, task, teamOf(task));
+    return { rated: false, acceptedTasker, ...chargeCard(world, task) };
   },
   CANCELED(world, task) {
-    const customer = findCustomer(world, task.askerId ?? '');
-    const isPaid = task.payment?.status === 'paid' || task.payment?.method === 'CREDIT';
-    if (customer && isPaid) customer.wallet.FMainAccount += task.costDetail?.finalCost ?? task.cost ?? 0;
+    settle(world, task);
     return { cancelledAt: world.clock.text(), cancellationFee: 0, isCancelledByBackend: true };
+  },
+  EXPIRED(world, task) {
+    settle(world, task);
+    return {};
   },
 };
 
-/** Favourites first, never somebody whom the customer has blocked. */
-function taskersFor(world: World, task: Task, count: number) {
-  if (task.forceTasker) return [task.forceTasker];
+const acceptedOf = ({ acceptedTasker }: Task) => (acceptedTasker?.length ? acceptedTasker : undefined);
+
+const teamOf = ({ detailDeepCleaning, detailOfficeCleaning }: Task) =>
+  detailDeepCleaning?.numberOfTaskersDeepCleaning ?? detailOfficeCleaning?.numberOfTaskers ?? 1;
+
+/** Those whom the customer has asked for, favourites first, never somebody whom the customer has blocked. */
+function taskersFor(world: World, task: Task, count: number): Tasker[] {
   const customer = findCustomer(world, task.askerId ?? '');
-  return world.taskers[task.isoCode ?? 'VN']
-    .filter(({ _id }) => !customer?.blockedTaskers.includes(_id))
-    .sort(
-      (a, b) => Number(customer?.favouriteTaskers.includes(b._id)) - Number(customer?.favouriteTaskers.includes(a._id)),
-    )
-    .slice(0, count);
+  const isFavourite = ({ _id }: Tasker) => customer?.favouriteTaskers.includes(_id) ?? false;
+  const wishes = (tasker: Tasker) =>
+    Number(isFavourite(tasker)) +
+    2 * Number(!task.gender || tasker.gender === task.gender) +
+    4 * Number(!task.isPremium || Boolean(tasker.isPremiumTasker));
+  const chosen = task.forceTasker
+    ? [task.forceTasker]
+    : world.taskers[task.isoCode ?? 'VN']
+        .filter(({ _id }) => !customer?.blockedTaskers.includes(_id))
+        .sort((a, b) => wishes(b) - wishes(a))
+        .slice(0, count);
+  return chosen.map((tasker, index) => ({
+    ...tasker,
+    isFavouriteTasker: isFavourite(tasker),
+    ...(chosen.length > 1 && { isLeader: index === 0 }),
+  }));
 }
 
 const ACCEPT_AFTER = 8_000;
+/** Somebody who was asked personally looks at the phone now and then. */
+const ANSWER_AFTER = 30_000;
+
+const STARTED: PushText = {
+  title: {
+    vi: 'Công việc đã bắt đầu',
+    en: 'Your task has started',
+    ko: '작업이 시작되었습니다',
+    th: 'เริ่มงานของคุณแล้ว',
+    id: 'Tugas Anda dimulai',
+    ms: 'Tugasan anda bermula',
+  },
+  body: {
+    vi: 'Tasker đã đến nơi.',
+    en: 'Your tasker has arrived.',
+    ko: '태스커가 도착했습니다.',
+    th: 'แม่บ้านมาถึงแล้ว',
+    id: 'Tasker sudah tiba.',
+    ms: 'Tasker sudah tiba.',
+  },
+};
 
 /** What happens to a task next when nobody does anything. */
 function goOn(world: World, task: Task) {
+  const { clock } = world;
   const key = `task ${task._id}`;
-  world.clock.forget(key);
+  const start = Date.parse(task.date);
+  const isAhead = start > Number(clock.now());
+  clock.forget(key);
   if (task.status === 'POSTED') {
     const next = task.autoChooseTasker === false ? 'WAITING_ASKER_CONFIRMATION' : 'CONFIRMED';
-    world.clock.after(ACCEPT_AFTER, key, () => moveTask(world, task, next));
+    clock.after(task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER, key, () => moveTask(world, task, next));
+  }
+  // Nobody has paid, or nobody was chosen: the time passes.
+  if ((task.status === 'NEW' || task.status === 'WAITING_ASKER_CONFIRMATION') && isAhead) {
+    clock.at(start, key, () => moveTask(world, task, 'EXPIRED'));
   }
   if (task.status === 'CONFIRMED') {
-    const end = Date.parse(task.date) + (task.duration ?? 0) * 3_600_000;
-    world.clock.at(end, key, () => moveTask(world, task, 'DONE'));
+    const finish = () => {
+      const end = Date.parse(task.date) + (task.duration ?? 0) * 3_600_000;
+      clock.at(end, key, () => moveTask(world, task, 'DONE'));
+    };
+    if (!isAhead) return finish();
+    clock.at(start, key, () => {
+      if (task.askerId) pushText(world, task.askerId, STARTED, { type: '1', taskId: task._id });
+      finish();
+    });
   }
 }
 

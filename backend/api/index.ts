@@ -1,18 +1,22 @@
 import type { Family } from '../operations.ts';
 import { activation } from './activation.ts';
+import { booking, preparing } from './booking.ts';
 import { campaigns } from './campaigns.ts';
+import { cancelling } from './cancel.ts';
 import { device } from './device.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
 import { prepayment } from './prepayment.ts';
 import { pricing } from './pricing.ts';
+import { rating, ratingReminders } from './rating.ts';
 import { rewards } from './rewards.ts';
+import { schedules } from './schedules.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
 import { taskers } from './taskers.ts';
-import { tasks } from './tasks.ts';
+import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
 import { cards, wallet } from './wallet.ts';
 
@@ -21,17 +25,24 @@ export const families: readonly Family[] = [
   login,
   signUp,
   user,
+  booking,
   campaigns,
+  cancelling,
   cards,
   device,
   keyConfiguration,
   locations,
+  preparing,
   prepayment,
   pricing,
+  rating,
+  ratingReminders,
   rewards,
+  schedules,
   settings,
   signUpOffers,
   stories,
+  taskActions,
   taskers,
   tasks,
   wallet,

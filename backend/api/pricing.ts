@@ -5,7 +5,7 @@ import { family, type Operation, operation } from '../operations.ts';
 import { baseService, priceOf } from '../pricing/price.ts';
 
 /** Without a name it takes every service. */
-const priceOperation = (name?: ServiceName, more: Partial<Operation> = {}) =>
+const priceOperation = (name?: ServiceName, more: Pick<Operation, 'only' | 'path'> = {}) =>
   operation({
     ...more,
     guest: true,

@@ -1,19 +1,113 @@
-import type { Task } from '../../src/lib/records/task.ts';
+import { z } from 'zod';
+import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
 import type { Customer } from '../customers.ts';
+import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
+import { moveTask } from '../tasks.ts';
+import { takeFromWallet } from '../wallets.ts';
 
-/** A customer's tasks, the newest first. */
+const OPEN: ReadonlySet<TaskStatus> = new Set(['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED']);
+
+export const isOpen = ({ status }: Task) => OPEN.has(status);
+
+/** A customer's tasks, the last one to be done first. */
 const tasksOf = (world: World, { user }: Customer): Task[] =>
-  world.tasks.filter(({ askerId }) => askerId === user._id).toReversed();
+  world.tasks.filter(({ askerId }) => askerId === user._id).toSorted((a, b) => Date.parse(b.date) - Date.parse(a.date));
+
+export const findTask = (world: World, { user }: Customer, taskId: string): Task =>
+  world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ??
+  refuse('TASK_NOT_FOUND', { status: 404 });
+
+export const taskIdSchema = z.object({ taskId: z.string() });
+
+const lastBooked = (world: World, { user }: Customer, isWanted: (task: Task) => boolean) =>
+  world.tasks.findLast((task) => task.askerId === user._id && isWanted(task)) ?? null;
 
 export const tasks = family('api-asker', {
+  'get-upcoming-tasks': operation({
+    answer: ({ world, customer }) => tasksOf(world, customer).filter(isOpen).toReversed(),
+  }),
+  'get-history-tasks': operation({
+    body: z.object({ page: z.number().int().min(1).default(1), limit: z.number().int().min(1).max(100).default(10) }),
+    answer({ world, customer, body: { page, limit } }) {
+      const past = tasksOf(world, customer).filter((task) => !isOpen(task));
+      return past.slice((page - 1) * limit, page * limit);
+    },
+  }),
+  'get-task-detail': operation({
+    body: taskIdSchema,
+    answer: ({ world, customer, body }) => findTask(world, customer, body.taskId),
+  }),
+  'get-last-task': operation({
+    body: z.object({ serviceId: z.string() }),
+    answer: ({ world, customer, body }) => lastBooked(world, customer, ({ service }) => service._id === body.serviceId),
+  }),
   'get-last-cleaning-task': operation({
-    answer: ({ world, customer }) =>
-      tasksOf(world, customer).find(({ service }) => service.name === 'CLEANING') ?? null,
+    answer: ({ world, customer }) => lastBooked(world, customer, ({ service }) => service.name === 'CLEANING'),
   }),
   'get-tasks-to-rate': operation({
     answer: ({ world, customer }) =>
-      tasksOf(world, customer).filter(({ status, rated }) => status === 'DONE' && !rated),
+      tasksOf(world, customer).filter(
+        ({ _id, status, rated }) => status === 'DONE' && !rated && !customer.closedRatings.includes(_id),
+      ),
   }),
 });
+
+export const taskActions = family('update-task', {
+  'choose-tasker': operation({
+    body: taskIdSchema.extend({ taskerId: z.string() }),
+    answer({ world, customer, body }) {
+      const task = findTask(world, customer, body.taskId);
+      const tasker = task.acceptedTasker?.find(({ _id }) => _id === body.taskerId);
+      if (task.status !== 'WAITING_ASKER_CONFIRMATION' || !tasker) refuse('TASKER_NOT_FOUND');
+      moveTask(world, task, 'CONFIRMED', { acceptedTasker: [tasker] });
+    },
+  }),
+  'done-task': operation({
+    body: taskIdSchema,
+    answer({ world, customer, body }) {
+      const task = findTask(world, customer, body.taskId);
+      if (task.status !== 'CONFIRMED') refuse('TASK_NOT_CONFIRMED');
+      moveTask(world, task, 'DONE');
+    },
+  }),
+  /** Anybody may come now, at the time first asked for. */
+  'remove-force-tasker': operation({
+    body: taskIdSchema,
+    answer({ world, customer, body }) {
+      release(world, findTask(world, customer, body.taskId));
+    },
+  }),
+  'choose-date-option': operation({
+    body: taskIdSchema.extend({ dateOptionId: z.string() }),
+    answer({ world, country, customer, body }) {
+      const task = findTask(world, customer, body.taskId);
+      const option = task.dateOptions?.find(({ _id }) => _id === body.dateOptionId) ?? refuse('DATE_OPTION_NOT_FOUND');
+      const { cost = task.cost, costDetail } = option;
+      const before = task.costDetail?.finalCost ?? 0;
+      if (task.payment) {
+        takeFromWallet(world, country, customer, task.payment.method, (costDetail?.finalCost ?? before) - before);
+      }
+      release(world, task, {
+        date: option.date,
+        cost,
+        ...(costDetail && { costDetail: { ...task.costDetail, ...costDetail } }),
+      });
+    },
+  }),
+  'update-task-note': operation({
+    body: taskIdSchema.extend({ newTaskNote: z.string() }),
+    answer({ world, customer, body }) {
+      const task = findTask(world, customer, body.taskId);
+      moveTask(world, task, task.status, { taskNote: body.newTaskNote });
+    },
+  }),
+});
+
+function release(world: World, task: Task, more: Partial<Task> = {}) {
+  if (task.status !== 'POSTED' && task.status !== 'NEW') refuse('TASKER_HAS_ACCEPTED');
+  delete task.forceTasker;
+  delete task.dateOptions;
+  moveTask(world, task, task.status, more);
+}

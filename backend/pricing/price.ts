@@ -77,7 +77,11 @@ export function priceOf(world: World, { country, service, task, customer }: Ques
   const work = JOBS[baseService(service.name)] ?? refuse('SERVICE_NOT_FOUND');
   const level = cityFactor(country, city);
   const job: Job = {
-    ...{ service, task, country, city, level },
+    service,
+    task,
+    country,
+    city,
+    level,
     district: task.taskPlace.district ?? '',
     money: (dong) => money(country, dong * level),
     movingDistance: () => movingDistance(cities, task),

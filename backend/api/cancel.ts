@@ -1,0 +1,24 @@
+import { z } from 'zod';
+import { localeSchema } from '../../src/lib/records/common.ts';
+import { cancelTaskRequestSchema } from '../../src/lib/records/task.ts';
+import { cancelCount, cancelPolicy, cancelTask } from '../cancelling.ts';
+import { family, operation } from '../operations.ts';
+import { findTask, taskIdSchema } from './tasks.ts';
+
+export const cancelling = family('cancel-task', {
+  'check-number-of-cancel': operation({
+    body: z.object({ taskId: z.string().optional() }),
+    answer: ({ world, customer }) => cancelCount(world, customer.user._id),
+  }),
+  'check-cancel-fee': operation({
+    body: taskIdSchema.extend({ reason: z.string(), language: localeSchema.optional() }),
+    answer: ({ world, customer, body: { taskId, reason, language = customer.user.language } }) => ({
+      cancelPolicy: cancelPolicy(world, findTask(world, customer, taskId), reason, language),
+    }),
+  }),
+  'cancel-task': operation({
+    body: cancelTaskRequestSchema,
+    answer: ({ world, customer, body: { taskId, ...request } }) =>
+      cancelTask(world, findTask(world, customer, taskId), request),
+  }),
+});

@@ -1,0 +1,47 @@
+import { z } from 'zod';
+import { ratingRequestSchema } from '../../src/lib/records/task.ts';
+import { refuse } from '../failures.ts';
+import { family, operation } from '../operations.ts';
+import { findTask, taskIdSchema } from './tasks.ts';
+
+export const rating = family('rating', {
+  'customer-rating': operation({
+    body: ratingRequestSchema,
+    answer({ world, country, customer, body: { rate, feedBack, review = '', tip, badges = [], ...body } }) {
+      const task = findTask(world, customer, body.taskId);
+      if (task.status !== 'DONE' || task.rated) refuse('TASK_CANNOT_BE_RATED');
+      if ((tip ?? 0) > customer.wallet.FMainAccount) refuse('BALANCE_NOT_ENOUGH');
+      customer.wallet.FMainAccount -= tip ?? 0;
+      Object.assign(task, { rated: true, rate: { rate, feedBack, review } });
+
+      const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);
+      if (body.isFavourite) customer.favouriteTaskers = [...new Set([...customer.favouriteTaskers, ...ids])];
+      for (const tasker of world.taskers[country].filter(({ _id }) => ids.includes(_id))) {
+        if (review) tasker.reviews = [review, ...(tasker.reviews ?? [])];
+        tasker.numberOfReview = (tasker.numberOfReview ?? 0) + Number(review !== '');
+        for (const name of badges) {
+          const known = tasker.badges?.find((badge) => badge.name === name);
+          if (known) known.numOfBadges += 1;
+          else tasker.badges = [...(tasker.badges ?? []), { name, numOfBadges: 1 }];
+        }
+      }
+    },
+  }),
+  update: operation({
+    body: taskIdSchema.extend({ rate: z.number().int().min(1).max(5), review: z.string().optional() }),
+    answer({ world, customer, body: { taskId, ...changes } }) {
+      const task = findTask(world, customer, taskId);
+      if (!task.rate) refuse('TASK_CANNOT_BE_RATED');
+      task.rate = { ...task.rate, ...changes, updatedAt: world.clock.text() };
+    },
+  }),
+});
+
+export const ratingReminders = family('api-asker', {
+  'close-rating-task': operation({
+    body: taskIdSchema,
+    answer({ world, customer, body }) {
+      customer.closedRatings.push(findTask(world, customer, body.taskId)._id);
+    },
+  }),
+});

@@ -1,0 +1,254 @@
+import type { BookingRequest, BookingResult, PriceTask } from '../src/lib/records/booking.ts';
+import type { IsoCode } from '../src/lib/records/common.ts';
+import type { Service } from '../src/lib/records/services.ts';
+import type { CostDetail, Task } from '../src/lib/records/task.ts';
+import { type Customer, DIAL_CODES, findCustomer } from './customers.ts';
+import { failureOf, refuse } from './failures.ts';
+import { localTime } from './localTime.ts';
+import type { World } from './model.ts';
+import { type Price, priceOf } from './pricing/price.ts';
+import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
+import { moveTask } from './tasks.ts';
+import { isPaidInAdvance, takeFromWallet } from './wallets.ts';
+import { t } from './world/texts.ts';
+
+const cityOf = (world: World, country: IsoCode, name: string) =>
+  world.cities[country].find((city) => city.name === name);
+
+export const costDetailOf = ({ cost, finalCost, currency, increaseReasons }: Price): CostDetail => ({
+  cost,
+  finalCost,
+  currency,
+  ...(increaseReasons && { increaseReasons }),
+});
+
+/** A booking asks the question that its price was asked with. */
+export function priceOfBooking(world: World, customer: Customer, service: Service, request: BookingRequest): Price {
+  const { promotion, timezone = '', ...rest } = request;
+  const task: PriceTask = { ...rest, timezone, ...(promotion?.code && { promotion: { code: promotion.code } }) };
+  return priceOf(world, { country: request.isoCode, service, task, customer });
+}
+
+/** The texts that a task says what will be done with. */
+function describeDetails(service: Service, { detailAirConditioner }: BookingRequest): Partial<Task> {
+  const city = service.detail?.city[0];
+  return {
+    ...(detailAirConditioner && {
+      detailAirConditioner: detailAirConditioner.map((unit) => {
+        const offered = city?.type.find(({ name }) => name === unit.type.name)?.services ?? [];
+        const wanted = ['CLEANING', ...(unit.options ?? []).map(({ name }) => name)];
+        return { ...unit, services: offered.filter(({ name }) => wanted.includes(name)).map(({ text }) => ({ text })) };
+      }),
+    }),
+  };
+}
+
+/** A booking as the record that everybody reads from now on; not in the world yet. */
+export function taskOf(world: World, service: Service, request: BookingRequest, price: Price | undefined): Task {
+  const { updateTaskNoteToUser: _, isUpdateVatInfoToUser: __, ...sent } = request;
+  const { forceTasker, dateOptions, requirements, promotion, source, ...rest } = sent;
+  const country = request.isoCode;
+  const tasker = world.taskers[country].find(({ _id }) => _id === forceTasker?.taskerId);
+  const isPrepayTask = isPaidInAdvance(request.payment.method);
+  return {
+    ...rest,
+    ...describeDetails(service, request),
+    _id: world.id('task'),
+    createdAt: world.clock.text(),
+    service: { _id: service._id, name: service.name, text: service.text },
+    serviceName: service.name,
+    serviceText: service.text,
+    serviceIcon: service.icon,
+    status: 'NEW',
+    duration: price?.duration ?? request.duration,
+    timezone: cityOf(world, country, request.taskPlace.city)?.timezone ?? request.timezone,
+    originCurrency: world.settings[country].currency,
+    ...(price && { cost: price.cost, costDetail: costDetailOf(price) }),
+    payment: { ...request.payment, ...(isPrepayTask && { status: 'NEW' }) },
+    isPrepayTask,
+    ...(promotion && { promotion }),
+    ...(source && { source }),
+    ...(tasker && { forceTasker: { ...tasker, isResent: forceTasker?.isResent } }),
+    ...(dateOptions?.length && {
+      dateOptions: dateOptions.map((option, index) => {
+        const costDetail = price?.dateOptions?.[index]?.costDetail;
+        return { ...option, _id: world.id('date'), ...(costDetail && { cost: costDetail.cost, costDetail }) };
+      }),
+    }),
+    ...(requirements && {
+      requirements: requirements.map(({ type }) => {
+        const { text, duration, cost } = service.requirements?.find((one) => one.type === type) ?? {};
+        return { type, text, duration, cost };
+      }),
+    }),
+  };
+}
+
+const LONGEST_DESCRIPTION = 50;
+
+const closedCity = t(
+  'We are taking a break in this city. Please check back soon.',
+  'Dịch vụ đang tạm dừng ở thành phố này. Bạn quay lại sau nhé.',
+  'เราพักให้บริการในเมืองนี้ชั่วคราว กรุณากลับมาใหม่เร็ว ๆ นี้',
+  'Layanan di kota ini sedang berhenti sementara. Cek lagi nanti, ya.',
+  'Perkhidmatan di bandar ini dihentikan seketika. Sila semak semula nanti.',
+  '이 도시의 서비스는 잠시 쉬고 있어요. 나중에 다시 확인해 주세요.',
+);
+
+const minutes = (clock: string) => {
+  const [hour = 0, minute = 0] = clock.split(':').map(Number);
+  return hour * 60 + minute;
+};
+
+function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: BookingRequest) {
+  if (Date.parse(date) <= Number(world.clock.now())) refuse('DATE_TIME_ERROR');
+  const beginDate = service.tetBookingDates?.bookTaskTime.fromDate;
+  if (isTetBooking && beginDate && Date.parse(beginDate) > Number(world.clock.now())) {
+    refuse('SERVICE_NOT_STARTED', { data: { beginDate } });
+  }
+  // A cook arrives hours before the meal that the limits are meant for.
+  const zone = cityOf(world, isoCode, taskPlace.city)?.timezone;
+  if (!zone || service.name === 'HOME_COOKING') return;
+  const start = localTime(date, zone);
+  const at = start.hour * 60 + start.minute;
+  const { from, to } = service.postingLimits;
+  if (at < minutes(from) || at > minutes(to)) refuse('BOOKING_DATE_INVALID');
+}
+
+function checkPayment(world: World, { user, cards, wallet, debts }: Customer, request: BookingRequest) {
+  const { payment, isoCode } = request;
+  const offered = world.settings[isoCode].settingSystem.paymentMethods.bookTask ?? [];
+  const isMember = { ZUPAY_BUSINESS: user.isFlexibleMember, ZUPAY_BENEFIT: user.isBenefitMember } as const;
+  const mayPay =
+    offered.some(({ name, status }) => name === payment.method && status !== 'INACTIVE') ||
+    isMember[payment.method as keyof typeof isMember];
+  if (debts.length > 0) refuse('OUTSTANDING_PAYMENT_STATUS_NEW');
+  if (wallet.FMainAccount < 0) refuse('ZUPAY_DEBT');
+  if (!mayPay) refuse('PAYMENT_METHOD_NOT_ALLOWED');
+  // An invoice is written for money that came from the company's account.
+  if (payment.method === 'CASH' && request.requestVatInfo) refuse('PAYMENT_CASH_INVALID');
+  if (payment.method === 'CARD') {
+    const card = cards.find(({ _id }) => _id === payment.cardId);
+    const isGood = card?.status === 'ACTIVE' && !hasExpired(world, card);
+    if (!isGood) refuse('PAYMENT_CARD_EXPIRED');
+  }
+}
+
+/** A card is good until its month is over. */
+export function hasExpired(world: World, card: { expiryMonth: string | number; expiryYear: string | number }) {
+  const year = Number(card.expiryYear);
+  const end = Date.UTC(year < 100 ? 2000 + year : year, Number(card.expiryMonth), 1);
+  return end <= Number(world.clock.now());
+}
+
+/** What the customer wants to be remembered. */
+function remember(customer: Customer, { _id }: Service, request: BookingRequest) {
+  const { user } = customer;
+  const { taskNote: note = '', payment, detailHousekeeping } = request;
+  if (request.updateTaskNoteToUser) {
+    const others = (user.taskNoteByServiceV3 ?? []).filter(({ serviceId }) => serviceId !== _id);
+    user.taskNoteByServiceV3 = note ? [...others, { serviceId: _id, note }] : others;
+  }
+  if (request.isUpdateVatInfoToUser && request.requestVatInfo) user.vatInfo = request.requestVatInfo;
+  const { phoneNumber, countryCode, isSave } = payment;
+  if (payment.method === 'TRUE_MONEY' && isSave && phoneNumber && countryCode) {
+    customer.trueMoneyWallet = { phoneNumber, countryCode, isSave };
+  }
+  const home = user.housekeepingLocations?.find(({ address }) => address === request.address);
+  const photos = (detailHousekeeping?.roomTypes ?? []).flatMap(({ name, setupImages }) =>
+    setupImages?.length ? [{ name, type: detailHousekeeping?.name ?? '', images: setupImages }] : [],
+  );
+  if (home && photos.length > 0) {
+    const kept = (home.images ?? []).filter(
+      ({ name, type }) => !photos.some((p) => p.name === name && p.type === type),
+    );
+    home.images = [...kept, ...photos];
+  }
+}
+
+/** Homes that are to be cleaned around a move get tasks of their own. */
+function bookCleanings(world: World, customer: Customer, country: IsoCode, move: Task, request: BookingRequest) {
+  const { oldHomeDetail, newHomeDetail } = request.detailHomeMoving ?? {};
+  const clean = (home: typeof oldHomeDetail, when: 'oldHomeCleaning' | 'newHomeCleaning') => {
+    const { serviceName, bookTaskAfterHours = 2 } = home?.homeType?.type?.[when] ?? {};
+    const service = world.catalogue[country].find(({ name }) => name === (serviceName ?? 'CLEANING'));
+    if (!home?.isCleaningRequired || !service) return undefined;
+    const { addressDetail, taskNote } = home;
+    const { detailHomeMoving: _, promotion: __, weekday: ___, ...rest } = request;
+    const area = service.detailAreaV3?.[0]?.value[0];
+    const cleaning: BookingRequest = {
+      ...rest,
+      taskNote,
+      serviceId: service._id,
+      duration: area?.duration ?? 3,
+      address: addressDetail.address,
+      shortAddress: addressDetail.shortAddress,
+      taskPlace: addressDetail.taskPlace,
+      date: home.date ?? new Date(Date.parse(request.date) + bookTaskAfterHours * 3_600_000).toISOString(),
+      payment: { method: 'CASH' },
+      ...(area && {
+        detailDeepCleaning: { areaDeepCleaning: area.area, numberOfTaskersDeepCleaning: area.numberOfTaskers },
+      }),
+    };
+    const task = taskOf(world, service, cleaning, priceOfBooking(world, customer, service, cleaning));
+    world.tasks.push(task);
+    moveTask(world, task, 'POSTED');
+    return task;
+  };
+  const [old, fresh] = [clean(oldHomeDetail, 'oldHomeCleaning'), clean(newHomeDetail, 'newHomeCleaning')];
+  if (!old && !fresh) return;
+  move.relatedTasks = {
+    ...(old && { oldHomeMovingSubTasks: [old], oldHomeMovingSubTasksDate: old.date }),
+    ...(fresh && { newHomeMovingSubTasks: [fresh], newHomeMovingSubTasksDate: fresh.date }),
+  };
+}
+
+export function book(world: World, customer: Customer, service: Service, request: BookingRequest): BookingResult {
+  const { user } = customer;
+  const country = request.isoCode;
+  if (user.status === 'DISABLED') refuse('USER_STATUS_DISABLED');
+  if (!Object.values(DIAL_CODES).includes(request.countryCode)) refuse('COUNTRY_CODE_INVALID');
+  if ((request.description ?? '').length > LONGEST_DESCRIPTION) refuse('DESCRIPTION_LIMIT');
+  const city = cityOf(world, country, request.taskPlace.city);
+  if (!city) refuse('SERVICE_NOT_SUPPORT_IN_AREA');
+  if (city.status === 'LOCKED') refuse('SERVICE_PAUSE', { data: { reason: closedCity } });
+  checkTime(world, service, request);
+  checkPayment(world, customer, request);
+
+  const price = priceOfBooking(world, customer, service, request);
+  // Never dearer than what the customer has agreed to.
+  if (price.reason) refuse('PROMOTION_CODE_INVALID');
+  takeFromWallet(world, country, customer, request.payment.method, price.finalCost);
+
+  const task = taskOf(world, service, request, price);
+  world.tasks.push(task);
+  if (price.discountCode) customer.usedPromotions.push(price.discountCode);
+  remember(customer, service, request);
+  user.firstPostedTask ??= task.createdAt;
+  user.lastPostedTask = task.createdAt;
+  if (request.weekday?.length) repeat(world, startSchedule(world, task, request), new Date(task.date));
+  bookCleanings(world, customer, country, task, request);
+  moveTask(world, task, task.isPrepayTask ? 'NEW' : 'POSTED');
+  return { bookingId: task._id, isPrepayment: Boolean(task.isPrepayTask), isPaid: false };
+}
+
+/** Each visit that begins books the next one. What cannot be paid for is left out that week. */
+export function repeat(world: World, schedule: Schedule, after: Date) {
+  world.clock.at(after, `schedule ${schedule._id}`, () => {
+    const customer = findCustomer(world, schedule.customerId);
+    const service = world.catalogue[schedule.request.isoCode].find(({ _id }) => _id === schedule.serviceId);
+    const visit = nextVisit(schedule, world.clock.now());
+    const isOver = schedule.status !== 'ACTIVE' || !world.schedules.includes(schedule);
+    if (isOver || !customer || !service || !visit) return;
+    const date = visit.toISOString().replace(/\.\d+/, '');
+    const { weekday: _, promotion: __, dateOptions: ___, ...request } = schedule.request;
+    try {
+      const { bookingId } = book(world, customer, service, { ...request, date, duration: schedule.scheduleDuration });
+      const task = world.tasks.find(({ _id }) => _id === bookingId);
+      if (task) task.scheduleId = schedule._id;
+    } catch (error) {
+      if (!failureOf(error)) throw error;
+    }
+    repeat(world, schedule, visit);
+  });
+}

@@ -1,0 +1,114 @@
+import type { Locale } from '../src/lib/records/common.ts';
+import type { CancelCount, CancelResult, CancelTaskRequest, Task } from '../src/lib/records/task.ts';
+import { refuse } from './failures.ts';
+import type { World } from './model.ts';
+import { moveTask } from './tasks.ts';
+import { paidOf } from './wallets.ts';
+import { t } from './world/texts.ts';
+
+/** The tasker's fault, not the customer's. */
+const FREE_REASONS: readonly string[] = ['TASKER_NOT_COME', 'TASKER_NOT_COME_WITH_ANNOUCEMENT'];
+
+const HOUR = 3_600_000;
+
+/** Nothing until a tasker has agreed to come; then a fee, in the last hour a share of the price. */
+export function cancelFee(world: World, task: Task, reason: string): number {
+  if (task.status !== 'CONFIRMED' || FREE_REASONS.includes(reason)) return 0;
+  const { settingSystem } = world.settings[task.isoCode ?? 'VN'];
+  const price = task.costDetail?.finalCost ?? task.cost ?? 0;
+  const share = (percent: number) => Math.round((price * percent) / 100);
+  if (task.isPrepayTask) {
+    const { cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } = settingSystem;
+    return Math.min(price, Math.max(cancelPrepayTaskFeeMinimum, share(cancelPrepayTaskFeeInPercentage)));
+  }
+  const isLate = Date.parse(task.date) - Number(world.clock.now()) < HOUR;
+  return isLate ? share(settingSystem.cancelTaskFeeInPercentage) : settingSystem.cancelTaskFee;
+}
+
+const fill = (text: string, values: Record<string, string | number>) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]));
+
+const NOW = t(
+  'Cancelling now costs {fee}.',
+  'Hủy lúc này, phí là {fee}.',
+  'หากยกเลิกตอนนี้ ค่ายกเลิกคือ {fee}',
+  'Biaya pembatalan saat ini {fee}.',
+  'Caj pembatalan sekarang ialah {fee}.',
+  '지금 취소하면 수수료는 {fee}입니다.',
+);
+
+const RULES = t(
+  'It is free until a tasker accepts. After that the fee is {usual}, and {percent}% of the price in the last hour.',
+  'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {usual}, trong giờ cuối là {percent}% giá.',
+  'ยกเลิกฟรีจนกว่าจะมีผู้รับงาน หลังจากนั้นค่ายกเลิกคือ {usual} และ {percent}% ของราคาในชั่วโมงสุดท้าย',
+  'Gratis sampai ada Tasker yang menerima. Setelah itu {usual}, dan {percent}% dari harga pada jam terakhir.',
+  'Percuma sehingga ada Tasker yang terima. Selepas itu {usual}, dan {percent}% daripada harga pada jam terakhir.',
+  '태스커가 수락하기 전에는 무료예요. 그 뒤에는 {usual}, 마지막 한 시간에는 금액의 {percent}%입니다.',
+);
+
+const PREPAID_RULES = t(
+  'It is free until a tasker accepts. After that the fee is {percent}% of the price, at least {usual}.',
+  'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {percent}% giá, ít nhất {usual}.',
+  'ยกเลิกฟรีจนกว่าจะมีผู้รับงาน หลังจากนั้นค่ายกเลิกคือ {percent}% ของราคา อย่างน้อย {usual}',
+  'Gratis sampai ada Tasker yang menerima. Setelah itu {percent}% dari harga, minimal {usual}.',
+  'Percuma sehingga ada Tasker yang terima. Selepas itu {percent}% daripada harga, sekurang-kurangnya {usual}.',
+  '태스커가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%, 최소 {usual}입니다.',
+);
+
+/** A page of its own, in the customer's language. */
+export function cancelPolicy(world: World, task: Task, reason: string, language: Locale): string {
+  const { currency, settingSystem: fees } = world.settings[task.isoCode ?? 'VN'];
+  const money = (amount: number) => `${amount.toLocaleString('en-US')} ${currency.sign}`;
+  const [rules, usual, percent] = task.isPrepayTask
+    ? [PREPAID_RULES, fees.cancelPrepayTaskFeeMinimum, fees.cancelPrepayTaskFeeInPercentage]
+    : [RULES, fees.cancelTaskFee, fees.cancelTaskFeeInPercentage];
+  const lines = [
+    fill(NOW[language], { fee: money(cancelFee(world, task, reason)) }),
+    fill(rules[language], { usual: money(usual), percent }),
+  ];
+  return `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body style="font: 16px/1.5 system-ui, sans-serif; margin: 0">${lines.map((line) => `<p>${line}</p>`).join('')}</body></html>`;
+}
+
+const DAY = 24 * HOUR;
+/** Of one month. */
+const CANCELS = { warning: 3, lastWarning: 5, limit: 8 };
+
+export function cancelCount(world: World, customerId: string): CancelCount {
+  const month = Number(world.clock.now()) - 30 * DAY;
+  const { length } = world.tasks.filter(
+    ({ askerId, status, cancelledAt = '', isCancelledByBackend }) =>
+      askerId === customerId && status === 'CANCELED' && !isCancelledByBackend && Date.parse(cancelledAt) > month,
+  );
+  if (length < CANCELS.warning) return { numberOfCanceledTasks: length };
+  const error = length < CANCELS.lastWarning ? 'WARNING_CANCEL_MORE_TASK' : 'CAN_BLOCK_ACCOUNT';
+  return { numberOfCanceledTasks: length, error };
+}
+
+export function cancelTask(world: World, task: Task, { reason, isRebooking }: Omit<CancelTaskRequest, 'taskId'>) {
+  if (task.status === 'DONE') refuse('TASK_WAS_DONE');
+  if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('CanNotCancelTask');
+  if (isRebooking) {
+    moveTask(world, task, 'POSTED', { acceptedTasker: [] });
+    return { isChangedToPosted: true } satisfies CancelResult;
+  }
+  if (cancelCount(world, task.askerId ?? '').numberOfCanceledTasks >= CANCELS.limit) refuse('CAN_NOT_CANCEL_MORE_TASK');
+
+  const fee = cancelFee(world, task, reason);
+  const paid = paidOf(task);
+  const schedule = world.schedules.find(({ _id }) => _id === task.scheduleId);
+  moveTask(world, task, 'CANCELED', {
+    cancellationFee: fee,
+    cancellationReason: reason,
+    cancellationText: reason,
+    isCancelledByBackend: false,
+    ...(task.payment?.status && { payment: { ...task.payment, status: paid > 0 ? task.payment.status : 'CANCELED' } }),
+  });
+  const result: CancelResult = {
+    isAskingCancelSchedule: schedule?.status === 'ACTIVE',
+    isChangedToPosted: false,
+    cancelFee: fee,
+    refund: Math.max(0, paid - fee),
+    ...(paid > 0 && { refundIn: 'zuPay' }),
+  };
+  return result;
+}
