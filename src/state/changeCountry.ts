@@ -8,7 +8,7 @@ import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/secureC
 import { sleep } from '@/lib/textHelpers';
 import { app, setIsoCode, setSetting, withLoading } from './app';
 import { getUserInfo } from './appData';
-import { resetFullState } from './booking';
+import { resetFullState, resetPostTaskRelatedTask } from './booking';
 import { restart } from './restart';
 import { type AppThunk, useAppDispatch } from './store';
 
@@ -45,6 +45,7 @@ const changeCountry =
     // The account has moved, so whatever fails now, the app follows it.
     if (isSignedIn) await dispatch(getUserInfo()).catch(() => undefined);
     dispatch(resetFullState());
+    dispatch(resetPostTaskRelatedTask());
     dispatch(setIsoCode(isoCode));
     // Without a key the next start waits for the new country's instead of calling it with the former one's.
     await changeRemoteConfigSetting((stored) =>
