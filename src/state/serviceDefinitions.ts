@@ -3,9 +3,10 @@ import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { RouteName } from '@/lib/constants/routes.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
+import type { IconName } from '@/lib/icons';
 import type { BookingRequest, PriceTask } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
-import type { TextKey } from '@/lib/translations';
+import type { Translate } from '@/lib/translations';
 import type { RootState } from './reducers';
 
 // What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
@@ -17,35 +18,81 @@ import type { RootState } from './reducers';
  */
 export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>>;
 
-/** The date step. */
+/** The date step: what differs from one start on one of the next seven days, with a note on the same screen. */
 export interface Step3Row {
-  /** Days offered from the first bookable one; 7 when left out. */
+  /** Days offered, where neither the service's record nor a booking before this one says otherwise. */
   days?: number;
   /** Hours between now and the first start, where it is more than the lead time of the settings. */
   startsAfterHours?: number;
   /** The job can be booked for every week. */
   canRepeat?: boolean;
-  /** Shown under the pickers, as terms or a word of advice. */
+  /** Keeps the plain days also while bookings for the Lunar New Year are open. */
+  hasNoTetDates?: boolean;
+  /** The note has a dialog of its own after "Next", or a screen. */
+  note?: 'dialog' | 'screen';
+  /** The terms that the law of Thailand wants to be read. */
+  hasTerms?: boolean;
+  /** Shown under the pickers: a second date, what follows from the first. */
   extra?: () => Promise<{ default: ComponentType }>;
+  /** Which taps on "Next" are counted: each, or only one that leads on. */
+  counts?: 'steps' | 'nothing';
   testIDs?: { next?: string };
 }
 
-/** What the customer reads of the job before booking, and later on the task. */
-export interface FactRow<Source> {
-  label: TextKey;
-  /** Nothing where it does not apply; the row is left out then. */
-  value: (source: Source) => string | null | undefined;
+/** One thing that the customer reads about a job, before booking and later on the task. */
+export interface Fact {
+  label: string;
+  value: string;
+  testID?: string;
+  /** Stands over the facts that follow: a machine over what is done to it. */
+  isTitle?: boolean;
 }
 
-/** The confirm step. */
+/** Finished texts in their order. What does not apply is null. */
+export type Facts<Source> = (source: Source) => readonly (Fact | null)[];
+
+export interface Step4ExtraProps {
+  /** Nothing is booked while the customer has to do something here first. */
+  setBlocked: (isBlocked: boolean) => void;
+}
+
+/** The confirm step: what differs from place, time, facts, note, payment and the one button. */
 export interface Step4Row {
-  facts?: readonly FactRow<RootState>[];
+  facts?: Facts<RootState>;
   /** Names the service in error reports. */
   reportLabel: string;
-  /** Asks for an invoice with the company's data. */
-  hasVat?: boolean;
+  /** The customer reads when the job begins, not when it ends. */
+  isOpenEnded?: boolean;
+  /** Books at once also where the country has a last question. */
+  isNotAskedAgain?: boolean;
   /** Only methods that pay in advance. */
   isWithoutCash?: boolean;
+  /** A booking for the Lunar New Year can become an ordinary one, if it is no more than these days ahead. */
+  leavesTet?: { days: number; paysInCash?: boolean };
+  /** The terms that the law of Thailand wants to be read. */
+  hasTerms?: boolean;
+  /** Between the facts and the payment: an invoice, an agreement. */
+  extra?: () => Promise<{ default: ComponentType<Step4ExtraProps> }>;
+}
+
+/** Lines that the cards of most services have, each in its usual form. */
+export type CommonCardLine = 'premium' | 'date' | 'duration' | 'price' | 'weekdays' | 'payment' | 'address' | 'pet';
+
+/** A line of the service's own; left out where it has no text. */
+export interface OwnCardLine {
+  icon: IconName;
+  text: (task: Task, t: Translate) => string | null | undefined;
+  testID?: string;
+}
+
+/** The card of a booked task, in lists. */
+export interface ServiceCard {
+  /** From top to bottom. */
+  lines: readonly (CommonCardLine | OwnCardLine)[];
+  /** Tells where the booking was made, when it was not made in this app. */
+  marksOrigin?: boolean;
+  /** A team comes, led by one of them. */
+  hasLeader?: boolean;
 }
 
 export interface Step2Props {
@@ -58,8 +105,8 @@ export interface ServiceDefinition {
   /** After the address; else the shared second step. */
   firstRoute?: RouteName;
   step2?: () => Promise<{ default: ComponentType<Step2Props> }>;
-  /** Hours, set when the second step opens. */
-  startDuration?: number;
+  /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
+  startDuration?: (state: RootState) => number;
   /** The own slice forgets its choices: another service was booked in between. */
   reset?: () => { type: string };
   step3?: Step3Row;
@@ -72,9 +119,10 @@ export interface ServiceDefinition {
   booking: { path: string; date: 'city' | 'utc' } | null;
   /** The server says how long the job takes. */
   isDurationPriced?: boolean;
-  /** On the card in lists of tasks, and on the task's page. */
-  card?: readonly FactRow<Task>[];
-  detail?: readonly FactRow<Task>[];
+  /** The card of a home cleaning when left out. */
+  card?: ServiceCard;
+  /** On the task's page. */
+  detail?: Facts<Task>;
   /** What differs in a country. */
   variants?: Partial<Record<IsoCode, Partial<Omit<ServiceDefinition, 'name' | 'variants'>>>>;
 }
