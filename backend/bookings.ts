@@ -84,6 +84,38 @@ export function taskOf(world: World, service: Service, request: BookingRequest, 
   };
 }
 
+/** The plainest booking: tomorrow at the place that the customer uses most, paid in cash. */
+export function requestAtHome(world: World, { user }: Customer, service: Service): BookingRequest {
+  const { isoCode } = user;
+  const places = user.locations?.filter((one) => one.isoCode === isoCode) ?? [];
+  const place = places.find(({ isDefault }) => isDefault) ?? places[0];
+  const city = cityOf(world, isoCode, place?.city ?? '') ?? world.cities[isoCode][0];
+  return {
+    askerId: user._id,
+    serviceId: service._id,
+    isoCode,
+    date: world.clock.text(86_400_000),
+    duration: 2,
+    timezone: city?.timezone,
+    payment: { method: 'CASH' },
+    contactName: user.name,
+    phone: user.phone,
+    countryCode: user.countryCode,
+    address: place?.address ?? '',
+    shortAddress: place?.shortAddress,
+    lat: place?.lat ?? 0,
+    lng: place?.lng ?? 0,
+    homeType: place?.homeType,
+    description: place?.description,
+    houseNumber: place?.description,
+    taskPlace: {
+      country: isoCode,
+      city: place?.city ?? city?.name ?? '',
+      district: place?.district ?? city?.district[0]?.name ?? '',
+    },
+  };
+}
+
 const LONGEST_DESCRIPTION = 50;
 
 const closedCity = t(

@@ -2,9 +2,11 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { type User, userSchema } from '../src/lib/records/account.ts';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { isoCodeSchema, serviceNameSchema } from '../src/lib/records/common.ts';
 import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from '../src/lib/records/money.ts';
 import { type Task, taskSchema } from '../src/lib/records/task.ts';
+import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import {
   DIAL_CODES,
   findByPhone,
@@ -15,11 +17,12 @@ import {
   newUser,
   passwordDigest,
 } from './customers.ts';
-import { refuse } from './failures.ts';
+import { failureOf, refuse } from './failures.ts';
 import { sendJson, serverAddress } from './http.ts';
 import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
+import type { Price } from './pricing/price.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { moveTask } from './tasks.ts';
 
@@ -79,8 +82,6 @@ const pushSchema = z.strictObject({
   opened: z.boolean().default(false),
 });
 
-const DAY = 86_400_000;
-
 function putCustomer(world: World, request: z.infer<typeof customerSchema>): User {
   const { isoCode, phone, password, kind, isTester, wallet, cards, debts, favouriteServices, ...fields } = request;
   const countryCode = fields.countryCode ?? DIAL_CODES[isoCode];
@@ -99,44 +100,21 @@ function putCustomer(world: World, request: z.infer<typeof customerSchema>): Use
   return customer.user;
 }
 
-/** A task as a plain booking would have left it. */
-function newTask(world: World, customerId: string, serviceName: string, _id = world.id('task')): Task {
+/** A task as a plain booking would have left it. Without the details that a service is priced by it has no price. */
+function newTask(world: World, customerId: string, serviceName: string, fields: Partial<Task>): Task {
   const customer = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
-  const { user } = customer;
-  const { services, currency } = world.settings[user.isoCode];
+  const services = world.catalogue[customer.user.isoCode];
   const service = services.find(({ name }) => name === serviceName) ?? refuse('SERVICE_NOT_FOUND');
-  const places = user.locations?.filter(({ isoCode }) => isoCode === user.isoCode) ?? [];
-  const place = places.find(({ isDefault }) => isDefault) ?? places[0];
-  const city = world.cities[user.isoCode].find(({ name }) => name === place?.city) ?? world.cities[user.isoCode][0];
-  return {
-    _id,
-    askerId: customerId,
-    isoCode: user.isoCode,
-    createdAt: world.clock.text(),
-    service: { _id: service._id, name: service.name, text: service.text },
-    serviceId: service._id,
-    serviceName: service.name,
-    serviceText: service.text,
-    serviceIcon: service.icon,
-    status: 'NEW',
-    date: world.clock.text(DAY),
-    duration: 2,
-    timezone: city?.timezone,
-    originCurrency: currency,
-    payment: { method: 'CASH' },
-    contactName: user.name,
-    phone: user.phone,
-    countryCode: user.countryCode,
-    ...(place && {
-      address: place.address,
-      shortAddress: place.shortAddress,
-      lat: place.lat,
-      lng: place.lng,
-      homeType: place.homeType,
-      description: place.description,
-      taskPlace: { country: place.country, city: place.city, district: place.district },
-    }),
-  };
+  const { forceTasker: _, dateOptions: __, ...job } = fields;
+  const request = { ...requestAtHome(world, customer, service), ...job } as BookingRequest;
+  let price: Price | undefined;
+  try {
+    price = priceOfBooking(world, customer, service, request);
+  } catch (error) {
+    if (!failureOf(error)) throw error;
+  }
+  const task = taskOf(world, service, request, price);
+  return { ...task, _id: fields._id ?? task._id };
 }
 
 function putTask(world: World, { customerId, status, ...request }: z.infer<typeof taskControlSchema>): Task {
@@ -144,7 +122,7 @@ function putTask(world: World, { customerId, status, ...request }: z.infer<typeo
   if (!task) {
     if (!customerId || !request.serviceName)
       refuse('BAD_REQUEST', { message: 'customerId and serviceName are needed' });
-    task = newTask(world, customerId, request.serviceName, request._id);
+    task = newTask(world, customerId, request.serviceName, request);
     world.tasks.push(task);
   }
   moveTask(world, task, status ?? task.status, request);

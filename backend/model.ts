@@ -19,6 +19,7 @@ import type { Payment } from './payments.ts';
 import type { Schedule } from './schedules.ts';
 import { firstState } from './seeds.ts';
 import { createSockets, type Sockets } from './sockets.ts';
+import { pastTasks } from './world/past.ts';
 import type { PromotionRule } from './world/promotions.ts';
 
 export interface Activation {
@@ -98,9 +99,14 @@ export function createWorld(): World {
     reset() {
       clock.reset();
       calls.reset();
-      counts.clear();
       Object.assign(world, firstState());
+      begin();
     },
   };
+  function begin() {
+    world.tasks = pastTasks(world);
+    counts.clear();
+  }
+  begin();
   return world;
 }

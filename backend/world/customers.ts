@@ -190,7 +190,7 @@ export function customerOf({ isoCode, money }: Country, ranks: RankSetting[]): C
       email,
       emails: [{ address: email, verified: true }],
       status: 'ACTIVE',
-      taskDone: 14,
+      taskDone: 6,
       point,
       rankInfo: rank && { rankName: rank.rankName, point: rank.point, text: rank.text },
       locations,
