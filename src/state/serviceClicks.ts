@@ -1,0 +1,24 @@
+import type { TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { trackingServiceClick } from '@/lib/trackers';
+import type { AppThunk } from './store';
+
+/** Tells what the customer does in a booking step, with what is booked and why. */
+export const reportClick =
+  (
+    action: TrackingAction,
+    additionalInfo: object = {},
+    screenName: TrackingScreenNames = 'DetailInformation',
+  ): AppThunk =>
+  (_dispatch, getState) => {
+    const { service, relatedTask } = getState().postTask;
+    trackingServiceClick({
+      screenName,
+      serviceName: service?.name,
+      action,
+      campaignName: service?.isTet ? getState().app.configSpecialPreBooking?.name : null,
+      isTetBooking: service?.isTet,
+      relatedService: relatedTask?.service?.name,
+      relatedTaskId: relatedTask?.relatedTaskId,
+      additionalInfo,
+    });
+  };
