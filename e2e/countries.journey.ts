@@ -5,7 +5,16 @@ import { enter, signIn } from './steps.ts';
 const PHONE = '0987000222';
 const PASSWORD = 'Huy12345';
 
-const tile = ({ page }: Walk, name: string) => page.getByTestId('homeServiceCLEANING').filter({ hasText: name }).waitFor();
+const tile = ({ page }: Walk, name: string) =>
+  page.getByTestId('homeServiceCLEANING').filter({ hasText: name }).waitFor();
+
+/** From the settings screen, through the warning. */
+async function choose({ page, tap }: Walk, isoCode: string): Promise<void> {
+  await tap('txtCountrySelected');
+  await tap(`btn${isoCode}`);
+  await page.getByText('Vindaro starts again').waitFor();
+  await tap('btnActionAlert1');
+}
 
 journey('first start', async (walk) => {
   const { page, control, address } = walk;
@@ -29,17 +38,20 @@ journey('first start', async (walk) => {
     await page.evaluate(() => localStorage.clear());
     await page.goto(address);
   }
+
+  // A guest moves on without an account.
+  await enter(walk, 'VN');
+  await walk.tap('Tab_Account');
+  await walk.tap('menuSetting');
+  await choose(walk, 'ID');
+  await tile(walk, 'Home cleaning');
+  const settings = await control.calls('indo/get-all-settings');
+  assert.deepEqual(new Set(settings.map(({ status }) => status)), new Set([200]));
 });
 
 journey('change of country', async (walk) => {
   const { page, control, tap } = walk;
   await control.send('customers', { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Huy' });
-  const choose = async (isoCode: string) => {
-    await tap('txtCountrySelected');
-    await tap(`btn${isoCode}`);
-    await page.getByText('Vindaro starts again').waitFor();
-    await tap('btnActionAlert1');
-  };
   const shown = () => page.getByTestId('txtCountrySelected').innerText();
   const tokenOf = async (path: string) => (await control.calls(path)).at(-1)?.headers.authorization;
 
@@ -51,7 +63,7 @@ journey('change of country', async (walk) => {
   // Neither a country out of reach nor an account that cannot move changes anything.
   for (const path of ['env-th/get-asker-env', 'update-user-country']) {
     await control.send('answers', { path, status: 500, body: { error: { code: 'ERROR' } } });
-    await choose('TH');
+    await choose(walk, 'TH');
     await page.getByRole('dialog', { name: 'That didn’t work' }).getByRole('button').click();
     assert.match(await shown(), /Vietnam/);
   }
@@ -65,7 +77,7 @@ journey('change of country', async (walk) => {
   await tap('Tab_Account');
   await tap('menuSetting');
   await control.send('answers', { path: 'get-user', status: 500, body: { error: { code: 'ERROR' } } });
-  await choose('TH');
+  await choose(walk, 'TH');
   await page.getByTestId('FMainAccount').filter({ hasText: '฿' }).waitFor();
   assert.notEqual(await tokenOf('th/get-user'), former);
   const refused = (await control.calls('-th/')).filter(({ status }) => status === 401 || status === 403);

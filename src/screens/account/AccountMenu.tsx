@@ -96,11 +96,13 @@ const styles = StyleSheet.create({
   top: { gap: THEME.MARGIN.small2, paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large2 },
   tile: {
     flex: 1,
+    // Labels of one and of two lines leave the icons on one height.
     alignItems: 'center',
-    justifyContent: 'center',
     gap: 6,
     minHeight: 92,
-    padding: THEME.MARGIN.small2,
+    paddingTop: 14,
+    paddingBottom: THEME.MARGIN.small2,
+    paddingHorizontal: THEME.MARGIN.tiny3,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MS,

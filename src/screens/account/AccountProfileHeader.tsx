@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { AvatarProfile } from '@/components/blocks/Avatar';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
-import { AvatarProfile } from '@/components/blocks/Avatar';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/holders';
 import { useAppNavigation } from '@/lib/navigation';

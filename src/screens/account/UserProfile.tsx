@@ -1,10 +1,11 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { AvatarProfile } from '@/components/blocks/Avatar';
+import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { AvatarProfile } from '@/components/blocks/Avatar';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { ToastHelpers } from '@/lib/holders';
@@ -31,13 +32,15 @@ export default function UserProfile() {
     </Touchable>
   ) : null;
   return (
-    <Screen title={t('USER_PROFILE.TITLE')} action={user && edit} testID="userProfileScreen">
+    <Screen title={t('USER_PROFILE.TITLE')} action={user && edit} scroll={Boolean(user)} testID="userProfileScreen">
       {user ? (
         <>
           <Identity user={user} />
           <SavedLocations user={user} />
         </>
-      ) : null}
+      ) : (
+        <NotLoggedIn />
+      )}
     </Screen>
   );
 }

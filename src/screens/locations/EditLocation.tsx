@@ -32,7 +32,7 @@ const tell = (event: 'UPDATE_LOCATION_POPUP_SUCCESS' | 'UPDATE_LOCATION_POPUP_RE
 export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { location, onUpdateSuccess } = route.params;
+  const { location, onUpdateSuccess } = route.params ?? {};
   const isMove = useAppSelector((state) => state.postTask.service?.name === SERVICES.HOME_MOVING);
   const { form, isWrong } = useLocationForm({ ...location });
 

@@ -13,7 +13,7 @@ declare module '@/lib/navigation' {
     AddNewLocation: Addition | undefined;
     AddNewLocationChildCare: Addition | undefined;
     AddNewLocationHospital: Addition | undefined;
-    EditLocation: { location: Location; onUpdateSuccess?: (location: Location) => void };
+    EditLocation: { location?: Location; onUpdateSuccess?: (location: Location) => void } | undefined;
   }
 }
 

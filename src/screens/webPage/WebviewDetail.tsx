@@ -28,7 +28,7 @@ const isWebAddress = (url: string | undefined): url is string => /^https?:\/\/[^
 /** A page of the web that other screens open; what it posts goes back to them. */
 export default function WebviewDetail({ route }: ScreenProps<'WebviewDetail'>) {
   const { t, locale } = useTranslations();
-  const { url, localizationUrl, title = '', data } = route.params;
+  const { url, localizationUrl, title = '', data } = route.params ?? {};
   const [process, setProcess] = useState(0);
   // The language of the moment of opening: a page under way is not torn away.
   const [address] = useState(localizationUrl ? localizationUrl[locale] || localizationUrl.en : url);

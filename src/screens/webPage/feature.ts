@@ -4,18 +4,20 @@ import type { PageState } from '@/platform/webPage';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
-    WebviewDetail: {
-      url?: string;
-      /** Addresses by language, in place of `url`. */
-      localizationUrl?: Partial<Record<Locale, string>> | null;
-      /** A key of the texts. */
-      title?: string;
-      data?: {
-        /** Gets each message of the page; one screen back when left out. */
-        response?: (message: unknown) => void;
-        onStateChange?: (state: PageState) => void;
-      };
-    };
+    WebviewDetail:
+      | {
+          url?: string;
+          /** Addresses by language, in place of `url`. */
+          localizationUrl?: Partial<Record<Locale, string>> | null;
+          /** A key of the texts. */
+          title?: string;
+          data?: {
+            /** Gets each message of the page; one screen back when left out. */
+            response?: (message: unknown) => void;
+            onStateChange?: (state: PageState) => void;
+          };
+        }
+      | undefined;
   }
 }
 

@@ -52,7 +52,7 @@ export default {
 
   // Account tab
   SEE_PROFILE_ACCOUNT: 'See profile',
-  PROFILE_LOGIN_NO_USER_TITLE: 'Your bookings and addresses in one place',
+  PROFILE_LOGIN_NO_USER_TITLE: 'Your bookings, all in one place',
   'ACCOUNT_MENU.WALLET': 'zuPay wallet',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'Favorite taskers',
   'ACCOUNT_MENU.HISTORY': 'History',

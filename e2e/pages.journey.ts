@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+import { enter } from './steps.ts';
+
+const PAGE = `<button onclick="parent.postMessage('{}', '*')">Done</button>
+  <script>try { parent.document.body.remove() } catch {}</script>`;
+
+journey('pages of the web', async (walk) => {
+  const { page, tap } = walk;
+  await page.route('https://vindaro.example/**', (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
+  await enter(walk);
+  await tap('homeHeaderBtnLogin');
+  await tap('ModalBtnSignUp');
+  await page.getByText('Terms of use').click();
+  const done = page.frameLocator('iframe').getByRole('button', { name: 'Done' });
+  await done.waitFor();
+
+  // Only the page itself is heard, and it cannot reach into the app.
+  await page.evaluate(() => window.postMessage('{}', '*'));
+  await page.waitForTimeout(300);
+  assert.equal((await walk.screen()).name, 'WebviewDetail');
+  await done.click();
+  await page.getByTestId('webviewDetail').waitFor({ state: 'detached' });
+  assert.equal((await walk.screen()).name, 'SignUp');
+});
