@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { IconName } from '@/lib/icons';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
+import type { AppImageSource } from '../images/CachedImage';
+import { IconImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
 
@@ -55,12 +55,12 @@ export const ExtraTile = ({
   isChosen = false,
   style,
   ...props
-}: TileProps & { icon: IconName; adds?: string }) => {
+}: TileProps & { icon: AppImageSource; adds?: string }) => {
   const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
   return (
     <Touchable role="checkbox" aria-checked={isChosen} {...props} style={[styles.extra, style]}>
       <BlockView center style={[styles.frame, styles.picture, isChosen && styles.chosen]}>
-        <Icon name={icon} size={32} color={ink ?? THEME.COLOR.black3} />
+        <IconImage source={icon} size={32} color={ink ?? THEME.COLOR.black3} />
       </BlockView>
       <Line bold color={ink ?? THEME.COLOR.black}>
         {title}

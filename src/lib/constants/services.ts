@@ -254,6 +254,8 @@ const CLEANING_DURATIONS = [
   { duration: 2, area: '55 m²', rooms: 'DURATION_ROOMS' },
   { duration: 3, area: '85 m²', rooms: 'DURATION_ROOMS' },
   { duration: 4, area: '105 m²', rooms: 'DURATION_ROOMS' },
+  { duration: 5, area: '130 m²', rooms: 'DURATION_ROOMS' },
+  { duration: 6, area: '150 m²', rooms: 'DURATION_ROOMS' },
 ] as const;
 
 /** Hours, the area that they suffice for, and the key of the number of rooms (`t` = hours), shortest first. */

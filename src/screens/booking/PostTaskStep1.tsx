@@ -1,37 +1,42 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import { goBack, hasScreen, type ScreenProps, useAppNavigation, useNavigate } from '@/lib/navigation';
+import { goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
-import { setService } from '@/state/booking';
+import { isBookable } from '@/state/bookingPlace';
 import { INTRODUCTIONS } from '@/state/introductions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { addressStep, beginBooking } from './beginBooking';
 
-/** Where every booking begins. A service that the customer books for the first time introduces itself. */
-export default function PostTaskStep1({ route: { params } }: ScreenProps<'PostTaskStep1'>) {
+/**
+ * Where every booking begins. It hands over to the service's introduction, the first time, or to the question of the
+ * address; what can't be booked in the app yet says so after its introduction.
+ */
+export default function PostTaskStep1({ navigation, route: { params } }: ScreenProps<'PostTaskStep1'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const { navigate } = useNavigate();
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === params.serviceId);
   const introduction = service && INTRODUCTIONS[service.name];
   const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
   const entryPoint = useAppSelector((state) => state.postTask.entryPoint);
-  const [isIntroduced, setIntroduced] = useState(!isFirstTime || !hasScreen(introduction?.route));
+  const canBook = isBookable(service?.name);
+  const [isLeaving, setLeaving] = useState(canBook || (isFirstTime && hasScreen(introduction?.route)));
 
   const begin = useEffectEvent(() => {
     if (!service) return;
-    dispatch(setService(service));
-    if (isIntroduced || !introduction) return;
-    navigate({ screenName: introduction.route, params: { entryPoint } });
+    dispatch(beginBooking(service, params));
+    const introduces = isFirstTime && introduction && hasScreen(introduction.route);
+    const next = introduces ? { name: introduction.route, params: { entryPoint } } : canBook && dispatch(addressStep());
+    if (next) navigation.dispatch((canBook ? StackActions.replace : StackActions.push)(next.name, next.params));
   });
   useEffect(() => begin(), [service?._id]);
   // Whoever comes back from the introduction finds this screen.
-  useEffect(() => navigation.addListener('blur', () => setIntroduced(true)), [navigation]);
+  useEffect(() => navigation.addListener('blur', () => setLeaving(false)), [navigation]);
 
-  if (!isIntroduced) return <ScreenPlaceholder />;
+  if (isLeaving) return <ScreenPlaceholder />;
   return (
     <Screen title={getTextWithLocale(service?.text, locale)}>
       <EmptyState

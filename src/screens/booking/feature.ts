@@ -1,10 +1,25 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
+import type { RelatedTaskOptions } from '@/state/postTask';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
-    PostTaskStep1: { serviceId: string; serviceName?: ServiceName };
+    PostTaskStep1: {
+      serviceId: string;
+      serviceName?: ServiceName;
+      /** Ahead for the days around the Lunar New Year. */
+      isTet?: boolean;
+      /** Given by a booking that this one follows. */
+      relatedTaskOptions?: RelatedTaskOptions;
+    };
+    /** What a service's own step reads beside it, it declares itself. */
+    PostTaskStep2: { entryPoint?: TrackingScreenNames } | undefined;
+    Note: { entryPoint?: TrackingScreenNames } | undefined;
   }
 }
 
-export const booking: Screens = { PostTaskStep1: () => import('./PostTaskStep1') };
+export const booking: Screens = {
+  PostTaskStep1: () => import('./PostTaskStep1'),
+  PostTaskStep2: () => import('./PostTaskStep2'),
+};

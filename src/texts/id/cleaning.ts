@@ -1,4 +1,15 @@
 import type en from '../en/cleaning';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'HOME_CLEANING.HOW_LONG': 'Berapa lama?',
+  NOTE_SELECT_DURATION_CLEANING: 'Lama tidak dibersihkan? Pilih {{serviceName}}.',
+  NOTE_SELECT_DURATION_CLEANING_TH: 'Lama tidak dibersihkan atau habis renovasi? Pilih {{serviceName}}.',
+  NOTE_POST_TASK_CLEANING_1: 'deep cleaning',
+  SV_HC_SCR2_DETAIL_NOTE_INDO: 'Ruangan yang besar atau sangat kotor butuh waktu lebih lama.',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Masing-masing menambah waktu atau sedikit biaya',
+  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
+  LIMIT_DURATION: 'Satu pesanan paling lama {{t}} jam. Kurangi tambahan atau jamnya.',
+  WORKING_PROCESS: 'Yang kami kerjakan di tiap ruangan',
+} satisfies Texts<typeof en>;

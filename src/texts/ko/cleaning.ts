@@ -1,4 +1,15 @@
 import type en from '../en/cleaning';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'HOME_CLEANING.HOW_LONG': '얼마나 필요하세요?',
+  NOTE_SELECT_DURATION_CLEANING: '오래 청소하지 않았다면? {{serviceName}}',
+  NOTE_SELECT_DURATION_CLEANING_TH: '오래 청소하지 않았거나 공사를 했다면? {{serviceName}}',
+  NOTE_POST_TASK_CLEANING_1: '대청소',
+  SV_HC_SCR2_DETAIL_NOTE_INDO: '넓거나 많이 더러운 방은 시간이 더 걸려요.',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: '더 필요한 게 있나요?',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: '항목마다 시간이나 요금이 조금 더해져요',
+  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
+  LIMIT_DURATION: '한 번에 최대 {{t}}시간까지 예약할 수 있어요. 추가 항목이나 시간을 줄여 주세요.',
+  WORKING_PROCESS: '방마다 이렇게 청소해요',
+} satisfies Texts<typeof en>;

@@ -1,4 +1,15 @@
 import type en from '../en/cleaning';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'HOME_CLEANING.HOW_LONG': 'Berapa lama?',
+  NOTE_SELECT_DURATION_CLEANING: 'Sudah lama tidak dicuci? Pilih {{serviceName}}.',
+  NOTE_SELECT_DURATION_CLEANING_TH: 'Sudah lama tidak dicuci atau baru diubah suai? Pilih {{serviceName}}.',
+  NOTE_POST_TASK_CLEANING_1: 'cuci menyeluruh',
+  SV_HC_SCR2_DETAIL_NOTE_INDO: 'Bilik yang besar atau sangat kotor mengambil masa lebih lama.',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Setiap satu menambah masa atau sedikit caj',
+  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
+  LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan tambahan atau jamnya.',
+  WORKING_PROCESS: 'Apa yang kami buat di setiap bilik',
+} satisfies Texts<typeof en>;

@@ -1,4 +1,15 @@
 import type en from '../en/cleaning';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'HOME_CLEANING.HOW_LONG': 'Bạn cần mấy giờ?',
+  NOTE_SELECT_DURATION_CLEANING: 'Lâu rồi chưa dọn kỹ? Hãy chọn {{serviceName}}.',
+  NOTE_SELECT_DURATION_CLEANING_TH: 'Lâu rồi chưa dọn kỹ hoặc vừa sửa nhà? Hãy chọn {{serviceName}}.',
+  NOTE_POST_TASK_CLEANING_1: 'tổng vệ sinh',
+  SV_HC_SCR2_DETAIL_NOTE_INDO: 'Phòng rộng hoặc nhiều bụi bẩn cần thêm thời gian.',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Có cần làm thêm gì không?',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Mỗi việc cộng thêm giờ hoặc một khoản phí nhỏ',
+  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
+  LIMIT_DURATION: 'Một lần đặt tối đa {{t}} giờ. Bạn bỏ bớt việc thêm hoặc chọn ít giờ hơn nhé.',
+  WORKING_PROCESS: 'Vindaro làm gì ở từng phòng',
+} satisfies Texts<typeof en>;

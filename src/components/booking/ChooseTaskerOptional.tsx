@@ -1,0 +1,89 @@
+import { Colors, BEFORE_HOUR_POST_TASK_CHOOSE_TASKER } from '@/lib/constants/theme.ts';
+import { OPTIONAL_CHOOSE_TASKER } from '@/lib/constants/services.ts';
+import { formatMoney } from '@/lib/money';
+import type { Service } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector } from '@/state/booking';
+import { useAppSelector } from '@/state/store';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { Markdown } from '../text/Markdown';
+import { explain, OptionalItem } from './OptionalItem';
+import { canChooseTasker } from './offers';
+
+function ChooseTaskerExplanation() {
+  const { t } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  const { priceSetting } = useAppSelector(PostTaskSelector.service);
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const fee = priceSetting?.costForChooseTasker || settings?.settingSystem?.costForChooseTasker;
+  const amount = t('PT1_DETAIL_CHOOSE_MANUAL_COST_AND_CURRENCY', {
+    cost: formatMoney(fee),
+    currency: settings?.currency?.sign,
+  });
+  return (
+    <BlockView padding={THEME.MARGIN.medium} gap={12}>
+      <Markdown text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1')} paragraphStyle={{ textAlign: 'center' }} />
+      <Markdown
+        text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2', { hour: BEFORE_HOUR_POST_TASK_CHOOSE_TASKER })}
+        paragraphStyle={{ textAlign: 'center' }}
+      />
+      <CText bold center color={THEME.PRIMARY_COLOR}>
+        {`${t('PT1_DETAIL_CHOOSE_MANUAL_FEES')}: ${amount}`}
+      </CText>
+      <BlockView
+        padding={12}
+        radius={THEME.BORDER_RADIUS}
+        border={{ width: 1, color: THEME.COLOR.lightOrange5 }}
+        backgroundColor={THEME.COLOR.lightOrange2}
+      >
+        <CText center size={THEME.FONT_SIZE.small} color={Colors.primary800}>
+          {t(isoCode === 'TH' ? 'PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3_TH' : 'PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3')}
+        </CText>
+      </BlockView>
+    </BlockView>
+  );
+}
+
+interface ChooseTaskerOptionalProps {
+  optional?: Service['optional'];
+  isAutoChooseTasker: boolean;
+  /** True when the customer wants to choose. */
+  onChangeAutoChooseTasker: (isOn: boolean) => unknown;
+}
+
+/** The customer picks one of the taskers who accept, for a fee. */
+export function ChooseTaskerOptional({
+  optional,
+  isAutoChooseTasker,
+  onChangeAutoChooseTasker,
+}: ChooseTaskerOptionalProps) {
+  const { t } = useTranslations();
+  if (!optional?.isAutoChooseTaskerEnabled || !canChooseTasker()) return null;
+  const describe = () =>
+    explain({
+      title: t('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL'),
+      message: <ChooseTaskerExplanation />,
+      understood: t('PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD'),
+    });
+  return (
+    <OptionalItem
+      optionalName={OPTIONAL_CHOOSE_TASKER}
+      value={!isAutoChooseTasker}
+      onValueChange={(isOn) => {
+        void onChangeAutoChooseTasker(isOn);
+        if (isOn) describe();
+      }}
+      showDescription={describe}
+    />
+  );
+}
+
+/** How long before the start the customer has to choose. */
+export function ChooseTaskerBeforeHour() {
+  const { t } = useTranslations();
+  const text = t('POST_TASK_BEFORE_HOUR', { hour: BEFORE_HOUR_POST_TASK_CHOOSE_TASKER });
+  return <Markdown text={text} paragraphStyle={{ textAlign: 'center' }} />;
+}

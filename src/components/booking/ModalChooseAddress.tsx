@@ -1,0 +1,109 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { RouteName } from '@/lib/constants/routes.ts';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { type Place, placesToChoose } from '@/state/bookingPlace';
+import { useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { LocationEmpty } from '../locations/LocationEmpty';
+import { CModal, type ModalHandle } from '../panels/CModal';
+import { CText } from '../text/CText';
+
+interface ModalChooseAddressProps {
+  ref?: Ref<ModalHandle>;
+  onChangeValue: (place: Place) => unknown;
+  /** Where the map leads back to. */
+  redirectedFrom: RouteName;
+}
+
+function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => void; testID: string }) {
+  const { shortAddress, address, contact, phoneNumber, countryCode } = place;
+  const phone = phoneNumber && (countryCode ? `(${countryCode}) ${phoneNumber}` : phoneNumber);
+  return (
+    <Touchable onPress={onPress} testID={testID} style={styles.row}>
+      <Icon name="map-pin-fill" size={24} color={THEME.PRIMARY_COLOR} />
+      <BlockView flex gap={2}>
+        {shortAddress ? (
+          <CText bold size={THEME.FONT_SIZE.medium2} numberOfLines={1}>
+            {shortAddress}
+          </CText>
+        ) : null}
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+          {address}
+        </CText>
+        {contact ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {contact}
+          </CText>
+        ) : null}
+        {phone ? (
+          <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1}>
+            {phone}
+          </CText>
+        ) : null}
+      </BlockView>
+    </Touchable>
+  );
+}
+
+/** The places that the booking can choose from, and the way to a new one. */
+export function ModalChooseAddress({ ref, onChangeValue, redirectedFrom }: ModalChooseAddressProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const { height } = useWindowDimensions();
+  const places = placesToChoose(
+    useAppSelector(AppSelector.user),
+    useAppSelector((state) => state.postTask),
+  );
+  const modal = useRef<ModalHandle>(null);
+  const close = () => modal.current?.close();
+  useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), close }));
+
+  const choose = (place: Place) => {
+    close();
+    void onChangeValue(place);
+  };
+  const openMap = () => {
+    close();
+    navigate({ screenName: 'Map', params: { redirectedFrom, callback: onChangeValue } });
+  };
+  return (
+    <CModal ref={modal} title={t('CHOOSE_ADDRESS')} containerModal={{ maxHeight: Math.round(height / 1.5) }}>
+      {places.length === 0 ? <LocationEmpty /> : null}
+      {places.map((place, index) => (
+        <PlaceRow
+          key={place._id ?? `${place.lat} ${place.lng}`}
+          place={place}
+          onPress={() => choose(place)}
+          testID={`address${index}`}
+        />
+      ))}
+      {hasScreen('Map') ? (
+        <Touchable onPress={openMap} testID="btnNewAddress" style={[styles.row, styles.last]}>
+          <Icon name="iconPlus" size={24} color={THEME.SECONDARY_COLOR} />
+          <CText bold flex color={THEME.SECONDARY_COLOR}>
+            {t('CHOOSE_NEW_ADDRESS')}
+          </CText>
+        </Touchable>
+      ) : null}
+    </CModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    paddingVertical: THEME.MARGIN.small3,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+  last: { borderBottomWidth: 0 },
+});

@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { isChildCareService, isChildCareSubService } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector } from '@/state/booking';
+import { changePlace } from '@/state/bookingPlace';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import type { ModalHandle } from '../panels/CModal';
+import { CText } from '../text/CText';
+import { ModalChooseAddress } from './ModalChooseAddress';
+
+/** Child care keeps the address in sight: who takes care of a child should know where. */
+export function PriceButtonAddress() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const chooser = useRef<ModalHandle>(null);
+  const user = useAppSelector(AppSelector.user);
+  const address = useAppSelector(PostTaskSelector.address);
+  const { name } = useAppSelector(PostTaskSelector.service);
+  if (!user || !address || !(isChildCareService(name) || isChildCareSubService(name))) return null;
+  return (
+    <>
+      <Touchable onPress={() => chooser.current?.open()} style={styles.row}>
+        <Icon name="map-pin-fill" size={26} color={THEME.PRIMARY_COLOR} />
+        <BlockView flex>
+          <BlockView row jBetween gap={12}>
+            <CText bold flex numberOfLines={1}>
+              {address.shortAddress}
+            </CText>
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('PRICE_UPDATE_ADDRESS')}
+            </CText>
+          </BlockView>
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {address.address}
+          </CText>
+        </BlockView>
+      </Touchable>
+      <ModalChooseAddress
+        ref={chooser}
+        redirectedFrom="PostTaskStep2"
+        onChangeValue={(place) => dispatch(changePlace(place))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    paddingBottom: THEME.MARGIN.small3,
+    marginBottom: THEME.MARGIN.small3,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+});

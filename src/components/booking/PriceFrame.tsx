@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView, useInsets } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { Appear } from './Appear';
+
+export interface PriceFrameProps {
+  onPress?: () => unknown;
+  /** On the label at the right. */
+  testID?: string;
+  /** "Next" when left out. */
+  label?: string;
+  price?: string;
+  /** What it would have cost. */
+  struck?: string;
+  /** Follows the price: for one visit, a month. */
+  unit?: ReactNode;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  /** Whether the customer sees that it is disabled. */
+  isGreyWhenDisabled?: boolean;
+  /** Comes up from the lower edge. */
+  isUseAnimation?: boolean;
+  /** Above the button, below the price. */
+  header?: ReactNode;
+  notes?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  IDPrice?: string;
+  IDOriginPrice?: string;
+}
+
+const HEIGHT = 120;
+
+/** The bar of a booking: what it costs, and the way on. All of it is one button. */
+export function PriceFrame({
+  onPress,
+  testID,
+  label,
+  price,
+  struck,
+  unit,
+  isLoading = false,
+  isDisabled = false,
+  isGreyWhenDisabled = false,
+  isUseAnimation = false,
+  header,
+  notes,
+  style,
+  IDPrice = 'lbPrice',
+  IDOriginPrice = 'lbOriginPrice',
+}: PriceFrameProps) {
+  const { t } = useTranslations();
+  const { bottom } = useInsets();
+  const isGrey = isDisabled && isGreyWhenDisabled;
+  const bar = (
+    <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
+      {header}
+      <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button}>
+        <BlockView flex style={styles.price}>
+          {isLoading ? (
+            <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} style={styles.spinner} />
+          ) : (
+            <Appear>
+              {struck ? (
+                <CText
+                  size={THEME.FONT_SIZE.small}
+                  color={THEME.COLOR.black3}
+                  numberOfLines={1}
+                  style={styles.struck}
+                  testID={IDOriginPrice}
+                >
+                  {struck}
+                </CText>
+              ) : null}
+              <BlockView row style={styles.amount}>
+                <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={IDPrice}>
+                  {price}
+                </CText>
+                {unit}
+              </BlockView>
+            </Appear>
+          )}
+        </BlockView>
+        <BlockView center style={[styles.next, isGrey && { backgroundColor: THEME.BORDER_LIGTH_GRAY }]}>
+          <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.white} numberOfLines={1} testID={testID}>
+            {label ?? t('NEXT')}
+          </CText>
+          <Icon bold name="arrow-right" size={18} color={THEME.COLOR.white} />
+        </BlockView>
+      </Touchable>
+      {notes}
+    </BlockView>
+  );
+  return isUseAnimation ? <Appear rises={HEIGHT}>{bar}</Appear> : bar;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: THEME.MARGIN.small3,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    backgroundColor: THEME.COLOR.white,
+    ...THEME.SHADOW_FOOTER,
+  },
+  button: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3 },
+  price: { minWidth: 0 },
+  amount: { alignItems: 'baseline' },
+  struck: { textDecorationLine: 'line-through' },
+  spinner: { alignSelf: 'flex-start' },
+  next: {
+    flexDirection: 'row',
+    gap: THEME.MARGIN.small3,
+    width: 148,
+    height: 56,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.SECONDARY_COLOR,
+  },
+});

@@ -1,0 +1,128 @@
+import { type ReactNode, useRef } from 'react';
+import { INTRODUCTIONS } from '@/state/introductions';
+import { SERVICES } from '@/lib/constants/services.ts';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import { checkSupportCity } from '@/lib/servedCities';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector } from '@/state/booking';
+import { changePlace } from '@/state/bookingPlace';
+import { getPrice } from '@/state/price';
+import { reportClick } from '@/state/serviceClicks';
+import { serviceDefinition } from '@/state/serviceDefinitions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { BottomView } from '../layout/boxes';
+import { Screen } from '../layout/Screen';
+import { HeaderIcon } from '../layout/ScreenHeader';
+import { NotSupportCityPage } from '../locations/NotSupportCityPage';
+import type { ModalHandle } from '../panels/CModal';
+import { ModalChooseAddress } from './ModalChooseAddress';
+import { PriceButton, type PriceButtonProps } from './PriceButton';
+import type { ServiceStep2 } from './useServiceStep2';
+
+interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress'> {
+  step: ServiceStep2;
+  children: ReactNode;
+}
+
+/** These name themselves in the header, in place of the address. */
+const WITHOUT_ADDRESS: readonly string[] = [
+  SERVICES.DISINFECTION_SERVICE,
+  SERVICES.GROCERY_ASSISTANT,
+  SERVICES.AIR_CONDITIONER,
+];
+
+/** What the service is about, to read again. */
+function InfoButton({ serviceName }: { serviceName?: string }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const name = serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? SERVICES.OFFICE_CLEANING : serviceName;
+  const route = INTRODUCTIONS[name as keyof typeof INTRODUCTIONS]?.route;
+  if (!route || !hasScreen(route) || name === SERVICES.OFFICE_CARPET_CLEANING) return null;
+  const open = () => {
+    if (name === SERVICES.IRONING) dispatch(reportClick('ServiceIntroduction'));
+    navigate({ screenName: route, params: { isHideButton: true, entryPoint: 'DetailInformation' } });
+  };
+  return <HeaderIcon name="icInformation" label={t('STEP_2.ABOUT_SERVICE')} onPress={open} />;
+}
+
+/** Stands in for the price bar when the price could not be had, so that the booking can go on. */
+function AskAgain() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector((state) => {
+    const { price, isLoadingPrice, service } = state.postTask;
+    return !price && !isLoadingPrice && Boolean(serviceDefinition(service?.name)?.describeJob(state));
+  });
+  if (!isMissing) return null;
+  return (
+    <BottomView>
+      <PrimaryButton
+        type="outline"
+        title={t('STATE.TRY_AGAIN')}
+        left={<Icon bold name="arrow-clockwise" size={20} color={THEME.SECONDARY_COLOR} />}
+        onPress={() => dispatch(getPrice())}
+      />
+    </BottomView>
+  );
+}
+
+/** The second step of every service: where it takes place above, its choices, what they cost below. */
+export function Step2Frame({ step, children, ...bar }: Step2FrameProps) {
+  const { locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const chooser = useRef<ModalHandle>(null);
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const service = useAppSelector(PostTaskSelector.service);
+  const address = useAppSelector(PostTaskSelector.address);
+  const isServed = checkSupportCity(service.city, address?.city);
+
+  const namesItself =
+    WITHOUT_ADDRESS.includes(service.name ?? '') || (service.name === SERVICES.SOFA && isoCode === 'TH');
+  const header = namesItself
+    ? { title: getTextWithLocale(service.text, locale) }
+    : {
+        title: address?.shortAddress || address?.address,
+        onTitlePress: () => chooser.current?.open(),
+        action: <InfoButton serviceName={service.name} />,
+      };
+  return (
+    <>
+      <Screen
+        {...header}
+        progress={2}
+        scroll={isServed}
+        bar={
+          isServed ? (
+            <>
+              <PriceButton
+                {...bar}
+                testID="btnNextStep2"
+                isUseAnimation
+                fromScreen={service.name}
+                onPress={step.next}
+              />
+              <AskAgain />
+            </>
+          ) : undefined
+        }
+      >
+        {isServed ? <BlockView gap={THEME.MARGIN.large3}>{children}</BlockView> : <NotSupportCityPage />}
+      </Screen>
+      <ModalChooseAddress
+        ref={chooser}
+        redirectedFrom="PostTaskStep2"
+        onChangeValue={async (place) => {
+          await dispatch(changePlace(place));
+          const { city, district, address: chosen, contact } = place;
+          dispatch(reportClick('AddAddress', { city, district, address: chosen, contact }));
+        }}
+      />
+    </>
+  );
+}

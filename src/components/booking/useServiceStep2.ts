@@ -1,0 +1,42 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent } from 'react';
+import type { TrackingAction } from '@/lib/constants/analytics.ts';
+import { useAppNavigation } from '@/lib/navigation';
+import { getPrice } from '@/state/price';
+import { reportClick } from '@/state/serviceClicks';
+import { type AppThunk, useAppDispatch } from '@/state/store';
+
+type Change = UnknownAction | AppThunk<unknown>;
+
+export interface ServiceStep2 {
+  /** Tells of the choice, stores it, then asks for the price. */
+  change: (action: TrackingAction, chosen: object, ...changes: Change[]) => Promise<void>;
+  next: () => void;
+}
+
+/**
+ * What the second steps of all services do alike. `choices` is what the customer has chosen so far, told with every
+ * step on or back.
+ */
+export function useServiceStep2(choices: object, onNext: () => void): ServiceStep2 {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const report = (action: TrackingAction, chosen?: object) => dispatch(reportClick(action, { ...choices, ...chosen }));
+
+  const leave = useEffectEvent(() => {
+    if (navigation.isFocused()) report('Back');
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+
+  return {
+    change: async (action, chosen, ...changes) => {
+      report(action, chosen);
+      for (const change of changes) await dispatch(change as AppThunk<unknown>);
+      await dispatch(getPrice());
+    },
+    next: () => {
+      report('Next');
+      onNext();
+    },
+  };
+}

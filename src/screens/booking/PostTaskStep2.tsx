@@ -1,0 +1,93 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { AppState, Platform } from 'react-native';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Screen } from '@/components/layout/Screen';
+import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
+import type { BookingStepAction } from '@/lib/constants/account.ts';
+import { TRACKING_STEP } from '@/lib/constants/services.ts';
+import { goBack, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { getServiceTextToTracking } from '@/lib/people';
+import type { Service } from '@/lib/records/services.ts';
+import { checkSupportCityAndAlert } from '@/lib/servedCities';
+import { isMassageService } from '@/lib/serviceRules';
+import { trackingServiceView } from '@/lib/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PostTaskSelector, resetForceTasker } from '@/state/booking';
+import { setIsBookedTask, setStepPostTask, trackingPostTask } from '@/state/dataTracking';
+import { type ServiceDefinition, type Step2Props, serviceDefinition } from '@/state/serviceDefinitions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { openStep2 } from './openStep2';
+
+type Loader = NonNullable<ServiceDefinition['step2']>;
+
+/** Tells when the customer leaves the booking, for good or for another app. */
+function useLeaving(serviceName: string) {
+  const dispatch = useAppDispatch();
+  const leave = useEffectEvent((action: BookingStepAction) =>
+    dispatch(trackingPostTask(getServiceTextToTracking(serviceName), action)),
+  );
+  useEffect(() => {
+    const away = Platform.OS === 'ios' ? 'inactive' : 'background';
+    const phases = AppState.addEventListener('change', (phase) => {
+      if (phase === away) leave('EXITED_APP');
+    });
+    dispatch(setIsBookedTask(false));
+    return () => {
+      phases.remove();
+      dispatch(resetForceTasker());
+      leave('TAP_HEADER_BACK');
+    };
+  }, [dispatch]);
+}
+
+function ServiceStep({ service, load, entryPoint }: { service: Service; load: Loader; entryPoint?: string }) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const address = useAppSelector(PostTaskSelector.address);
+  const startedAt = useAppSelector(PostTaskSelector.entryPoint);
+  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
+  const [Member, setMember] = useState<ComponentType<Step2Props> | null>(null);
+  const [failure, setFailure] = useState<unknown>(null);
+
+  const open = useEffectEvent(() => {
+    trackingServiceView({
+      campaignName: service.isTet ? campaign : undefined,
+      serviceName: service.name,
+      screenName: isMassageService(service.name) ? 'ChooseServiceType' : 'DetailInformation',
+      entryPoint: entryPoint ?? startedAt,
+    });
+    // The service's step finds the booking ready.
+    dispatch(openStep2());
+    load().then((module) => setMember(() => module.default), setFailure);
+  });
+  useEffect(() => open(), []);
+
+  const next = () => {
+    if (!checkSupportCityAndAlert(address?.city)) return;
+    dispatch(setStepPostTask(TRACKING_STEP.STEP_3));
+    navigate({ screenName: 'PostTaskStep3' });
+  };
+  if (failure) throw failure;
+  return Member ? <Member onNext={next} /> : <ScreenPlaceholder />;
+}
+
+/** The details of a booking. Each service asks for its own, all within one frame. */
+export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTaskStep2'>) {
+  const { t, locale } = useTranslations();
+  const service = useAppSelector((state) => state.postTask.service);
+  useLeaving(service?.name ?? '');
+
+  const load = serviceDefinition(service?.name)?.step2;
+  if (!service || !load) {
+    return (
+      <Screen title={getTextWithLocale(service?.text, locale)}>
+        <EmptyState
+          picture="imgServiceAvailableSoon"
+          message={t('SERVICE_NOT_BOOKABLE_YET')}
+          button={{ title: t('BTN_BACK'), onPress: goBack }}
+        />
+      </Screen>
+    );
+  }
+  return <ServiceStep key={service._id} service={service} load={load} entryPoint={params?.entryPoint} />;
+}

@@ -1,0 +1,55 @@
+import { getServicesAPI } from '@/api/booking';
+import type { RouteName } from '@/lib/constants/routes.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { isPatientCareService, isPatientCareSubService } from '@/lib/serviceRules';
+import { resetPostTaskRelatedTask, setPostTaskRelatedTask, setService } from '@/state/booking';
+import { type Place, placesToChoose, routeAfterAddress, takePlace } from '@/state/bookingPlace';
+import type { RelatedTaskOptions } from '@/state/postTask';
+import type { AppThunk } from '@/state/store';
+
+/** The catalogue holds what lists show; a booking needs the whole record. */
+const completeService =
+  (serviceId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await getServicesAPI({ serviceIds: [serviceId] });
+    const { service } = getState().postTask;
+    const [record] = answer.isSuccess ? (answer.data ?? []) : [];
+    if (record?._id !== serviceId || service?._id !== serviceId) return;
+    dispatch(setService({ ...service, ...record, isTet: service.isTet }));
+  };
+
+interface Beginning {
+  isTet?: boolean;
+  relatedTaskOptions?: RelatedTaskOptions;
+}
+
+export const beginBooking =
+  (service: Service, { isTet = false, relatedTaskOptions }: Beginning): AppThunk =>
+  (dispatch, getState) => {
+    // Only a follow-up takes over from the booking before it.
+    const { relatedTask } = getState().postTask;
+    dispatch(
+      relatedTaskOptions
+        ? setPostTaskRelatedTask({ ...relatedTask, ...relatedTaskOptions })
+        : resetPostTaskRelatedTask(),
+    );
+    dispatch(setService({ ...service, isTet }));
+    void dispatch(completeService(service._id));
+  };
+
+/** The first question, where should we come: from the customer's places, or from the map for whoever has none. */
+export const addressStep = (): AppThunk<{ name: RouteName; params?: object }> => (dispatch, getState) => {
+  const { postTask, app } = getState();
+  const name = postTask.service?.name;
+  const isInHospital = isPatientCareService(name) || isPatientCareSubService(name);
+  const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
+  if (hasPlace || isInHospital) return { name: 'ChooseAddress' };
+  return {
+    name: 'Map',
+    params: {
+      redirectedFrom: routeAfterAddress(name),
+      paramsNavigate: { entryPoint: 'Map' },
+      callback: (place: Place) => dispatch(takePlace(place)),
+    },
+  };
+};

@@ -1,0 +1,99 @@
+import { CleaningTools } from '@/components/booking/CleaningTools';
+import { Duration } from '@/components/booking/Duration';
+import { Optional } from '@/components/booking/Optional';
+import { PremiumOptional } from '@/components/booking/PremiumOptional';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { ServiceRequirement } from '@/lib/records/services.ts';
+import { getDurationByCountry } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking';
+import { getPrice } from '@/state/price';
+import type { Step2Props } from '@/state/serviceDefinitions';
+import {
+  addOnService,
+  checkLimitDuration,
+  chosenExtras,
+  hoursOf,
+  isPremiumChosen,
+  offeredExtras,
+  setPremium,
+} from '@/state/services/cleaning';
+import { isPremiumOffered } from '@/state/services/premium';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { CleaningAddOnServices } from './CleaningAddOnServices';
+import { NoteSelectDuration } from './NoteSelectDuration';
+import { switchToDeepCleaning } from './switchToDeepCleaning';
+import { WorkingProcess } from './WorkingProcess';
+
+/** Hours of cleaning alone; extras come on top. */
+const LONGEST_CLEANING = 4;
+
+/** How long a home is cleaned, and with what. */
+export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(AppSelector.settings);
+  const draft = useAppSelector((state) => state.postTask);
+  const isPremium = useAppSelector(isPremiumChosen);
+  const cleaning = useAppSelector((state) => state.postTaskCleaning);
+  const offered = offeredExtras({ postTask: draft, postTaskCleaning: cleaning });
+  const extras = chosenExtras({ postTask: draft, postTaskCleaning: cleaning });
+  const extraHours = hoursOf(extras);
+  const { service, address, duration } = draft;
+
+  const addOnServices = extras.map(({ text }) => getTextWithLocale(text, 'en'));
+  const { change, next } = useServiceStep2({ duration, isPremium, addOnServices }, onNext);
+
+  const changeHours = (hours: number) => {
+    const newDuration = hours + extraHours;
+    if (checkLimitDuration(newDuration)) return undefined;
+    return change('ChangeDuration', { duration: newDuration }, setDuration(newDuration));
+  };
+  const changeExtra = async (extra: ServiceRequirement) => {
+    if (await dispatch(addOnService(extra))) await dispatch(getPrice());
+  };
+  return (
+    <Step2Frame step={{ change, next }}>
+      <BlockView gap={THEME.MARGIN.small3}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 4 }}>
+          {t('HOME_CLEANING.HOW_LONG')}
+        </CText>
+        <Duration
+          duration={duration - extraHours}
+          options={getDurationByCountry().filter((option) => option.duration <= LONGEST_CLEANING)}
+          onChange={changeHours}
+        />
+        <NoteSelectDuration onPress={() => dispatch(switchToDeepCleaning())} />
+      </BlockView>
+      <CleaningAddOnServices offered={offered} data={extras} settings={settings} onChange={changeExtra} />
+      <Optional
+        optional={service?.optional}
+        isAutoChooseTasker={draft.isAutoChooseTasker}
+        isFavouriteTasker={draft.isFavouriteTasker}
+        pet={draft.pet}
+        gender={draft.gender}
+        addons={service?.addons}
+        addonsSelected={draft.addons}
+        setAddons={(addons) => dispatch(setAddons(addons))}
+        onChangePet={(pet) => change('ChangeOptions', { pet }, setPet(pet))}
+        onChangeFavoriteTasker={(isOn) => dispatch(setFavoriteTasker(isOn))}
+        onChangeAutoChooseTasker={(isOn) =>
+          change('ChangeOptions', { isAutoChooseTasker: !isOn }, setAutoChooseTasker(!isOn))
+        }
+      />
+      <PremiumOptional
+        service={service ?? {}}
+        address={address}
+        isPremium={isPremium}
+        onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+      />
+      <CleaningTools isPremiumSelected={isPremium} isSupportPremium={isPremiumOffered(service, address)} />
+      <WorkingProcess />
+    </Step2Frame>
+  );
+}

@@ -1,0 +1,17 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import type { ServiceDefinition } from '@/state/serviceDefinitions';
+import { chosenExtras, describeCleaning, hoursOf, resetState } from '@/state/services/cleaning';
+
+const USUAL_HOURS = 3;
+
+export const homeCleaning: ServiceDefinition = {
+  name: SERVICES.CLEANING,
+  step2: () => import('./HomeCleaning'),
+  startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
+  reset: resetState,
+  step3: { canRepeat: true },
+  step4: { reportLabel: 'HOME_CLEANING' },
+  describeJob: describeCleaning,
+  price: 'home-cleaning',
+  booking: { path: 'home-cleaning', date: 'city' },
+};

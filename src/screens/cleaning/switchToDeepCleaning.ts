@@ -1,0 +1,18 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector, resetStateToPostTask, setPostTaskEntryPoint, setService } from '@/state/booking';
+import { changePlace } from '@/state/bookingPlace';
+import type { AppThunk } from '@/state/store';
+
+/** Goes on with a deep cleaning at the same place. The second step opens anew with the service. */
+export const switchToDeepCleaning = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const service = AppSelector.services(state).find(({ name }) => name === SERVICES.DEEP_CLEANING);
+  if (!service) return;
+  dispatch(resetStateToPostTask());
+  dispatch(setPostTaskEntryPoint('PostTaskCleaning'));
+  dispatch(setService(service));
+  if (PostTaskSelector.address(state)) return;
+  const place = state.app.user?.locations?.find(({ isoCode }) => isoCode === state.app.isoCode);
+  if (place) void dispatch(changePlace(place));
+};

@@ -1,0 +1,112 @@
+import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
+import { AlertHolder } from '@/lib/holders';
+import type { ServiceRequirement } from '@/lib/records/services.ts';
+import { getDurationByCountry } from '@/lib/serviceRules';
+import { getTextWithLocale } from '@/lib/translations';
+import { setDuration } from '../booking';
+import type { RootState } from '../reducers';
+import { reportClick } from '../serviceClicks';
+import type { JobDetail } from '../serviceDefinitions';
+import type { AppThunk } from '../store';
+import { tableSlice } from '../tableSlice';
+import { isPremiumOffered } from './premium';
+
+export interface CleaningState {
+  /** The extras, in the order in which they were chosen. */
+  addOnService: readonly ServiceRequirement[];
+  isPremium: boolean;
+  isShowIntroTetCleaning: boolean;
+}
+
+const first: CleaningState = { addOnService: [], isPremium: false, isShowIntroTetCleaning: true };
+
+const RESET = 'POST_TASK_CLEANING/RESET_STATE';
+
+/** What is particular to a home cleaning. */
+export const postTaskCleaning = tableSlice(
+  first,
+  {
+    addRequirement: ['addOnService', 'POST_TASK_CLEANING/ADD_ON_SERVICE'],
+    setPremium: ['isPremium', 'POST_TASK_CLEANING/SET_PREMIUM', true],
+    setSeeIntroTetCleaning: ['isShowIntroTetCleaning', 'POST_TASK_CLEANING/SET_SEE_INTRO_TET', false],
+  },
+  (state, { type }) => (type === RESET ? { ...first, isShowIntroTetCleaning: state.isShowIntroTetCleaning } : state),
+);
+export const { addRequirement, setPremium, setSeeIntroTetCleaning } = postTaskCleaning.actions;
+export const resetState = () => ({ type: RESET });
+
+type State = Pick<RootState, 'postTask' | 'postTaskCleaning'>;
+
+/** Premium where the address has it: the choice may be older than the address. */
+export const isPremiumChosen = ({ postTask: { service, address }, postTaskCleaning: { isPremium } }: State): boolean =>
+  isPremium && isPremiumOffered(service, address);
+
+/** Premium comes with tools, and a chosen tasker must have some to bring. */
+const bringsTools = (state: State): boolean => {
+  const { forceTasker } = state.postTask;
+  return !isPremiumChosen(state) && (!forceTasker._id || Boolean(forceTasker.hasCleaningKit));
+};
+
+const isOffered = (state: State): ((extra: ServiceRequirement) => boolean) => {
+  const hidden: number[] = [REQUIREMENTS_TYPE.VACCINATED, REQUIREMENTS_TYPE.TEST_COVID];
+  if (!bringsTools(state)) hidden.push(REQUIREMENTS_TYPE.CLEANING_TOOLS);
+  return ({ type }) => !hidden.includes(type);
+};
+
+export const offeredExtras = (state: State): ServiceRequirement[] =>
+  (state.postTask.service?.requirements ?? []).filter(isOffered(state));
+
+/** What is booked: an extra that is no longer offered is neither done nor paid. */
+export const chosenExtras = (state: State): ServiceRequirement[] =>
+  state.postTaskCleaning.addOnService.filter(isOffered(state));
+
+export const hoursOf = (extras: readonly ServiceRequirement[]): number =>
+  extras.reduce((hours, { duration = 0 }) => hours + duration, 0);
+
+export const describeCleaning = (state: State): JobDetail | null => {
+  if (!state.postTask.duration) return null;
+  const requirements = chosenExtras(state).map(({ type }) => ({ type }));
+  return {
+    ...(requirements.length > 0 && { requirements }),
+    ...(isPremiumChosen(state) && { isPremium: true }),
+  };
+};
+
+/** Tells the customer when nobody can stay that long; true when it has. */
+export function checkLimitDuration(duration: number): boolean {
+  const longest = getDurationByCountry().at(-1)?.duration ?? 0;
+  if (duration <= longest) return false;
+  AlertHolder.getAlert()?.open(
+    {
+      title: 'DIALOG_TITLE_INFORMATION',
+      message: { text: 'LIMIT_DURATION', params: { t: longest } },
+      actions: [{ text: 'CLOSE' }],
+    },
+    true,
+  );
+  return true;
+}
+
+/** Adds an extra with its hours, or takes it back. Resolves to true when the booking has changed. */
+export const addOnService =
+  (extra?: ServiceRequirement | readonly never[] | null): AppThunk<Promise<true | undefined>> =>
+  async (dispatch, getState) => {
+    if (!extra || !('type' in extra)) {
+      dispatch(addRequirement([]));
+      return true;
+    }
+    const { postTask, postTaskCleaning: chosen } = getState();
+    const others = chosen.addOnService.filter(({ type }) => type !== extra.type);
+    const isAdded = others.length === chosen.addOnService.length;
+    const extras = isAdded ? [...others, extra] : others;
+    const hours = postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
+    const duration = hours + (isAdded ? 1 : -1) * (extra.duration ?? 0);
+
+    dispatch(
+      reportClick('ChangeAddOnService', { addOnServices: extras.map(({ text }) => getTextWithLocale(text, 'en')) }),
+    );
+    if (checkLimitDuration(duration)) return undefined;
+    dispatch(addRequirement(extras));
+    dispatch(setDuration(duration));
+    return true;
+  };
