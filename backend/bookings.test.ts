@@ -201,6 +201,27 @@ test('the customer chooses among those who want to come', async () => {
   assert.deepEqual([chosen.status, chosen.acceptedTasker], ['CONFIRMED', [acceptedTasker[1]]]);
 });
 
+test('a longer task costs more, is paid for and looks for a tasker again', async () => {
+  const { ask, book, task, balance } = await customer({ wallet: 300_000 });
+  const job = { payment: { method: 'CREDIT' }, promotion: { code: 'HELLO10' } };
+  const { bookingId: taskId } = await book(job);
+  await setTime('2025-03-03T09:01:00+07:00');
+  const longer = { taskId, timezone: 'Asia/Ho_Chi_Minh', newDuration: 4 };
+  assert.deepEqual(await ask('update-task-vn/get-update-date-time-extra-money', longer), { extraMoney: 72_000 });
+  await ask('update-task-vn/update-home-cleaning', longer);
+  const { status, duration, costDetail, acceptedTasker } = await task(taskId);
+  assert.deepEqual([status, duration, acceptedTasker], ['POSTED', 4, []]);
+  assert.deepEqual([costDetail.finalCost, costDetail.newFinalCost], [216_000, 288_000]);
+  assert.equal(await balance(), 12_000);
+
+  const tooLong = await ask('update-task-vn/update-home-cleaning', { ...longer, newDuration: 5 });
+  assert.deepEqual([tooLong.code, tooLong.data.amount], ['NOT_ENOUGH_MONEY', 60_000]);
+  const atNight = await ask('update-task-vn/update-home-cleaning', { taskId, newDate: '2025-03-04T23:00:00+07:00' });
+  assert.equal(atNight.code, 'OUT_OF_WORK_TIME');
+  await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
+  assert.equal(await balance(), 300_000);
+});
+
 test('a weekly booking goes on until it is paused', async () => {
   const { ask, book } = await customer();
   // Tuesday, and from now on every Tuesday and Friday.

@@ -4,7 +4,7 @@ import type { Service } from '../src/lib/records/services.ts';
 import type { CostDetail, Task } from '../src/lib/records/task.ts';
 import { type Customer, DIAL_CODES, findCustomer } from './customers.ts';
 import { failureOf, refuse } from './failures.ts';
-import { localTime } from './localTime.ts';
+import { isWithinLimits } from './localTime.ts';
 import type { World } from './model.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
@@ -127,11 +127,6 @@ const closedCity = t(
   '이 도시의 서비스는 잠시 쉬고 있어요. 나중에 다시 확인해 주세요.',
 );
 
-const minutes = (clock: string) => {
-  const [hour = 0, minute = 0] = clock.split(':').map(Number);
-  return hour * 60 + minute;
-};
-
 function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: BookingRequest) {
   if (Date.parse(date) <= Number(world.clock.now())) refuse('DATE_TIME_ERROR');
   const beginDate = service.tetBookingDates?.bookTaskTime.fromDate;
@@ -141,10 +136,7 @@ function checkTime(world: World, service: Service, { date, isoCode, taskPlace, i
   // A cook arrives hours before the meal that the limits are meant for.
   const zone = cityOf(world, isoCode, taskPlace.city)?.timezone;
   if (!zone || service.name === 'HOME_COOKING') return;
-  const start = localTime(date, zone);
-  const at = start.hour * 60 + start.minute;
-  const { from, to } = service.postingLimits;
-  if (at < minutes(from) || at > minutes(to)) refuse('BOOKING_DATE_INVALID');
+  if (!isWithinLimits(date, zone, service.postingLimits)) refuse('BOOKING_DATE_INVALID');
 }
 
 function checkPayment(world: World, { user, cards, wallet, debts }: Customer, request: BookingRequest) {

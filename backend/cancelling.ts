@@ -3,7 +3,7 @@ import type { CancelCount, CancelResult, CancelTaskRequest, Task } from '../src/
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
 import { moveTask } from './tasks.ts';
-import { paidOf } from './wallets.ts';
+import { dueOf, paidOf } from './wallets.ts';
 import { t } from './world/texts.ts';
 
 /** The tasker's fault, not the customer's. */
@@ -15,7 +15,7 @@ const HOUR = 3_600_000;
 export function cancelFee(world: World, task: Task, reason: string): number {
   if (task.status !== 'CONFIRMED' || FREE_REASONS.includes(reason)) return 0;
   const { settingSystem } = world.settings[task.isoCode ?? 'VN'];
-  const price = task.costDetail?.finalCost ?? task.cost ?? 0;
+  const price = dueOf(task);
   const share = (percent: number) => Math.round((price * percent) / 100);
   if (task.isPrepayTask) {
     const { cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } = settingSystem;

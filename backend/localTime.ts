@@ -25,6 +25,18 @@ export function localTime(date: string | Date, timezone: string): LocalTime {
   };
 }
 
+const minutes = (clock: string) => {
+  const [hour = 0, minute = 0] = clock.split(':').map(Number);
+  return hour * 60 + minute;
+};
+
+/** Whether a job may start then, by "HH:mm:ss" on the clock of its city. */
+export function isWithinLimits(date: string, timezone: string, { from, to }: { from: string; to: string }): boolean {
+  const { hour, minute } = localTime(date, timezone);
+  const at = hour * 60 + minute;
+  return at >= minutes(from) && at <= minutes(to);
+}
+
 /** The moment at which a clock in the zone shows that time of that day. */
 export function momentOf(date: string, hour: number, minute: number, timezone: string): Date {
   const wanted = Date.parse(`${date}T00:00:00Z`) + (hour * 60 + minute) * 60_000;

@@ -2,7 +2,7 @@ import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
-import { giveBack, paidOf } from './wallets.ts';
+import { dueOf, giveBack, paidOf } from './wallets.ts';
 
 /** What the customer reads on the phone when a task moves on. */
 const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
@@ -87,7 +87,7 @@ function chargeCard(world: World, task: Task): Partial<Task> {
     taskInfo: { address },
     createdAt: world.clock.text(),
     cardInfo: { number: card.number },
-    cost: task.costDetail?.finalCost ?? task.cost ?? 0,
+    cost: dueOf(task),
     currency: originCurrency?.code ?? '',
   });
   return { outStandingPayment: true };
@@ -105,7 +105,7 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
     const user = findCustomer(world, task.askerId ?? '')?.user;
     if (user) {
       user.taskDone += 1;
-      user.point += Math.floor((task.costDetail?.finalCost ?? task.cost ?? 0) / MONEY_A_POINT[task.isoCode ?? 'VN']);
+      user.point += Math.floor(dueOf(task) / MONEY_A_POINT[task.isoCode ?? 'VN']);
     }
     const acceptedTasker = acceptedOf(task) ?? taskersFor(world, task, teamOf(task));
     return { rated: false, acceptedTasker, ...chargeCard(world, task) };

@@ -33,9 +33,14 @@ export function takeFromWallet(
   wallet[account] = balance - amount;
 }
 
-export const paidOf = ({ payment, status, costDetail, cost = 0 }: Task): number => {
+/** What a task costs its customer by now. */
+export const dueOf = ({ costDetail, cost = 0 }: Task): number =>
+  costDetail?.newFinalCost ?? costDetail?.finalCost ?? cost;
+
+export const paidOf = (task: Task): number => {
+  const { payment, status } = task;
   const isPaid = payment?.status === 'paid' || (status !== 'NEW' && payment && WALLETS[payment.method]);
-  return isPaid ? (costDetail?.finalCost ?? cost) : 0;
+  return isPaid ? dueOf(task) : 0;
 };
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */

@@ -5,6 +5,12 @@ import { cancelCount, cancelPolicy, cancelTask } from '../cancelling.ts';
 import { family, operation } from '../operations.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
 
+const cancel = operation({
+  body: cancelTaskRequestSchema,
+  answer: ({ world, customer, body: { taskId, ...request } }) =>
+    cancelTask(world, findTask(world, customer, taskId), request),
+});
+
 export const cancelling = family('cancel-task', {
   'check-number-of-cancel': operation({
     body: z.object({ taskId: z.string().optional() }),
@@ -16,9 +22,6 @@ export const cancelling = family('cancel-task', {
       cancelPolicy: cancelPolicy(world, findTask(world, customer, taskId), reason, language),
     }),
   }),
-  'cancel-task': operation({
-    body: cancelTaskRequestSchema,
-    answer: ({ world, customer, body: { taskId, ...request } }) =>
-      cancelTask(world, findTask(world, customer, taskId), request),
-  }),
+  'cancel-task': cancel,
+  'cancel-task-subscription': cancel,
 });

@@ -3,12 +3,14 @@ import { activation } from './activation.ts';
 import { booking, preparing } from './booking.ts';
 import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
+import { changes } from './changes.ts';
 import { device } from './device.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
 import { prepayment } from './prepayment.ts';
 import { pricing } from './pricing.ts';
+import { paymentOffers, promotions } from './promotions.ts';
 import { rating, ratingReminders } from './rating.ts';
 import { rewards } from './rewards.ts';
 import { schedules } from './schedules.ts';
@@ -28,13 +30,16 @@ export const families: readonly Family[] = [
   booking,
   campaigns,
   cancelling,
+  changes,
   cards,
   device,
   keyConfiguration,
   locations,
+  paymentOffers,
   preparing,
   prepayment,
   pricing,
+  promotions,
   rating,
   ratingReminders,
   rewards,

@@ -353,6 +353,18 @@ test('a code lowers the price, or says why it does not', async () => {
   assert.equal((await withCode('CITY20')).finalCost, 240_000);
 });
 
+test('a code can be checked before the booking', async () => {
+  const { user, token } = await server.signIn('VN', '0900000001');
+  const check = async (code: string, more: Json = {}) => {
+    const question = { promotion: { code }, askerId: user._id, serviceId: 'vn-cleaning', isoCode: 'VN', ...more };
+    return (await server.ask('v5/promotion-vn/post-task', question, { token })).body;
+  };
+  assert.deepEqual(await check('clean30'), { promotion: { code: 'CLEAN30' } });
+  const { error, details } = await check('CLEAN30', { costDetail: { cost: 160_000 } });
+  assert.equal(error.message, 'PROMOTION_CODE_MIN_ORDER_VALUE_NOT_REACHED');
+  assert.ok(details[0].errorText.en);
+});
+
 test('every time to choose from has its own price', async () => {
   const dateOptions = [{ date: '2025-03-05T09:00:00+07:00' }, { date: '2025-03-05T18:00:00+07:00' }];
   const { body } = await price('saigon', 'task-date-options', 'cleaning', { duration: 3, dateOptions });

@@ -1,50 +1,82 @@
 import type { RefusedPromotion } from '../../src/lib/records/booking.ts';
 import type { IsoCode, PaymentMethod, TaskPlace } from '../../src/lib/records/common.ts';
+import type { Promotion } from '../../src/lib/records/money.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import type { Customer } from '../customers.ts';
+import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
 import type { World } from '../model.ts';
-import type { PromotionRule } from '../world/promotions.ts';
+import { type PromotionRule, refusalTexts } from '../world/promotions.ts';
 
+/** What is known of the booking; a condition on what is not known yet is met. */
 export interface Purchase {
   country: IsoCode;
   service: Service;
-  date: string;
+  date?: string;
   timezone: string;
   place: Partial<TaskPlace>;
-  cost: number;
+  cost?: number;
   customer: Customer | undefined;
+}
+
+interface Refusal {
+  /** Why, in the words of a check before the booking. */
+  why: keyof typeof refusalTexts;
+  /** And in those of a price. */
+  reason: RefusedPromotion;
 }
 
 const hour = (of: number) => `${String(of).padStart(2, '0')}:00`;
 
-/** Each condition, and what the customer hears when it is not met. */
-function refusal(world: World, rule: PromotionRule, purchase: Purchase): RefusedPromotion | undefined {
-  const { service, date, timezone, place, cost } = purchase;
-  const condition = (name: string, more: object = {}) => ({
-    promotionCodeErrorCondition: `PROMOTION_CODE_${name}`,
-    ...more,
+/** The first condition that the booking does not meet. */
+function refusal(world: World, rule: PromotionRule, purchase: Purchase): Refusal | undefined {
+  const { service, date, timezone, place, cost = Number.POSITIVE_INFINITY, customer } = purchase;
+  const refused = (why: Refusal['why'], name = 'INVALID', more: Partial<RefusedPromotion> = {}) => ({
+    why,
+    reason: { promotionCodeErrorCondition: `PROMOTION_CODE_${name}`, ...more },
   });
-  if (rule.services && !rule.services.includes(service.name)) return condition('INVALID');
-  if (rule.city && rule.city !== place.city) return condition('ERROR_CONDITION_CITY', { place: [rule.city] });
-  if (rule.district && rule.district !== place.district) {
-    return condition('ERROR_CONDITION_DISTRICT', { place: [rule.district] });
+  if (customer?.usedPromotions.includes(rule.code)) return refused('CODE_USED');
+  if (rule.services && !rule.services.includes(service.name)) return refused('NOT_APPLY_SERVICE');
+  if (rule.city && place.city && rule.city !== place.city) {
+    return refused('CODE_ERROR_CONDITION_CITY', 'ERROR_CONDITION_CITY', { place: [rule.city] });
   }
-  if (rule.between) {
+  if (rule.district && place.district && rule.district !== place.district) {
+    return refused('CODE_ERROR_CONDITION_DISTRICT', 'ERROR_CONDITION_DISTRICT', { place: [rule.district] });
+  }
+  if (rule.between && date) {
     const { from, to } = rule.between;
     const start = localTime(date, timezone);
     if (start.hour < from || start.hour >= to) {
       const inDate = start.date.split('-').reverse().join('/');
-      return condition('ERROR_CONDITION_TASKTIME_SAME_DATE', { fromHour: hour(from), toHour: hour(to), inDate });
+      const times = { fromHour: hour(from), toHour: hour(to), inDate };
+      return refused('CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', 'ERROR_CONDITION_TASKTIME_SAME_DATE', times);
     }
   }
-  if (rule.days !== undefined) {
+  if (rule.days !== undefined && date) {
     const toDate = world.clock.text(rule.days * 86_400_000);
     if (Date.parse(date) > Date.parse(toDate)) {
-      return condition('ERROR_CONDITION_TASKTIME', { fromDate: world.clock.text(), toDate });
+      return refused('CODE_EXPIRED', 'ERROR_CONDITION_TASKTIME', { fromDate: world.clock.text(), toDate });
     }
   }
-  return cost < (rule.minimum ?? 0) ? condition('ERROR_MIN_ORDER_VALUE_NOT_REACHED') : undefined;
+  return cost < (rule.minimum ?? 0)
+    ? refused('CODE_MIN_ORDER_VALUE_NOT_REACHED', 'ERROR_MIN_ORDER_VALUE_NOT_REACHED')
+    : undefined;
+}
+
+function findRule(world: World, code: string, purchase: Purchase): PromotionRule | Refusal {
+  const rule = world.promotions[purchase.country].find((one) => one.code === code.trim().toUpperCase());
+  if (!rule) return { why: 'CODE_INVALID', reason: { promotionCodeErrorCondition: 'PROMOTION_CODE_INVALID' } };
+  return refusal(world, rule, purchase) ?? rule;
+}
+
+/** Before a booking takes a code: the code, or why it does not fit. */
+export function checkCode(world: World, code: string, purchase: Purchase): Promotion {
+  const found = findRule(world, code, purchase);
+  if ('code' in found) return { code: found.code };
+  return refuse('PROMOTION_REFUSED', {
+    message: `PROMOTION_${found.why}`,
+    details: [{ errorText: refusalTexts[found.why] }],
+  });
 }
 
 const amountOf = ({ type, value }: PromotionRule['value'], cost: number) =>
@@ -59,7 +91,7 @@ export interface Discount {
 
 /** What a code takes off; without one, what the method of payment does. Everybody can use each once. */
 export function discountOf(world: World, purchase: Purchase, code?: string, method?: PaymentMethod): Discount {
-  const { country, cost, customer } = purchase;
+  const { country, cost = 0, customer } = purchase;
   const isUsed = (one: string) => customer?.usedPromotions.includes(one) ?? false;
   if (!code) {
     const offer = world.methodPromotions[country].find(
@@ -67,10 +99,8 @@ export function discountOf(world: World, purchase: Purchase, code?: string, meth
     );
     return offer ? { amount: amountOf(offer.value, cost), code: offer.code } : { amount: 0 };
   }
-  const rule = world.promotions[country].find((one) => one.code === code.trim().toUpperCase());
-  if (!rule || isUsed(rule.code)) {
-    return { amount: 0, reason: { promotionCodeErrorCondition: 'PROMOTION_CODE_INVALID' } };
-  }
-  const reason = refusal(world, rule, purchase);
-  return reason ? { amount: 0, reason } : { amount: amountOf(rule.value, cost), code: rule.code };
+  const found = findRule(world, code, purchase);
+  return 'code' in found
+    ? { amount: amountOf(found.value, cost), code: found.code }
+    : { amount: 0, reason: found.reason };
 }

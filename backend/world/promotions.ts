@@ -2,6 +2,7 @@ import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { PaymentMethodPromotion } from '../../src/lib/records/money.ts';
 import { cities } from './cities.ts';
 import type { Country } from './countries.ts';
+import { t } from './texts.ts';
 
 /** A code with what it takes off, and the bookings that it is for. */
 export interface PromotionRule {
@@ -53,4 +54,72 @@ export const methodPromotionsOf = ({ isoCode, money }: Country): PaymentMethodPr
     code: `${applyFor.replace('_', '')}20`,
     value: { type: 'MONEY', value: money(20_000) },
   }));
+};
+
+/** What the customer reads when a code does not fit. */
+export const refusalTexts = {
+  CODE_INVALID: t(
+    'This code does not exist. Check the spelling.',
+    'Mã này không tồn tại. Bạn kiểm tra lại nhé.',
+    'ไม่พบโค้ดนี้ ลองตรวจตัวสะกดอีกครั้ง',
+    'Kode ini tidak ada. Periksa ejaannya.',
+    'Kod ini tidak wujud. Semak ejaannya.',
+    '없는 코드예요. 철자를 확인해 주세요.',
+  ),
+  CODE_USED: t(
+    'You have already used this code.',
+    'Bạn đã dùng mã này rồi.',
+    'คุณใช้โค้ดนี้ไปแล้ว',
+    'Kode ini sudah kamu pakai.',
+    'Anda sudah guna kod ini.',
+    '이미 사용한 코드예요.',
+  ),
+  CODE_EXPIRED: t(
+    'This code is only for tasks in the next few days.',
+    'Mã này chỉ dùng cho công việc trong vài ngày tới.',
+    'โค้ดนี้ใช้ได้กับงานในอีกไม่กี่วันนี้เท่านั้น',
+    'Kode ini hanya untuk tugas beberapa hari ke depan.',
+    'Kod ini hanya untuk tugasan beberapa hari lagi.',
+    '며칠 안에 하는 작업에만 쓸 수 있는 코드예요.',
+  ),
+  NOT_APPLY_SERVICE: t(
+    'This code is for another service.',
+    'Mã này dành cho dịch vụ khác.',
+    'โค้ดนี้ใช้กับบริการอื่น',
+    'Kode ini untuk layanan lain.',
+    'Kod ini untuk perkhidmatan lain.',
+    '다른 서비스에 쓰는 코드예요.',
+  ),
+  CODE_MIN_ORDER_VALUE_NOT_REACHED: t(
+    'The price is too low for this code.',
+    'Giá chưa đủ để dùng mã này.',
+    'ยอดยังไม่ถึงขั้นต่ำของโค้ดนี้',
+    'Harganya belum cukup untuk kode ini.',
+    'Harga belum cukup untuk kod ini.',
+    '이 코드를 쓰기에는 금액이 부족해요.',
+  ),
+  CODE_ERROR_CONDITION_CITY: t(
+    'This code is for another city.',
+    'Mã này dành cho thành phố khác.',
+    'โค้ดนี้ใช้ในเมืองอื่น',
+    'Kode ini untuk kota lain.',
+    'Kod ini untuk bandar lain.',
+    '다른 도시에서 쓰는 코드예요.',
+  ),
+  CODE_ERROR_CONDITION_DISTRICT: t(
+    'This code is for another district.',
+    'Mã này dành cho quận khác.',
+    'โค้ดนี้ใช้ในเขตอื่น',
+    'Kode ini untuk wilayah lain.',
+    'Kod ini untuk daerah lain.',
+    '다른 구역에서 쓰는 코드예요.',
+  ),
+  CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: t(
+    'This code is for another time of day.',
+    'Mã này dành cho khung giờ khác.',
+    'โค้ดนี้ใช้ในช่วงเวลาอื่น',
+    'Kode ini untuk jam lain.',
+    'Kod ini untuk waktu lain.',
+    '다른 시간대에 쓰는 코드예요.',
+  ),
 };

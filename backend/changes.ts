@@ -1,0 +1,93 @@
+import type { PriceTask } from '../src/lib/records/booking.ts';
+import type { Task, TaskChangeSet } from '../src/lib/records/task.ts';
+import { costDetailOf } from './bookings.ts';
+import type { Customer } from './customers.ts';
+import { refuse } from './failures.ts';
+import { isWithinLimits } from './localTime.ts';
+import type { World } from './model.ts';
+import { type Price, priceOf } from './pricing/price.ts';
+import { moveTask } from './tasks.ts';
+import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
+
+const HOUR = 3_600_000;
+/** A tasker on the way cannot be put off any more. */
+const LATEST = 2 * HOUR;
+
+const laterBy = (date: string, hours: number) =>
+  new Date(Date.parse(date) + hours * HOUR).toISOString().replace(/\.\d+/, '');
+
+/** What a request to change the time means for the record; of a meal only the arrival is planned. */
+export function changesOf(task: Task, { newDate, newDuration, newCollectionDate }: TaskChangeSet): Partial<Task> {
+  const { cookingDetail, duration = 0 } = task;
+  return {
+    ...(newDate && { date: cookingDetail ? laterBy(newDate, -duration) : newDate }),
+    ...(newDate && cookingDetail && { cookingDetail: { ...cookingDetail, eatingTime: newDate } }),
+    ...(newDuration && { duration: newDuration }),
+    ...(newCollectionDate && { collectionDate: newCollectionDate }),
+  };
+}
+
+function priceWith(world: World, customer: Customer, task: Task, changes: Partial<Task>): Price {
+  const country = task.isoCode ?? customer.user.isoCode;
+  const service = world.catalogue[country].find(({ _id }) => _id === task.service._id) ?? refuse('SERVICE_NOT_FOUND');
+  const { promotion, dateOptions: _, ...job } = { ...task, ...changes };
+  const question = { ...job, ...(promotion?.code && { promotion: { code: promotion.code } }) } as PriceTask;
+  return priceOf(world, { country, service, task: question, customer });
+}
+
+function checkChange(world: World, task: Task, changes: Partial<Task>) {
+  const now = Number(world.clock.now());
+  const isMoved = changes.date !== undefined || changes.duration !== undefined;
+  if (task.status !== 'POSTED' && task.status !== 'CONFIRMED') refuse('POST_TASK_TIME_INVALID');
+  if (task.requestVatInfo && isMoved) refuse('CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE');
+  if (Date.parse(task.date) - now < LATEST) refuse('TIME_BEFORE_2H');
+  if (changes.date === undefined) return;
+  if (Date.parse(changes.date) <= now) refuse('POST_TASK_TIME_INVALID');
+  const country = task.isoCode ?? 'VN';
+  const limits = world.catalogue[country].find(({ _id }) => _id === task.service._id)?.postingLimits;
+  const isOpen = !limits || isWithinLimits(changes.date, task.timezone ?? 'UTC', limits);
+  if (!isOpen) refuse(task.cookingDetail ? 'COOKING_TASK_TIME_INVALID' : 'OUT_OF_WORK_TIME');
+}
+
+/** What the customer would pay on top. */
+export function extraMoney(world: World, customer: Customer, task: Task, changes: Partial<Task>): number {
+  checkChange(world, task, changes);
+  return Math.max(0, priceWith(world, customer, task, changes).finalCost - dueOf(task));
+}
+
+/** The new price is settled at once where the old one was; who has agreed to the old time is asked again. */
+export function changeTask(world: World, customer: Customer, task: Task, changes: Partial<Task>) {
+  checkChange(world, task, changes);
+  const price = priceWith(world, customer, task, changes);
+  const before = dueOf(task);
+  const difference = price.finalCost - before;
+  if (task.payment && paidOf(task) > 0) {
+    // A provider was paid once; the rest goes through the wallet.
+    const method = task.isPrepayTask ? 'CREDIT' : task.payment.method;
+    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference);
+  }
+  const costDetail = costDetailOf(price);
+  const isNewTime = changes.date !== undefined || changes.duration !== undefined;
+  moveTask(world, task, isNewTime ? 'POSTED' : task.status, {
+    ...changes,
+    cost: price.cost,
+    costDetail: difference > 0 ? { ...costDetail, finalCost: before, newFinalCost: price.finalCost } : costDetail,
+    newCostDetail: costDetail,
+  });
+}
+
+export function checkTaskerIsFree(world: World, task: Task, changes: Partial<Task>) {
+  const spanOf = ({ date, duration = 1 }: Pick<Task, 'date' | 'duration'>) => {
+    const start = Date.parse(date);
+    return { start, end: start + duration * HOUR };
+  };
+  const wanted = spanOf({ ...task, ...changes });
+  const ids = new Set(task.acceptedTasker?.map(({ _id }) => _id));
+  const isBusy = world.tasks.some((other) => {
+    const { start, end } = spanOf(other);
+    const isTheirs =
+      other !== task && other.status === 'CONFIRMED' && other.acceptedTasker?.some(({ _id }) => ids.has(_id));
+    return isTheirs && start < wanted.end && wanted.start < end;
+  });
+  if (isBusy) refuse('TASKER_CONFLICT_TIME');
+}
