@@ -7,7 +7,7 @@ import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { isStatusDisabled } from '@/lib/serviceRules';
-import { type PostTaskState, postTask, type RelatedTaskOptions } from './postTask';
+import { type PostTaskState, postTask } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import type { AppThunk } from './store';
 
@@ -126,15 +126,4 @@ export const startBooking =
     if (isOther || PostTaskStep4Selector.hasBooked(getState())) dispatch(resetStateWithoutServiceAndDate());
     dispatch(setPostTaskEntryPoint(entryPoint));
     void navigationRef.navigateTo('PostTaskStep1', { serviceId, serviceName });
-  };
-
-/**
- * When a booking opens: one that follows from another takes its place along, any other ends the chain.
- */
-export const continueChain =
-  (options?: RelatedTaskOptions): AppThunk =>
-  (dispatch, getState) => {
-    const { relatedTask } = getState().postTask;
-    if (options) dispatch(setPostTaskRelatedTask({ ...relatedTask, ...options }));
-    else if (relatedTask) dispatch(resetPostTaskRelatedTask());
   };

@@ -5,7 +5,6 @@ import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { keyValue } from '@/platform/keyValue';
 import { setSetting } from './app';
 import {
-  continueChain,
   resetAllState,
   resetFullState,
   resetStateToPostTask,
@@ -116,18 +115,13 @@ it('adds and takes away extras, and the add-on of an apartment only where there 
   expect([toggle(true), toggle(true), toggle(false)]).toEqual([[pet, apartment], [pet, apartment], [pet]]);
 });
 
-it('begins anew for another service, and lets a chain end', () => {
+it('begins anew for another service', () => {
   const store = filled();
   store.dispatch(setPreviousServiceId(cleaning._id));
   store.dispatch(startBooking(cleaning, 'Home'));
   expect(store.getState().postTask.note).toBe('Ring twice');
   store.dispatch(startBooking({ _id: 'ironing', name: 'IRONING' }, 'QuickAction'));
   expect(store.getState().postTask).toMatchObject({ note: '', homeNumber: '12B', entryPoint: 'QuickAction' });
-
-  store.dispatch(continueChain({ type: 'NEW_HOME' }));
-  expect(store.getState().postTask.relatedTask).toEqual({ ...chain, type: 'NEW_HOME' });
-  store.dispatch(continueChain());
-  expect(store.getState().postTask.relatedTask).toBeNull();
 });
 
 it('starts a booking from a campaign with its code and its way to pay', async () => {

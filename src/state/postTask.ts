@@ -126,8 +126,9 @@ const EMPTIED: Record<string, readonly (keyof PostTaskState)[] | undefined> = {
   POST_TASK_RESET_RELATED_TASK: ['relatedTask'],
 };
 
-/** Whether the booking in the making begins anew: what was booked from the former one no longer concerns it. */
-export const beginsAnew = (type: string): boolean => Object.hasOwn(KEPT, type) || type === 'RESET_STATE_TO_POST_TASK';
+/** Whether a new booking begins: what was booked from the former choices no longer concerns it. */
+export const beginsAnew = (type: string): boolean =>
+  Object.hasOwn(KEPT, type) || type === 'RESET_STATE_TO_POST_TASK' || type === 'POST_TASK_SET_SERVICE';
 
 const pick = (state: PostTaskState, fields: readonly (keyof PostTaskState)[]): Partial<PostTaskState> =>
   Object.fromEntries(fields.map((field) => [field, state[field]]));
