@@ -1,9 +1,9 @@
 import type { PriceTask } from '../src/lib/records/booking.ts';
-import type { Task, TaskChangeSet } from '../src/lib/records/task.ts';
+import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
 import { refuse } from './failures.ts';
-import { isWithinLimits } from './localTime.ts';
+import { isWithinLimits, localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { moveTask } from './tasks.ts';
@@ -76,18 +76,41 @@ export function changeTask(world: World, customer: Customer, task: Task, changes
   });
 }
 
-export function checkTaskerIsFree(world: World, task: Task, changes: Partial<Task>) {
-  const spanOf = ({ date, duration = 1 }: Pick<Task, 'date' | 'duration'>) => {
-    const start = Date.parse(date);
-    return { start, end: start + duration * HOUR };
-  };
-  const wanted = spanOf({ ...task, ...changes });
-  const ids = new Set(task.acceptedTasker?.map(({ _id }) => _id));
-  const isBusy = world.tasks.some((other) => {
-    const { start, end } = spanOf(other);
-    const isTheirs =
-      other !== task && other.status === 'CONFIRMED' && other.acceptedTasker?.some(({ _id }) => ids.has(_id));
-    return isTheirs && start < wanted.end && wanted.start < end;
+interface Span {
+  date: string;
+  duration?: number;
+}
+
+const spanOf = ({ date, duration = 1 }: Span) => {
+  const start = Date.parse(date);
+  return { start, end: start + duration * HOUR };
+};
+
+function isBusy(world: World, taskerIds: readonly string[], span: Span, except?: Task): boolean {
+  const wanted = spanOf(span);
+  return world.tasks.some((task) => {
+    const { start, end } = spanOf(task);
+    const isTheirs = task.status === 'CONFIRMED' && task.acceptedTasker?.some(({ _id }) => taskerIds.includes(_id));
+    return task !== except && isTheirs && start < wanted.end && wanted.start < end;
   });
-  if (isBusy) refuse('TASKER_CONFLICT_TIME');
+}
+
+export function checkTaskerIsFree(world: World, task: Task, changes: Partial<Task>) {
+  const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);
+  if (isBusy(world, ids, { ...task, ...changes }, task)) refuse('TASKER_CONFLICT_TIME');
+}
+
+const PARTS_OF_DAY = { morning: [8, 9, 10, 11], afternoon: [12, 13, 14, 15, 16], evening: [17, 18, 19] };
+
+/** When a tasker could start on that day. */
+export function freeTime(world: World, taskerId: string, span: Span, timezone: string): TaskerFreeTime {
+  const day = localTime(span.date, timezone).date;
+  const isFree = (date: string) =>
+    Date.parse(date) > Number(world.clock.now()) + HOUR && !isBusy(world, [taskerId], { ...span, date });
+  return Object.fromEntries(
+    Object.entries(PARTS_OF_DAY).map(([part, hours]) => [
+      part,
+      hours.map((hour) => momentOf(day, hour, 0, timezone).toISOString().replace(/\.\d+/, '')).filter(isFree),
+    ]),
+  );
 }

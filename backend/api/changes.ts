@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import type { ServiceName } from '../../src/lib/records/common.ts';
+import { dateTextSchema, type ServiceName } from '../../src/lib/records/common.ts';
 import { dishSchema } from '../../src/lib/records/details.ts';
 import { taskChangeSetSchema } from '../../src/lib/records/task.ts';
-import { changesOf, changeTask, checkTaskerIsFree, extraMoney } from '../changes.ts';
+import { changesOf, changeTask, checkTaskerIsFree, extraMoney, freeTime } from '../changes.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
 import { baseService } from '../pricing/price.ts';
@@ -62,6 +62,16 @@ export const changes = family('update-task', {
       const task = findTask(world, customer, body.taskId);
       return { extraMoney: extraMoney(world, customer, task, changesOf(task, body)) };
     },
+  }),
+  'get-tasker-free-time': operation({
+    body: z.object({
+      taskerId: z.string(),
+      taskDate: dateTextSchema,
+      duration: z.number().default(2),
+      timezone: z.string(),
+    }),
+    answer: ({ world, body: { taskerId, taskDate: date, duration, timezone } }) =>
+      freeTime(world, taskerId, { date, duration }, timezone),
   }),
   'change-to-premium-service': operation({
     body: taskIdSchema.extend({ isPremium: z.boolean() }),

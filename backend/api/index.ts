@@ -5,6 +5,7 @@ import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
 import { changes } from './changes.ts';
 import { device } from './device.ts';
+import { housekeeping } from './housekeeping.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
@@ -33,6 +34,7 @@ export const families: readonly Family[] = [
   changes,
   cards,
   device,
+  housekeeping,
   keyConfiguration,
   locations,
   paymentOffers,

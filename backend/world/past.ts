@@ -34,6 +34,7 @@ const shirts = ({ detailLaundry }: Service): Partial<BookingRequest> => {
     : {};
 };
 
+/** The last one first. */
 const visits: Visit[] = [
   { service: 'CLEANING', daysAgo: 4, hour: 9, tasker: 0, rate: 5 },
   { service: 'CLEANING', daysAgo: 11, hour: 9, tasker: 0, rate: 5, request: { duration: 4 } },
@@ -47,43 +48,46 @@ const visits: Visit[] = [
     rate: 5,
     request: { detailDeepCleaning: { areaDeepCleaning: 60, numberOfTaskersDeepCleaning: 2 } },
   },
-  { service: 'LAUNDRY', daysAgo: 47, hour: 10, tasker: 4, rate: 5, details: shirts },
+  { service: 'LAUNDRY', daysAgo: 47, hour: 10, tasker: 4, rate: 5, request: { duration: 1 }, details: shirts },
   { service: 'CLEANING', daysAgo: 62, hour: 15, tasker: 1, rate: 4 },
 ];
 
 /** What the demo customers have had done so far. Everything is rated: nobody is asked at the first start. */
 export const pastTasks = (world: World): Task[] =>
   world.customers.flatMap((customer) =>
-    visits.flatMap(({ service: name, daysAgo, hour, tasker: place, rate, request, details, isCanceled }, index) => {
-      const { isoCode } = customer.user;
-      const service = world.catalogue[isoCode].find((one) => one.name === name);
-      if (!service) return [];
-      const home = requestAtHome(world, customer, service);
-      const timezone = home.timezone ?? 'UTC';
-      const day = localTime(new Date(Number(world.clock.now()) - daysAgo * 86_400_000), timezone).date;
-      const at = (date: Date) => date.toISOString().replace(/\.\d+/, '');
-      const start = momentOf(day, hour, 0, timezone);
-      const booked = { ...home, date: at(start), duration: 3, ...request, ...details?.(service) };
-      const tasker = world.taskers[isoCode][place];
-      const before = at(new Date(Number(start) - 26 * 3_600_000));
-      return {
-        ...taskOf(world, service, booked, priceOfBooking(world, customer, service, booked)),
-        _id: `${isoCode.toLowerCase()}-past-${index + 1}`,
-        createdAt: before,
-        ...(isCanceled
-          ? {
-              status: 'CANCELED',
-              cancelledAt: before,
-              cancellationFee: 0,
-              cancellationReason: 'ASKER_BUSY',
-              isCancelledByBackend: false,
-            }
-          : {
-              status: 'DONE',
-              acceptedTasker: tasker ? [tasker] : [],
-              rated: true,
-              rate: { rate, feedBack: [], review: index === 0 ? (tasker?.reviews?.[0] ?? '') : '' },
-            }),
-      } satisfies Task;
-    }),
+    visits
+      .map(({ service: name, daysAgo, hour, tasker: place, rate, request, details, isCanceled }, index) => {
+        const { isoCode } = customer.user;
+        const service = world.catalogue[isoCode].find((one) => one.name === name);
+        if (!service) throw new Error(`${name} is missing in ${isoCode}`);
+        const home = requestAtHome(world, customer, service);
+        const timezone = home.timezone ?? 'UTC';
+        const day = localTime(new Date(Number(world.clock.now()) - daysAgo * 86_400_000), timezone).date;
+        const write = (date: Date) => date.toISOString().replace(/\.\d+/, '');
+        const start = momentOf(day, hour, 0, timezone);
+        const booked = { ...home, date: write(start), duration: 3, ...request, ...details?.(service) };
+        const team = booked.detailDeepCleaning?.numberOfTaskersDeepCleaning ?? 1;
+        const taskers = world.taskers[isoCode].slice(place, place + team);
+        const before = write(new Date(Number(start) - 26 * 3_600_000));
+        return {
+          ...taskOf(world, service, booked, priceOfBooking(world, customer, service, booked)),
+          _id: `${isoCode.toLowerCase()}-past-${index + 1}`,
+          createdAt: before,
+          ...(isCanceled
+            ? {
+                status: 'CANCELED',
+                cancelledAt: before,
+                cancellationFee: 0,
+                cancellationReason: 'ASKER_BUSY',
+                isCancelledByBackend: false,
+              }
+            : {
+                status: 'DONE',
+                acceptedTasker: taskers.map((one, at) => ({ ...one, ...(team > 1 && { isLeader: at === 0 }) })),
+                rated: true,
+                rate: { rate, feedBack: [], review: index === 0 ? (taskers[0]?.reviews?.[0] ?? '') : '' },
+              }),
+        } satisfies Task;
+      })
+      .toReversed(),
   );
