@@ -1,7 +1,9 @@
 import { priceRequestSchema } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
+import { planPriceRequestSchema } from '../../src/lib/records/plans.ts';
 import { refuse } from '../failures.ts';
 import { family, type Operation, operation } from '../operations.ts';
+import { planPriceOf } from '../pricing/plans.ts';
 import { baseService, priceOf } from '../pricing/price.ts';
 
 /** Without a name it takes every service. */
@@ -15,6 +17,18 @@ const priceOperation = (name?: ServiceName, more: Pick<Operation, 'only' | 'path
       if (!service || (name && baseService(service.name) !== name)) refuse('SERVICE_NOT_FOUND');
       const { discountCode: _, ...price } = priceOf(world, { country, service, task: body.task, customer });
       return price;
+    },
+  });
+
+/** A whole subscription. */
+const planOperation = (name: ServiceName) =>
+  operation({
+    guest: true,
+    body: planPriceRequestSchema,
+    answer({ world, country, customer, body: { service: asked, ...plan } }) {
+      const service = world.catalogue[country].find(({ _id }) => _id === asked._id);
+      if (service?.name !== name) refuse('SERVICE_NOT_FOUND');
+      return planPriceOf(world, { country, service, customer, plan });
     },
   });
 
@@ -45,4 +59,9 @@ export const pricing = family('pricing', {
   makeup: priceOperation('MAKEUP'),
   'hair-styling': priceOperation('HAIR_STYLING'),
   nail: priceOperation('NAIL'),
+  subscription: planOperation('CLEANING_SUBSCRIPTION'),
+  'subscription-office-cleaning': planOperation('OFFICE_CLEANING_SUBSCRIPTION'),
+  'subscription-child-care': planOperation('CHILD_CARE_SUBSCRIPTION'),
+  'subscription-elderly-care': planOperation('ELDERLY_CARE_SUBSCRIPTION'),
+  'subscription-patient-care': planOperation('PATIENT_CARE_SUBSCRIPTION'),
 });

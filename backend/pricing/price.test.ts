@@ -335,6 +335,24 @@ test('what is incomplete or not offered has no price', async () => {
   );
 });
 
+test('a plan costs what its visits do, less for more months', async () => {
+  const taskPlace = PLACES.saigon;
+  const { body } = await server.ask('v5/pricing-vn/subscription', {
+    schedule: ['2025-04-29T09:00:00+07:00', '2025-05-01T09:00:00+07:00'],
+    timezone: 'Asia/Ho_Chi_Minh',
+    isoCode: 'VN',
+    month: 2,
+    service: { _id: 'vn-cleaning-subscription' },
+    task: { taskPlace, duration: 3, homeType: 'HOME', autoChooseTasker: true },
+  });
+  // 240000 and, on a holiday, 312000; a twentieth less for two months
+  assert.deepEqual([body.session, body.cost, body.finalCost], [2, 552_000, 524_400]);
+  assert.deepEqual(
+    body.pricing.map(({ costDetail }: Json) => costDetail.increaseReasons),
+    [undefined, [{ key: 'SPECIAL_TIME', value: 72_000 }]],
+  );
+});
+
 test('a code lowers the price, or says why it does not', async () => {
   const withCode = async (code: string, more: Json = {}, place = 'saigon') =>
     (await price(place, 'home-cleaning', 'cleaning', { duration: 3, promotion: { code }, ...more })).body;
