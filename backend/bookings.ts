@@ -159,7 +159,7 @@ function checkPayment(world: World, { user, cards, wallet, debts }: Customer, re
 }
 
 /** A card is good until its month is over. */
-export function hasExpired(world: World, card: { expiryMonth: string | number; expiryYear: string | number }) {
+function hasExpired(world: World, card: { expiryMonth: string | number; expiryYear: string | number }) {
   const year = Number(card.expiryYear);
   const end = Date.UTC(year < 100 ? 2000 + year : year, Number(card.expiryMonth), 1);
   return end <= Number(world.clock.now());

@@ -9,7 +9,7 @@ import { distanceBetween, districtPoint } from '../maps.ts';
 import type { World } from '../model.ts';
 import { cityFactor } from '../world/countries.ts';
 import { money, roundMoney } from '../world/prices.ts';
-import { type Job, JOBS, type Work } from './jobs.ts';
+import { JOBS, type Job, type Work } from './jobs.ts';
 import { type Discount, discountOf } from './promotions.ts';
 
 const PREMIUM = 0.25;

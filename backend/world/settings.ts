@@ -5,8 +5,8 @@ import type {
   PaymentPurpose,
   PhotoStorage,
   RankSetting,
-  Settings,
   SettingSystem,
+  Settings,
   TransferInstruction,
 } from '../../src/lib/records/foundation.ts';
 import type { Service } from '../../src/lib/records/services.ts';
