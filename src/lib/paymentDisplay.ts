@@ -31,7 +31,8 @@ export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PR
 
 export interface PaymentMethodOption {
   value: PaymentMethod;
-  cardInfo?: { _id: string };
+  cardInfo?: { _id: string; type?: string; number?: string };
+  bankInfo?: { name?: string };
   /** `isSave`: kept for the next time. */
   walletInfo?: { phoneNumber?: string; countryCode?: string; isSave?: boolean };
   bank?: string;

@@ -8,6 +8,7 @@ export const reportClick =
     action: TrackingAction,
     additionalInfo: object = {},
     screenName: TrackingScreenNames = 'DetailInformation',
+    more: { featureName?: string; taskerID?: string } = {},
   ): AppThunk =>
   (_dispatch, getState) => {
     const { service, relatedTask } = getState().postTask;
@@ -20,5 +21,6 @@ export const reportClick =
       relatedService: relatedTask?.service?.name,
       relatedTaskId: relatedTask?.relatedTaskId,
       additionalInfo,
+      ...more,
     });
   };

@@ -1,7 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
-import type { RelatedTaskOptions } from '@/state/postTask';
+import type { RelatedTask, RelatedTaskOptions } from '@/state/postTask';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
@@ -16,10 +16,21 @@ declare module '@/lib/navigation' {
     /** What a service's own step reads beside it, it declares itself. */
     PostTaskStep2: { entryPoint?: TrackingScreenNames } | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;
+    PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
+    PostTaskStep4: undefined;
+    PostTaskSuccess: {
+      serviceName?: ServiceName;
+      taskId?: string;
+      relatedTask?: RelatedTask | null;
+      /** Empties what was booked. */
+      resetState?: () => void;
+    };
   }
 }
 
 export const booking: Screens = {
   PostTaskStep1: () => import('./PostTaskStep1'),
   PostTaskStep2: () => import('./PostTaskStep2'),
+  PostTaskStep4: () => import('./PostTaskStep4'),
+  PostTaskSuccess: () => import('./PostTaskSuccess'),
 };

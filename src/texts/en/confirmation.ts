@@ -1,1 +1,40 @@
-export default {};
+export default {
+  'STEP_4.TITLE': 'Confirm and book',
+  TASK_INFO: 'When and what',
+  TIME_TO_WORK: 'Working time',
+  WOKING_DAY: 'Day',
+  WORK_IN: 'Time',
+  POST_TASK_CHECKBOX_REPEAT: 'Repeat every week',
+  WORKLOAD: 'Home size',
+  IS_PREMIUM: 'Service level',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: 'Add-on',
+  HAVE_PET: 'Pets at home',
+  PAYMENT_METHOD: 'Payment method',
+  TAB_PROMOTION: 'Add a promo code',
+  'STEP_4.REMOVE_PROMOTION': 'Remove promo code',
+  TOTAL: 'Total',
+  BUTTON_BOOKING: 'Book',
+  BOOK_TASK_AND_PAYMENT: 'Book and pay',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND:
+    'Your booking is paid right away. If you cancel it, any fee is shown first and the rest is refunded.',
+  AGREE_THAILAND: 'Agree and book',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Ready to book?',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Take a last look at the address, the day and the time.',
+  BOOK_NOW: 'Book now',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: 'It’s booked',
+  MODAL_POST_TASK_SUCCESS_CONTENT: 'We’re finding your tasker now. You’ll hear from us as soon as one accepts.',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Follow the booking',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Back to home',
+  TITLE_RELATED_SERVICES: 'Goes well with it',
+  CONTEXT_RELATED_SERVICES: 'Often booked next on',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Have your machines cleaned at the same place too?',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Have your old or new home cleaned too?',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Old home',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'New home',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'More help at home, on {{t}}',
+};

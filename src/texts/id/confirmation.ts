@@ -1,4 +1,43 @@
 import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'STEP_4.TITLE': 'Konfirmasi dan pesan',
+  TASK_INFO: 'Waktu dan pekerjaan',
+  TIME_TO_WORK: 'Waktu kerja',
+  WOKING_DAY: 'Hari',
+  WORK_IN: 'Jam',
+  POST_TASK_CHECKBOX_REPEAT: 'Ulangi setiap minggu',
+  WORKLOAD: 'Luas rumah',
+  IS_PREMIUM: 'Tingkat layanan',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: 'Layanan tambahan',
+  HAVE_PET: 'Ada hewan peliharaan',
+  PAYMENT_METHOD: 'Metode pembayaran',
+  TAB_PROMOTION: 'Tambah kode promo',
+  'STEP_4.REMOVE_PROMOTION': 'Hapus kode promo',
+  TOTAL: 'Total',
+  BUTTON_BOOKING: 'Pesan',
+  BOOK_TASK_AND_PAYMENT: 'Pesan dan bayar',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND:
+    'Pesanan langsung dibayar. Kalau dibatalkan, biayanya ditampilkan dulu dan sisanya dikembalikan.',
+  AGREE_THAILAND: 'Setuju dan pesan',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Siap dipesan?',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Cek sekali lagi alamat, hari, dan jamnya, ya.',
+  BOOK_NOW: 'Pesan sekarang',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: 'Sudah dipesan',
+  MODAL_POST_TASK_SUCCESS_CONTENT: 'Kami sedang mencari mitra untukmu. Kami kabari begitu ada yang menerima.',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Pantau pesanan',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Kembali ke beranda',
+  TITLE_RELATED_SERVICES: 'Cocok dipesan bersama',
+  CONTEXT_RELATED_SERVICES: 'Sering dipesan berikutnya di',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Sekalian bersihkan mesin di tempat yang sama?',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Sekalian bersihkan rumah lama atau rumah baru?',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Rumah lama',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Rumah baru',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'Bantuan lain di rumah, dari {{t}}',
+} satisfies Texts<typeof en>;

@@ -1,4 +1,42 @@
 import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'STEP_4.TITLE': '확인 후 예약',
+  TASK_INFO: '일정과 내용',
+  TIME_TO_WORK: '작업 시간',
+  WOKING_DAY: '날짜',
+  WORK_IN: '시간',
+  POST_TASK_CHECKBOX_REPEAT: '매주 반복',
+  WORKLOAD: '집 크기',
+  IS_PREMIUM: '서비스 등급',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: '추가 서비스',
+  HAVE_PET: '반려동물 있음',
+  PAYMENT_METHOD: '결제 수단',
+  TAB_PROMOTION: '할인 코드 추가',
+  'STEP_4.REMOVE_PROMOTION': '할인 코드 삭제',
+  TOTAL: '합계',
+  BUTTON_BOOKING: '예약하기',
+  BOOK_TASK_AND_PAYMENT: '예약하고 결제하기',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND: '예약하면 바로 결제돼요. 취소하면 수수료를 먼저 알려 드리고 나머지는 환불해 드려요.',
+  AGREE_THAILAND: '동의하고 예약하기',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': '예약할까요?',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': '주소와 날짜, 시간을 한 번 더 확인해 주세요.',
+  BOOK_NOW: '지금 예약하기',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: '예약됐어요',
+  MODAL_POST_TASK_SUCCESS_CONTENT: '헬퍼를 찾고 있어요. 수락하면 바로 알려 드릴게요.',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: '예약 확인하기',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: '홈으로 가기',
+  TITLE_RELATED_SERVICES: '함께 이용하면 좋아요',
+  CONTEXT_RELATED_SERVICES: '다음으로 많이 예약해요 ·',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': '같은 곳의 가전제품도 청소할까요?',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': '이사 전후 집도 청소할까요?',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': '이사 전 집',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': '이사 갈 집',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': '집안일을 더 맡겨 보세요 · {{t}}',
+} satisfies Texts<typeof en>;

@@ -1,4 +1,44 @@
 import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'STEP_4.TITLE': 'Sahkan dan tempah',
+  TASK_INFO: 'Masa dan kerja',
+  TIME_TO_WORK: 'Masa kerja',
+  WOKING_DAY: 'Hari',
+  WORK_IN: 'Masa',
+  POST_TASK_CHECKBOX_REPEAT: 'Ulang setiap minggu',
+  WORKLOAD: 'Keluasan',
+  IS_PREMIUM: 'Tahap perkhidmatan',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: 'Perkhidmatan tambahan',
+  HAVE_PET: 'Ada haiwan peliharaan',
+  PAYMENT_METHOD: 'Kaedah pembayaran',
+  TAB_PROMOTION: 'Tambah kod promo',
+  'STEP_4.REMOVE_PROMOTION': 'Buang kod promo',
+  TOTAL: 'Jumlah',
+  BUTTON_BOOKING: 'Tempah',
+  BOOK_TASK_AND_PAYMENT: 'Tempah dan bayar',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND:
+    'Tempahan dibayar serta-merta. Jika dibatalkan, caj dipaparkan dahulu dan baki wang dikembalikan.',
+  AGREE_THAILAND: 'Setuju dan tempah',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Sedia untuk tempah?',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Semak sekali lagi alamat, hari dan masa.',
+  BOOK_NOW: 'Tempah sekarang',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: 'Sudah ditempah',
+  MODAL_POST_TASK_SUCCESS_CONTENT:
+    'Kami sedang mencari petugas untuk anda. Kami akan maklumkan sebaik sahaja ada yang menerima.',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Ikuti tempahan',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Kembali ke utama',
+  TITLE_RELATED_SERVICES: 'Sesuai ditempah bersama',
+  CONTEXT_RELATED_SERVICES: 'Sering ditempah seterusnya di',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Cuci sekali mesin di tempat yang sama?',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Cuci sekali rumah lama atau rumah baharu?',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Rumah lama',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Rumah baharu',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'Bantuan lain di rumah, daripada {{t}}',
+} satisfies Texts<typeof en>;

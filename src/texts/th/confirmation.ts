@@ -1,4 +1,42 @@
 import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'STEP_4.TITLE': 'ยืนยันและจอง',
+  TASK_INFO: 'เวลาและรายละเอียดงาน',
+  TIME_TO_WORK: 'เวลาทำงาน',
+  WOKING_DAY: 'วันที่',
+  WORK_IN: 'เวลา',
+  POST_TASK_CHECKBOX_REPEAT: 'ทำซ้ำทุกสัปดาห์',
+  WORKLOAD: 'ขนาดพื้นที่',
+  IS_PREMIUM: 'ระดับบริการ',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: 'บริการเสริม',
+  HAVE_PET: 'ที่บ้านมีสัตว์เลี้ยง',
+  PAYMENT_METHOD: 'วิธีชำระเงิน',
+  TAB_PROMOTION: 'ใส่โค้ดส่วนลด',
+  'STEP_4.REMOVE_PROMOTION': 'นำโค้ดส่วนลดออก',
+  TOTAL: 'ยอดรวม',
+  BUTTON_BOOKING: 'จอง',
+  BOOK_TASK_AND_PAYMENT: 'จองและชำระเงิน',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND: 'ระบบจะตัดเงินทันทีที่จอง หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',
+  AGREE_THAILAND: 'ยอมรับและจอง',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'พร้อมจองไหม',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'ตรวจสอบที่อยู่ วัน และเวลาอีกครั้ง',
+  BOOK_NOW: 'จองเลย',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: 'จองแล้ว',
+  MODAL_POST_TASK_SUCCESS_CONTENT: 'เรากำลังหาผู้ให้บริการ เมื่อมีคนรับงานจะแจ้งทันที',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'ติดตามการจอง',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'กลับหน้าแรก',
+  TITLE_RELATED_SERVICES: 'บริการที่เข้ากัน',
+  CONTEXT_RELATED_SERVICES: 'บริการที่มักจองต่อกับ',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'ให้ล้างเครื่องใช้ไฟฟ้าที่เดียวกันด้วยไหม',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'ให้ทำความสะอาดบ้านเก่าหรือบ้านใหม่ด้วยไหม',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'บ้านเก่า',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'บ้านใหม่',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'ผู้ช่วยงานบ้านอื่นๆ จาก {{t}}',
+} satisfies Texts<typeof en>;

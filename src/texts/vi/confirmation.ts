@@ -1,4 +1,43 @@
 import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  'STEP_4.TITLE': 'Xác nhận và đặt',
+  TASK_INFO: 'Thời gian và công việc',
+  TIME_TO_WORK: 'Thời gian làm việc',
+  WOKING_DAY: 'Ngày làm',
+  WORK_IN: 'Giờ làm',
+  POST_TASK_CHECKBOX_REPEAT: 'Lặp lại hằng tuần',
+  WORKLOAD: 'Diện tích',
+  IS_PREMIUM: 'Hạng dịch vụ',
+  TASK_PREMIUM: 'Premium',
+  ADD_ON_SERVICE: 'Dịch vụ thêm',
+  HAVE_PET: 'Nhà có thú cưng',
+  PAYMENT_METHOD: 'Phương thức thanh toán',
+  TAB_PROMOTION: 'Thêm mã khuyến mãi',
+  'STEP_4.REMOVE_PROMOTION': 'Bỏ mã khuyến mãi',
+  TOTAL: 'Tổng cộng',
+  BUTTON_BOOKING: 'Đặt',
+  BOOK_TASK_AND_PAYMENT: 'Đặt và thanh toán',
+
+  // Before the booking
+  PAYMENT_NOTE_IN_THAI_LAND:
+    'Công việc được thanh toán ngay khi đặt. Nếu hủy, bạn sẽ thấy phí trước và được hoàn phần còn lại.',
+  AGREE_THAILAND: 'Đồng ý và đặt',
+  'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Đặt công việc này?',
+  'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Bạn xem lại địa chỉ, ngày và giờ một lần nữa nhé.',
+  BOOK_NOW: 'Đặt ngay',
+
+  // After it
+  MODAL_POST_TASK_SUCCESS_TITLE: 'Đã đặt xong',
+  MODAL_POST_TASK_SUCCESS_CONTENT: 'Vindaro đang tìm Tasker cho bạn và sẽ báo ngay khi có người nhận việc.',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Theo dõi công việc',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Về trang chủ',
+  TITLE_RELATED_SERVICES: 'Dịch vụ đi kèm',
+  CONTEXT_RELATED_SERVICES: 'Thường được đặt tiếp trên',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Vệ sinh luôn các thiết bị tại đây?',
+  'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Dọn dẹp luôn nhà cũ hoặc nhà mới?',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Nhà cũ',
+  'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Nhà mới',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'Thêm trợ giúp cho ngôi nhà, từ {{t}}',
+} satisfies Texts<typeof en>;

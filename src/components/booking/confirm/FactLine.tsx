@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { BlockView } from '../../layout/BlockView';
+import { CText } from '../../text/CText';
+
+interface FactLineProps {
+  label: string;
+  value?: string;
+  /** What the customer wrote, not what was chosen. */
+  isQuoted?: boolean;
+  isTitle?: boolean;
+  testID?: string;
+  /** A value that writes itself, with the properties of `factValue`. */
+  children?: ReactNode;
+}
+
+/** How a value looks. */
+export const factValue = { bold: true, right: true, style: { flex: 1 } } as const;
+
+/** One fact: what it is about at the left, what holds at the right. */
+export function FactLine({ label, value, isQuoted = false, isTitle = false, testID, children }: FactLineProps) {
+  return (
+    <BlockView row gap={THEME.MARGIN.medium2}>
+      <CText bold={isTitle} color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3} style={styles.label}>
+        {label}
+      </CText>
+      {children ?? (
+        <CText {...factValue} bold={!isQuoted} testID={testID}>
+          {value}
+        </CText>
+      )}
+    </BlockView>
+  );
+}
+
+export const FactDivider = () => (
+  <BlockView height={1} margin={{ vertical: THEME.MARGIN.tiny3 }} backgroundColor={THEME.BORDER_COLOR} />
+);
+
+const styles = StyleSheet.create({ label: { flexShrink: 0, maxWidth: '45%' } });

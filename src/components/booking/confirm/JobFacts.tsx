@@ -1,0 +1,102 @@
+import { StyleSheet } from 'react-native';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PostTaskSelector } from '@/state/booking';
+import type { Fact, Step4Row } from '@/state/serviceDefinitions';
+import { useAppSelector } from '@/state/store';
+import { TaskerFavoriteForRebook } from '../../blocks/TaskerFavoriteForRebook';
+import { DateWithGMT, DurationWithGMT } from '../../choices/ZonedTexts';
+import { BlockView } from '../../layout/BlockView';
+import { Card } from '../../layout/boxes';
+import { ServiceObject } from '../../services/ServiceObject';
+import { CText } from '../../text/CText';
+import { FactDivider, FactLine, factValue } from './FactLine';
+
+const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+const isFact = (entry: Fact | null): entry is Fact => entry !== null;
+
+function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
+  const { t } = useTranslations();
+  const { date, duration, schedule, isEnableSchedule, dateOptions } = useAppSelector((state) => state.postTask);
+  const timezone = useAppSelector(PostTaskSelector.timezone);
+  const zoned = { ...factValue, date, timezone };
+  // The tasker picks one of several dates; each stands with its price.
+  const hasChoice = dateOptions.length > 1;
+  const hasEnd = duration > 0 && !isOpenEnded;
+  const weekdays = schedule.map((day) =>
+    DateTimeHelpers.formatToString({
+      date: DateTimeHelpers.toDayTz({ timezone }).day(day),
+      timezone,
+      typeFormat: TypeFormatDate.DayAbbreviated,
+    }),
+  );
+  return (
+    <BlockView role="group" aria-label={t('TIME_TO_WORK')} gap={THEME.MARGIN.tiny3} testID="timeToWork">
+      {hasChoice ? null : (
+        <FactLine label={t('WOKING_DAY')}>
+          <DateWithGMT
+            {...zoned}
+            typeFormat={hasEnd ? TypeFormatDate.DateFullWithDay : TypeFormatDate.DateTimeFullWithDay}
+            testID="workingDay"
+          />
+        </FactLine>
+      )}
+      {hasEnd ? (
+        <FactLine label={t('WORK_IN')}>
+          <DurationWithGMT {...zoned} duration={duration} isShowOnlyDuration={hasChoice} testID="duration" />
+        </FactLine>
+      ) : null}
+      {isEnableSchedule && weekdays.length > 0 ? (
+        <FactLine label={t('POST_TASK_CHECKBOX_REPEAT')} value={weekdays.join(', ')} />
+      ) : null}
+    </BlockView>
+  );
+}
+
+/** When the job is done, and what: as it will be booked. */
+export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' | 'isOpenEnded'>) {
+  const { t, locale } = useTranslations();
+  const service = useAppSelector(PostTaskSelector.service);
+  const note = useAppSelector(PostTaskSelector.note).trim();
+  const tasker = useAppSelector(PostTaskSelector.forceTasker);
+  const facts = useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
+  return (
+    <BlockView>
+      <BlockView row jBetween style={styles.heading}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.title} testID="infoTask">
+          {t('TASK_INFO')}
+        </CText>
+        {service.icon ? <ServiceObject icon={service.icon} /> : null}
+      </BlockView>
+      <Card style={styles.card}>
+        {tasker._id ? (
+          <>
+            <TaskerFavoriteForRebook forceTasker={{ ...tasker, name: tasker.name ?? '' }} />
+            <FactDivider />
+          </>
+        ) : null}
+        <WorkingTime isOpenEnded={isOpenEnded} />
+        {facts.length > 0 || note ? (
+          <>
+            <FactDivider />
+            <BlockView role="group" aria-label={getTextWithLocale(service.text, locale)} gap={THEME.MARGIN.tiny3}>
+              {facts.map((entry, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two machines may read the same
+                <FactLine key={index} {...entry} />
+              ))}
+              {note ? <FactLine label={t('LABEL_NOTE_FOR_TASKER')} value={note} isQuoted testID="taskNote" /> : null}
+            </BlockView>
+          </>
+        ) : null}
+      </Card>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The service's object stands on the card's edge.
+  heading: { alignItems: 'flex-end', paddingRight: THEME.MARGIN.medium2 },
+  title: { flex: 1, marginBottom: THEME.MARGIN.small3 },
+  card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
+});

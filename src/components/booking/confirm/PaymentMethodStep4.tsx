@@ -1,0 +1,156 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { _setPromotion, PostTaskSelector } from '@/state/booking';
+import { getPrice } from '@/state/price';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { IconButton } from '../../buttons/IconButton';
+import { Touchable } from '../../buttons/Touchable';
+import { Icon } from '../../images/Icon';
+import { Picture } from '../../images/Picture';
+import { BlockView } from '../../layout/BlockView';
+import { Card } from '../../layout/boxes';
+import { CText } from '../../text/CText';
+import { choosePaymentMethod, lookOf, setPaymentMethodWhenBooking } from './paymentMethod';
+
+const Chevron = () => <Icon name="caret-right" size={16} bold />;
+
+function Method() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
+  const { finalCost } = useAppSelector(PostTaskSelector.price);
+  const isTet = useAppSelector((state) => state.postTask.service?.isTet);
+  const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
+  const { label, icon, picture, detail } = lookOf(paymentMethod);
+  const canChoose = hasScreen(RouteName.PaymentMethod);
+
+  const choose = () =>
+    navigate({
+      screenName: RouteName.PaymentMethod,
+      params: {
+        callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
+        paymentMethod: { ...paymentMethod },
+        type: TYPE_OF_PAYMENT.bookTask,
+        price: finalCost,
+        whitelist: (isTet && tetMethods) || [],
+        entryPoint: 'ConfirmPayment',
+      },
+    });
+  const content = (
+    <>
+      {icon ? (
+        <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
+      ) : (
+        picture && <Picture name={picture} width={24} height={24} />
+      )}
+      <BlockView flex>
+        <CText bold numberOfLines={1}>
+          {t(label)}
+        </CText>
+        {detail ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {detail}
+          </CText>
+        ) : null}
+      </BlockView>
+    </>
+  );
+  return canChoose ? (
+    <Touchable onPress={choose} style={styles.half} testID="choosePaymentMethod">
+      {content}
+      <Chevron />
+    </Touchable>
+  ) : (
+    <BlockView style={styles.half} testID="choosePaymentMethod">
+      {content}
+    </BlockView>
+  );
+}
+
+function PromotionCode() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const { code } = useAppSelector(PostTaskSelector.promotion);
+  const service = useAppSelector(PostTaskSelector.service);
+  const date = useAppSelector(PostTaskSelector.date);
+  const choose = () =>
+    navigate({
+      screenName: RouteName.PostTaskPromotion,
+      params: { serviceId: service._id, serviceName: service.name, taskDate: date, entryPoint: 'ConfirmPayment' },
+    });
+  const remove = () => {
+    dispatch(_setPromotion(null));
+    return dispatch(getPrice());
+  };
+  return (
+    <BlockView flex row horizontal>
+      <Touchable
+        onPress={hasScreen(RouteName.PostTaskPromotion) ? choose : null}
+        style={styles.half}
+        testID="promotionCode"
+      >
+        <Icon name="imgPromotion" size={24} />
+        <CText flex bold numberOfLines={code ? 1 : 2} testID={code ? 'txtPromotionCode' : undefined}>
+          {code ?? t('TAB_PROMOTION')}
+        </CText>
+        {code ? null : <Chevron />}
+      </Touchable>
+      {code ? (
+        <IconButton
+          name="x-circle-fill"
+          size={20}
+          label={t('STEP_4.REMOVE_PROMOTION')}
+          onPress={remove}
+          testID="removePromotion"
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+/** How the booking is paid, and what makes it cheaper. */
+export function PaymentMethodStep4() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
+  useEffect(() => {
+    dispatch(setPaymentMethodWhenBooking());
+  }, [dispatch]);
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('PAYMENT_METHOD')}
+      </CText>
+      <Card style={styles.card}>
+        <Method />
+        {hasPromotion || hasScreen(RouteName.PostTaskPromotion) ? (
+          <>
+            <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
+            <PromotionCode />
+          </>
+        ) : null}
+      </Card>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', padding: 0 },
+  half: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: THEME.MARGIN.small2,
+  },
+});

@@ -1,0 +1,33 @@
+import { GENDER_FEMALE } from '@/lib/constants/services.ts';
+import type { LocalizedText, Pet } from '@/lib/records/common.ts';
+import { getDurationByCountry, getPetName } from '@/lib/serviceRules';
+import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
+import type { RootState } from '@/state/reducers';
+import type { Fact } from '@/state/serviceDefinitions';
+
+// The facts that several services share, for the tables in which each lists its own.
+
+/** Null where there is nothing to say. */
+export const fact = (label: TextKey, value: string | null | undefined | false, testID?: string): Fact | null =>
+  value ? { label: translate(label), value, testID } : null;
+
+export const sizeFact = ({ postTask: { duration } }: Pick<RootState, 'postTask'>): Fact | null => {
+  const size = getDurationByCountry().find((row) => row.duration === duration);
+  return fact('WORKLOAD', size && `${size.area} / ${translate(size.rooms as TextKey, { t: duration })}`);
+};
+
+export const premiumFact = (isPremium: boolean): Fact | null =>
+  fact('IS_PREMIUM', isPremium && translate('TASK_PREMIUM'), 'isPremium');
+
+export const extrasFact = (extras: readonly { text?: LocalizedText }[]): Fact | null =>
+  fact('ADD_ON_SERVICE', extras.map(({ text }) => getTextWithLocale(text)).join(', '), 'onService');
+
+export const petFact = (pets: readonly Pet[] | null): Fact | null =>
+  fact('HAVE_PET', getPetName(pets, { t: translate }), 'havePet');
+
+export const genderFact = (gender: string): Fact | null =>
+  fact(
+    'FAV_TASKER.TASKER',
+    gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
+    'haveGender',
+  );

@@ -1,0 +1,97 @@
+import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
+import {
+  BANKS_INDONESIA,
+  PAYMENT_METHOD,
+  PAYMENT_METHOD_LIST,
+  type PaymentMethod,
+  type PaymentMethodRow,
+} from '@/lib/constants/payments.ts';
+import type { IconName } from '@/lib/icons';
+import { type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
+import type { PictureName } from '@/lib/pictures';
+import type { TextKey } from '@/lib/translations';
+import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking';
+import { getPrice } from '@/state/price';
+import { serviceDefinition } from '@/state/serviceDefinitions';
+import type { AppThunk, RootState } from '@/state/store';
+import { FinancialAccountSelector } from '@/state/wallet';
+
+// How a booking is paid: by the method that the customer picked, else by the one that suits best.
+
+const rowOf = (method: PaymentMethod): PaymentMethodRow | undefined =>
+  PAYMENT_METHOD_LIST.find(({ value }) => value === method);
+
+/** Where the settings name no method. */
+const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
+  [ISO_CODE.TH]: PAYMENT_METHOD.credit,
+  [ISO_CODE.ID]: PAYMENT_METHOD.idGoPay,
+};
+
+function suggest(state: RootState): PaymentMethodOption | undefined {
+  const { postTask, app } = state;
+  const { paymentMethod, price, service } = postTask;
+  const balance = FinancialAccountSelector.financialAccount(state)?.FMainAccount;
+  const isCovered = balance !== undefined && price !== null && balance >= price.finalCost;
+  const isWalletWanted = service?.isTet || serviceDefinition(service?.name)?.step4?.isWithoutCash;
+  if (isCovered) return rowOf(PAYMENT_METHOD.credit);
+  if (paymentMethod.value !== PAYMENT_METHOD.cash) return undefined;
+  if (isWalletWanted) return rowOf(PAYMENT_METHOD.credit);
+
+  const usual = app.settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
+  const row = rowOf(usual?.name ?? OF_COUNTRY[app.isoCode ?? ISO_CODE.VN] ?? PAYMENT_METHOD.cash);
+  const bank = row?.value === PAYMENT_METHOD.virtualAccount ? usual?.banks?.[0]?.name : undefined;
+  return row && { ...row, ...(bank && { bank }) };
+}
+
+/** Offers belong to a method, so another one may cost more or less. */
+const pay =
+  (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const before = getState().postTask.paymentMethod;
+    dispatch(setPaymentMethod(method));
+    const isSame =
+      before.value === method.value && before.promotionPaymentMethodCode === method.promotionPaymentMethodCode;
+    if (!isSame) await dispatch(getPrice());
+  };
+
+/** The customer's own choice, which nothing replaces. */
+export const choosePaymentMethod =
+  (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(setIsPreferredPaymentMethod(true));
+    return dispatch(pay(method));
+  };
+
+/** Picks a method for the customer, unless a choice or a promotion has settled it. */
+export const setPaymentMethodWhenBooking = (): AppThunk => (dispatch, getState) => {
+  const { isPreferredPaymentMethod, promotion } = getState().postTask;
+  if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
+  const method = suggest(getState());
+  if (method) void dispatch(pay(method));
+};
+
+interface MethodLook {
+  label: TextKey;
+  /** Our own and the common ones are lines, a brand has its sign. */
+  icon?: IconName;
+  picture?: PictureName;
+  detail?: string;
+}
+
+const ICONS: Partial<Record<PaymentMethod, IconName>> = {
+  [PAYMENT_METHOD.credit]: 'wallet-fill',
+  [PAYMENT_METHOD.cash]: 'money',
+  [PAYMENT_METHOD.card]: 'credit-card',
+};
+
+export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }: PaymentMethodOption): MethodLook {
+  const row = rowOf(value);
+  const bank = BANKS_INDONESIA.find(({ name }) => name === bankName);
+  const card = [cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
+  return {
+    label: (bank?.text ?? row?.label ?? '') as TextKey,
+    icon: ICONS[value],
+    picture: (bank?.icon ?? row?.icon) as PictureName | undefined,
+    detail: bankInfo?.name || card || showTrueMoneyAccount(walletInfo?.phoneNumber),
+  };
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TermsOfUseServices } from '@/components/blocks/terms';
+import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
+import { JobFacts } from '@/components/booking/confirm/JobFacts';
+import { LazyPart } from '@/components/booking/confirm/LazyPart';
+import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
+import { useBookTask } from '@/components/booking/confirm/useBookTask';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { LocationPostTask } from '@/components/locations/LocationPostTask';
+import type { ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { trackingServiceView } from '@/lib/trackers';
+import { useTranslations } from '@/lib/translations';
+import { reportClick } from '@/state/serviceClicks';
+import { type Step4Row, serviceDefinition } from '@/state/serviceDefinitions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+/** Tells that the customer came, and whether without booking. */
+function useReports(navigation: ScreenProps<'PostTaskStep4'>['navigation']) {
+  const dispatch = useAppDispatch();
+  const serviceName = useAppSelector((state) => state.postTask.service?.name);
+  const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
+  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
+  const isBooked = useAppSelector((state) => state.dataTracking.isBookedTask);
+
+  useEffect(() => {
+    if (!serviceName) return;
+    const campaignName = isTet ? campaign : null;
+    trackingServiceView({ campaignName, screenName: 'ConfirmPayment', serviceName, entryPoint: 'ChooseWorkingTime' });
+  }, [serviceName, isTet, campaign]);
+
+  const leave = useEffectEvent(() => {
+    if (!isBooked) dispatch(reportClick('Back', undefined, 'ConfirmPayment'));
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+}
+
+function Confirm({ row }: { row: Step4Row }) {
+  const { t } = useTranslations();
+  const book = useBookTask();
+  const [isBlocked, setBlocked] = useState(false);
+  return (
+    <Screen
+      title={t('STEP_4.TITLE')}
+      progress={4}
+      bar={<BookTaskButton onPress={book} isBlocked={isBlocked} />}
+      testID="scrollViewStep4"
+    >
+      <BlockView gap={THEME.MARGIN.large2}>
+        <BlockView>
+          <LocationPostTask />
+        </BlockView>
+        <JobFacts {...row} />
+        {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
+        <PaymentMethodStep4 />
+        {row.hasTerms ? <TermsOfUseServices /> : null}
+      </BlockView>
+    </Screen>
+  );
+}
+
+/** The last step of a booking: read it, pay, book. */
+export default function PostTaskStep4({ navigation }: ScreenProps<'PostTaskStep4'>) {
+  const { t } = useTranslations();
+  const serviceName = useAppSelector((state) => state.postTask.service?.name);
+  const row = serviceDefinition(serviceName)?.step4;
+  useReports(navigation);
+  return row ? <Confirm row={row} /> : <Screen title={t('STEP_4.TITLE')} />;
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { DoneScene } from '@/components/blocks/DoneScene';
+import { MoreServices } from '@/components/booking/confirm/MoreServices';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { hasScreen, navigationRef, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { trackingServiceClick, trackingServiceView } from '@/lib/trackers';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { getUserInfo } from '@/state/appData';
+import { setIsBookedTask } from '@/state/dataTracking';
+import { openActivity } from '@/state/live/openScreen';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+const goHome = () => {
+  navigationRef.popToTop();
+  void navigationRef.navigate('Tab_Home');
+};
+
+/** The booking is made. */
+export default function PostTaskSuccess({ route: { params } }: ScreenProps<'PostTaskSuccess'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
+  const { serviceName, taskId, relatedTask, resetState } = params;
+  const canFollow = hasScreen('Tab_Activity');
+
+  const open = useEffectEvent(() => {
+    trackingServiceView({ campaignName, screenName: 'PostTaskSuccess', serviceName, entryPoint: 'ConfirmPayment' });
+    // At once, whichever way the customer leaves: what is booked must not be booked again.
+    resetState?.();
+    void dispatch(getUserInfo());
+  });
+  useEffect(() => {
+    open();
+    return () => void dispatch(setIsBookedTask(false));
+  }, [dispatch]);
+
+  const followTask = () => {
+    trackingServiceClick({ screenName: 'PostTaskSuccess', serviceName, action: 'FollowTask' });
+    openActivity('Tab_Upcoming');
+  };
+  const home = { title: t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME'), onPress: goHome, testID: 'postTaskSuccessHomeBtn' };
+  return (
+    <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
+      <DoneScene />
+      <BlockView padding={{ horizontal: THEME.MARGIN.medium2, top: THEME.MARGIN.large3 }}>
+        <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big_2}>
+          {t('MODAL_POST_TASK_SUCCESS_TITLE')}
+        </CText>
+        <CText center color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.large2 }}>
+          {t('MODAL_POST_TASK_SUCCESS_CONTENT')}
+        </CText>
+        {canFollow ? (
+          <PrimaryButton
+            title={t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
+            onPress={followTask}
+            testID="postTaskSuccessBtn"
+          />
+        ) : null}
+        <PrimaryButton {...home} type={canFollow ? 'text' : 'primary'} />
+      </BlockView>
+      <MoreServices serviceName={serviceName} taskId={taskId} relatedTask={relatedTask} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: THEME.COLOR.white },
+  content: { paddingBottom: THEME.MARGIN.colossal, gap: THEME.MARGIN.large3 },
+});
