@@ -1,9 +1,10 @@
 import { SERVICES } from '@/lib/constants/services.ts';
 import { hasScreen } from '@/lib/navigation';
-import type { Location } from '@/lib/records/account.ts';
+import type { Location, User } from '@/lib/records/account.ts';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/servedCities';
-import { getRouteChooseService } from '@/lib/serviceRules';
+import { getRouteChooseService, isPatientCareService, isPatientCareSubService } from '@/lib/serviceRules';
 import { setAddress, setHomeNumber, setHomeType } from './booking';
+import type { PostTaskState } from './postTask';
 import { getPrice } from './price';
 import { serviceDefinition } from './serviceDefinitions';
 import type { AppThunk } from './store';
@@ -11,6 +12,22 @@ import type { AppThunk } from './store';
 // Where the job is done: how a saved place, or one from the map, becomes the booking's.
 
 export type Place = Partial<Location>;
+
+/**
+ * The places that a booking can choose from. The sick are looked after in hospitals, which have a list of their own; a
+ * guest has the place that the booking holds already.
+ */
+export function placesToChoose(
+  user: User | null,
+  { service, address, homeType, homeNumber }: PostTaskState,
+): readonly Place[] {
+  if (isPatientCareService(service?.name) || isPatientCareSubService(service?.name)) {
+    return user?.hospitalLocations ?? [];
+  }
+  const saved = (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === user?.isoCode);
+  if (saved.length > 0 || !address) return saved;
+  return [{ ...address, description: homeNumber, homeType: homeType || undefined }];
+}
 
 /** Where a booking goes on after the address. */
 export const routeAfterAddress = (serviceName?: string) =>

@@ -12,8 +12,8 @@ interface ChooseAreaProps {
   title: TextKey;
   names: readonly string[];
   onChoose: (name: string) => void;
-  /** Left without a choice. */
-  onLeave?: () => void;
+  /** Left without a choice, maybe for want of one. */
+  onLeave?: (isEmpty: boolean) => void;
   testIDs: { list: string; row: string; empty?: string };
 }
 
@@ -44,7 +44,7 @@ function ChooseArea({ ref, title, names, onChoose, onLeave, testIDs }: ChooseAre
       titleStyle={styles.title}
       scrolls={false}
       onClose={() => {
-        if (!hasChosen.current) onLeave?.();
+        if (!hasChosen.current) onLeave?.(names.length === 0);
       }}
     >
       <ScrollView testID={testIDs.list} style={{ height: 0.35 * height }}>

@@ -1,9 +1,19 @@
-import 'maplibre-gl/dist/maplibre-gl.css';
 import { type GeoJSONSource, type LineLayerSpecification, Map as MapLibre, setWorkerUrl } from 'maplibre-gl';
 import type { MapPoint } from '../maps';
 import { townAround } from './streets';
 
 setWorkerUrl('/vendor/maplibre-gl-worker.mjs');
+
+// What a map without controls needs of the library's style sheet, which would load with the page. The last rule tells
+// the library that it is there.
+const RULES = `
+.maplibregl-map { overflow: hidden }
+.maplibregl-canvas { position: absolute; left: 0; top: 0; outline: none }
+.maplibregl-canvas-container { cursor: grab; user-select: none; touch-action: none }
+.maplibregl-canvas-container:active { cursor: grabbing }
+.maplibregl-control-container { display: none }
+.maplibregl-canary { background-color: salmon }`;
+document.head.append(Object.assign(document.createElement('style'), { textContent: RULES }));
 
 const GROUND = '#F6F3EF';
 const WATER = '#D5DEF2';

@@ -19,15 +19,15 @@ export function MapView({ ref, start, label, onMove, onRest }: MapViewProps) {
     },
   }));
 
+  const moved = useEffectEvent(() => onMove?.());
+  const rested = useEffectEvent((center: MapPoint) => onRest(center));
   const begin = useEffectEvent((draw: typeof import('./drawnMap').drawMap) => {
     if (!container.current) return;
     map.current = draw(container.current, wanted.current ?? start, label, {
-      onMove: () => moved(),
-      onRest: (center) => rested(center),
+      onMove: moved,
+      onRest: rested,
     });
   });
-  const moved = useEffectEvent(() => onMove?.());
-  const rested = useEffectEvent((center: MapPoint) => onRest(center));
   useEffect(() => {
     let isGone = false;
     import('./drawnMap').then(({ drawMap }) => {

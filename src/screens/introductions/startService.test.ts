@@ -1,14 +1,18 @@
 import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { setAddress, setHomeNumber, setHomeType } from '@/state/booking';
+import { routeAfterAddress } from '@/state/bookingPlace';
+import { registerServices } from '@/state/serviceDefinitions';
 import { createStore } from '@/state/store';
 import type { IntroRoute } from './feature';
 import { startService } from './startService';
 import { INTROS } from './table';
 
 const load = async () => ({ default: () => null });
-const routes = ['ChooseAddress', 'Map', 'PostTaskStep2'];
+const services = Object.values(INTROS).map(({ service }) => service);
+const routes = ['ChooseAddress', 'Map', ...services.map(routeAfterAddress), 'PostTaskStep2'];
 registerScreens(Object.fromEntries(routes.map((name) => [name, load])) as Screens);
+registerServices(services.map((name) => ({ name, describeJob: () => null, price: null, booking: null })));
 
 const place = (address: string, more: Partial<Location> = {}) =>
   ({ address, isoCode: 'VN', homeType: 'HOME', description: '12', ...more }) as Location;

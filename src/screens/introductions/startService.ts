@@ -3,36 +3,12 @@ import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { type AppNavigation, hasScreen } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
-import { setAddress, setHomeNumber, setHomeType } from '@/state/booking';
+import { isBookable, takePlace } from '@/state/bookingPlace';
 import { INTRODUCTIONS } from '@/state/introductions';
 import type { AppThunk, RootState } from '@/state/store';
 import type { Intro } from './table';
 
 type Place = Partial<Location>;
-
-/** Takes a place over into the booking. */
-const takePlace =
-  (place: Place): AppThunk =>
-  (dispatch) => {
-    const { lat, lng, country, city, district, address, contact, phoneNumber, shortAddress, countryCode } = place;
-    dispatch(
-      setAddress({
-        lat,
-        lng,
-        country,
-        city,
-        district,
-        address,
-        contact,
-        phoneNumber,
-        shortAddress,
-        countryCode,
-        isAddressMaybeWrong: Boolean(place.isAddressMaybeWrong),
-      }),
-    );
-    dispatch(setHomeType(place.homeType ?? ''));
-    dispatch(setHomeNumber(place.description ?? ''));
-  };
 
 /** The customer's places in their own country. A disinfection may also take the place of the booking before. */
 function placesOf({ app: { user }, postTask }: RootState, { service }: Intro): Place[] {
@@ -58,7 +34,9 @@ export const startService =
       tellsAfterMap = true,
     } = intro;
     const open = (name: RouteName, params?: object) =>
-      hasScreen(name) ? navigation.dispatch(StackActions.replace(name, params)) : navigation.goBack();
+      isBookable(service) && hasScreen(name)
+        ? navigation.dispatch(StackActions.replace(name, params))
+        : navigation.goBack();
 
     const introduction = INTRODUCTIONS[service];
     if (introduction) dispatch(introduction.markSeen());

@@ -1,0 +1,341 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { ChooseDistrictModal, ChooseSubDistrictModal } from '@/components/locations/ChooseArea';
+import type { ModalHandle } from '@/components/panels/CModal';
+import { CText } from '@/components/text/CText';
+import type { TrackingAction } from '@/lib/constants/analytics.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { getCitiesGlobal } from '@/lib/globals';
+import { AlertHolder } from '@/lib/holders';
+import { Log } from '@/lib/log';
+import { goBack, type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { PermissionHelpers } from '@/lib/permissions';
+import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places';
+import { redact } from '@/lib/redact';
+import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports';
+import { checkSupportCityAndAlert, findTaskCity } from '@/lib/servedCities';
+import { isGroceryAssistantService } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import {
+  trackingCleverTapChooseHomeType,
+  trackingCleverTapTaskAreaWrong,
+  trackingGeocodeLimit,
+  trackingServiceClick,
+} from '@/lib/trackers';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import type { MapPoint, Prediction } from '@/platform/maps';
+import { MapView, type MapViewHandle } from '@/platform/mapView';
+import { requestPermission } from '@/platform/permissions';
+import { getCurrentLocation, isRefused } from '@/platform/position';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector } from '@/state/booking';
+import type { Place } from '@/state/bookingPlace';
+import { useAppSelector } from '@/state/store';
+import { ChooseHouseType, type Door } from './ChooseHouseType';
+import { findProblem, inOurWords, type Problem } from './findProblem';
+import { SearchAddress, useAddressSearch } from './SearchAddress';
+import { MAX_REQUESTS, useGeocodeLimiter } from './useGeocodeLimiter';
+import { type Found, isPlace, isUnanswered, usePlaceFinder } from './usePlaceFinder';
+
+const STARTS: Record<IsoCode, MapPoint> = {
+  VN: { latitude: 10.762622, longitude: 106.660172 },
+  TH: { latitude: 13.736717, longitude: 100.523186 },
+  ID: { latitude: -6.195434, longitude: 106.823 },
+  MY: { latitude: 3.1455046, longitude: 101.7021807 },
+};
+
+/** Each look-up costs money: it waits until the map has lain still this long. */
+const STILL = 1000;
+
+/** To some metres, which is as exact as a door. */
+const rounded = ({ latitude, longitude }: MapPoint): MapPoint => ({
+  latitude: Number(latitude.toPrecision(7)),
+  longitude: Number(longitude.toPrecision(7)),
+});
+
+function wordsFor(found: Found, isLoading: boolean): TextKey {
+  if (isLoading) return 'PT1_MAP_LOADING_FIND_POSITION';
+  if (!found || isPlace(found)) return 'PT1_MAP_PLACE_HOLDER';
+  return isUnanswered(found) ? 'MAP.NO_ANSWER' : 'PT1_MAP_LOCATION_NOT_FOUND';
+}
+
+/** The place that the map, the search or the device's position leads to. */
+function usePicker() {
+  const key = useAppSelector(AppSelector.settings)?.googleMapWebServiceKey;
+  const map = useRef<MapViewHandle>(null);
+  const { find, leave, ...finder } = usePlaceFinder();
+  const { checkRequestLimit } = useGeocodeLimiter();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const device = useRef<{ point: MapPoint; found: Found }>(null);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const lookUp = ({ latitude, longitude }: MapPoint) => convertLatLngToAddress(latitude, longitude, key);
+  const lookUpCenter = async (center: MapPoint): Promise<Found> => {
+    if (await checkRequestLimit()) return lookUp(rounded(center));
+    AlertHolder.getAlert()?.open(
+      { title: 'DIALOG_TITLE_ERROR', message: 'MAP.RATE_LIMIT', actions: [{ text: 'CLOSE' }] },
+      true,
+    );
+    trackingGeocodeLimit({ number: MAX_REQUESTS });
+    return null;
+  };
+
+  return {
+    ...finder,
+    map,
+    mapKey: key,
+    onMove() {
+      clearTimeout(timer.current);
+      leave();
+    },
+    onRest(center: MapPoint) {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => void find(() => lookUpCenter(center)), STILL);
+    },
+    async findDevice() {
+      let point: MapPoint;
+      try {
+        point = rounded(await getCurrentLocation());
+      } catch (failure) {
+        if (isRefused(failure)) PermissionHelpers.explainRefusal('location');
+        return;
+      }
+      clearTimeout(timer.current);
+      map.current?.moveTo(point);
+      const known = device.current;
+      const isThere = known?.point.latitude === point.latitude && known.point.longitude === point.longitude;
+      const found = await find(async () => (isThere && isPlace(known.found) ? known.found : lookUp(point)));
+      if (found) device.current = { point, found };
+    },
+    async findPrediction({ place_id, description }: Prediction) {
+      clearTimeout(timer.current);
+      const found = await find(async () => {
+        const answer = await convertPlaceIdToLatLng(place_id, key);
+        return 'error' in answer ? answer : { ...answer, address: description };
+      });
+      if (isPlace(found) && found.lat !== undefined && found.lng !== undefined) {
+        map.current?.moveTo({ latitude: found.lat, longitude: found.lng });
+      }
+    },
+  };
+}
+
+/** Tells the team where customers ask for us in vain. */
+function report(problem: Problem, place: Place): void {
+  sendToSlack(
+    `errorCode: ${problem}\n address: ${JSON.stringify(redact(place))}`,
+    CHANNEL_SLACK_NAME.ERROR_CHOOSE_ADDRESS,
+  );
+}
+
+export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>) {
+  const { callback, redirectedFrom, paramsNavigate, unlimited, notCheckHouseNumber } = params;
+  const { t, locale } = useTranslations();
+  const navigation = useAppNavigation();
+  const isoCode = useAppSelector(AppSelector.isoCode) || 'VN';
+  const user = useAppSelector(AppSelector.user);
+  const service = useAppSelector(PostTaskSelector.service);
+  const picker = usePicker();
+  const search = useAddressSearch(picker.mapKey);
+  const [isSearching, setSearching] = useState(true);
+  const districts = useRef<ModalHandle>(null);
+  const subDistricts = useRef<ModalHandle>(null);
+  const houseTypes = useRef<ModalHandle>(null);
+  const place = isPlace(picker.found) ? picker.found : null;
+  const told = (screenName: string, action: TrackingAction) =>
+    trackingServiceClick({
+      screenName,
+      serviceName: service.name,
+      action,
+      additionalInfo: { address: place?.address, city: place?.city },
+    });
+
+  useEffect(() => {
+    requestPermission('location').catch(() => {});
+  }, []);
+
+  const finish = (chosen: Place, door?: Door) => {
+    trackingCleverTapChooseHomeType({ homeType: door?.homeType ?? '', serviceName: service.name });
+    callback?.({
+      ...door,
+      ...chosen,
+      contact: user?.name,
+      phoneNumber: user?.phone,
+      countryCode: user?.countryCode,
+    });
+    if (redirectedFrom) {
+      navigation.dispatch(CommonActions.navigate({ name: redirectedFrom, params: paramsNavigate, pop: true }));
+    } else {
+      goBack();
+    }
+  };
+
+  const refuse = ({ address, district, city, country }: Place) => {
+    trackingCleverTapTaskAreaWrong({
+      taskDone: user?.taskDone,
+      serviceName: service.name,
+      serviceId: service._id,
+      address,
+      district,
+      city,
+      country,
+    });
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'PT1_MAP_POPUP_NOT_SUPPORT_TITLE',
+        message: 'PT1_MAP_POPUP_NOT_SUPPORT_CONTENT',
+        actions: [
+          {
+            text: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_CLOSE',
+            style: 'cancel',
+            onPress: () => told('AllAddressNotSupport', 'Close'),
+          },
+          {
+            text: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_BACK',
+            onPress() {
+              told('AllAddressNotSupport', 'Back');
+              goBack();
+            },
+          },
+        ],
+      },
+      true,
+    );
+  };
+
+  /** Goes on to the door, or asks for what the map could not say in our words. */
+  const choose = (chosen: Place) => {
+    Log.address(chosen);
+    if (!chosen.address || chosen.lat === undefined || chosen.lng === undefined || !chosen.city) return;
+    const problem = findProblem(chosen, service._id ? service.city : getCitiesGlobal(), unlimited);
+    if (problem) report(problem, chosen);
+    if (problem === 'NOT_SUPPORT_CITY') return refuse(chosen);
+    if (!unlimited && !checkSupportCityAndAlert(findTaskCity(chosen.city))) return;
+    if (problem === 'NOT_SUPPORT_SUB_DISTRICT') return subDistricts.current?.open();
+    if (problem) return districts.current?.open();
+
+    const served = inOurWords(chosen);
+    picker.correct(served);
+    told('Map', 'ChooseAddress');
+    if (notCheckHouseNumber) finish(served);
+    else houseTypes.current?.open();
+  };
+  const correct = (changes: Place) => {
+    const corrected = { ...place, ...changes, isAddressMaybeWrong: true };
+    picker.correct(corrected);
+    choose(corrected);
+  };
+
+  const isBooking = Boolean(redirectedFrom);
+  const title = isGroceryAssistantService(service.name)
+    ? t('GROCERY_ASSISTANT_DELIVERY_TO')
+    : (params.title ?? (isBooking ? getTextWithLocale(service.text, locale) : t('CHOOSE_ADDRESS')));
+  return (
+    <Screen
+      title={title}
+      progress={isBooking ? 1 : undefined}
+      scroll={false}
+      footer={
+        isSearching ? null : (
+          <PrimaryButton
+            title={t('PT1_MAP_BTN_CHOOSE_LOCATION')}
+            disabled={!place || picker.isLoading}
+            onPress={() => place && choose(place)}
+            testID="btnSelectLocation"
+          />
+        )
+      }
+    >
+      <MapView
+        ref={picker.map}
+        start={STARTS[isoCode]}
+        label={t('MAP.LABEL')}
+        onMove={picker.onMove}
+        onRest={picker.onRest}
+      />
+      <BlockView center pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Icon name="map-marker-alt" size={40} style={styles.pin} />
+      </BlockView>
+      <Touchable onPress={() => setSearching(true)} testID="btnAddress" style={[styles.floating, styles.address]}>
+        <Icon name="iconSearch" color={THEME.COLOR.black3} />
+        <CText flex numberOfLines={2} color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
+          {place?.address ?? t(wordsFor(picker.found, picker.isLoading))}
+        </CText>
+      </Touchable>
+      <Touchable
+        onPress={picker.findDevice}
+        aria-label={t('MAP.MY_POSITION')}
+        testID="btnCurrentLocation"
+        style={[styles.floating, styles.position]}
+      >
+        <Icon name="crosshair-simple" color={THEME.SECONDARY_COLOR} />
+      </Touchable>
+      {isSearching ? (
+        <SearchAddress
+          {...search}
+          question={isBooking ? t('LIST_OF_LOCATIONS') : undefined}
+          onShowMap={() => setSearching(false)}
+          onChoose={(prediction) => {
+            setSearching(false);
+            void picker.findPrediction(prediction);
+          }}
+        />
+      ) : null}
+
+      <ChooseDistrictModal
+        ref={districts}
+        city={place?.city}
+        onChooseDistrict={(district) => {
+          told('SomeAddressNotSupport', 'ChooseAddress');
+          correct({ district });
+        }}
+        onLeave={(isEmpty) => told(isEmpty ? 'AddressNotSupport' : 'SomeAddressNotSupport', 'Close')}
+      />
+      <ChooseSubDistrictModal
+        modalRef={subDistricts}
+        city={place?.city}
+        district={place?.district}
+        onChoose={(subDistrict) => correct({ subDistrict })}
+      />
+      <ChooseHouseType ref={houseTypes} serviceName={service.name} onSubmit={(door) => place && finish(place, door)} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its point stands on the place, not its middle.
+  pin: { marginBottom: 36 },
+  floating: {
+    position: 'absolute',
+    right: THEME.MARGIN.medium2,
+    backgroundColor: THEME.COLOR.white,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    ...THEME.SHADOW,
+  },
+  address: {
+    top: THEME.MARGIN.medium2,
+    left: THEME.MARGIN.medium2,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: 6,
+    borderRadius: THEME.BORDER_RADIUS,
+  },
+  position: {
+    bottom: THEME.MARGIN.large2,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,28 @@
+import type { RouteName } from '@/lib/constants/routes.ts';
+import type { Screens } from '@/lib/navigation';
+import type { Location } from '@/lib/records/account.ts';
+
+interface MapParams {
+  /** A finished text for the header. */
+  title?: string;
+  callback?: (place: Partial<Location>) => unknown;
+  /** Where a finished choice leads; back when left out. */
+  redirectedFrom?: RouteName;
+  paramsNavigate?: object;
+  /** Any city will do. */
+  unlimited?: boolean;
+  /** The place alone counts, not the door. */
+  notCheckHouseNumber?: boolean;
+}
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    ChooseAddress: { entryPoint?: string } | undefined;
+    Map: MapParams | undefined;
+  }
+}
+
+export const address: Screens = {
+  ChooseAddress: () => import('./ChooseAddress'),
+  Map: () => import('./MapPicker'),
+};
