@@ -1,11 +1,12 @@
 import type { GallerySection } from './section';
 import * as accounts from './sections/accounts';
 import * as blocks from './sections/blocks';
+import * as booking from './sections/booking';
 import * as buttons from './sections/buttons';
 import * as choices from './sections/choices';
+import * as images from './sections/images';
 import * as inputs from './sections/inputs';
 import * as layout from './sections/layout';
-import * as images from './sections/images';
 import * as panels from './sections/panels';
 import * as text from './sections/text';
 
@@ -19,5 +20,6 @@ export const groups: Record<string, { sections: GallerySection[] }> = {
   inputs,
   choices,
   blocks,
+  booking,
   accounts,
 };

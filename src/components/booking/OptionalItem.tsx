@@ -56,5 +56,5 @@ export const explain = ({
 const styles = StyleSheet.create({
   row: { minHeight: 56 },
   label: { flexShrink: 1 },
-  help: { marginLeft: -6, marginRight: 4 },
+  help: { marginLeft: -9 },
 });

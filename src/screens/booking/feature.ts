@@ -31,6 +31,8 @@ declare module '@/lib/navigation' {
 export const booking: Screens = {
   PostTaskStep1: () => import('./PostTaskStep1'),
   PostTaskStep2: () => import('./PostTaskStep2'),
+  Note: () => import('./Note'),
+  PostTaskStep3: () => import('./PostTaskStep3'),
   PostTaskStep4: () => import('./PostTaskStep4'),
   PostTaskSuccess: () => import('./PostTaskSuccess'),
 };

@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { Provider } from 'react-redux';
+import { ChooseExecutionOderV2 } from '@/components/booking/ChooseExecutionOderV2';
+import { DatePicker } from '@/components/booking/DatePicker';
+import { DatePickerTet } from '@/components/booking/DatePickerTet';
+import { Duration, DurationFullTime } from '@/components/booking/Duration';
+import { NotePostTask } from '@/components/booking/NotePostTask';
+import { PriceFrame } from '@/components/booking/PriceFrame';
+import { PriceIncrease } from '@/components/booking/PriceIncrease';
+import { ProcessButton } from '@/components/booking/ProcessButton';
+import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
+import { TimePicker } from '@/components/booking/TimePicker';
+import { TimePickerV2 } from '@/components/booking/TimePickerV2';
+import { BlockView } from '@/components/layout/BlockView';
+import { LayerHost } from '@/components/panels/layers';
+import type { Service } from '@/lib/records/services.ts';
+import { store } from '@/state/store';
+import { type GallerySection, Phone } from '../section';
+
+/** Keeps what a control reports, as a screen would. */
+function With<Value>({
+  first,
+  children,
+}: {
+  first: Value;
+  children: (value: Value, set: (value: Value) => void) => ReactNode;
+}) {
+  const [value, set] = useState(first);
+  return children(value, set);
+}
+
+const ZONE = 'Asia/Ho_Chi_Minh';
+const TET = { _id: 'tet', name: 'CLEANING', isTet: true, defaultTaskTime: 9 } as Service;
+
+const dates = (
+  <Phone>
+    <LayerHost>
+      <With first={null as string | null}>
+        {(date, setDate) => (
+          <BlockView flex inset="top" padding={16} gap={24}>
+            <DatePicker noShowTitle value={date} onChange={setDate} timezone={ZONE} />
+            <TimePicker value={date} onChange={setDate} timezone={ZONE} />
+            <Provider store={store}>
+              <DatePickerTet service={TET} date={date} onChangeDateTime={setDate} timezone={ZONE} />
+            </Provider>
+          </BlockView>
+        )}
+      </With>
+    </LayerHost>
+  </Phone>
+);
+
+export const sections: GallerySection[] = [
+  {
+    title: 'Price bar',
+    states: {
+      'A price': <PriceFrame price="240,000 VND" onPress={() => {}} />,
+      'Cheaper than usual': <PriceFrame price="240,000 VND" struck="270,000 VND" onPress={() => {}} />,
+      Loading: <PriceFrame isLoading onPress={() => {}} />,
+      Disabled: <PriceFrame price="240,000 VND" isDisabled isGreyWhenDisabled />,
+      'Many people book': <PriceIncrease isShow />,
+    },
+  },
+  {
+    title: 'Duration',
+    states: {
+      'By the hour': (
+        <With first={3}>{(hours, set) => <Duration duration={hours} onChange={set} minDuration={3} />}</With>
+      ),
+      'Whole days': <With first={4}>{(hours, set) => <DurationFullTime duration={hours} onChange={set} />}</With>,
+    },
+  },
+  { title: 'Day and time', states: { 'In a booking': dates } },
+  {
+    title: 'Time wheel',
+    states: {
+      'In place': (
+        <With first="2026-03-12T14:00:00+07:00">
+          {(date, setDate) => <TimePickerV2 value={date} onChange={setDate} timezone={ZONE} />}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'Weekdays',
+    states: {
+      'Of a schedule': (
+        <With first={[1, 3] as number[]}>
+          {(days, setDays) => <RepeatWeekly isHideWeekly isEnabled weeklyRepeater={days} onChange={setDays} />}
+        </With>
+      ),
+    },
+  },
+  { title: 'Note', states: { 'For a tasker': <NotePostTask value="The cat is shy." setNote={() => {}} /> } },
+  { title: 'How the work is done', states: { Row: <ProcessButton onPress={() => {}} /> } },
+  { title: 'Order of two customers', states: { 'In an alert': <ChooseExecutionOderV2 onPress={() => {}} /> } },
+];

@@ -1,0 +1,90 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { HomeType } from '@/lib/constants/services.ts';
+import { HIT_SLOP } from '@/lib/constants/theme.ts';
+import { Alert } from '@/lib/holders';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector } from '@/state/booking';
+import { changeApartmentOption } from '@/state/bookingChanges';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { CSwitch } from '../buttons/CSwitch';
+import { IconButton } from '../buttons/IconButton';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { Markdown } from '../text/Markdown';
+
+const isApartment = ({ name }: { name: string }): boolean => name === HomeType.Apartment;
+
+/** Why a job in an apartment costs more. */
+export function ContentAddonApartment() {
+  const { t } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  const addon = useAppSelector(PostTaskSelector.service).addons?.find(isApartment);
+  const values = { currency: getCurrency(settings, 2), fee: formatMoney(addon?.cost) };
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <Markdown text={t('AIR_CONDITIONER.APARTMENT_CONTENT_1', values)} paragraphStyle={{ textAlign: 'center' }} />
+      <Markdown text={t('AIR_CONDITIONER.APARTMENT_CONTENT_2')} paragraphStyle={{ textAlign: 'center' }} />
+      <BlockView padding={12} radius={THEME.BORDER_RADIUS} backgroundColor={THEME.COLOR.lightOrange2}>
+        <CText center>{t('AIR_CONDITIONER.APARTMENT_NOTE')}</CText>
+      </BlockView>
+    </BlockView>
+  );
+}
+
+/** The surcharge for apartments, where the service has one. */
+export function AddonApartmentOptional({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { addons } = useAppSelector(PostTaskSelector.service);
+  const isChosen = useAppSelector(PostTaskSelector.addons).some(isApartment);
+  if (!addons?.some(isApartment)) return null;
+  const describe = () =>
+    Alert.alert.open({
+      title: t('AIR_CONDITIONER.APARTMENT_TITLE'),
+      message: <ContentAddonApartment />,
+      actions: [{ text: t('UNDERSTOOD') }],
+    });
+  const change = (turnsOn: boolean) => {
+    dispatch(changeApartmentOption(turnsOn));
+    if (turnsOn) describe();
+  };
+  return (
+    <BlockView row horizontal style={[styles.frame, style]}>
+      <Icon name="icApartment" size={24} color={THEME.PRIMARY_COLOR} />
+      <CText bold style={styles.label} testID="txtChooseApartmentOptional">
+        {t('APARTMENT')}
+      </CText>
+      <IconButton
+        name="icMoreInformation"
+        size={18}
+        color={THEME.COLOR.grey}
+        label={t('OPTION.WHAT_IS', { name: t('APARTMENT') })}
+        onPress={describe}
+        testID="chooseApartmentDescription"
+      />
+      <BlockView flex />
+      <CSwitch
+        value={isChosen}
+        onValueChange={change}
+        aria-label={t('APARTMENT')}
+        hitSlop={HIT_SLOP.M}
+        testID="chooseApartment"
+      />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    minHeight: 64,
+    paddingHorizontal: THEME.MARGIN.medium,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  label: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { capitalizeFirst } from '@/lib/dates';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { DayStrip } from '../choices/DayStrip';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { type BookingSettings, type ChangeDate, earliestStart, writeDate } from './earliestStart';
+
+export interface DatePickerProps {
+  value?: string | null;
+  onChange: ChangeDate;
+  /** Of the city where the job is done. */
+  timezone?: string;
+  settingSystem?: BookingSettings;
+  /** The first day; today when left out. */
+  startDate?: DateInput;
+  /** How many days. */
+  limitDate?: number;
+  /** Days up to this instant can't be chosen. */
+  minDay?: DateInput;
+  disabled?: boolean;
+  title?: string;
+  noShowTitle?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  titleDateStyle?: StyleProp<TextStyle>;
+  dateContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const A_WEEK = 7;
+
+/** The days from the first one on, all at the hour of the start chosen so far. */
+export function daysToChoose({
+  value,
+  startDate,
+  limitDate,
+  timezone,
+}: Pick<DatePickerProps, 'value' | 'startDate' | 'limitDate' | 'timezone'>): Date[] {
+  const first = DateTimeHelpers.toDateTz({ date: startDate, timezone });
+  const { hour, minute } = value
+    ? {
+        hour: DateTimeHelpers.getHour({ date: value, timezone }),
+        minute: DateTimeHelpers.getMinute({ date: value, timezone }),
+      }
+    : { hour: first.hour(), minute: first.minute() };
+  const start = first.startOf('day').hour(hour).minute(minute);
+  return Array.from({ length: limitDate || A_WEEK }, (_, index) => new Date(start.add(index, 'day').valueOf()));
+}
+
+/** The day of a booking, from the next ones in a row. */
+export function DatePicker({
+  value,
+  onChange,
+  timezone,
+  settingSystem,
+  startDate,
+  limitDate,
+  minDay,
+  disabled = false,
+  title,
+  noShowTitle = false,
+  ...styles
+}: DatePickerProps) {
+  const { t } = useTranslations();
+  const report = (date: Date) => onChange(writeDate(date, timezone), timezone);
+  const begin = useEffectEvent(() => {
+    if (!value) report(earliestStart(settingSystem, timezone));
+  });
+  useEffect(() => begin(), []);
+
+  const choose = (day: Date) => {
+    const earliest = earliestStart(settingSystem, timezone);
+    report(day > earliest ? day : earliest);
+  };
+  const month = DateTimeHelpers.formatToString({
+    date: value,
+    timezone,
+    typeFormat: TypeFormatDate.MonthYearFull,
+  });
+  return (
+    <BlockView style={styles.style}>
+      {noShowTitle ? null : (
+        <CText bold role="heading" size={THEME.FONT_SIZE.large} margin={{ bottom: THEME.MARGIN.small3 }}>
+          {t('WORK_TIME')}
+        </CText>
+      )}
+      <BlockView row horizontal jBetween margin={{ bottom: THEME.MARGIN.small2 }}>
+        <CText bold style={styles.titleStyle}>
+          {title ?? t('CHOOSE_DATE')}
+        </CText>
+        <CText color={THEME.COLOR.black3} style={styles.titleDateStyle}>
+          {capitalizeFirst(month)}
+        </CText>
+      </BlockView>
+      <BlockView style={styles.dateContainerStyle}>
+        <DayStrip
+          days={daysToChoose({ value, startDate, limitDate, timezone })}
+          timezone={timezone}
+          selected={value}
+          isDisabled={(day) =>
+            disabled || Boolean(minDay && day <= new Date(DateTimeHelpers.toDateTz({ date: minDay }).valueOf()))
+          }
+          onSelect={choose}
+          label={title ?? t('CHOOSE_DATE')}
+        />
+      </BlockView>
+    </BlockView>
+  );
+}

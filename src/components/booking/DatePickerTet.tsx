@@ -1,0 +1,158 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { capitalizeFirst } from '@/lib/dates';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import type { Service } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { setPreviousTetBooking, setService } from '@/state/booking';
+import { useAppDispatch } from '@/state/store';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Touchable } from '../buttons/Touchable';
+import { MonthCalendar } from '../choices/MonthCalendar';
+import { type Day, toDay } from '../choices/monthGrid';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CModal, type ModalHandle } from '../panels/CModal';
+import { CText } from '../text/CText';
+import { type BookingSettings, type ChangeDate, earliestStart, writeDate } from './earliestStart';
+
+interface TetProps {
+  service: Service;
+  date?: string | null;
+  onChangeDateTime: ChangeDate;
+  settingSystem?: BookingSettings;
+  timezone?: string;
+}
+
+const USUAL_HOUR = 14;
+
+const isAfterTomorrow = (date: Date, timezone?: string): boolean =>
+  DateTimeHelpers.toDateTz({ date, timezone }).isAfter(DateTimeHelpers.toDayTz({ timezone }).add(2, 'day'), 'day');
+
+const onDay = (day: Day, hour: number, minute: number, timezone?: string): Date =>
+  new Date(
+    DateTimeHelpers.toDateTz({ date: `${day}T00:00:00`, timezone, keepLocalTime: true })
+      .hour(hour)
+      .minute(minute)
+      .valueOf(),
+  );
+
+/** The days of the season. Some are too soon to be sure of a tasker, others lie outside it. */
+function TetCalendar({
+  service,
+  date,
+  onChangeDateTime,
+  settingSystem,
+  timezone,
+  onChosen,
+  onLeave,
+}: TetProps & { onChosen: () => void; onLeave: () => void }) {
+  const { t } = useTranslations();
+  const [chosen, choose] = useState<Date>(() => (date ? new Date(date) : earliestStart(settingSystem, timezone)));
+  const [note, setNote] = useState<TextKey | null>(null);
+  const opening = service.tetBookingDates?.bookTaskTime.fromDate;
+
+  const select = (day: Day) => {
+    if (opening && day < toDay(opening, timezone)) {
+      setNote('TET_CALENDAR.OUTSIDE');
+      return;
+    }
+    const time = DateTimeHelpers.toDateTz({ date: chosen, timezone });
+    const wanted = onDay(day, time.hour(), time.minute(), timezone);
+    const earliest = earliestStart(settingSystem, timezone);
+    const start = wanted > earliest ? wanted : earliest;
+    setNote(isAfterTomorrow(start, timezone) ? null : 'TET_CALENDAR.SHORT_NOTICE');
+    choose(start);
+  };
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <MonthCalendar selected={toDay(chosen, timezone)} minDay={toDay(undefined, timezone)} onSelect={select} />
+      {note ? (
+        <BlockView row horizontal style={styles.note} role="alert">
+          <Icon name="icWarning" size={24} />
+          <CText flex>{t(note)}</CText>
+        </BlockView>
+      ) : null}
+      <PrimaryButton
+        title={t('CONFIRM')}
+        onPress={() => {
+          onChangeDateTime(writeDate(chosen, timezone), timezone);
+          onChosen();
+        }}
+      />
+      <PrimaryButton type="text" title={t('TET_CALENDAR.LEAVE')} onPress={onLeave} />
+    </BlockView>
+  );
+}
+
+/** In place of the next days, for a job in the Lunar New Year season. */
+export function DatePickerTet(props: TetProps) {
+  const { service, date, onChangeDateTime, settingSystem, timezone } = props;
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const sheet = useRef<ModalHandle>(null);
+  const opening = service.tetBookingDates?.bookTaskTime.fromDate;
+
+  const begin = useEffectEvent(() => {
+    if (!date) onChangeDateTime(writeDate(earliestStart(settingSystem, timezone), timezone), timezone);
+  });
+  useEffect(() => begin(), []);
+  const startSeason = useEffectEvent(() => {
+    if (!opening || !isAfterTomorrow(new Date(opening), timezone)) return;
+    const start = onDay(toDay(opening, timezone), service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
+    onChangeDateTime(writeDate(start, timezone), timezone);
+  });
+  useEffect(() => startSeason(), [opening]);
+
+  const leave = () => {
+    const { isTet: _isTet, ...usual } = service;
+    dispatch(setPreviousTetBooking(false));
+    sheet.current?.close();
+    dispatch(setService(usual));
+  };
+  const day = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay });
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('ELDERLY_CARE_CHOOSE_TIME_TITLE')}
+      </CText>
+      <Touchable onPress={() => sheet.current?.open()} testID="datePickerTet" style={styles.box}>
+        <CText bold flex>
+          {capitalizeFirst(day)}
+        </CText>
+        <Icon name="icDate" size={24} color={THEME.PRIMARY_COLOR} />
+      </Touchable>
+      <CModal
+        ref={sheet}
+        noBackdropPress
+        hideButtonClose
+        title={t('WORKING_SCHEDULE')}
+        titleStyle={{ textAlign: 'center' }}
+        contentContainerStyle={{ minHeight: Math.round(0.7 * height) }}
+      >
+        <TetCalendar {...props} onChosen={() => sheet.current?.close()} onLeave={leave} />
+      </CModal>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.medium,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  note: {
+    gap: THEME.MARGIN.small3,
+    padding: THEME.MARGIN.small3,
+    borderWidth: 1,
+    borderColor: THEME.PRIMARY_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+  },
+});

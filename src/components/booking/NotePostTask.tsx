@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { HIT_SLOP } from '@/lib/constants/theme.ts';
+import type { User } from '@/lib/records/account.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Checkbox } from '../choices/Checkbox';
+import { AreaInput } from '../inputs/AreaInput';
+import { CText } from '../text/CText';
+import { Appear } from './Appear';
+
+export interface NotePostTaskProps {
+  /** What the customer has written so far. */
+  value?: string;
+  setNote: (note: string) => unknown;
+  user?: Pick<User, 'taskNoteByServiceV3'> | null;
+  service?: Partial<Pick<Service, '_id' | 'name'>>;
+  isApplyNoteForAllTask?: boolean;
+  setNoteForAllTask?: (isKept: boolean) => unknown;
+  /** The note of a task that is booked already, `defaultValue`, is changed. */
+  editTask?: boolean;
+  defaultValue?: string;
+  setDisablePriceButton?: (isUnchanged: boolean) => void;
+  /** Without the offer to keep the note. */
+  isTaskUpdate?: boolean;
+  autoFocus?: boolean;
+  /** The page does not spring back at its ends. */
+  bounces?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const NOTE_LENGTH = 400;
+
+/** What the tasker should know. A new note can be kept for the next time. */
+export function NotePostTask({
+  value = '',
+  setNote,
+  user,
+  service,
+  isApplyNoteForAllTask = false,
+  setNoteForAllTask,
+  editTask = false,
+  defaultValue = '',
+  setDisablePriceButton,
+  isTaskUpdate = false,
+  autoFocus = false,
+  bounces = false,
+  containerStyle,
+  testID = 'taskNote',
+}: NotePostTaskProps) {
+  const { t } = useTranslations();
+  const { height } = useWindowDimensions();
+  const [saved] = useState(
+    () =>
+      (editTask && defaultValue) ||
+      (user?.taskNoteByServiceV3?.find(({ serviceId }) => serviceId === service?._id)?.note ?? ''),
+  );
+  // What was written for this booking wins over what was kept from an earlier one.
+  const [text, setText] = useState((editTask && defaultValue) || value || saved);
+
+  const begin = useEffectEvent(() => {
+    if (text && text !== value) setNote(text);
+  });
+  useEffect(() => begin(), []);
+
+  const change = (next: string) => {
+    if (editTask) setDisablePriceButton?.(next === defaultValue);
+    setText(next);
+    setNote(next);
+  };
+  const canKeep = !isTaskUpdate && text !== '' && text !== saved;
+  return (
+    <ScrollView bounces={!bounces} keyboardShouldPersistTaps="handled" style={containerStyle}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="scrollStep3">
+        {t(getNoteTitleByService(service?.name))}
+      </CText>
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: 2, bottom: THEME.MARGIN.small3 }}>
+        {t(getNoteDescriptionByService(service?.name))}
+      </CText>
+      <AreaInput
+        testID={testID}
+        value={text}
+        onChangeText={change}
+        onBlur={() => text.trim() && setNote(text.trim())}
+        placeholder={t('DISINFECTION_SERVICE_NOTE_CONTENT')}
+        aria-label={t(getNoteTitleByService(service?.name))}
+        maxLength={NOTE_LENGTH}
+        autoFocus={autoFocus}
+        height={Math.min(height / 4, 160)}
+      />
+      {canKeep ? (
+        <Appear duration={400}>
+          <Checkbox
+            title={t('TITLE_CHECKBOX_TASK_NOTE')}
+            checked={isApplyNoteForAllTask}
+            onChecked={(isKept) => setNoteForAllTask?.(isKept)}
+            hitSlop={HIT_SLOP.M}
+            containerStyle={{ marginTop: THEME.MARGIN.small2 }}
+            testID="checkBoxNoteForAllTask"
+          />
+        </Appear>
+      ) : null}
+    </ScrollView>
+  );
+}

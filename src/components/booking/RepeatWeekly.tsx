@@ -1,0 +1,161 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { DeviceHelper } from '@/lib/device';
+import { AlertHolder } from '@/lib/holders';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { CSwitch } from '../buttons/CSwitch';
+import { IconButton } from '../buttons/IconButton';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { useFollowing } from '../inputs/useFollowing';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { MarkdownList } from '../text/Markdown';
+import { Appear } from './Appear';
+import { canRepeatWeekly } from './offers';
+
+export interface RepeatWeeklyProps {
+  /** 0 is Sunday. */
+  weeklyRepeater?: readonly number[];
+  onChange: (weekdays: number[]) => unknown;
+  isEnabled?: boolean;
+  setEnabled?: (isEnabled: boolean) => unknown;
+  /** Only the weekdays, without the choice whether to repeat. */
+  isHideWeekly?: boolean;
+  /** What a weekly repeat means, in Markdown. */
+  message?: readonly string[];
+  disabled?: boolean;
+  timezone?: string;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export const SIZE_ITEM = Math.round(DeviceHelper.WINDOW.WIDTH / 9.5);
+const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
+const NONE: readonly number[] = [];
+
+/** Books the job for every week, on the days of the customer's choice. */
+export function RepeatWeekly({
+  weeklyRepeater = NONE,
+  onChange,
+  isEnabled = false,
+  setEnabled,
+  isHideWeekly = false,
+  message = [],
+  disabled = false,
+  timezone,
+  title,
+  ...styleProps
+}: RepeatWeeklyProps) {
+  const { t } = useTranslations();
+  const [isOn, setOn] = useFollowing(isEnabled);
+  const [chosen, choose] = useFollowing(weeklyRepeater);
+  if (!isHideWeekly && !canRepeatWeekly()) return null;
+  const label = title ?? t('POST_TASK_CHECKBOX_REPEAT');
+
+  const turn = async (turnsOn: boolean) => {
+    setOn(turnsOn);
+    await setEnabled?.(turnsOn);
+    if (turnsOn) ask();
+  };
+  const body = <MarkdownList data={message} containerStyle={styles.message} />;
+  const ask = () =>
+    AlertHolder.getAlert()?.open({
+      title: t('WEEKLY_REPEATER_IT_MEAN_TITLE'),
+      message: body,
+      actions: [{ text: t('CANCEL'), style: 'cancel', onPress: () => void turn(false) }, { text: t('OK') }],
+    });
+  const describe = () =>
+    AlertHolder.getAlert()?.open({
+      title: t('WEEKLY_REPEATER_IT_MEAN_TITLE'),
+      message: body,
+      actions: [{ text: t('UNDERSTOOD') }],
+    });
+  const toggle = (weekday: number) => {
+    const others = chosen.filter((day) => day !== weekday);
+    const next = others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other);
+    choose(next);
+    onChange(next);
+  };
+  const nameOf = (weekday: number, typeFormat: string, keepTypeFormat?: boolean) =>
+    DateTimeHelpers.formatToString({
+      date: DateTimeHelpers.toDayTz({ timezone }).day(weekday),
+      timezone,
+      typeFormat,
+      keepTypeFormat,
+    });
+  return (
+    <BlockView style={styleProps.style}>
+      <BlockView row horizontal style={styles.header}>
+        <Icon name="icSchedule" size={24} color={THEME.PRIMARY_COLOR} />
+        <CText bold style={[styles.title, styleProps.titleStyle]}>
+          {label}
+        </CText>
+        {isHideWeekly ? null : (
+          <>
+            <IconButton
+              name="icQuestion"
+              size={18}
+              color={THEME.COLOR.grey}
+              label={t('OPTION.WHAT_IS', { name: label })}
+              onPress={describe}
+              style={styles.help}
+              testID="whatIsWeekly"
+            />
+            <BlockView flex />
+            <CSwitch
+              value={isOn}
+              onValueChange={(turnsOn) => void turn(turnsOn)}
+              aria-label={label}
+              testID="cbWeeklyRepeater"
+            />
+          </>
+        )}
+      </BlockView>
+      {isOn ? (
+        <Appear duration={200} style={[styles.days, styleProps.contentStyle]}>
+          {WEEKDAYS.map((weekday) => {
+            const isChosen = chosen.includes(weekday);
+            return (
+              <Touchable
+                key={weekday}
+                role="checkbox"
+                aria-checked={isChosen}
+                aria-label={nameOf(weekday, 'dddd', true)}
+                disabled={disabled}
+                hitSlop={4}
+                onPress={() => toggle(weekday)}
+                testID={`DayOfWeek${weekday}`}
+                style={[styles.day, isChosen && styles.chosen]}
+              >
+                <CText bold={isChosen} size={THEME.FONT_SIZE.small} color={isChosen ? THEME.COLOR.white : undefined}>
+                  {nameOf(weekday, TypeFormatDate.DayAbbreviated)}
+                </CText>
+              </Touchable>
+            );
+          })}
+        </Appear>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 56 },
+  title: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
+  help: { marginLeft: -9 },
+  message: { paddingTop: THEME.MARGIN.medium },
+  days: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: THEME.MARGIN.small3 },
+  day: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE_ITEM,
+    height: SIZE_ITEM,
+    borderRadius: SIZE_ITEM / 2,
+    backgroundColor: THEME.COLOR.grey2,
+  },
+  chosen: { backgroundColor: THEME.PRIMARY_COLOR },
+});

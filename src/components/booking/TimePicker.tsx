@@ -1,0 +1,176 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { PostTaskHelpers } from '@/lib/bookingDates';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { isAndroid } from '@/lib/device';
+import { AlertHolder } from '@/lib/holders';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CModal, type ModalHandle } from '../panels/CModal';
+import { CText } from '../text/CText';
+import { type BookingSettings, type ChangeDate, writeDate } from './earliestStart';
+import { TimeWheel } from './TimeWheel';
+import { MINUTE_STEP } from './timeWheelProps';
+
+export interface TimePickerProps {
+  value?: string | null;
+  onChange: ChangeDate;
+  timezone?: string;
+  settingSystem?: BookingSettings;
+  /** What the earliest time counts from; now when left out. */
+  minTime?: DateInput;
+  maxTime?: DateInput;
+  /** `minTime` itself is the earliest time, without the usual lead. */
+  isDisabledMinimumTime?: boolean;
+  title?: string;
+  isHideLabel?: boolean;
+  disabled?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  timeStyle?: StyleProp<TextStyle>;
+}
+
+const toDate = (date: DateInput, timezone?: string): Date =>
+  new Date(DateTimeHelpers.toDateTz({ date, timezone }).valueOf());
+
+/** Up to the next step of the wheel. */
+const toStep = (date: Date): Date => {
+  const time = DateTimeHelpers.toDateTz({ date });
+  return new Date(time.minute(Math.ceil(time.minute() / MINUTE_STEP) * MINUTE_STEP).valueOf());
+};
+
+/** The time at which a booking starts, on the day chosen beside it. */
+export function TimePicker({
+  value,
+  onChange,
+  timezone,
+  settingSystem,
+  minTime,
+  maxTime,
+  isDisabledMinimumTime = false,
+  title,
+  isHideLabel = false,
+  disabled = false,
+  testID = '',
+  ...styleProps
+}: TimePickerProps) {
+  const { t } = useTranslations();
+  const sheet = useRef<ModalHandle>(null);
+  const [isDialogOpen, setDialogOpen] = useState(false);
+  const [pending, setPending] = useState<Date | null>(null);
+  const zone = DateTimeHelpers.checkTz(timezone);
+  const label = title ?? t('CHOOSE_TIME');
+
+  const minimum = (): Date =>
+    PostTaskHelpers.getMinimumDatePicker({
+      minTime,
+      timezone,
+      isDisabledMinimumTime,
+      minPostTaskTime: settingSystem?.settingSystem?.minPostTaskTime,
+    });
+  const report = (time: Date) => onChange(writeDate(time, timezone), timezone);
+  const begin = useEffectEvent(() => {
+    if (!value) report(minimum());
+  });
+  useEffect(() => begin(), []);
+
+  const write = (date: DateInput, typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
+  const open = () => {
+    setPending(null);
+    if (isAndroid) setDialogOpen(true);
+    else sheet.current?.open();
+  };
+  const answerDialog = (picked?: Date) => {
+    setDialogOpen(false);
+    if (!picked) return;
+    const time = toStep(picked);
+    const [earliest, latest] = [minimum(), maxTime && toDate(maxTime, timezone)];
+    if (time >= earliest && (!latest || time <= latest)) {
+      report(time);
+      return;
+    }
+    const to = latest ?? DateTimeHelpers.toDayTz({ timezone }).hour(23).minute(0);
+    const params = {
+      from: write(earliest, TypeFormatDate.TimeHourMinute),
+      to: write(to, TypeFormatDate.TimeHourMinute),
+    };
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'DIALOG_TITLE_INFORMATION',
+        message: { text: 'DIALOG.ERROR_TIME_INVALID_CONTENT', params },
+        actions: [{ text: 'CLOSE' }],
+      },
+      true,
+    );
+  };
+
+  const start = value || minimum();
+  const wheel = {
+    value: pending ?? toDate(start, timezone),
+    timezone: zone,
+    minimumDate: minimum(),
+    maximumDate: maxTime ? toDate(maxTime, timezone) : undefined,
+  };
+  const time = (typeFormat: string, id: string) => (
+    <CText bold size={THEME.FONT_SIZE.big} style={styleProps.timeStyle} testID={`${id}${testID}`}>
+      {write(start, typeFormat)}
+    </CText>
+  );
+  return (
+    <BlockView style={styleProps.containerStyle}>
+      <BlockView row horizontal style={styleProps.style}>
+        {isHideLabel ? null : (
+          <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
+            <Icon name="icClock" size={24} color={THEME.PRIMARY_COLOR} />
+            <CText bold flex style={styleProps.titleStyle}>
+              {label}
+            </CText>
+          </BlockView>
+        )}
+        <Touchable
+          onPress={open}
+          disabled={disabled}
+          aria-label={`${label}: ${write(start, TypeFormatDate.TimeHourMinute)}`}
+          testID={`dpTimePicker${testID}`}
+          style={[styles.button, styleProps.buttonStyle]}
+        >
+          {time(TypeFormatDate.TimeHour, 'hour')}
+          <BlockView style={styles.line} />
+          {time(TypeFormatDate.TimeMinute, 'minute')}
+        </Touchable>
+      </BlockView>
+      {isAndroid ? (
+        isDialogOpen && <TimeWheel {...wheel} onChange={answerDialog} />
+      ) : (
+        <CModal
+          ref={sheet}
+          title={label}
+          scrolls={false}
+          actions={[{ text: t('OK'), onPress: () => pending && report(toStep(pending)), testID: 'btnOkTime' }]}
+        >
+          <TimeWheel {...wheel} onChange={(picked) => picked && setPending(picked)} />
+        </CModal>
+      )}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.large,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  line: { width: 1, height: 24, marginHorizontal: THEME.MARGIN.medium, backgroundColor: THEME.BORDER_COLOR },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { MINUTE_STEP, type TimeWheelProps } from './timeWheelProps';
+
+const ROW = 44;
+
+const numbers = (count: number, step = 1): number[] => Array.from({ length: count / step }, (_, index) => index * step);
+const two = (count: number): string => String(count).padStart(2, '0');
+
+interface ColumnProps {
+  label: string;
+  options: readonly number[];
+  selected: number;
+  write: (option: number) => string;
+  onSelect: (option: number) => void;
+}
+
+/** What lies outside the limits is not there; the chosen row stands in the middle at first. */
+function Column({ label, options, selected, write, onSelect }: ColumnProps) {
+  const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const place = useRef(options.indexOf(selected));
+  useEffect(() => {
+    list.current?.scrollTo({ y: (place.current - 2) * ROW, animated: false });
+  }, []);
+  return (
+    <ScrollView
+      ref={list}
+      showsVerticalScrollIndicator={false}
+      role="radiogroup"
+      aria-label={label}
+      style={styles.column}
+    >
+      {options.map((option) => {
+        const isSelected = option === selected;
+        return (
+          <Touchable
+            key={option}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(option)}
+            style={[styles.row, isSelected && styles.chosen]}
+          >
+            <CText
+              bold={isSelected}
+              size={isSelected ? THEME.FONT_SIZE.big : THEME.FONT_SIZE.large}
+              color={isSelected ? THEME.PRIMARY_COLOR : THEME.COLOR.black3}
+            >
+              {write(option)}
+            </CText>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+/** Hours and minutes on the clock of the job's city; the browser's own field knows only the device's. */
+export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate, style }: TimeWheelProps) {
+  const { t, locale } = useTranslations();
+  const day = DateTimeHelpers.toDateTz({ date: value, timezone });
+  const at = (hour: number, minute: number): Date =>
+    new Date(day.hour(hour).minute(minute).second(0).millisecond(0).valueOf());
+  const isOffered = (time: Date): boolean =>
+    (!minimumDate || time >= minimumDate) && (!maximumDate || time <= maximumDate);
+  const minutesOf = (hour: number): number[] =>
+    numbers(60, MINUTE_STEP).filter((minute) => isOffered(at(hour, minute)));
+
+  const hour = day.hour();
+  const minute = Math.floor(day.minute() / MINUTE_STEP) * MINUTE_STEP;
+  const chooseHour = (next: number) => {
+    const minutes = minutesOf(next);
+    onChange(at(next, minutes.includes(minute) ? minute : (minutes[0] ?? minute)));
+  };
+  const writeHour = (option: number): string =>
+    locale === 'en' ? `${two(option % 12 || 12)} ${option < 12 ? 'AM' : 'PM'}` : two(option);
+  return (
+    <BlockView row gap={THEME.MARGIN.small2} testID="dateTimePicker" style={style}>
+      <Column
+        label={t('TIME_WHEEL.HOUR')}
+        options={numbers(24).filter((option) => minutesOf(option).length > 0)}
+        selected={hour}
+        write={writeHour}
+        onSelect={chooseHour}
+      />
+      <Column
+        label={t('TIME_WHEEL.MINUTE')}
+        options={minutesOf(hour)}
+        selected={minute}
+        write={two}
+        onSelect={(next) => onChange(at(hour, next))}
+      />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, height: 5 * ROW },
+  row: { alignItems: 'center', justifyContent: 'center', height: ROW, borderRadius: THEME.BORDER_RADIUS_MS },
+  chosen: { backgroundColor: THEME.COLOR.lightOrange2 },
+});

@@ -1,0 +1,46 @@
+import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
+import { AlertV2 } from '@/lib/holders';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { PrimaryButton, PrimaryButtonV2 } from '../buttons/PrimaryButton';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { Markdown } from '../text/Markdown';
+
+interface ValidateTimeContentModalProps {
+  /** Markdown. */
+  content: string;
+  onPress?: () => void;
+  buttonTitle?: string;
+  /** On a screen of the first generation. */
+  isOldUI?: boolean;
+}
+
+const AFTER_CLOSING = 300;
+
+/** Why a time can't be booked, and the way to the earliest that can. */
+export function ValidateTimeContentModal({ content, onPress, buttonTitle, isOldUI }: ValidateTimeContentModalProps) {
+  const { t } = useTranslations();
+  const title = buttonTitle ?? t('SELECT_EARLIEST_TIME');
+  const press = () => {
+    AlertV2.alert.close();
+    setTimeout(() => onPress?.(), AFTER_CLOSING);
+  };
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <BlockView center>
+        <Picture name="imgValidateTime" width={220} height={220} />
+      </BlockView>
+      <Markdown
+        text={content}
+        textStyle={isOldUI ? undefined : { fontFamily: FontsFamily.regular, color: Colors.gray01 }}
+        paragraphStyle={{ textAlign: 'center' }}
+      />
+      {isOldUI ? (
+        <PrimaryButton title={title} onPress={press} />
+      ) : (
+        <PrimaryButtonV2 type="secondary" title={title} onPress={press} />
+      )}
+    </BlockView>
+  );
+}
