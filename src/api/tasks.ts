@@ -1,7 +1,39 @@
 import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import type { Task } from '@/lib/records/task.ts';
+import type { CancelCount, CancelResult, Task } from '@/lib/records/task.ts';
 
-export const { getTaskUpComming, getLastPostedTaskCleaning } = countryFamily(PATHS.apiAsker, {
-  getTaskUpComming: operation<[], Task[]>('get-upcoming-tasks'),
-  getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task'),
-});
+export const { getTaskUpComming, getHistoryTask, getTaskDone, getTaskWithTaskId, getLastPostedTaskCleaning } =
+  countryFamily(PATHS.apiAsker, {
+    getTaskUpComming: operation<[], Task[]>('get-upcoming-tasks'),
+    /** Pages count from 1; one that is not full is the last. */
+    getHistoryTask: operation<[page: number, limit: number], Task[]>('get-history-tasks', {
+      body: (page, limit) => ({ page, limit }),
+    }),
+    /** Finished ones that still wait for a rating. */
+    getTaskDone: operation<[], Task[]>('get-tasks-to-rate'),
+    getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
+      body: (taskId) => ({ taskId }),
+    }),
+    getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task'),
+  });
+
+export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscription } = countryFamily(
+  PATHS.cancelTask,
+  {
+    checkNumberOfCancel: operation<[taskId: string], CancelCount>('check-number-of-cancel', {
+      body: (taskId) => ({ taskId }),
+    }),
+    /** What a cancellation for this reason costs, as a page to read. */
+    checkCancelFee: operation<[taskId: string, reason: string, language: string], { cancelPolicy: string }>(
+      'check-cancel-fee',
+      { body: (taskId, reason, language) => ({ taskId, reason, language }) },
+    ),
+    /** With `isRebooking` another tasker is looked for. */
+    cancelTask: operation<[taskId: string, reason: string, isRebooking?: boolean], CancelResult>('cancel-task', {
+      body: (taskId, reason, isRebooking) => ({ taskId, reason, isRebooking }),
+    }),
+    /** One visit of a subscription. */
+    cancelTaskSubscription: operation<[taskId: string, reason: string], CancelResult>('cancel-task-subscription', {
+      body: (taskId, reason) => ({ taskId, reason, date: new Date().toISOString() }),
+    }),
+  },
+);

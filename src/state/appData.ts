@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
+import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLanguage, updateLastOnline, updateUserCountry } from '@/api/user';
 import { ConfigHelpers } from '@/lib/build';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
@@ -16,7 +17,6 @@ import { hasScreen, resetToStart } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { updateToken } from '@/lib/secureConfig';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/trackers';
-import { getTaskDone } from './activity';
 import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from './app';
 import { isLeaving, logoutOnly } from './auth';
 import { resetFullState } from './booking';

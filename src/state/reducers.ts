@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './activityLists';
 import { APP_SET_ISO_CODE, app } from './app';
 
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
@@ -26,8 +27,8 @@ const slices = {
   financialAccount: financialAccount.reducer,
   paymentCard: inert,
   postTaskStep4: postTaskStep4.reducer,
-  taskUpcoming: inert,
-  taskSchedule: inert,
+  taskUpcoming: taskUpcoming.reducer,
+  taskSchedule: taskSchedule.reducer,
   taskSubscription: inert,
   notificationReducer: inert,
   postTaskDeepCleaning: inert,
@@ -46,10 +47,10 @@ const slices = {
   postTaskGroceryAssistant: inert,
   marketingCampaign: marketingCampaign.reducer,
   quickPostTask: inert,
-  taskSubscribes: inert,
+  taskSubscribes: taskSubscribes.reducer,
   qrCode: inert,
   dataTracking: dataTracking.reducer,
-  taskHistory: inert,
+  taskHistory: taskHistory.reducer,
   myRewardReducer: inert,
   postTaskSofaThaiLand: inert,
   postTaskGroceryAssistantOld: inert,

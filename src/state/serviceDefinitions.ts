@@ -89,7 +89,7 @@ export interface OwnCardLine {
 export interface ServiceCard {
   /** From top to bottom. */
   lines: readonly (CommonCardLine | OwnCardLine)[];
-  /** Tells where the booking was made, when it was not made in this app. */
+  /** Its frame sets visits of a schedule or a subscription apart from single ones. */
   marksOrigin?: boolean;
   /** A team comes, led by one of them. */
   hasLeader?: boolean;

@@ -6,13 +6,24 @@ import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
+interface TaskStatusProps {
+  status?: string;
+  isTaskHaveLeader?: boolean;
+  /** Nothing goes on before the customer has paid: that counts more than the state. */
+  isPaymentShowFailed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const FAILED = { color: THEME.COLOR.red, backgroundColor: THEME.COLOR.red2 };
+
 /** The state of a task: its colours, and always its word. */
-export function TaskStatus({ status, style }: { status?: string; style?: StyleProp<ViewStyle> }) {
+export function TaskStatus({ status, isTaskHaveLeader, isPaymentShowFailed, style, testID }: TaskStatusProps) {
   const { t } = useTranslations();
-  const { color, backgroundColor } = getColorStatusOfTask(status);
-  const label = getStatusTask({ status });
+  const { color, backgroundColor } = isPaymentShowFailed ? FAILED : getColorStatusOfTask(status);
+  const label = isPaymentShowFailed ? 'PAYMENT_FAILED' : getStatusTask({ status, isTaskHaveLeader });
   return (
-    <BlockView style={[styles.pill, { backgroundColor }, style]}>
+    <BlockView style={[styles.pill, { backgroundColor }, style]} testID={testID}>
       <CText bold center numberOfLines={2} size={THEME.FONT_SIZE.small} color={color} style={styles.text}>
         {label ? t(label) : ''}
       </CText>

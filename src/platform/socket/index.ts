@@ -12,6 +12,8 @@ export interface SocketOptions {
   address: () => Promise<string | null>;
   /** A parsed frame, as it came: whoever reads it checks it. */
   onMessage: (message: unknown) => void;
+  /** The line is up, for the first time or again. */
+  onOpen?: () => void;
   /** The line is there again after a break. What it would have told meanwhile has to be loaded. */
   onReturn?: () => void;
 }
@@ -25,7 +27,7 @@ export interface Socket {
 }
 
 /** A line to a server that comes back by itself until it is closed. */
-export function openSocket({ address, onMessage, onReturn }: SocketOptions): Socket {
+export function openSocket({ address, onMessage, onOpen, onReturn }: SocketOptions): Socket {
   let line: WebSocket | undefined;
   let lineAddress: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -80,6 +82,7 @@ export function openSocket({ address, onMessage, onReturn }: SocketOptions): Soc
     }
     line.onopen = () => {
       openedAt = Date.now();
+      onOpen?.();
       if (wasOpen) onReturn?.();
       wasOpen = true;
     };

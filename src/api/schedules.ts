@@ -1,0 +1,25 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import type { TaskSchedule } from '@/lib/records/task.ts';
+
+/** Bookings that repeat every week. */
+export const {
+  getTaskSchedule,
+  getScheduleDetailById,
+  updateTaskSchedule,
+  cancelTaskSchedule,
+  activeTaskScheduleByTaskId,
+} = countryFamily(PATHS.apiAsker, {
+  getTaskSchedule: operation<[], TaskSchedule[]>('get-schedule-tasks', {
+    body: () => ({ isoCode: getIsoCodeGlobal() }),
+  }),
+  getScheduleDetailById: operation<[scheduleId: string], TaskSchedule | null>('get-task-schedule-detail', {
+    body: (scheduleId) => ({ scheduleId, isoCode: getIsoCodeGlobal() }),
+  }),
+  /** Pauses or goes on. */
+  updateTaskSchedule: operation<[change: { scheduleId: string; isActive: boolean }]>('active-task-schedule'),
+  cancelTaskSchedule: operation<[schedule: { scheduleId: string }]>('remove-task-schedule'),
+  activeTaskScheduleByTaskId: operation<[change: { taskId: string; isActive: boolean }]>(
+    'active-task-schedule-by-task-id',
+  ),
+});

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { TAB_STATUS } from '@/lib/constants/services.ts';
+import { formatDate } from '@/lib/dates';
+import { getCurrency } from '@/lib/money';
+import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { TaskStatus } from '../blocks/TaskStatus';
+import { cardOf } from './cards';
+import { JobCard, JobHead } from './JobCard';
+import { writeLines } from './lines';
+import { Person } from './TaskFoot';
+
+/** What every week holds, read like a task: the job as it was first booked, at the times of the schedule. */
+const weeklyTask = (schedule: TaskSchedule): Task => {
+  const { _id, service, task, scheduleTime, scheduleDuration, weeklyRepeater, ...others } = schedule;
+  return {
+    ...task,
+    ...others,
+    _id,
+    service: { ...service, _id: schedule.serviceId },
+    address: task?.address ?? schedule.address,
+    date: scheduleTime,
+    duration: scheduleDuration,
+    weekdays: weeklyRepeater,
+  };
+};
+
+export interface ScheduleCardProps {
+  schedule: TaskSchedule;
+  index: number;
+  onPress?: (schedule: TaskSchedule) => void;
+}
+
+export const ScheduleCard = memo(function ScheduleCard({ schedule, index, onPress }: ScheduleCardProps) {
+  const { t, locale } = useTranslations();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const { description = '', forceAcceptTasker: tasker, task } = schedule;
+  const createdOn =
+    task?.createdAt && t('TASK_SCHEDULE.CREATED_ON', { date: formatDate(locale, task.createdAt, 'date') });
+  return (
+    <JobCard
+      head={
+        <JobHead
+          {...schedule}
+          second={createdOn}
+          status={<TaskStatus status={schedule.status} testID={`taskStatus${index}`} />}
+        />
+      }
+      lines={writeLines(weeklyTask(schedule), cardOf(schedule.service.name), {
+        t,
+        locale,
+        index,
+        currency,
+        isSchedule: true,
+      })}
+      foot={tasker?.name ? <Person person={tasker} /> : null}
+      onPress={onPress && (() => onPress(schedule))}
+      testIDs={{ area: `task_${index}`, lines: `${TAB_STATUS.TAB_SCHEDULE}${description}` }}
+    />
+  );
+});

@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { TAB_STATUS } from '@/lib/constants/services.ts';
+import { formatDateFromNow } from '@/lib/dates';
+import { getCurrency } from '@/lib/money';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { TaskStatus } from '../blocks/TaskStatus';
+import { cardOf } from './cards';
+import { JobCard, JobHead } from './JobCard';
+import { writeLines } from './lines';
+import { hasPaymentFailed, isPaymentCharging, TaskActions, TaskFoot } from './TaskFoot';
+
+export interface TaskCardProps {
+  task: Task;
+  index: number;
+  isHistoryTask?: boolean;
+  /** Left out where nothing opens. */
+  onPress?: (task: Task) => void;
+}
+
+/** What is wrong with the payment is told before where the task comes from. */
+function frameColor(task: Task, marksOrigin: boolean | undefined, isHistoryTask: boolean | undefined) {
+  if (!isHistoryTask && hasPaymentFailed(task)) return THEME.COLOR.red;
+  if (!isHistoryTask && (isPaymentCharging(task) || task.isChangedToCashBecauseOfPaymentFailed)) {
+    return THEME.COLOR.yellow;
+  }
+  if (marksOrigin && task.subscriptionId) return THEME.PRIMARY_COLOR;
+  return marksOrigin && task.scheduleId ? THEME.SECONDARY_COLOR : undefined;
+}
+
+/** One card for every service; what its job says stands in the service's record. */
+export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onPress }: TaskCardProps) {
+  const { t, locale } = useTranslations();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const card = cardOf(task.service.name);
+  const { description = '', createdAt } = task;
+  return (
+    <JobCard
+      head={
+        <JobHead
+          {...task}
+          second={createdAt && t('TASK_POSTED_AT', { t: formatDateFromNow(createdAt, locale) })}
+          status={
+            <TaskStatus
+              status={task.status}
+              isTaskHaveLeader={card.hasLeader}
+              isPaymentShowFailed={!isHistoryTask && hasPaymentFailed(task)}
+              testID={`taskStatus${description}`}
+            />
+          }
+        />
+      }
+      lines={writeLines(task, card, { t, locale, index, currency })}
+      foot={<TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />}
+      actions={<TaskActions task={task} index={index} isHistoryTask={isHistoryTask} />}
+      borderColor={frameColor(task, card.marksOrigin, isHistoryTask)}
+      onPress={onPress && (() => onPress(task))}
+      testIDs={{
+        frame: `task${index}`,
+        area: `task${description}`,
+        lines: `${isHistoryTask ? '' : TAB_STATUS.TAB_UPCOMING}${description}`,
+      }}
+    />
+  );
+});

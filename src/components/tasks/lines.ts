@@ -1,0 +1,148 @@
+import type { Locale } from '@/lib/constants/countries.ts';
+import { PostTaskHelpers } from '@/lib/bookingDates';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import type { IconName } from '@/lib/icons';
+import { formatMoney, getFinalCost } from '@/lib/money';
+import { getIconOfPayment, getStatusOfPayment } from '@/lib/paymentDisplay';
+import type { Task } from '@/lib/records/task.ts';
+import { capitalize } from '@/lib/textHelpers';
+import { THEME } from '@/lib/theme';
+import type { Translate } from '@/lib/translations';
+import { dayjs } from '@/lib/zonedDate';
+import type { CommonCardLine, ServiceCard } from '@/state/serviceDefinitions';
+
+export interface Line {
+  /** Lines without one go on with what the line above began. */
+  icon?: IconName;
+  /** The icon has a colour that means something. */
+  isIconColored?: boolean;
+  text: string;
+  color?: string;
+  isBold?: boolean;
+  testID?: string;
+}
+
+export interface LineContext {
+  t: Translate;
+  locale: Locale;
+  index: number;
+  /** The country's, for tasks that bring none of their own. */
+  currency: string;
+  /** The record stands for every week, not for one day. */
+  isSchedule?: boolean;
+}
+
+type Write = (task: Task, context: LineContext) => readonly Line[];
+
+const zoneOf = ({ taskPlace }: Task): string => DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+
+/** Where the phone's clock shows another hour than the task's city, the time says whose it is. */
+const withZone = (text: string, timezone: string): string =>
+  [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
+
+const date: Write = (task, { t, isSchedule }) => {
+  const timezone = zoneOf(task);
+  if (task.dateOptions?.length) {
+    const options = task.dateOptions.map((option, index) => {
+      const when = DateTimeHelpers.formatToString({
+        date: option.date,
+        timezone,
+        typeFormat: TypeFormatDate.HourMinuteDate,
+      });
+      return {
+        text: `${t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })} ${withZone(when, timezone)}`,
+        isBold: true,
+      };
+    });
+    return [{ icon: 'calendar-blank', text: t('WORK_TIME') }, ...options];
+  }
+  if (isSchedule || !task.date) return [];
+  const day = DateTimeHelpers.formatToString({
+    date: task.date,
+    timezone,
+    typeFormat: TypeFormatDate.DateFullWithDay,
+  });
+  const days = DateTimeHelpers.toDateTz({ date: task.date, timezone })
+    .startOf('day')
+    .diff(DateTimeHelpers.toDayTz({ timezone }).startOf('day'), 'day');
+  const near = days === 0 ? t('TODAY') : days === 1 ? t('TOMORROW') : null;
+  return [
+    {
+      icon: 'calendar-blank',
+      text: [near, capitalize(day)].filter(Boolean).join(' - '),
+      isBold: true,
+      testID: `taskDate_${task.description ?? ''}`,
+    },
+  ];
+};
+
+const duration: Write = (task, { t, index, isSchedule }) => {
+  if (!task.duration) return [];
+  const timezone = zoneOf(task);
+  const { from, to } = PostTaskHelpers.formatHourDuration({
+    timezone,
+    taskDate: task.date,
+    duration: task.duration,
+  });
+  const text = task.dateOptions?.length
+    ? t('NUMBER_OF_HOURS', { t: task.duration })
+    : withZone(t('WORK_IN_TIME_FROM_A_TO_B', { t1: task.duration, t2: from, t3: to }), timezone);
+  return [{ icon: 'icClock', text, testID: `${isSchedule ? 'scheduleDuration' : 'taskDuration'}${index}` }];
+};
+
+const price: Write = (task, { t, currency }) => {
+  const total = getFinalCost(task);
+  if (!total) return [];
+  const sign = task.originCurrency?.sign ?? currency;
+  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: sign });
+  const testID = `lbPrice${task.description ?? ''}`;
+  const before = task.costDetail?.finalCost;
+  const increase = before === undefined ? 0 : total - before;
+  const more: Line = {
+    icon: 'iconCreasePrice',
+    text: `${t('COST_CHANGE_FROM_BE')} ${amount(increase)}`,
+    color: THEME.PRIMARY_COLOR,
+    isBold: true,
+    testID: 'costChange',
+  };
+  return [...(increase > 0 ? [more] : []), { icon: 'icDollar', text: amount(total), testID }];
+};
+
+const weekdays: Write = (task, { locale, index }) => {
+  const days = task.weekdays ?? task.weekday;
+  if (!days?.length) return [];
+  const names = days.map((day) => capitalize(dayjs().locale(locale).day(day).format('dddd')));
+  return [{ icon: 'repeat', text: names.join(' - '), testID: `weekdays${index}` }];
+};
+
+const payment: Write = ({ payment: paid, outStandingPayment, description = '' }, { t }) => {
+  const testID = `lbPrice${description}`;
+  if (outStandingPayment) {
+    return [
+      { icon: 'paymentError', isIconColored: true, text: t('PAYMENT_STATUS_ERROR'), color: THEME.COLOR.red, testID },
+    ];
+  }
+  const label = getStatusOfPayment(paid?.status);
+  const icon = getIconOfPayment(paid?.status) ?? undefined;
+  return label ? [{ icon, isIconColored: true, text: t(label), testID }] : [];
+};
+
+const WRITERS: Record<CommonCardLine, Write> = {
+  premium: ({ isPremium }, { t }) => (isPremium ? [{ icon: 'iconPremiumListTask', text: t('TASK_PREMIUM') }] : []),
+  date,
+  duration,
+  price,
+  weekdays,
+  payment,
+  address: ({ address }) => (address ? [{ icon: 'map-pin', text: address }] : []),
+  pet: ({ pet }, { t }) =>
+    pet?.length ? [{ icon: 'pet', isIconColored: true, text: t('HAVE_PET'), testID: 'txtPet' }] : [],
+};
+
+/** What the card says of the job, from top to bottom. */
+export const writeLines = (task: Task, { lines }: ServiceCard, context: LineContext): Line[] =>
+  lines.flatMap((line) => {
+    if (typeof line === 'string') return WRITERS[line](task, context);
+    const text = line.text(task, context.t);
+    return text ? [{ icon: line.icon, text, testID: line.testID }] : [];
+  });

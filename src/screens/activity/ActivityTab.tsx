@@ -1,0 +1,54 @@
+import { useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BlockView } from '@/components/layout/BlockView';
+import { HeaderTab } from '@/components/layout/HeaderTab';
+import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
+import { CText } from '@/components/text/CText';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { ScheduleTab } from './ScheduleTab';
+import { UpcomingTab } from './UpcomingTab';
+
+type Name = 'Tab_Upcoming' | 'Tab_Schedule';
+
+const TABS: readonly TopTab<Name>[] = [
+  { name: 'Tab_Upcoming', label: 'TAB_UPCOMING' },
+  { name: 'Tab_Schedule', label: 'TAB_SCHEDULE' },
+];
+const isName = (name: string | undefined): name is Name => TABS.some((tab) => tab.name === name);
+
+export default function ActivityTabScreen() {
+  const { t } = useTranslations();
+  const navigation = useAppNavigation();
+  const { params } = useRoute<ScreenProps<'Tab_Activity'>['route']>();
+  // Whoever leads here names the list the same way.
+  const chosen = isName(params?.screen) ? params.screen : 'Tab_Upcoming';
+  const choose = (screen: Name) => navigation.setParams({ screen });
+
+  const lists: Record<Name, ReactNode> = {
+    Tab_Upcoming: <UpcomingTab />,
+    Tab_Schedule: <ScheduleTab scheduleId={params?.params?.scheduleId} />,
+  };
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
+      <HeaderTab
+        title={t('TAB_ACTIVITY')}
+        action={
+          <Touchable onPress={() => navigation.navigate('TaskHistory')} style={styles.history} testID="btnTaskHistory">
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('HISTORY')}
+            </CText>
+          </Touchable>
+        }
+      />
+      <TopTabs tabs={TABS} chosen={chosen} onChoose={choose}>
+        {lists[chosen]}
+      </TopTabs>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ history: { minHeight: 44, minWidth: 44, justifyContent: 'center' } });

@@ -1,0 +1,90 @@
+import type { ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useEffect, useMemo } from 'react';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { hasCard } from '@/components/tasks/cards';
+import { ListPage, useFreshList } from '@/components/tasks/ListPage';
+import { TaskCard } from '@/components/tasks/TaskCard';
+import { isUnpaid } from '@/components/tasks/TaskFoot';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { moreServiceRef } from '@/lib/holders';
+import { hasScreen, useAppNavigation, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { openBackendSocket } from '@/lib/socket';
+import { useTranslations } from '@/lib/translations';
+import { ActivitySelector, getDataUpcoming, receiveTaskMessage } from '@/state/activity';
+import { AppSelector } from '@/state/app';
+import { refuseDisabled } from '@/state/booking';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+/** Hears of every change of a listed task, as long as there is one. */
+function useTaskSocket(isNeeded: boolean): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(AppSelector.user)?._id;
+  useEffect(() => {
+    if (!isNeeded || !userId) return undefined;
+    const { close } = openBackendSocket('v5/task', {
+      onMessage: (message) => dispatch(receiveTaskMessage(message)),
+      // Nobody has heard what happened before.
+      onOpen: () => void dispatch(getDataUpcoming()),
+    });
+    return close;
+  }, [isNeeded, userId, dispatch]);
+}
+
+function UpcomingEmpty() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const choose = () => {
+    navigation.navigate('Tab_Home');
+    // The sheet belongs to the home tab, which has to show first.
+    setTimeout(() => {
+      if (!dispatch(refuseDisabled())) moreServiceRef.current?.open();
+    }, 100);
+  };
+  return (
+    <EmptyState
+      picture="imgTaskEmpty"
+      message={t('HISTORY_MESSAGE_NO_TASK_TASK')}
+      button={{ title: t('POST_TASK_NOW'), onPress: choose }}
+    />
+  );
+}
+
+export function UpcomingTab() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.upcoming);
+  const tasks = useMemo(() => data.filter(hasCard), [data]);
+  useFreshList(getDataUpcoming);
+  useTaskSocket(tasks.length > 0);
+
+  const open = useCallback(
+    (task: Task) => {
+      const isToPay = isUnpaid(task) && hasScreen(RouteName.RepayDetail);
+      const screenName = isToPay ? RouteName.RepayDetail : RouteName.TaskDetail;
+      navigate({ screenName, params: { taskId: task._id, dataTask: task } });
+    },
+    [navigate],
+  );
+  const renderItem: ListRenderItem<Task> = useCallback(
+    ({ item, index }) => <TaskCard task={item} index={index} onPress={open} />,
+    [open],
+  );
+  return (
+    <ListPage
+      items={tasks}
+      isLoaded={isFirstGetData}
+      hasFailed={hasFailed}
+      onRetry={() => dispatch(getDataUpcoming())}
+      guest={{
+        title: 'NO_USER_ACTIVITY_UPCOMING_TITLE',
+        routeName: RouteName.TabActivity,
+        testID: 'upcomingBtnLoginNow',
+      }}
+      empty={<UpcomingEmpty />}
+      renderItem={renderItem}
+      testID="scrollUpcoming"
+    />
+  );
+}
