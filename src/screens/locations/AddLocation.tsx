@@ -36,7 +36,7 @@ export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: Add
   const isoCode = useAppSelector(AppSelector.isoCode);
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isFirst = !user?.locations?.some((location) => location.isoCode === isoCode);
-  const { form, isWrong } = useLocationForm({ isDefault: isFirst });
+  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, !serviceName);
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.
   const isFocused = useIsFocused();

@@ -34,7 +34,7 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const dispatch = useAppDispatch();
   const { location, onUpdateSuccess } = route.params ?? {};
   const isMove = useAppSelector((state) => state.postTask.service?.name === SERVICES.HOME_MOVING);
-  const { form, isWrong } = useLocationForm({ ...location });
+  const { form, isWrong } = useLocationForm({ ...location }, true);
 
   const submit = async () => {
     const { place } = form;

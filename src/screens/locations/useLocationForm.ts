@@ -5,8 +5,11 @@ import { useTranslations } from '@/lib/translations';
 import type { LocationFormProps } from './LocationForm';
 import { type Place, withMapPlace } from './place';
 
-/** The state of a form: the place so far, and whether a field still says that something is wrong. */
-export function useLocationForm(first: Place) {
+/**
+ * The state of a form: the place so far, and whether a field still says that something is wrong.
+ * With `unlimited` the place may lie where the service that is being booked does not go.
+ */
+export function useLocationForm(first: Place, unlimited: boolean) {
   const { t } = useTranslations();
   const { navigate } = useNavigate();
   const [place, setPlace] = useState(first);
@@ -21,10 +24,10 @@ export function useLocationForm(first: Place) {
         screenName: RouteName.Map,
         params: {
           title: t('CHOOSE_ADDRESS'),
-          unlimited: true,
+          unlimited,
           callback(chosen: Place) {
             setPlace((former) => withMapPlace(former, chosen));
-            setWrong({ ...wrong, description: false, shortAddress: false });
+            setWrong((former) => ({ ...former, description: false, shortAddress: false }));
           },
         },
       }),

@@ -83,7 +83,6 @@ export default {
   ADD_ADDRESS: 'Add an address',
   'EDIT_LOCATION.TITLE': 'Edit address',
   ADDRESS: 'Address',
-  CHOOSE_ADDRESS: 'Choose the address',
   ADDRESS_DETAIL: 'House number, floor, building',
   'LOCATION.SHORT_ADDRESS': 'Name of this place',
   'LOCATION.CONTACT': 'Contact name',

@@ -83,7 +83,6 @@ export default {
   ADD_ADDRESS: 'Tambah alamat',
   'EDIT_LOCATION.TITLE': 'Ubah alamat',
   ADDRESS: 'Alamat',
-  CHOOSE_ADDRESS: 'Pilih alamat',
   ADDRESS_DETAIL: 'Nomor rumah, lantai, gedung',
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama kontak',

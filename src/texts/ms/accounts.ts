@@ -85,7 +85,6 @@ export default {
   ADD_ADDRESS: 'Tambah alamat',
   'EDIT_LOCATION.TITLE': 'Ubah alamat',
   ADDRESS: 'Alamat',
-  CHOOSE_ADDRESS: 'Pilih alamat',
   ADDRESS_DETAIL: 'Nombor rumah, tingkat, bangunan',
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama untuk dihubungi',

@@ -84,7 +84,6 @@ export default {
   ADD_ADDRESS: 'Thêm địa chỉ',
   'EDIT_LOCATION.TITLE': 'Sửa địa chỉ',
   ADDRESS: 'Địa chỉ',
-  CHOOSE_ADDRESS: 'Chọn địa chỉ',
   ADDRESS_DETAIL: 'Số nhà, tầng, tòa nhà',
   'LOCATION.SHORT_ADDRESS': 'Tên địa điểm',
   'LOCATION.CONTACT': 'Người liên hệ',
