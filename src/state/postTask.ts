@@ -24,8 +24,8 @@ export interface RelatedTask extends RelatedTaskOptions {
   relatedTaskId?: string;
   service?: { _id?: string; name: ServiceName };
   date?: string;
-  /** The last day on which a follow-up makes sense. */
-  limitDate?: string;
+  /** How many days a follow-up can choose from. */
+  limitDate?: number;
   servicesPosted?: readonly { name: ServiceName; relatedTaskOptions?: Pick<RelatedTaskOptions, 'type'> }[];
   oldHomeDetail?: MovingHomeDetail;
   newHomeDetail?: MovingHomeDetail;

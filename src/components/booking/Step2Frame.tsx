@@ -52,7 +52,7 @@ function InfoButton({ serviceName }: { serviceName?: string }) {
 }
 
 /** Stands in for the price bar when the price could not be had, so that the booking can go on. */
-function AskAgain() {
+export function AskAgain() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isMissing = useAppSelector((state) => {

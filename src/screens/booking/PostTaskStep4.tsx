@@ -4,6 +4,7 @@ import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { LazyPart } from '@/components/booking/confirm/LazyPart';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
+import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -54,6 +55,7 @@ function Confirm({ row }: { row: Step4Row }) {
         <JobFacts {...row} />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
         <PaymentMethodStep4 />
+        {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}
         {row.hasTerms ? <TermsOfUseServices /> : null}
       </BlockView>
     </Screen>

@@ -47,7 +47,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
       <DoneScene />
-      <BlockView padding={{ horizontal: THEME.MARGIN.medium2, top: THEME.MARGIN.large3 }}>
+      <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
         <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big_2}>
           {t('MODAL_POST_TASK_SUCCESS_TITLE')}
         </CText>

@@ -1,6 +1,7 @@
+import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { ServiceDefinition } from '@/state/serviceDefinitions';
-import { chosenExtras, describeCleaning, hoursOf, resetState } from '@/state/services/cleaning';
+import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen, resetState } from '@/state/services/cleaning';
 
 const USUAL_HOURS = 3;
 
@@ -10,7 +11,17 @@ export const homeCleaning: ServiceDefinition = {
   startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
   reset: resetState,
   step3: { canRepeat: true },
-  step4: { reportLabel: 'HOME_CLEANING' },
+  step4: {
+    reportLabel: 'cleaning',
+    facts: (state) => [
+      sizeFact(state),
+      premiumFact(isPremiumChosen(state)),
+      extrasFact(chosenExtras(state)),
+      petFact(state.postTask.pet),
+      genderFact(state.postTask.gender),
+    ],
+    leavesTet: { days: 6 },
+  },
   describeJob: describeCleaning,
   price: 'home-cleaning',
   booking: { path: 'home-cleaning', date: 'city' },

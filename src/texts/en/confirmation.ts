@@ -1,4 +1,9 @@
 export default {
+  'STEP_3.TITLE': 'When suits you?',
+  POSTTASK_STEP2_ERROR_TIME: 'Taskers need time to get to you. Choose a start at least {{t}} minutes from now.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Your booking has to fit between {{from}} and {{to}}. Choose another start.',
+
+  // The last step
   'STEP_4.TITLE': 'Confirm and book',
   TASK_INFO: 'When and what',
   TIME_TO_WORK: 'Working time',
@@ -17,6 +22,15 @@ export default {
   BUTTON_BOOKING: 'Book',
   BOOK_TASK_AND_PAYMENT: 'Book and pay',
 
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: 'Book it before Tet instead',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'At the usual price, and with every way to pay.',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Choose an earlier day',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Ordinary bookings are open for the next few days.',
+  STEP_4_UPDATE_CALENDAR_TITLE: 'Day',
+  STEP_4_UPDATE_TIME_TITLE: 'Start',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Use this day',
+
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:
     'Your booking is paid right away. If you cancel it, any fee is shown first and the rest is refunded.',
@@ -27,7 +41,7 @@ export default {
 
   // After it
   MODAL_POST_TASK_SUCCESS_TITLE: 'It’s booked',
-  MODAL_POST_TASK_SUCCESS_CONTENT: 'We’re finding your tasker now. You’ll hear from us as soon as one accepts.',
+  MODAL_POST_TASK_SUCCESS_CONTENT: 'We’re finding your tasker now.\nYou’ll hear from us as soon as one accepts.',
   MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Follow the booking',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Back to home',
   TITLE_RELATED_SERVICES: 'Goes well with it',

@@ -2,6 +2,11 @@ import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
 export default {
+  'STEP_3.TITLE': 'Kapan waktu yang pas?',
+  POSTTASK_STEP2_ERROR_TIME: 'Mitra butuh waktu untuk tiba. Pilih jam mulai minimal {{t}} menit dari sekarang, ya.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Pesananmu harus selesai antara {{from}} dan {{to}}. Pilih jam mulai lain, ya.',
+
+  // The last step
   'STEP_4.TITLE': 'Konfirmasi dan pesan',
   TASK_INFO: 'Waktu dan pekerjaan',
   TIME_TO_WORK: 'Waktu kerja',
@@ -19,6 +24,15 @@ export default {
   TOTAL: 'Total',
   BUTTON_BOOKING: 'Pesan',
   BOOK_TASK_AND_PAYMENT: 'Pesan dan bayar',
+
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: 'Pesan sebelum Tet saja',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'Dengan harga biasa dan semua cara bayar.',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Pilih hari yang lebih awal',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Pesanan biasa dibuka untuk beberapa hari ke depan.',
+  STEP_4_UPDATE_CALENDAR_TITLE: 'Hari',
+  STEP_4_UPDATE_TIME_TITLE: 'Mulai',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pakai hari ini',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:

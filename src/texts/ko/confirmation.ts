@@ -2,6 +2,12 @@ import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
 export default {
+  'STEP_3.TITLE': '언제가 좋으세요?',
+  POSTTASK_STEP2_ERROR_TIME: '헬퍼가 이동할 시간이 필요해요. 지금부터 {{t}}분 이후로 선택해 주세요.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
+    '{{from}}부터 {{to}}까지 끝나는 일정만 예약할 수 있어요. 다른 시간을 선택해 주세요.',
+
+  // The last step
   'STEP_4.TITLE': '확인 후 예약',
   TASK_INFO: '일정과 내용',
   TIME_TO_WORK: '작업 시간',
@@ -19,6 +25,15 @@ export default {
   TOTAL: '합계',
   BUTTON_BOOKING: '예약하기',
   BOOK_TASK_AND_PAYMENT: '예약하고 결제하기',
+
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: '뗏 전으로 예약하기',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: '평소 가격으로, 모든 결제 수단을 쓸 수 있어요.',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: '더 이른 날짜 선택',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: '일반 예약은 앞으로 며칠 동안만 가능해요.',
+  STEP_4_UPDATE_CALENDAR_TITLE: '날짜',
+  STEP_4_UPDATE_TIME_TITLE: '시작',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: '이 날짜로 하기',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND: '예약하면 바로 결제돼요. 취소하면 수수료를 먼저 알려 드리고 나머지는 환불해 드려요.',

@@ -2,6 +2,13 @@ import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
 export default {
+  'STEP_3.TITLE': 'Bila masa yang sesuai?',
+  POSTTASK_STEP2_ERROR_TIME:
+    'Petugas perlukan masa untuk sampai. Sila pilih masa mula sekurang-kurangnya {{t}} minit dari sekarang.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
+    'Tempahan anda perlu selesai antara {{from}} dan {{to}}. Sila pilih masa mula lain.',
+
+  // The last step
   'STEP_4.TITLE': 'Sahkan dan tempah',
   TASK_INFO: 'Masa dan kerja',
   TIME_TO_WORK: 'Masa kerja',
@@ -19,6 +26,15 @@ export default {
   TOTAL: 'Jumlah',
   BUTTON_BOOKING: 'Tempah',
   BOOK_TASK_AND_PAYMENT: 'Tempah dan bayar',
+
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: 'Tempah sebelum Tet',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'Dengan harga biasa dan semua cara bayaran.',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Pilih hari yang lebih awal',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Tempahan biasa dibuka untuk beberapa hari akan datang.',
+  STEP_4_UPDATE_CALENDAR_TITLE: 'Hari',
+  STEP_4_UPDATE_TIME_TITLE: 'Mula',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Guna hari ini',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:

@@ -2,6 +2,11 @@ import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
 export default {
+  'STEP_3.TITLE': 'สะดวกวันและเวลาไหน',
+  POSTTASK_STEP2_ERROR_TIME: 'ผู้ให้บริการต้องใช้เวลาเดินทาง เลือกเวลาเริ่มงานหลังจากนี้อย่างน้อย {{t}} นาที',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'งานต้องเริ่มและเสร็จระหว่าง {{from}} ถึง {{to}} ลองเลือกเวลาเริ่มอื่น',
+
+  // The last step
   'STEP_4.TITLE': 'ยืนยันและจอง',
   TASK_INFO: 'เวลาและรายละเอียดงาน',
   TIME_TO_WORK: 'เวลาทำงาน',
@@ -19,6 +24,15 @@ export default {
   TOTAL: 'ยอดรวม',
   BUTTON_BOOKING: 'จอง',
   BOOK_TASK_AND_PAYMENT: 'จองและชำระเงิน',
+
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: 'จองก่อนเทศกาลเต๊ตแทน',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'ราคาปกติ และชำระได้ทุกวิธี',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'เลือกวันที่เร็วขึ้น',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'การจองปกติเปิดให้เลือกในอีกไม่กี่วันข้างหน้า',
+  STEP_4_UPDATE_CALENDAR_TITLE: 'วันที่',
+  STEP_4_UPDATE_TIME_TITLE: 'เริ่มงาน',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'ใช้วันนี้',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND: 'ระบบจะตัดเงินทันทีที่จอง หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',

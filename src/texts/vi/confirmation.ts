@@ -2,6 +2,11 @@ import type en from '../en/confirmation';
 import type { Texts } from '../types';
 
 export default {
+  'STEP_3.TITLE': 'Khi nào tiện cho bạn?',
+  POSTTASK_STEP2_ERROR_TIME: 'Tasker cần thời gian để đến nơi. Bạn chọn giờ bắt đầu sau ít nhất {{t}} phút nữa nhé.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Công việc cần diễn ra từ {{from}} đến {{to}}. Bạn chọn giờ bắt đầu khác nhé.',
+
+  // The last step
   'STEP_4.TITLE': 'Xác nhận và đặt',
   TASK_INFO: 'Thời gian và công việc',
   TIME_TO_WORK: 'Thời gian làm việc',
@@ -19,6 +24,15 @@ export default {
   TOTAL: 'Tổng cộng',
   BUTTON_BOOKING: 'Đặt',
   BOOK_TASK_AND_PAYMENT: 'Đặt và thanh toán',
+
+  // Out of the bookings for the Lunar New Year
+  TET_BOOKING_TO_NORMAL_TASK: 'Đặt lịch thường trước Tết',
+  TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'Với giá thường ngày và mọi cách thanh toán.',
+  TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Chọn ngày sớm hơn',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Lịch thường nhận đặt trong vài ngày tới.',
+  STEP_4_UPDATE_CALENDAR_TITLE: 'Ngày',
+  STEP_4_UPDATE_TIME_TITLE: 'Bắt đầu',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Chọn ngày này',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:

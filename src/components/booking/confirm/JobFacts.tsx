@@ -67,7 +67,11 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
         <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.title} testID="infoTask">
           {t('TASK_INFO')}
         </CText>
-        {service.icon ? <ServiceObject icon={service.icon} /> : null}
+        {service.icon ? (
+          <BlockView style={styles.object}>
+            <ServiceObject icon={service.icon} />
+          </BlockView>
+        ) : null}
       </BlockView>
       <Card style={styles.card}>
         {tasker._id ? (
@@ -97,6 +101,7 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
 const styles = StyleSheet.create({
   // The service's object stands on the card's edge.
   heading: { alignItems: 'flex-end', paddingRight: THEME.MARGIN.medium2 },
+  object: { marginTop: -THEME.MARGIN.medium, transform: [{ scale: 6 / 7 }], transformOrigin: 'bottom' },
   title: { flex: 1, marginBottom: THEME.MARGIN.small3 },
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
 });

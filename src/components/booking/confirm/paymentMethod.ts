@@ -44,7 +44,7 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
 }
 
 /** Offers belong to a method, so another one may cost more or less. */
-const pay =
+export const payWith =
   (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const before = getState().postTask.paymentMethod;
@@ -59,7 +59,7 @@ export const choosePaymentMethod =
   (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
   (dispatch) => {
     dispatch(setIsPreferredPaymentMethod(true));
-    return dispatch(pay(method));
+    return dispatch(payWith(method));
   };
 
 /** Picks a method for the customer, unless a choice or a promotion has settled it. */
@@ -67,7 +67,7 @@ export const setPaymentMethodWhenBooking = (): AppThunk => (dispatch, getState) 
   const { isPreferredPaymentMethod, promotion } = getState().postTask;
   if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
   const method = suggest(getState());
-  if (method) void dispatch(pay(method));
+  if (method) void dispatch(payWith(method));
 };
 
 interface MethodLook {

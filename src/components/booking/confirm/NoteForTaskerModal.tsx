@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import { useTranslations } from '@/lib/translations';
+import { CModal, type ModalHandle } from '../../panels/CModal';
+import { NotePostTask, type NotePostTaskProps } from '../NotePostTask';
+
+interface NoteForTaskerModalProps extends NotePostTaskProps {
+  ref?: Ref<ModalHandle>;
+  onSubmit: () => void;
+}
+
+/** The note as the last question of the date step. */
+export function NoteForTaskerModal({ ref, onSubmit, ...note }: NoteForTaskerModalProps) {
+  const { t } = useTranslations();
+  return (
+    <CModal
+      ref={ref}
+      isShowHeader={false}
+      position="center"
+      avoidKeyboard
+      actions={[{ text: t('CONTINUE'), onPress: onSubmit, testID: 'btnNextNoteStep3' }]}
+    >
+      <NotePostTask {...note} autoFocus />
+    </CModal>
+  );
+}

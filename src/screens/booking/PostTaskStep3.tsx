@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { TermsAndConditions } from '@/components/blocks/terms';
+import { leadTimeOf, refuseStart } from '@/components/booking/confirm/checkStart';
+import { LazyPart } from '@/components/booking/confirm/LazyPart';
+import { NoteForTaskerModal } from '@/components/booking/confirm/NoteForTaskerModal';
+import { DatePicker } from '@/components/booking/DatePicker';
+import { DatePickerTet } from '@/components/booking/DatePickerTet';
+import { NotePostTask } from '@/components/booking/NotePostTask';
+import { PriceButton } from '@/components/booking/PriceButton';
+import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
+import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
+import { AskAgain } from '@/components/booking/Step2Frame';
+import { TimePicker } from '@/components/booking/TimePicker';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import type { ModalHandle } from '@/components/panels/CModal';
+import { CText } from '@/components/text/CText';
+import { TRACKING_STEP } from '@/lib/constants/services.ts';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import type { Service } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { trackingServiceView } from '@/lib/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking';
+import { changeDateTime } from '@/state/bookingChanges';
+import { setStepPostTask } from '@/state/dataTracking';
+import type { PostTaskState } from '@/state/postTask';
+import { reportClick } from '@/state/serviceClicks';
+import { type Step3Row, serviceDefinition } from '@/state/serviceDefinitions';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+
+const reportNext = (): AppThunk => (dispatch, getState) => {
+  const { date, schedule, note } = getState().postTask;
+  const timezone = PostTaskSelector.timezone(getState());
+  const write = (typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
+  const workingTime = {
+    date: write(TypeFormatDate.DateShort),
+    time: write(TypeFormatDate.TimeHourMinute),
+    weeklySchedule: schedule.length > 0 ? schedule : null,
+  };
+  dispatch(reportClick('Next', { workingTime, note }, 'ChooseWorkingTime'));
+};
+
+/** How many days the customer can choose from; a week where nothing says otherwise. */
+const countDays = ({ relatedTask, service, address }: PostTaskState, { days }: Step3Row): number | undefined =>
+  relatedTask?.limitDate ??
+  service?.limitBookTaskDates?.find(({ city }) => city === address?.city)?.limitBookTaskDate ??
+  days;
+
+function When({ row, service }: { row: Step3Row; service: Service }) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const draft = useAppSelector((state) => state.postTask);
+  const timezone = useAppSelector(PostTaskSelector.timezone);
+  const settings = useAppSelector(AppSelector.settings);
+  const user = useAppSelector(AppSelector.user);
+  const noteDialog = useRef<ModalHandle>(null);
+  const minPostTaskTime = useAppSelector(leadTimeOf);
+
+  const picker = {
+    value: draft.date,
+    onChange: (date: string) => dispatch(changeDateTime(date)),
+    timezone,
+    settingSystem: { settingSystem: { ...settings?.settingSystem, minPostTaskTime } },
+  };
+  const note = {
+    value: draft.note,
+    setNote: (text: string) => dispatch(setNote(text)),
+    user,
+    service,
+    isApplyNoteForAllTask: draft.isApplyNoteForAllTask,
+    setNoteForAllTask: (isKept: boolean) => dispatch(setNoteForAllTask(isKept)),
+  };
+
+  const goOn = () => {
+    if (row.counts === 'steps') dispatch(reportNext());
+    if (row.note === 'screen') return navigation.navigate('Note');
+    dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
+    navigation.navigate('PostTaskStep4');
+  };
+  const next = () => {
+    if (!row.counts) dispatch(reportNext());
+    if (dispatch(refuseStart(draft.date))) return;
+    if (row.note === 'dialog') noteDialog.current?.open();
+    else goOn();
+  };
+
+  return (
+    <Screen
+      title={getTextWithLocale(service.text, locale)}
+      progress={3}
+      bar={
+        <>
+          <PriceButton testID={row.testIDs?.next ?? 'btnNextStep3'} fromScreen={service.name} onPress={next} />
+          <AskAgain />
+        </>
+      }
+    >
+      <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        {t('STEP_3.TITLE')}
+      </CText>
+      {service.isTet && !row.hasNoTetDates ? (
+        <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
+      ) : (
+        <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
+      )}
+      <TimePicker {...picker} containerStyle={styles.block} />
+      {row.canRepeat && !service.isTet ? (
+        <RepeatWeekly
+          isEnabled={draft.isEnableSchedule}
+          weeklyRepeater={draft.schedule}
+          setEnabled={(isEnabled) => dispatch(setEnabledSchedule(isEnabled))}
+          onChange={(weekdays) => dispatch(setSchedule(weekdays))}
+          message={[t('WEEKLY_REPEATER_BODY_1'), t('WEEKLY_REPEATER_BODY_2'), t('WEEKLY_REPEATER_BODY_3')]}
+          timezone={timezone}
+          style={styles.repeat}
+        />
+      ) : null}
+      <BlockView gap={THEME.MARGIN.large2} padding={{ top: THEME.MARGIN.large2 }}>
+        <PriceIncreasePostTask price={draft.price} />
+        {row.extra ? <LazyPart load={row.extra} /> : null}
+        {row.note ? null : <NotePostTask {...note} />}
+        {row.hasTerms ? <TermsAndConditions serviceName={service.name} /> : null}
+      </BlockView>
+      {row.note === 'dialog' ? <NoteForTaskerModal ref={noteDialog} {...note} onSubmit={goOn} /> : null}
+    </Screen>
+  );
+}
+
+/** The third step of a booking: the start, and what the tasker should know. */
+export default function PostTaskStep3({ navigation, route: { params } }: ScreenProps<'PostTaskStep3'>) {
+  const dispatch = useAppDispatch();
+  const service = useAppSelector((state) => state.postTask.service);
+  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
+  const row = serviceDefinition(service?.name)?.step3;
+  const serviceName = service?.name;
+  const campaignName = service?.isTet ? campaign : null;
+  const entryPoint = params?.entryPoint ?? 'DetailInformation';
+
+  useEffect(() => {
+    if (serviceName) trackingServiceView({ campaignName, screenName: 'ChooseWorkingTime', serviceName, entryPoint });
+  }, [campaignName, serviceName, entryPoint]);
+
+  const leave = useEffectEvent(() => {
+    if (navigation.isFocused()) dispatch(reportClick('Back', undefined, 'ChooseWorkingTime'));
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+
+  return service && row ? <When row={row} service={service} /> : <Screen />;
+}
+
+const line = { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR };
+const styles = StyleSheet.create({
+  days: { ...line, paddingBottom: THEME.MARGIN.large },
+  block: { ...line, paddingVertical: THEME.MARGIN.medium2 },
+  repeat: { ...line, paddingVertical: THEME.MARGIN.small2 },
+});
