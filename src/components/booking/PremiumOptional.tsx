@@ -140,6 +140,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
   modal: { paddingTop: 0, overflow: 'hidden' },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
-  close: { position: 'absolute', top: 4, right: 4 },
+  // The picture behind it may be dark.
+  close: { position: 'absolute', top: 8, right: 8, borderRadius: 22, backgroundColor: THEME.COLOR.white },
   benefits: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
 });

@@ -90,7 +90,7 @@ export function RepeatWeekly({
   return (
     <BlockView style={styleProps.style}>
       <BlockView row horizontal style={styles.header}>
-        <Icon name="icSchedule" size={24} color={THEME.PRIMARY_COLOR} />
+        <Icon name="repeat" size={24} color={THEME.PRIMARY_COLOR} />
         <CText bold style={[styles.title, styleProps.titleStyle]}>
           {label}
         </CText>

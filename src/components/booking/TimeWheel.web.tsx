@@ -100,7 +100,7 @@ export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate,
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, height: 5 * ROW },
+  column: { flex: 1, maxHeight: 5 * ROW },
   row: { alignItems: 'center', justifyContent: 'center', height: ROW, borderRadius: THEME.BORDER_RADIUS_MS },
   chosen: { backgroundColor: THEME.COLOR.lightOrange2 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -13,14 +13,17 @@ import { useAppSelector } from '@/state/store';
 
 function Scene({ workToDo }: WorkingProcessStep) {
   const { locale } = useTranslations();
+  const { height } = useWindowDimensions();
   return (
-    <Card style={styles.card}>
-      {workToDo.map((line, index) => (
-        <BlockView key={getTextWithLocale(line)} row gap={12} style={[styles.line, index > 0 && styles.divided]}>
-          <Icon name="icStar" size={20} />
-          <CText flex>{getTextWithLocale(line, locale)}</CText>
-        </BlockView>
-      ))}
+    <Card style={[styles.card, { maxHeight: Math.round(height / 2) }]}>
+      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        {workToDo.map((line, index) => (
+          <BlockView key={getTextWithLocale(line)} row gap={12} style={[styles.line, index > 0 && styles.divided]}>
+            <Icon name="icStar" size={20} />
+            <CText flex>{getTextWithLocale(line, locale)}</CText>
+          </BlockView>
+        ))}
+      </ScrollView>
     </Card>
   );
 }
@@ -56,7 +59,11 @@ export function WorkingProcess() {
               testID={step.name}
               style={[styles.tab, isShown && styles.chosen]}
             >
-              <CText bold={isShown} color={isShown ? THEME.COLOR.white : THEME.COLOR.black}>
+              <CText
+                bold={isShown}
+                size={THEME.FONT_SIZE.medium2}
+                color={isShown ? THEME.COLOR.white : THEME.COLOR.black}
+              >
                 {getTextWithLocale(step.text, locale)}
               </CText>
             </Touchable>

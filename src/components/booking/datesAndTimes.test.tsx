@@ -1,0 +1,100 @@
+/** @jest-environment ./scripts/test/deviceZone.js */
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { DatePicker } from './DatePicker';
+import { TimePicker } from './TimePicker';
+import { TimeWheel } from './TimeWheel.web';
+
+declare const setDeviceZone: (zone: string) => void;
+
+const English = ({ children }: { children: ReactNode }) => (
+  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
+);
+const draw = (element: ReactElement) => render(element, { wrapper: English });
+
+const ZONE = 'Asia/Bangkok';
+const settingSystem = { settingSystem: { minPostTaskTime: 80 } };
+const onChange = jest.fn();
+
+// It is the 10th in Bangkok, and still the 9th in New York.
+const at = (clock: string) => new Date(`2026-03-10T${clock}:00+07:00`);
+
+beforeEach(() => {
+  setDeviceZone('America/New_York');
+  onChange.mockClear();
+  jest.useFakeTimers({ now: at('09:00') });
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a day', () => {
+  it.each([
+    ['10:58', '2026-03-10T12:30:00+07:00'],
+    ['10:31', '2026-03-10T12:05:00+07:00'],
+    ['23:10', '2026-03-11T00:40:00+07:00'],
+  ])('at %s, a booking without a date begins at the earliest time', async (now, start) => {
+    jest.setSystemTime(at(now));
+    await draw(<DatePicker value={null} onChange={onChange} timezone={ZONE} settingSystem={settingSystem} />);
+    expect(onChange.mock.calls).toEqual([[start, ZONE]]);
+  });
+
+  it('keeps the hour of the start, unless that is too soon', async () => {
+    const value = '2026-03-12T08:00:00+07:00';
+    await draw(<DatePicker value={value} onChange={onChange} timezone={ZONE} settingSystem={settingSystem} />);
+    expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Thursday, 12 March 2026');
+    await fireEvent.press(screen.getByTestId('weekdays_0'));
+    await fireEvent.press(screen.getByTestId('weekdays_1'));
+    expect(onChange.mock.calls.map(([date]) => date)).toEqual([
+      '2026-03-10T10:30:00+07:00',
+      '2026-03-11T08:00:00+07:00',
+    ]);
+  });
+
+  it.each([
+    [{}, 7, '10'],
+    [{ limitDate: 0 }, 7, '10'],
+    [{ limitDate: 15, startDate: '2026-03-13T00:00:00+07:00' }, 15, '13'],
+  ])('comes from those that %j leaves', async (days, count, first) => {
+    await draw(<DatePicker value="2027-01-01T08:00:00+07:00" onChange={onChange} timezone={ZONE} {...days} />);
+    expect(screen.getAllByRole('radio')).toHaveLength(count);
+    expect(screen.getByTestId('weekdays_0')).toHaveTextContent(new RegExp(`${first}$`));
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  });
+});
+
+describe('a time', () => {
+  const value = '2026-03-12T14:00:00+07:00';
+
+  it('is read on the clock of the city', async () => {
+    await draw(<TimePicker value={value} onChange={onChange} timezone={ZONE} />);
+    expect(screen.getByTestId('hour')).toHaveTextContent('02');
+    expect(screen.getByTestId('minute')).toHaveTextContent('00 PM');
+  });
+
+  it.each([
+    [false, '2026-03-12T09:35:00+07:00'],
+    [true, '2026-03-12T08:05:00+07:00'],
+  ])('that is missing is the earliest; the day of its own limit: %s', async (isDisabledMinimumTime, start) => {
+    const limits = { minTime: '2026-03-12T08:03:00+07:00', isDisabledMinimumTime, settingSystem };
+    await draw(<TimePicker value={null} onChange={onChange} timezone={ZONE} {...limits} />);
+    expect(onChange.mock.calls).toEqual([[start, ZONE]]);
+  });
+
+  it('is not reported unless the customer has turned to it', async () => {
+    await draw(<TimePicker value={value} onChange={onChange} timezone={ZONE} />);
+    await fireEvent.press(screen.getByTestId('dpTimePicker'));
+    await fireEvent.press(screen.getByTestId('btnOkTime'));
+    expect(onChange).not.toHaveBeenCalled();
+  });
+});
+
+it('the wheel of the browser offers what lies within the limits, by the clock of the city', async () => {
+  const wheel = { timezone: ZONE, minimumDate: at('10:40'), maximumDate: at('12:20'), onChange };
+  await draw(<TimeWheel value={at('11:30')} {...wheel} />);
+  expect(screen.getAllByText(/[AP]M$/).map(({ props }) => props.children)).toHaveLength(3);
+  await fireEvent.press(screen.getByText('10 AM'));
+  await fireEvent.press(screen.getByText('12 PM'));
+  await fireEvent.press(screen.getByText('45'));
+  // Half past ten is too soon, half past twelve too late: the nearest hour's first minutes take their place.
+  expect(onChange.mock.calls).toEqual([[at('10:40')], [at('12:00')], [at('11:45')]]);
+});
