@@ -26,19 +26,31 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   // Scripts are only ever updated from a known address and when their signature fits.
-  updates: updatesUrl && updatesCertificate
-    ? { url: updatesUrl, codeSigningCertificate: updatesCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
-    : { enabled: false },
+  updates:
+    updatesUrl && updatesCertificate
+      ? {
+          url: updatesUrl,
+          codeSigningCertificate: updatesCertificate,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }
+      : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    ['expo-notifications', { sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`) }],
+    [
+      'expo-notifications',
+      { sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`) },
+    ],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {
-    keys: Object.fromEntries(Object.entries(env).filter(([name]) => name.startsWith('APP_')).map(([name, value]) => [name.slice(4), value])),
+    keys: Object.fromEntries(
+      Object.entries(env)
+        .filter(([name]) => name.startsWith('APP_'))
+        .map(([name, value]) => [name.slice(4), value]),
+    ),
   },
 };
 

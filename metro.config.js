@@ -13,8 +13,9 @@ for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl-shared.mjs']) {
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/'))
     return { type: 'empty' };
-  // The gallery of components takes the place of the app's root, and only there is it part of a bundle.
-  const target = process.env.GALLERY && name === '@/navigation/Root' ? './gallery/index' : name;
+  // The gallery of components and the empty page of the measurements take the place of the app's root, and only there
+  // are they part of a bundle.
+  const target = process.env.ROOT && name === '@/navigation/Root' ? process.env.ROOT : name;
   return context.resolveRequest(context, target, platform);
 };
 

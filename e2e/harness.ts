@@ -58,11 +58,11 @@ function controlOf(backend: string): Control {
 }
 
 /** The app and a backend of its own, in a browser of a phone's size. */
-export async function open(options: BrowserContextOptions = {}) {
+export async function open(options: BrowserContextOptions = {}, env: NodeJS.ProcessEnv = {}) {
   const [port, backendPort] = [await freePort(), await freePort()];
   const server = spawn('node', ['scripts/serve.ts'], {
     cwd: root,
-    env: { ...process.env, PORT: String(port), BACKEND_PORT: String(backendPort) },
+    env: { ...process.env, PORT: String(port), BACKEND_PORT: String(backendPort), ...env },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   await new Promise<void>((resolve, reject) => {

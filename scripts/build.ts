@@ -4,9 +4,10 @@ import path from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
 import { root, run } from './processes.ts';
 
-const dist = path.join(root, 'dist');
+const folder = process.env.DIST ?? 'dist';
+const dist = path.join(root, folder);
 rmSync(path.join(root, 'public/keys.js'), { force: true });
-const code = await run('expo', ['export', '-p', 'web', '--output-dir', 'dist']);
+const code = await run('expo', ['export', '-p', 'web', '--output-dir', folder]);
 if (code !== 0) process.exit(code);
 
 for (const entry of readdirSync(dist, { recursive: true, withFileTypes: true })) {

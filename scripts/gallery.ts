@@ -6,7 +6,7 @@ import { start, waitFor } from './processes.ts';
 const port = environment('PORT');
 writeKeys(localKeys({ port: Number(environment('BACKEND_PORT')), mode: 'dev' }));
 const expo = start('expo', ['start', '--port', port, '--localhost'], {
-  env: { ...process.env, GALLERY: '1' },
+  env: { ...process.env, ROOT: './gallery/index' },
   stdio: ['inherit', 'ignore', 'inherit'],
 });
 expo.on('exit', (code) => process.exit(code ?? 0));

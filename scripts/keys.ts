@@ -31,7 +31,6 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     STORAGE_URL: `${backend}/storage`,
     IP_ECHO_URL: `${backend}/ip`,
     PUSH_URL: `${backend}/push`,
-    LINKS_URL: `${backend}/links`,
   };
 }
 

@@ -1,10 +1,10 @@
+import { ProgressItem } from '@/components/blocks/ProgressItem';
 import { CText } from '@/components/text/CText';
+import { CTextInputV2 } from '@/components/text/CTextInputV2';
 import { CTextV2 } from '@/components/text/CTextV2';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
-import { CTextInputV2 } from '@/components/text/CTextInputV2';
 import { HeaderTitle } from '@/components/text/HeaderTitle';
 import { CRenderHtml, Markdown, MarkdownList } from '@/components/text/Markdown';
-import { ProgressItem } from '@/components/blocks/ProgressItem';
 import { THEME } from '@/lib/theme';
 import type { GallerySection } from '../section';
 

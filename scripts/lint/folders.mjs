@@ -44,7 +44,12 @@ const direction = {
       const message = complaint(context.filename, source, isType);
       if (message) context.report({ node, message });
     };
-    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check, ImportExpression: check };
+    return {
+      ImportDeclaration: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+      ImportExpression: check,
+    };
   },
 };
 const complaintIsInRecords = (file) => file.includes('/src/lib/records/') || /\.test\.tsx?$/.test(file);

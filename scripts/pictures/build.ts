@@ -7,17 +7,17 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { fileURLToPath } from 'node:url';
 import { THEME_TOKENS } from '../../src/lib/constants/theme.ts';
 import { themeColor } from './colors.ts';
-import { cutToInk, place, readShapes, transformShapes, writeShapes, writeSvg } from './drawing.ts';
 import type { Drawing } from './drawing.ts';
+import { cutToInk, place, readShapes, transformShapes, writeShapes, writeSvg } from './drawing.ts';
 import { flags, roundFlag } from './flags.ts';
 import { glyph, object, tinted } from './glyphs.ts';
 import { illustrations } from './illustrations.ts';
 import { letters } from './letters.ts';
 import { writePath } from './paths.ts';
 import { portraits } from './people.ts';
-import { band, floats, pattern, room, scene } from './scenes.ts';
-import type { Mood } from './scenes.ts';
 import { backendPictures } from './promotions.ts';
+import type { Mood } from './scenes.ts';
+import { band, floats, pattern, room, scene } from './scenes.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
 type Picture = { width: number; height: number; svg: string };

@@ -1,5 +1,5 @@
-import { boundsOf, multiply, parsePath, parseTransform, transformPath, writePath } from './paths.ts';
 import type { Box, Matrix, Segment } from './paths.ts';
+import { boundsOf, multiply, parsePath, parseTransform, transformPath, writePath } from './paths.ts';
 
 export type Shape = {
   path: Segment[];

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { recolor } from './colors.ts';
-import { cutToInk, readShapes } from './drawing.ts';
 import type { Drawing, Shape } from './drawing.ts';
+import { cutToInk, readShapes } from './drawing.ts';
 import { drawings, ownIcons } from './drawings.ts';
 
 type Glyph = { body: string; width?: number; height?: number };

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { cutToInk } from './drawing.ts';
 import type { Drawing } from './drawing.ts';
+import { cutToInk } from './drawing.ts';
 import type { Segment } from './paths.ts';
 
 const FILES = { bold: '700Bold/Montserrat_700Bold.ttf', medium: '500Medium/Montserrat_500Medium.ttf' };

@@ -1,6 +1,6 @@
 import { themeColor } from './colors.ts';
-import { place, readShapes, writeShapes } from './drawing.ts';
 import type { Drawing } from './drawing.ts';
+import { place, readShapes, writeShapes } from './drawing.ts';
 import { object, tinted } from './glyphs.ts';
 
 export type Mood = 'ready' | 'done' | 'failed';
