@@ -55,7 +55,7 @@ export function Duration({
           lines={t('DURATION_TEXT', { t1: area, t2: t(rooms as TextKey, { t: hours }) }).split('\n')}
           isChosen={hours === duration}
           disabled={disabled || minDuration > hours}
-          onPress={() => choose(hours)}
+          onPress={() => void choose(hours)}
           style={[options.length > 3 && THIRD, durationStyle]}
           testID={`chooseDuration-${hours}`}
         />

@@ -54,6 +54,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
     if (checkLimitDuration(newDuration)) return undefined;
     return change('ChangeDuration', { duration: newDuration }, setDuration(newDuration));
   };
+  // Not awaited by its tile: who changes their mind need not wait for the price.
   const changeExtra = async (extra: ServiceRequirement) => {
     if (await dispatch(addOnService(extra))) await dispatch(getPrice());
   };
@@ -70,7 +71,12 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         />
         <NoteSelectDuration onPress={() => dispatch(switchToDeepCleaning())} />
       </BlockView>
-      <CleaningAddOnServices offered={offered} data={extras} settings={settings} onChange={changeExtra} />
+      <CleaningAddOnServices
+        offered={offered}
+        data={extras}
+        settings={settings}
+        onChange={(extra) => void changeExtra(extra)}
+      />
       <Optional
         optional={service?.optional}
         isAutoChooseTasker={draft.isAutoChooseTasker}
