@@ -1,6 +1,7 @@
 import { getIsoCodeGlobal } from './globals';
 import { ISO_CODE, type IsoCode } from './constants/countries.ts';
 import { type ApiResult, failed, fetchAPI, type Params } from './http';
+import { getIPAddress } from './ipAddress';
 
 type Paths = Record<IsoCode, string>;
 
@@ -36,6 +37,8 @@ interface Differences<Args extends unknown[]> {
   only?: readonly IsoCode[];
   /** What is sent; the first argument itself when left out. */
   body?: (...args: Args) => Params;
+  /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
+  withIP?: readonly IsoCode[];
 }
 
 export interface Operation<Args extends unknown[], Answer> extends Differences<Args> {
@@ -59,6 +62,7 @@ type Calls<Table> = {
 const isIsoCode = (code: string): code is IsoCode => code in ISO_CODE;
 
 const NOT_OFFERED = { code: 'NOT_OFFERED_IN_COUNTRY', message: 'Not offered in this country' };
+const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address of the device is not known' };
 
 /**
  * The functions of a family, each calling the chosen country's path.
@@ -69,11 +73,15 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, path, only, body }: Operation<unknown[], unknown>) =>
+    ({ name, path, only, body, withIP }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]) => {
       const country = getIsoCodeGlobal();
       if (!isIsoCode(country) || (only && !only.includes(country))) return failed(NOT_OFFERED);
-      return fetchAPI(`${paths[country]}/${path?.[country] ?? name}`, body ? body(...args) : (args[0] as Params));
+      const end = `${paths[country]}/${path?.[country] ?? name}`;
+      const params = body ? body(...args) : (args[0] as Params);
+      if (!withIP?.includes(country)) return fetchAPI(end, params);
+      const shopperIP = await getIPAddress();
+      return shopperIP ? fetchAPI(end, { ...params, shopperIP }) : failed(NO_ADDRESS);
     };
   return Object.fromEntries(
     Object.entries(table).map(([name, entry]) => [name, call(entry as unknown as Operation<unknown[], unknown>)]),
