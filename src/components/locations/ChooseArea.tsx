@@ -47,7 +47,7 @@ function ChooseArea({ ref, title, names, onChoose, onLeave, testIDs }: ChooseAre
         if (!hasChosen.current) onLeave?.(names.length === 0);
       }}
     >
-      <ScrollView testID={testIDs.list} style={{ height: 0.35 * height }}>
+      <ScrollView testID={testIDs.list} style={{ maxHeight: 0.35 * height }}>
         {names.map((name) => (
           <Touchable key={name} onPress={() => choose(name)} testID={testIDs.row} style={styles.row}>
             <CText center>{name}</CText>

@@ -101,7 +101,7 @@ export function LocationPostTask({ title }: { title?: string }) {
           {
             text: t('CONFIRM'),
             disabled: !contact || !validPhoneNumber(phoneNumber, countryCode),
-            onPress: () => dispatch(setAddress({ ...address, contact, phoneNumber })),
+            onPress: () => dispatch(setAddress({ ...address, contact: contact.trim(), phoneNumber })),
           },
         ]}
       >

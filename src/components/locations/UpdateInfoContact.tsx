@@ -57,8 +57,9 @@ export function UpdateInfoContact() {
   const confirm = () => {
     AlertV2.alert.close();
     // The number was checked for the code that stands before it: both are kept.
-    if (form.phoneNumber && form.contact) {
-      dispatch(setAddress({ ...address, ...form, countryCode: country?.countryCode }));
+    const [phoneNumber, contact] = [form.phoneNumber.trim(), form.contact.trim()];
+    if (phoneNumber && contact) {
+      dispatch(setAddress({ ...address, phoneNumber, contact, countryCode: country?.countryCode }));
     }
   };
 

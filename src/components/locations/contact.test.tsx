@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { setAddress } from '@/state/booking';
+import { store } from '@/state/store';
+import { LocationPostTask } from './LocationPostTask';
+import { UpdateInfoContact } from './UpdateInfoContact';
+
+const address = { address: '27 Trần Quang Diệu', contact: 'Mai', phoneNumber: '0912345678', countryCode: '+84' };
+const stored = () => store.getState().postTask.address;
+const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
+const confirm = () => screen.getByRole('button', { name: 'Confirm' });
+
+async function show(content: ReactNode) {
+  setCountryCodeToGlobal('VN');
+  store.dispatch(setAddress(address));
+  await render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{content}</LocalizationContext>
+    </Provider>,
+  );
+}
+
+it('changes who is met at the address, once name and number can be right', async () => {
+  await show(<LocationPostTask />);
+  await fireEvent.press(screen.getByTestId('btnChangeContact'));
+  await type('contactPhoneNumber', '098-765-432');
+  expect(confirm()).toBeDisabled();
+  await type('contactPhoneNumber', '098 765 4321');
+  await type('contactName', '');
+  expect(confirm()).toBeDisabled();
+  await type('contactName', 'Bà Lan');
+  await fireEvent.press(confirm());
+  expect(stored()).toEqual({ ...address, contact: 'Bà Lan', phoneNumber: '0987654321' });
+});
+
+it.each([
+  ['contactPhoneNumber', '', 'Enter a phone number.'],
+  ['contactPhoneNumber', '09123', 'This doesn’t look like a phone number'],
+  ['contactName', '  ', 'Enter a name.'],
+  ['contactName', 'Anne-Marie', 'Use letters and digits only.'],
+])('the form of the second generation says what is wrong with %s "%s"', async (field, text, message) => {
+  await show(<UpdateInfoContact />);
+  await type(field, text);
+  expect(screen.getByText(message, { exact: false })).toBeVisible();
+  expect(confirm()).toBeDisabled();
+  await type(field, field === 'contactName' ? 'สมชาย' : '0987654321');
+  await fireEvent.press(confirm());
+  expect(stored()).not.toEqual(address);
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { setCitiesGlobal } from '@/lib/globals';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { keyValue } from '@/platform/keyValue';
+import { openSettingsPage } from '@/platform/permissions';
+import { getCurrentLocation } from '@/platform/position';
+import { store } from '@/state/store';
+import { findProblem } from './findProblem';
+import MapPicker from './MapPicker';
+import { MAX_REQUESTS, useGeocodeLimiter } from './useGeocodeLimiter';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+jest.mock('@/platform/position', () => ({
+  ...jest.requireActual('@/platform/position/refusal'),
+  getCurrentLocation: jest.fn(),
+}));
+jest.mock('@/platform/permissions', () => ({
+  requestPermission: async () => ['denied'],
+  hasSettingsPage: true,
+  openSettingsPage: jest.fn(),
+}));
+
+describe('a place', () => {
+  const district = (name: string, parts: string[] = []) => ({
+    name,
+    key: name,
+    subDistrict: parts.map((part) => ({ name: part, key: part })),
+  });
+  const cities = [
+    { name: 'Hồ Chí Minh', key: 'Hồ Chí Minh', district: [district('Quận 3'), district('Thủ Đức', ['An Phú'])] },
+  ] as unknown as SupportCity[];
+  beforeEach(() => setCitiesGlobal(cities));
+
+  it.each([
+    ['Hồ Chí Minh', 'Quận 3', undefined, null],
+    ['Thành phố Hồ Chí Minh', 'Thủ Đức', 'Phường An Phú', null],
+    ['Lâm Đồng', 'Đà Lạt', undefined, 'NOT_SUPPORT_CITY'],
+    ['Hồ Chí Minh', '', undefined, 'MISS_INFO_ADDRESS'],
+    ['Hồ Chí Minh', 'Quận 7', undefined, 'NOT_SUPPORT_DISTRICT'],
+    ['Hồ Chí Minh', 'Thủ Đức', 'Linh Đông', 'NOT_SUPPORT_SUB_DISTRICT'],
+  ])('in %s, %s, %s: %s', (city, name, subDistrict, problem) =>
+    expect(findProblem({ city, district: name, subDistrict }, cities)).toBe(problem),
+  );
+
+  it('in any city still needs a district that we know', () =>
+    expect(findProblem({ city: 'Lâm Đồng', district: 'Đà Lạt' }, [], true)).toBe('NOT_SUPPORT_DISTRICT'));
+});
+
+it('looks ten times in five minutes, then pauses for five, also where the first looks are long past', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const minutes = (count: number) => now.mockReturnValue(1_800_000_000_000 + count * 60_000);
+  const newMap = async () => (await renderHook(useGeocodeLimiter)).result.current.checkRequestLimit;
+  await keyValue.write('geocode_requests', 'damaged');
+
+  const look = await newMap();
+  minutes(0);
+  for (let count = 0; count < MAX_REQUESTS; count++) expect(await look()).toBe(true);
+  minutes(4);
+  expect(await look()).toBe(false);
+  minutes(6);
+  expect(await look()).toBe(false);
+  // Another map of this phone knows of the looks, not of the pause.
+  expect(await (await newMap())()).toBe(true);
+  minutes(9);
+  expect(await look()).toBe(true);
+  // The clock was set back by an hour.
+  minutes(-60);
+  expect(await (await newMap())()).toBe(true);
+  now.mockRestore();
+});
+
+it('leads to the settings where the position is kept private, and says nothing where there is just none', async () => {
+  const failures = [new Error('No satellite'), Object.assign(new Error('Private'), { code: 1, PERMISSION_DENIED: 1 })];
+  jest.mocked(getCurrentLocation).mockImplementation(async () => {
+    throw failures.shift();
+  });
+  await render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <MapPicker {...({ route: { params: {} } } as never)} />
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Choose on the map' }));
+  const locate = () => act(async () => void (await fireEvent.press(screen.getByTestId('btnCurrentLocation'))));
+  await locate();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await locate();
+  await fireEvent.press(await screen.findByRole('button', { name: 'Open settings' }));
+  expect(openSettingsPage).toHaveBeenCalled();
+});
