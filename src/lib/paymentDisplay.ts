@@ -7,6 +7,7 @@ import {
   PREPAYMENT,
   STATUS_OF_PREPAYMENT,
 } from './constants/payments.ts';
+import type { Locale } from './constants/countries.ts';
 import type { IconName } from './icons';
 import { valueAt } from './objects';
 import { hidePhoneNumber } from './phones';
@@ -32,7 +33,8 @@ export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PR
 export interface PaymentMethodOption {
   value: PaymentMethod;
   cardInfo?: { _id: string; type?: string; number?: string };
-  bankInfo?: { name?: string };
+  /** `value`: the bank's name on the wire; `text`: its full name by language. */
+  bankInfo?: { name?: string; value?: string; icon?: string; text?: Partial<Record<Locale, string>> };
   /** `isSave`: kept for the next time. */
   walletInfo?: { phoneNumber?: string; countryCode?: string; isSave?: boolean };
   bank?: string;

@@ -1,13 +1,11 @@
 import { book, checkTaskSameTime } from '@/api/booking';
 import { getTaskUpComming } from '@/api/tasks';
-import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
 import { AlertHolder, ModalHelpers } from '@/lib/holders';
 import { type ApiResult, failed } from '@/lib/http';
 import { getServiceTextToTracking, getStatusUser } from '@/lib/people';
 import type { BookingResult } from '@/lib/records/booking.ts';
-import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sendToSlackBookingError } from '@/lib/reports';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskPostSuccess } from '@/lib/trackers';
@@ -17,7 +15,8 @@ import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
 import { type Attempt, PostTaskStep4Selector, setBookingLoading, setBookingResult, setUnderWay } from './postTaskStep4';
-import { handlePrepayment } from './prepayment';
+import { isOutcomeUnknown } from './payments/outcomes';
+import { handlePrepayment } from './payments/prepayment';
 import { serviceDefinition } from './serviceDefinitions';
 import type { AppThunk } from './store';
 import { getFinancialAccount } from './wallet';
@@ -92,12 +91,6 @@ const goOn =
   };
 
 // --- No word from the backend -----------------------------------------------------------------------------------
-
-/** The booking may have arrived although no answer says so. */
-const isOutcomeUnknown = (error: ApiError | null): boolean =>
-  !error?.code ||
-  error.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED ||
-  (typeof error.code === 'number' && error.code >= 500 && !error.errorCode);
 
 /** The phone's clock and the backend's differ a little. */
 const TOLERANCE = 120_000;

@@ -1,11 +1,10 @@
-import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
 import { getDeviceInfo } from '@/lib/deviceInfo';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { isBodyPayment, type PaymentMethodOption } from '@/lib/paymentDisplay';
 import { getPhoneNumber } from '@/lib/phones';
-import type { BookingRequest, PaymentChoice, PriceRequest } from '@/lib/records/booking.ts';
+import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
 import type { IsoCode, VatInfo } from '@/lib/records/common.ts';
+import { paymentOf } from './payments/payment';
 import type { PostTaskState } from './postTask';
 import type { RootState } from './reducers';
 import { serviceDefinition } from './serviceDefinitions';
@@ -71,11 +70,6 @@ export function buildPriceRequest(
   };
 }
 
-const payment = (method: PaymentMethodOption): PaymentChoice => ({
-  ...isBodyPayment(method),
-  ...(method.value === PAYMENT_METHOD.trueMoney && method.walletInfo?.isSave && { isSave: true }),
-});
-
 /** A code that the customer entered, else the offer that comes with the payment method. */
 function promotionOf({ promotion, paymentMethod }: PostTaskState): Pick<BookingRequest, 'promotion'> {
   if (promotion) return { promotion: { code: promotion.code } };
@@ -124,7 +118,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
     ...rest,
     ...(form === 'city' && { timezone }),
     taskPlace: { ...job.taskPlace, ...(address.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },
-    payment: payment(draft.paymentMethod),
+    payment: paymentOf(draft.paymentMethod),
     ...promotionOf(draft),
     ...taskerOf(draft),
     updateTaskNoteToUser: draft.isApplyNoteForAllTask,

@@ -11,7 +11,7 @@ import { getDataSubscription } from '../activity';
 import { setSurveyDataAction, withLoading } from '../app';
 import { getUserInfo } from '../appData';
 import { logout } from '../auth';
-import { handlePrepayment } from '../prepayment';
+import { handlePrepayment } from '../payments/prepayment';
 import type { AppThunk } from '../store';
 import { getFinancialAccount, getPaymentCardList } from '../wallet';
 import { openActivity, openScreen } from './openScreen';

@@ -27,4 +27,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you as soon as it’s through.',
+  PAYMENT_OUTCOME_UNKNOWN: 'The connection broke off, so we don’t know yet whether you’ve paid. Check before you pay again.',
+  // Paid
 };

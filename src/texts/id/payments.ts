@@ -30,4 +30,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'Pembayaranmu sedang diproses. Kami kabari begitu selesai.',
+  PAYMENT_OUTCOME_UNKNOWN: 'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Cek dulu sebelum bayar lagi.',
+  // Paid
 } satisfies Texts<typeof en>;

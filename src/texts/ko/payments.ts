@@ -30,4 +30,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: '결제를 처리하고 있어요. 끝나면 바로 알려 드릴게요.',
+  PAYMENT_OUTCOME_UNKNOWN: '연결이 끊겨 결제됐는지 아직 알 수 없어요. 다시 결제하기 전에 확인해 주세요.',
+  // Paid
 } satisfies Texts<typeof en>;

@@ -30,4 +30,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'Bayaran anda sedang diproses. Kami akan maklumkan sebaik sahaja selesai.',
+  PAYMENT_OUTCOME_UNKNOWN: 'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Semak dahulu sebelum bayar lagi.',
+  // Paid
 } satisfies Texts<typeof en>;

@@ -30,4 +30,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'กำลังดำเนินการชำระเงิน เสร็จแล้วเราจะแจ้งทันที',
+  PAYMENT_OUTCOME_UNKNOWN: 'การเชื่อมต่อขาดไป ยังไม่ทราบว่าชำระเงินแล้วหรือยัง ตรวจสอบก่อนชำระอีกครั้ง',
+  // Paid
 } satisfies Texts<typeof en>;

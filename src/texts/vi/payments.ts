@@ -30,4 +30,8 @@ export default {
   'BANKS.BRI': 'BRI',
   'BANKS.BNI': 'BNI',
   'BANKS.MANDIRI': 'Mandiri',
+  // Paying
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'Khoản thanh toán đang được xử lý. Vindaro sẽ báo ngay khi xong.',
+  PAYMENT_OUTCOME_UNKNOWN: 'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi trả lại nhé.',
+  // Paid
 } satisfies Texts<typeof en>;

@@ -1,0 +1,134 @@
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+
+// Where each method is paid once the backend has begun the payment. One table for whatever is paid.
+
+/** What is paid for; pages that report an outcome answer by it. */
+export type PaymentUse = 'POST_TASK' | 'TOPUP' | 'RECHARGE' | 'COMBO_VOUCHER' | 'SUBSCRIPTION';
+
+export interface PaymentFlow {
+  type: PaymentUse;
+  /** The booked task that is paid before the work. */
+  taskId?: string;
+  /** Of a voucher bundle, as the message about its outcome names it. */
+  comboVoucherId?: string;
+  /** Of a debt: the customer has read that it is paid, or nearly so. */
+  response?: () => void;
+}
+
+export interface GatewayRoutes {
+  /** A page that is paid on; the outcome comes from the backend. */
+  WebviewForPayment: { url?: string; title?: string; type: PaymentUse };
+  /** A bank's page, which tells the outcome itself. */
+  VTCPayWebview: { url?: string; title?: string; type: PaymentUse; response?: () => void };
+  PaymentConfirmedAppToApp: {
+    data: PrepaymentResult;
+    amount?: number;
+    /** The provider's page; `urlApp` opens its app. */
+    url?: string;
+    urlApp?: string;
+    paymentMethod: PaymentMethod;
+  };
+  PayWithQRCode: {
+    data: PrepaymentResult;
+    amount?: number;
+    title?: string;
+    typePayment?: PaymentMethod;
+    taskId?: string;
+  };
+  PayWithQRCodeString: { data: PrepaymentResult; taskId?: string; paymentMethod: PaymentMethod };
+  BankTransferInfo: PrepaymentResult;
+}
+
+export type Gateway = {
+  [Name in keyof GatewayRoutes]: { name: Name; params: GatewayRoutes[Name] };
+}[keyof GatewayRoutes];
+
+/** Null where the answer lacks what the way needs: the payment has not begun. */
+type ToGateway = (data: PrepaymentResult, flow: PaymentFlow) => Gateway | null;
+
+type AddressField = 'url' | 'payUrl' | 'paymentUrl' | 'redirect_url_http';
+
+const otherApp =
+  (
+    address: AddressField,
+    appLink?: 'deeplink' | 'redirect_url_app',
+    needed: keyof PrepaymentResult = address,
+  ): ToGateway =>
+  (data) =>
+    data[needed]
+      ? {
+          name: 'PaymentConfirmedAppToApp',
+          params: {
+            data,
+            amount: data.amount,
+            url: data[address],
+            ...(appLink && data[appLink] && { urlApp: data[appLink] }),
+            paymentMethod: data.payment.method,
+          },
+        }
+      : null;
+
+const qrCode: ToGateway = (data, { taskId }) =>
+  data.data || data.qrUrl || data.qrString
+    ? { name: 'PayWithQRCode', params: { data, amount: data.amount, typePayment: data.payment.method, taskId } }
+    : null;
+
+const qrText: ToGateway = (data, { taskId }) =>
+  data.qrString ? { name: 'PayWithQRCodeString', params: { data, taskId, paymentMethod: data.payment.method } } : null;
+
+const webPage: ToGateway = ({ data: url }, { type }) =>
+  url ? { name: 'WebviewForPayment', params: { url, type } } : null;
+
+const account: ToGateway = (data) => (data.virtualAccountNumber ? { name: 'BankTransferInfo', params: data } : null);
+
+/** Indonesian banks give the customer an account to pay into, all others a page. */
+const bank: ToGateway = (data, flow) => {
+  const { type, response } = flow;
+  if (!data.url) return account(data, flow);
+  return { name: 'VTCPayWebview', params: { url: data.url, title: 'ATM & Internet Banking', type, response } };
+};
+
+const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
+  [PAYMENT_METHOD.trueMoney]: webPage,
+  [PAYMENT_METHOD.bankTransfer]: bank,
+  [PAYMENT_METHOD.virtualAccount]: account,
+  [PAYMENT_METHOD.promptPay]: qrCode,
+  [PAYMENT_METHOD.idQRIS]: qrCode,
+  [PAYMENT_METHOD.duitNow]: qrCode,
+  [PAYMENT_METHOD.vietQR]: qrText,
+  [PAYMENT_METHOD.shopeePay]: otherApp('redirect_url_http', 'redirect_url_app'),
+  [PAYMENT_METHOD.zaloPay]: otherApp('url', undefined, 'token'),
+  [PAYMENT_METHOD.momo]: otherApp('payUrl', 'deeplink'),
+  [PAYMENT_METHOD.vnPay]: otherApp('paymentUrl'),
+  [PAYMENT_METHOD.idGoPay]: otherApp('paymentUrl'),
+  [PAYMENT_METHOD.idDANA]: otherApp('paymentUrl'),
+  [PAYMENT_METHOD.kredivo]: otherApp('paymentUrl'),
+  [PAYMENT_METHOD.touchNGo]: otherApp('paymentUrl'),
+};
+
+const WALLETS: readonly PaymentMethod[] = [
+  PAYMENT_METHOD.credit,
+  PAYMENT_METHOD.zuPayBusiness,
+  PAYMENT_METHOD.zupayBenefit,
+];
+
+/** How a payment goes on after the backend has accepted it. */
+export type PaymentWay =
+  /** The customer pays on this screen. */
+  | { kind: 'gateway'; gateway: Gateway }
+  /** The card is being charged; the outcome is told later. */
+  | { kind: 'charging' }
+  /** Taken from a wallet at once. */
+  | { kind: 'paid' }
+  /** The answer leads nowhere. */
+  | { kind: 'none' };
+
+export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): PaymentWay {
+  const method = data?.payment?.method;
+  if (!method || data.error) return { kind: 'none' };
+  if (method === PAYMENT_METHOD.card) return { kind: 'charging' };
+  if (WALLETS.includes(method)) return { kind: 'paid' };
+  const gateway = GATEWAYS[method]?.(data, flow);
+  return gateway ? { kind: 'gateway', gateway } : { kind: 'none' };
+}

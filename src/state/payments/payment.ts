@@ -1,0 +1,22 @@
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { isBodyPayment, type PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { PaymentChoice } from '@/lib/records/booking.ts';
+
+// The chosen method as the `payment` of a request. Every request that pays takes it from here.
+
+/** For a booking, or another method for a booked task. */
+export const paymentOf = (option: PaymentMethodOption): PaymentChoice => {
+  const { value, bankInfo, walletInfo } = option;
+  return {
+    ...isBodyPayment(option),
+    ...(value === PAYMENT_METHOD.bankTransfer && bankInfo && { bank: bankInfo.value ?? bankInfo.name }),
+    ...(value === PAYMENT_METHOD.trueMoney && walletInfo?.isSave && { isSave: true }),
+  };
+};
+
+/** For all else: top-ups, debts, vouchers, plans. These keep what they were paid with for the customer to read. */
+export const purchasePaymentOf = (option: PaymentMethodOption): PaymentChoice => ({
+  ...paymentOf(option),
+  ...(option.value === PAYMENT_METHOD.card &&
+    option.cardInfo && { cardNumber: option.cardInfo.number, cardType: option.cardInfo.type }),
+});

@@ -1,0 +1,38 @@
+import { prepaymentAPI } from '@/api/prepayment';
+import { AlertHolder } from '@/lib/holders';
+import { navigationRef } from '@/lib/navigation';
+import type { TextKey } from '@/lib/translations';
+import { withLoading } from '../app';
+import { openActivity, openScreen } from '../live/openScreen';
+import type { AppThunk } from '../store';
+import { wayOf } from './gateways';
+import { expectOutcome } from './outcomes';
+
+/**
+ * Leads to where a task that is booked, but not paid, can be paid. The booking itself is over, whatever comes of the
+ * payment: the customer leaves it for the upcoming tasks, so that nobody books a second time in order to pay.
+ */
+export const handlePrepayment =
+  (taskId: string, onLeave?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const result = await withLoading(() => prepaymentAPI({ taskId }));
+    navigationRef.popToTop();
+    openActivity('Tab_Upcoming');
+    onLeave?.();
+    expectOutcome(taskId);
+    const way = wayOf(result.data, { type: 'POST_TASK', taskId });
+    if (way.kind === 'gateway' && openScreen(way.gateway.name, way.gateway.params)) return;
+
+    const isPaid = result.error?.code === 'TASK_ALREADY_PAID';
+    const message: TextKey = isPaid ? 'TASK_PAID' : result.isSuccess ? 'TOP_UP_PAYMENT_FAILED' : 'ERROR_TRY_AGAIN';
+    // Asking again is safe: the backend begins no second payment of a task, and knows when it is paid.
+    const payAgain = { text: 'STATE.TRY_AGAIN', onPress: () => void dispatch(handlePrepayment(taskId)) };
+    AlertHolder.getAlert()?.open(
+      {
+        title: isPaid ? 'DIALOG_TITLE_INFORMATION' : 'DIALOG_TITLE_ERROR',
+        message,
+        actions: [{ text: 'CLOSE', style: 'cancel' }, ...(isPaid ? [] : [payAgain])],
+      },
+      true,
+    );
+  };

@@ -1,0 +1,64 @@
+import { AlertHolder } from '@/lib/holders';
+import type { ApiResult } from '@/lib/http';
+import type { ApiError } from '@/lib/records/foundation.ts';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { TextKey } from '@/lib/translations';
+import { withLoading } from '../app';
+import { openScreen } from '../live/openScreen';
+import type { AppThunk } from '../store';
+import { getFinancialAccount } from '../wallet';
+import { type PaymentFlow, wayOf } from './gateways';
+import { expectOutcome, isOutcomeUnknown, OWN_MONEY } from './outcomes';
+
+/** How far a payment has come when `startPayment` ends. */
+export type PaymentStart<Data> =
+  /** The customer pays on the screen that has opened. */
+  | { state: 'opened'; data: Data }
+  /** A card is being charged: the customer has read that the outcome follows. Don't let the same be paid again. */
+  | { state: 'charging'; data: Data }
+  /** The wallet has paid. */
+  | { state: 'paid'; data: Data }
+  /** Nothing was taken. */
+  | { state: 'refused'; error: ApiError | null }
+  /** No word: money may have been taken. Ask the backend what has become of it before you offer another try. */
+  | { state: 'unknown' };
+
+const tell = (message: TextKey) =>
+  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
+
+/**
+ * Asks the backend for a payment and opens what the chosen method needs. For top-ups, debts, vouchers and plans:
+ *
+ *     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP' }));
+ *     if (start.state === 'refused') showWhy(start.error);
+ *
+ * Refusals and what follows a payment from the wallet are the caller's to tell, all else is told here.
+ */
+export const startPayment =
+  <Data extends PrepaymentResult>(
+    send: () => Promise<ApiResult<Data>>,
+    flow: PaymentFlow,
+  ): AppThunk<Promise<PaymentStart<Data>>> =>
+  async (dispatch) => {
+    expectOutcome(flow.comboVoucherId ?? OWN_MONEY);
+    const result = await withLoading(send);
+    if (!result.isSuccess) {
+      if (!isOutcomeUnknown(result.error)) return { state: 'refused', error: result.error };
+      void dispatch(getFinancialAccount());
+      tell('PAYMENT_OUTCOME_UNKNOWN');
+      return { state: 'unknown' };
+    }
+    const { data } = result;
+    const way = wayOf(data, flow);
+    switch (way.kind) {
+      case 'paid':
+        void dispatch(getFinancialAccount());
+        return { state: 'paid', data };
+      case 'charging':
+        tell('TOP_UP_PAYMENT_CARD_SUCCESS');
+        return { state: 'charging', data };
+      case 'gateway':
+        if (openScreen(way.gateway.name, way.gateway.params)) return { state: 'opened', data };
+    }
+    return { state: 'refused', error: null };
+  };
