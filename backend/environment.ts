@@ -35,6 +35,6 @@ export const keys = {
   access: byCountry('ACCESS_KEY'),
   secret: environment('SECRET_KEY'),
   storage: { accessKey: environment('STORAGE_ACCESS_KEY'), secretKey: environment('STORAGE_SECRET_KEY') },
-  cardPublic: environment('CARD_PUBLIC_KEY'),
+  card: environment('CARD_KEY'),
   session: environment('SESSION_KEY'),
 };

@@ -13,6 +13,7 @@ import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { type Calls, createCalls } from './calls.ts';
+import type { CardCheck } from './cards.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
@@ -49,6 +50,8 @@ export interface State {
   schedules: Schedule[];
   /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
   payments: Map<string, Payment>;
+  /** By the id that the card gets once it is accepted. */
+  cardChecks: Map<string, CardCheck>;
   promotions: Record<IsoCode, PromotionRule[]>;
   methodPromotions: Record<IsoCode, PaymentMethodPromotion[]>;
   campaigns: Record<IsoCode, MarketingCampaign[]>;

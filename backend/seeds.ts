@@ -1,5 +1,6 @@
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
+import { cardPublicKey } from './cardCipher.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
@@ -15,7 +16,7 @@ const byCountry = <Value>(make: (country: IsoCode) => Value) =>
 const input = {
   origin: ORIGIN,
   photoStorage: { keyPrefix: 'photos/', bucket: 'local', region: 'local', ...keys.storage },
-  cardPublicKey: keys.cardPublic,
+  cardPublicKey,
 };
 
 const demoPassword = hashPassword(passwordDigest(environment('DEMO_PASSWORD')));
@@ -37,6 +38,7 @@ export function firstState(): State {
     tasks: [],
     schedules: [],
     payments: new Map(),
+    cardChecks: new Map(),
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
     promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),
     methodPromotions: byCountry((country) => methodPromotionsOf(countryOf(country, ORIGIN))),

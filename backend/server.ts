@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify from 'fastify';
+import { serveCardPages } from './cardPages.ts';
 import { serveControl } from './control.ts';
 import { environment } from './environment.ts';
 import { answerFailures, listCalls, readBodies, serveApi } from './http.ts';
@@ -10,6 +11,7 @@ import { serveSockets } from './live.ts';
 import { serveMaps } from './maps.ts';
 import { createWorld } from './model.ts';
 import { serveOutside } from './outside.ts';
+import { serveProviders } from './providers.ts';
 
 const LOOPBACK = '127.0.0.1';
 /** Photos and short videos. */
@@ -42,7 +44,9 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   serveApi(app, world);
   serveSockets(app, world);
   serveOutside(app, world);
+  serveCardPages(app, world);
   serveMaps(app);
+  serveProviders(app, world);
   const address = await app.listen({ port, host });
   return {
     address,

@@ -3,6 +3,7 @@ import { activation } from './activation.ts';
 import { booking, preparing } from './booking.ts';
 import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
+import { cardChanges, cards, vietnameseCards } from './cards.ts';
 import { changes } from './changes.ts';
 import { device } from './device.ts';
 import { housekeeping } from './housekeeping.ts';
@@ -21,7 +22,7 @@ import { stories } from './stories.ts';
 import { taskers } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
-import { cards, wallet } from './wallet.ts';
+import { wallet } from './wallet.ts';
 
 export const families: readonly Family[] = [
   activation,
@@ -32,6 +33,7 @@ export const families: readonly Family[] = [
   campaigns,
   cancelling,
   changes,
+  cardChanges,
   cards,
   device,
   housekeeping,
@@ -52,5 +54,6 @@ export const families: readonly Family[] = [
   taskActions,
   taskers,
   tasks,
+  vietnameseCards,
   wallet,
 ];

@@ -4,13 +4,3 @@ export const wallet = family('api-asker', {
   'get-financial-account': operation({ answer: ({ customer }) => customer.wallet }),
   'get-outstanding-payment': operation({ answer: ({ customer }) => customer.debts }),
 });
-
-export const cards = family('api-asker', {
-  'get-list-payment': operation({
-    answer: ({ customer: { cards, trueMoneyWallet, wallet } }) => ({
-      cards,
-      trueMoneyWallet,
-      zuPayBalance: wallet.FMainAccount,
-    }),
-  }),
-});

@@ -7,6 +7,7 @@ import { signUp, verifyPhoneNumber } from './signUp';
 import { financialAccount } from './financialAccount';
 import { marketingCampaign } from './marketingCampaign';
 import { dataTracking } from './dataTracking';
+import { paymentCard } from './paymentCard';
 import { postTask } from './postTask';
 import { postTaskCleaning } from './services/cleaning';
 import { postTaskStep4 } from './postTaskStep4';
@@ -25,7 +26,7 @@ const slices = {
   postTaskCleaning: postTaskCleaning.reducer,
   postTaskAirConditioner: inert,
   financialAccount: financialAccount.reducer,
-  paymentCard: inert,
+  paymentCard: paymentCard.reducer,
   postTaskStep4: postTaskStep4.reducer,
   taskUpcoming: taskUpcoming.reducer,
   taskSchedule: taskSchedule.reducer,

@@ -1,5 +1,4 @@
 import { getFinancialAccountAPI } from '@/api/wallet';
-import { type ApiResult, failed } from '@/lib/http';
 import { latest } from '@/lib/latest';
 import { sameCustomer } from './customer';
 import { setFinancialAccount } from './financialAccount';
@@ -24,5 +23,5 @@ export const FinancialAccountSelector = {
   fetchedFinancial: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).fetchedFinancial,
 };
 
-export const getPaymentCardList = (): AppThunk<Promise<void>> => async () => {};
-export const getOutstandingPaymentDebt = async (): Promise<ApiResult<unknown[]>> => failed(null);
+export { getPaymentCardList } from './cards';
+export { getOutstandingPaymentDebt } from '@/api/debts';

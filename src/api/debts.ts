@@ -1,0 +1,13 @@
+import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import type { OutstandingDebt, PrepaymentResult, RepayDebtRequest } from '@/lib/records/money.ts';
+
+export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
+  /** Amounts of past bookings that are still unpaid. */
+  getOutstandingPaymentDebt: operation<[], OutstandingDebt[]>('get-outstanding-payment', { body: () => ({}) }),
+});
+
+export const { repayOutstanding } = countryFamily(PATHS.payment, {
+  repayOutstanding: operation<[RepayDebtRequest], PrepaymentResult>('recharge-payment', {
+    path: { TH: 'recharge-payment-th' },
+  }),
+});
