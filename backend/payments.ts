@@ -1,3 +1,4 @@
+import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
 import { NOTIFICATION, notify, type PushText, pushText } from './messages.ts';
 import type { World } from './model.ts';
@@ -15,6 +16,9 @@ export interface Payment {
   data: NonNullable<NotificationSocketMessage['data']>;
   /** What follows; runs once. */
   settle: (isPaid: boolean) => void;
+  method?: PaymentMethod;
+  amount?: number;
+  currency?: string;
   outcome?: Outcome;
   /** Whether the provider's page may say so. */
   isOnPage?: boolean;
@@ -59,7 +63,8 @@ const PUSHES: Record<'paid' | 'failed', PushText> = {
   },
 };
 
-function paymentOfTask(world: World, taskId: string): Payment | undefined {
+/** What happens to a task when its customer pays before the work. */
+export function paymentOfTask(world: World, taskId: string): Payment | undefined {
   const task = world.tasks.find(({ _id }) => _id === taskId);
   if (!task?.askerId || task.payment?.status === 'paid') return undefined;
   return {

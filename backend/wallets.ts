@@ -12,6 +12,8 @@ const WALLETS: Partial<Record<PaymentMethod, keyof FinancialAccount>> = {
   ZUPAY_BENEFIT: 'zuPayBenefit',
 };
 
+export const isFromWallet = (method: PaymentMethod) => Boolean(WALLETS[method]);
+
 /** Everything else is paid through a provider before the work. */
 export const isPaidInAdvance = (method: PaymentMethod) => !WALLETS[method] && method !== 'CASH' && method !== 'CARD';
 

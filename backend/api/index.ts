@@ -10,7 +10,7 @@ import { housekeeping } from './housekeeping.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
-import { prepayment } from './prepayment.ts';
+import { prepayment, prepaymentCancelling, prepaymentChanges, prepaymentTries, providerOrders } from './prepayment.ts';
 import { pricing } from './pricing.ts';
 import { paymentOffers, promotions } from './promotions.ts';
 import { rating, ratingReminders } from './rating.ts';
@@ -42,8 +42,12 @@ export const families: readonly Family[] = [
   paymentOffers,
   preparing,
   prepayment,
+  prepaymentCancelling,
+  prepaymentChanges,
+  prepaymentTries,
   pricing,
   promotions,
+  providerOrders,
   rating,
   ratingReminders,
   rewards,

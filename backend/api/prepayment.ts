@@ -1,15 +1,87 @@
 import { z } from 'zod';
+import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
+import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
+import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
+import { paymentOfTask } from '../payments.ts';
+import { closePayment, pay } from '../providers.ts';
 import { moveTask } from '../tasks.ts';
+import { dueOf, isPaidInAdvance, takeFromWallet } from '../wallets.ts';
 
-export const prepayment = family('cancel-task', {
-  'cancel-prepay-task': operation({
-    body: z.object({ taskId: z.string() }),
-    answer({ world, customer, body }) {
-      const task = world.tasks.find(({ _id, askerId }) => _id === body.taskId && askerId === customer.user._id);
-      if (!task) refuse('TASK_NOT_FOUND');
-      if (task.payment?.status !== 'paid') moveTask(world, task, 'CANCELED');
+const taskOf = (world: World, { user }: Customer, taskId: string) =>
+  world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ?? refuse('TASK_NOT_FOUND');
+
+const ofTask = z.object({ taskId: z.string() });
+const oneTry = z.object({ taskId: z.string(), paymentMethod: z.string() });
+
+export const prepayment = family('payment', {
+  'prepay-task': operation({
+    path: { VN: 'prepayment-task-vn-by-task-id', TH: 'prepayment-task-th-by-task-id' },
+    body: ofTask.extend({ shopperIP: z.string().optional() }),
+    answer({ world, country, customer, body }) {
+      if (country !== 'TH' && !body.shopperIP) refuse('BAD_REQUEST', { message: 'shopperIP is missing' });
+      const task = taskOf(world, customer, body.taskId);
+      if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
+      const purchase = paymentOfTask(world, task._id);
+      if (!purchase || !task.payment || !task.isPrepayTask) refuse('TASK_ALREADY_PAID');
+      return pay(world, country, customer, task.payment, { ...purchase, amount: dueOf(task) });
     },
   }),
+});
+
+export const prepaymentChanges = family('update-task', {
+  'update-payment-method': operation({
+    body: updatePaymentMethodRequestSchema,
+    answer({ world, country, customer, body: { _id, payment } }) {
+      const task = taskOf(world, customer, _id);
+      if (task.payment?.status === 'paid') return { isPrepayment: true, isPaid: true };
+      const isPrepayment = isPaidInAdvance(payment.method);
+      takeFromWallet(world, country, customer, payment.method, dueOf(task));
+      closePayment(world, _id, customer);
+      const more = { payment: { ...payment, ...(isPrepayment && { status: 'NEW' as const }) }, isPrepayTask: isPrepayment };
+      moveTask(world, task, isPrepayment ? 'NEW' : 'POSTED', more);
+      return { isPrepayment, isPaid: false };
+    },
+  }),
+});
+
+export const prepaymentCancelling = family('cancel-task', {
+  'cancel-prepay-task': operation({
+    body: ofTask,
+    answer({ world, customer, body }) {
+      const task = taskOf(world, customer, body.taskId);
+      if (task.payment?.status === 'paid') return;
+      closePayment(world, task._id, customer);
+      moveTask(world, task, 'CANCELED');
+    },
+  }),
+});
+
+export const prepaymentTries = family('api-asker', {
+  'cancel-task-payment-process': operation({
+    body: oneTry,
+    answer: ({ world, customer, body }) => closePayment(world, body.taskId, customer),
+  }),
+  'track-asker-try-to-process-payment': operation({
+    body: oneTry,
+    answer({ world, customer, body }) {
+      taskOf(world, customer, body.taskId);
+    },
+  }),
+});
+
+/** Thailand has an order of its own, everybody else shares one path. */
+const invalidate = (path: string) =>
+  operation({
+    path: { VN: path, TH: path },
+    only: path.includes('vn') ? ['VN'] : ['TH'],
+    anyKey: true,
+    body: z.object({ requestId: z.string() }),
+    answer: ({ world, customer, body }) => closePayment(world, body.requestId, customer),
+  });
+
+export const providerOrders = family('payment', {
+  'invalidate-shopee-pay-order': invalidate('invalidate-shopee-pay-order'),
+  'invalidate-shopee-pay-vn-order': invalidate('invalidate-shopee-pay-vn-order'),
 });

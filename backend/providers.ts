@@ -1,0 +1,208 @@
+/**
+ * The providers that customers pay through: what each method needs to go on, and the page on which somebody accepts or
+ * refuses the payment. Every pay call answers with `pay`; what follows a payment stands in its `settle`.
+ */
+import { crc32, deflateSync } from 'node:zlib';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { toQR } from 'toqr';
+import { z } from 'zod';
+import { PAYMENT_METHOD_LIST } from '../src/lib/constants/payments.ts';
+import type { PaymentChoice } from '../src/lib/records/booking.ts';
+import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
+import type { PrepaymentResult } from '../src/lib/records/money.ts';
+import { ORIGIN } from './address.ts';
+import type { Customer } from './customers.ts';
+import { serverAddress } from './http.ts';
+import type { World } from './model.ts';
+import { type Payment, settlePayment } from './payments.ts';
+import { isFromWallet, takeFromWallet } from './wallets.ts';
+import { t } from './world/texts.ts';
+
+const QR_LIVES = 15 * 60_000;
+const ACCOUNT_LIVES = 24 * 3_600_000;
+const CHARGED_AFTER = 3_000;
+
+const HOW_TO_TRANSFER = t(
+  '1. Open your bank’s app.\n2. Choose **Virtual account** and enter the number.\n3. Check the amount and confirm.',
+  '1. Mở ứng dụng ngân hàng.\n2. Chọn **Tài khoản ảo** rồi nhập số tài khoản.\n3. Kiểm tra số tiền và xác nhận.',
+  '1. เปิดแอปธนาคาร\n2. เลือก **บัญชีเสมือน** แล้วใส่หมายเลข\n3. ตรวจสอบยอดเงินแล้วยืนยัน',
+  '1. Buka aplikasi bankmu.\n2. Pilih **Virtual account** dan isi nomornya.\n3. Cek jumlahnya, lalu konfirmasi.',
+  '1. Buka aplikasi bank anda.\n2. Pilih **Akaun maya** dan masukkan nombornya.\n3. Semak jumlahnya, kemudian sahkan.',
+  '1. 은행 앱을 여세요.\n2. **가상 계좌**를 선택하고 번호를 입력하세요.\n3. 금액을 확인하고 이체하세요.',
+);
+
+type Needs = (page: string, id: string) => Partial<PrepaymentResult>;
+
+const qrPicture: Needs = (page) => ({ data: `${page}/qr.png`, expiryTimer: QR_LIVES });
+const paymentPage: Needs = (page) => ({ paymentUrl: page });
+const account: Needs = (_page, id) => ({
+  virtualAccountNumber: `8808${id.replace(/\D/g, '').padStart(12, '0')}`,
+  expiryTimer: ACCOUNT_LIVES,
+  userManual: HOW_TO_TRANSFER,
+});
+
+const NEEDS: { [Method in PaymentMethod]?: Needs } = {
+  TRUE_MONEY: (page) => ({ data: page }),
+  PROMPT_PAY: qrPicture,
+  QRIS: qrPicture,
+  DUIT_NOW: qrPicture,
+  // Whoever reads the code lands on the page.
+  VIET_QR: (page) => ({ qrString: page, expiryTimer: QR_LIVES }),
+  SHOPEE_PAY: (page, id) => ({ redirect_url_http: page, redirect_url_app: `shopeevn://pay/${id}`, request_id: id }),
+  ZALO_PAY: (page, id) => ({ token: id, url: page }),
+  MOMO: (page, id) => ({ payUrl: page, deeplink: `momo://pay/${id}` }),
+  VN_PAY: paymentPage,
+  GO_PAY: paymentPage,
+  DANA: paymentPage,
+  KREDIVO: (page) => ({ payUrl: page, paymentUrl: page }),
+  TOUCH_N_GO: paymentPage,
+  VIRTUAL_ACCOUNT: account,
+  BANK_TRANSFER: (page) => ({ url: page }),
+};
+
+const needsOf = (method: PaymentMethod, country: IsoCode): Needs | undefined =>
+  method === 'BANK_TRANSFER' && country === 'ID' ? account : NEEDS[method];
+
+export interface Purchase extends Pick<Payment, 'notification' | 'data' | 'settle'> {
+  amount: number;
+}
+
+/** Begins a payment, and ends it at once where a wallet pays. The answer is the app's gateway record. */
+export function pay(
+  world: World,
+  country: IsoCode,
+  customer: Customer,
+  payment: PaymentChoice,
+  { amount, ...purchase }: Purchase,
+): PrepaymentResult {
+  const { method, bank } = payment;
+  const { settings } = world;
+  const text = settings[country].settingSystem.paymentMethods.topUp
+    ?.flatMap(({ banks = [] }) => banks)
+    .find(({ name }) => name === bank)?.text;
+  const currency = settings[country].currency.sign;
+  const answer = { payment: { method, ...(bank && { bank, text: text ?? bank }) }, amount, currency };
+  if (isFromWallet(method)) {
+    takeFromWallet(world, country, customer, method, amount);
+    purchase.settle(true);
+    return answer;
+  }
+  const id = world.id('order');
+  const entry: Payment = { ...purchase, customerId: customer.user._id, method, amount, currency };
+  const { taskId } = purchase.data;
+  if (taskId) {
+    closePayment(world, taskId, customer);
+    world.payments.set(taskId, entry);
+  }
+  world.payments.set(id, entry);
+  if (method === 'CARD') {
+    const isGood = customer.cards.some(({ _id, status }) => _id === payment.cardId && status === 'ACTIVE');
+    world.clock.after(CHARGED_AFTER, `charge ${id}`, () => settlePayment(world, id, isGood ? 'paid' : 'failed'));
+  }
+  return { ...answer, ...needsOf(method, country)?.(`${ORIGIN}/pay/${id}`, id) };
+}
+
+/** The customer has turned back, or begins anew: what is not paid by now can no longer be. */
+export function closePayment(world: World, id: string, { user }: Customer) {
+  const payment = world.payments.get(id);
+  if (!payment || payment.outcome || payment.customerId !== user._id) return;
+  for (const [key, entry] of world.payments) if (entry === payment) world.payments.delete(key);
+}
+
+// The pages
+
+const nameOf = (method?: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method)?.name ?? 'Bank';
+
+const page = ({ method, amount = 0, currency = '' }: Payment) => `<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${nameOf(method)}</title>
+<style>
+body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 48px 24px; color: #383838; text-align: center }
+button { display: block; width: 100%; min-height: 52px; margin: 12px 0; border: 1px solid #ccc; border-radius: 12px;
+  background: #fff; font: inherit }
+[value=paid] { background: #006f65; color: #fff; font-weight: bold }
+</style>
+<h1>${nameOf(method)}</h1>
+<p>Vindaro asks for<br><strong style="font-size: 28px">${amount.toLocaleString('en')} ${currency}</strong></p>
+<div id="choice">
+<button value="paid">Pay</button><button value="failed">Refuse</button>
+${method === 'BANK_TRANSFER' ? '<button value="review">Let the bank check it</button>' : ''}
+</div>
+<p id="end" role="status">Close this page to leave the payment open.</p>
+<script>
+const STATUS = { paid: '1', review: '7', failed: '-1' };
+const TEXTS = { paid: 'Paid. Go back to the app.', review: 'The bank is checking it.', failed: 'Refused. Go back to the app.' };
+const post = (text) =>
+  window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(text) : parent !== window && parent.postMessage(text, '*');
+const ask = (outcome) =>
+  fetch(location.pathname + '/state', { method: 'POST', headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ outcome }) }).then((answer) => answer.json());
+let told;
+const show = ({ outcome, isOnPage }) => {
+  if (!outcome || outcome === told) return;
+  told = outcome;
+  document.getElementById('choice').hidden = outcome !== 'review';
+  document.getElementById('end').textContent = TEXTS[outcome];
+  if (isOnPage) post(JSON.stringify({ status: STATUS[outcome] }));
+};
+document.getElementById('choice').onclick = ({ target }) => target.value && ask(target.value).then(show);
+setInterval(() => (told && told !== 'review') || ask().then(show, () => {}), 1000);
+</script>`;
+
+const BORDER = 4;
+const SCALE = 12;
+
+/** A QR code as a picture of black and white points. */
+function qrPng(text: string): Buffer {
+  const modules = toQR(text);
+  const side = Math.sqrt(modules.length);
+  const size = (side + 2 * BORDER) * SCALE;
+  const rows = Array.from({ length: size }, (_, y) => {
+    const row = Buffer.alloc(size + 1, 255);
+    row[0] = 0;
+    for (let x = 0; x < size; x++) {
+      const [column, line] = [x, y].map((point) => Math.floor(point / SCALE) - BORDER) as [number, number];
+      const isInside = column >= 0 && line >= 0 && column < side && line < side;
+      if (isInside && modules[line * side + column]) row[x + 1] = 0;
+    }
+    return row;
+  });
+  const chunk = (name: string, data: Buffer) => {
+    const body = Buffer.concat([Buffer.from(name), data]);
+    const [length, sum] = [Buffer.alloc(4), Buffer.alloc(4)];
+    length.writeUInt32BE(data.length);
+    sum.writeUInt32BE(crc32(body));
+    return Buffer.concat([length, body, sum]);
+  };
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(size, 0);
+  header.writeUInt32BE(size, 4);
+  header[8] = 8;
+  return Buffer.concat([
+    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(Buffer.concat(rows))),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+}
+
+const decisionSchema = z.object({ outcome: z.enum(['paid', 'failed', 'review']).optional() });
+
+export function serveProviders(app: FastifyInstance, world: World) {
+  type Asked = FastifyRequest<{ Params: { id: string } }>;
+  const quiet = { config: { call: false } } as const;
+  const gone = 'This payment is no longer open. Go back to the app.';
+
+  app.get('/pay/:id', quiet, async ({ params }: Asked, reply) => {
+    const payment = world.payments.get(params.id);
+    return reply.type('text/html; charset=utf-8').send(payment ? page(payment) : gone);
+  });
+  app.get('/pay/:id/qr.png', quiet, async (request: Asked, reply) =>
+    reply.type('image/png').send(qrPng(`${serverAddress(request)}/pay/${request.params.id}`)),
+  );
+  app.post('/pay/:id/state', quiet, async ({ params, body }: Asked) => {
+    const { outcome } = decisionSchema.parse(body);
+    const payment = outcome ? settlePayment(world, params.id, outcome) : world.payments.get(params.id);
+    return { outcome: payment?.outcome, isOnPage: payment?.isOnPage };
+  });
+}
