@@ -15,6 +15,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'Add-on',
   HAVE_PET: 'Pets at home',
+  'STEP_4.NOTE': 'Note',
   PAYMENT_METHOD: 'Payment method',
   TAB_PROMOTION: 'Add a promo code',
   'STEP_4.REMOVE_PROMOTION': 'Remove promo code',

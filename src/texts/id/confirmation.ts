@@ -18,6 +18,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'Layanan tambahan',
   HAVE_PET: 'Ada hewan peliharaan',
+  'STEP_4.NOTE': 'Catatan',
   PAYMENT_METHOD: 'Metode pembayaran',
   TAB_PROMOTION: 'Tambah kode promo',
   'STEP_4.REMOVE_PROMOTION': 'Hapus kode promo',

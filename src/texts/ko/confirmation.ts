@@ -19,6 +19,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: '추가 서비스',
   HAVE_PET: '반려동물 있음',
+  'STEP_4.NOTE': '남길 말',
   PAYMENT_METHOD: '결제 수단',
   TAB_PROMOTION: '할인 코드 추가',
   'STEP_4.REMOVE_PROMOTION': '할인 코드 삭제',

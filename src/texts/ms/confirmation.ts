@@ -20,6 +20,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'Perkhidmatan tambahan',
   HAVE_PET: 'Ada haiwan peliharaan',
+  'STEP_4.NOTE': 'Nota',
   PAYMENT_METHOD: 'Kaedah pembayaran',
   TAB_PROMOTION: 'Tambah kod promo',
   'STEP_4.REMOVE_PROMOTION': 'Buang kod promo',

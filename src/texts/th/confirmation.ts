@@ -18,6 +18,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'บริการเสริม',
   HAVE_PET: 'ที่บ้านมีสัตว์เลี้ยง',
+  'STEP_4.NOTE': 'ข้อความ',
   PAYMENT_METHOD: 'วิธีชำระเงิน',
   TAB_PROMOTION: 'ใส่โค้ดส่วนลด',
   'STEP_4.REMOVE_PROMOTION': 'นำโค้ดส่วนลดออก',

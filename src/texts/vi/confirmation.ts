@@ -18,6 +18,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'Dịch vụ thêm',
   HAVE_PET: 'Nhà có thú cưng',
+  'STEP_4.NOTE': 'Ghi chú',
   PAYMENT_METHOD: 'Phương thức thanh toán',
   TAB_PROMOTION: 'Thêm mã khuyến mãi',
   'STEP_4.REMOVE_PROMOTION': 'Bỏ mã khuyến mãi',

@@ -89,7 +89,7 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
                 // biome-ignore lint/suspicious/noArrayIndexKey: two machines may read the same
                 <FactLine key={index} {...entry} />
               ))}
-              {note ? <FactLine label={t('LABEL_NOTE_FOR_TASKER')} value={note} isQuoted testID="taskNote" /> : null}
+              {note ? <FactLine label={t('STEP_4.NOTE')} value={note} isQuoted testID="taskNote" /> : null}
             </BlockView>
           </>
         ) : null}

@@ -1,0 +1,213 @@
+import assert from 'node:assert/strict';
+import type { BrowserContextOptions } from 'playwright-core';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
+import type { Task } from '../src/lib/records/task.ts';
+import { journey, type Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const PHONE = '0987000444';
+const PASSWORD = 'Minh1234';
+const NOTE = 'The cat is shy. Gate code 2580.';
+const DAY = 86_400_000;
+
+const home = {
+  _id: 'home',
+  isoCode: 'VN',
+  isDefault: true,
+  address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
+  shortAddress: '27 Trần Quang Diệu',
+  description: '27',
+  homeType: 'HOME',
+  lat: 10.7865,
+  lng: 106.6789,
+  country: 'VN',
+  city: 'Hồ Chí Minh',
+  district: 'Quận 3',
+};
+
+/** A customer who has never booked and has no money in the wallet. */
+const makeCustomer = ({ control }: Walk) =>
+  control.send('customers', { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Minh', locations: [home] });
+
+const openCleaning = async ({ page, tap }: Walk, isFirstTime: boolean): Promise<void> => {
+  await tap('homeServiceCLEANING');
+  if (isFirstTime) await page.getByRole('button', { name: 'Start now' }).click();
+};
+
+/** From the details to the last step: tomorrow at 2 PM, with the tools and a note. */
+async function chooseJob({ page, tap, fill }: Walk): Promise<void> {
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap('weekdays_1');
+  await fill('taskNote', NOTE);
+  await tap('btnNextStep3');
+  await page.getByTestId('btnSubmitPostTask').waitFor();
+}
+
+async function toConfirm(walk: Walk, isFirstTime = true): Promise<void> {
+  await openCleaning(walk, isFirstTime);
+  await walk.tap('address1');
+  await chooseJob(walk);
+}
+
+const text = ({ page }: Walk, testID: string) => page.getByTestId(testID).filter({ visible: true }).innerText();
+const sent = async ({ control }: Walk) =>
+  (await control.calls('booking/home-cleaning')).map(({ body }) => body as unknown as BookingRequest);
+
+/** What the backend has for the customer, who reads it in the upcoming list. */
+async function upcoming({ control }: Walk): Promise<Task[]> {
+  const { headers = {} } = (await control.calls('get-user')).at(-1) ?? {};
+  const { host, authorization = '', accesskey = '' } = headers;
+  const answer = await fetch(`http://${host}/api/v5/api-asker-vn/get-upcoming-tasks`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization, accesskey },
+    body: '{}',
+  });
+  return answer.json();
+}
+
+const backHome = async ({ page, tap }: Walk): Promise<void> => {
+  await page.getByText('It’s booked').waitFor();
+  await tap('postTaskSuccessHomeBtn');
+};
+
+journey('booking', async (walk) => {
+  const { page, tap, control } = walk;
+  await makeCustomer(walk);
+  await control.send('world', { live: false });
+  await enter(walk);
+  await signIn(walk, PHONE, PASSWORD);
+  await toConfirm(walk);
+
+  // What the customer reads is what is booked.
+  const shown = {
+    day: await text(walk, 'workingDay'),
+    price: await text(walk, 'price'),
+    pay: await text(walk, 'choosePaymentMethod'),
+  };
+  const extra = await text(walk, 'onService');
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+  const [request, ...more] = await sent(walk);
+  assert.ok(request && more.length === 0);
+  const [month, day, year] = shown.day.replace(/^\w+, /, '').split('/');
+  assert.equal(request.date, `${year}-${month}-${day}T14:00:00+07:00`);
+  assert.ok(Date.parse(request.date) - Date.now() < 2 * DAY);
+  assert.equal(request.taskNote, NOTE);
+  assert.equal(request.requirements?.length, 1);
+  assert.deepEqual([shown.pay, request.payment], ['Cash', { method: 'CASH' }]);
+  const [task, ...others] = await upcoming(walk);
+  assert.ok(task && others.length === 0);
+  assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')}\\sVND$`));
+  assert.equal(task.requirements?.[0]?.text?.en, extra);
+
+  // Another one at the same time: only if the customer says so. Nothing of the first is left but the place.
+  await tap('postTaskSuccessHomeBtn');
+  await toConfirm(walk, false);
+  await tap('btnSubmitPostTask');
+  await page.getByText('You already have a booking at this time').waitFor();
+  await tap('btnActionAlert0');
+  assert.equal((await sent(walk)).length, 1);
+  await tap('btnSubmitPostTask');
+  await tap('btnActionAlert1');
+  await page.getByText('It’s booked').waitFor();
+  assert.equal((await sent(walk)).length, 2);
+  assert.equal((await upcoming(walk)).length, 2);
+});
+
+journey('one booking, whatever the network does', async (walk) => {
+  const { page, tap, control } = walk;
+  const button = page.getByTestId('btnSubmitPostTask');
+  /** The former task is out of the way; tells how many bookings the backend has received. */
+  const begin = async () => {
+    for (const { _id } of await upcoming(walk)) await control.send('tasks', { _id, status: 'CANCELED' });
+    await toConfirm(walk, false);
+    return (await sent(walk)).length;
+  };
+  /** The connection breaks once: before the booking arrives, or before its answer does. */
+  const cut = (hasArrived: boolean) =>
+    page.route(
+      '**/booking/home-cleaning',
+      async (route) => {
+        if (hasArrived) await route.fetch();
+        await route.abort('connectionreset');
+      },
+      { times: 1 },
+    );
+  await makeCustomer(walk);
+  await control.send('world', { live: false });
+  await enter(walk);
+  await signIn(walk, PHONE, PASSWORD);
+
+  // A slow answer and an impatient customer.
+  await toConfirm(walk);
+  await control.send('answers', { path: 'booking/home-cleaning', body: {}, merge: true, delayMs: 2000 });
+  await button.dblclick();
+  await button.click({ force: true, timeout: 500 }).catch(() => {});
+  await backHome(walk);
+  assert.equal((await sent(walk)).length, 1);
+  assert.equal((await upcoming(walk)).length, 1);
+
+  // It never got there: the customer reads so, and the next tap books.
+  await begin();
+  await cut(false);
+  await button.click();
+  await page.getByText('didn’t reach us').waitFor();
+  assert.equal((await upcoming(walk)).length, 0);
+  await tap('btnActionAlert0');
+  await button.click();
+  await backHome(walk);
+  assert.equal((await upcoming(walk)).length, 1);
+
+  // It got there, only the answer was lost: the app finds it.
+  const before = await begin();
+  await cut(true);
+  await button.click();
+  await backHome(walk);
+  assert.equal((await sent(walk)).length, before + 1);
+  assert.equal((await upcoming(walk)).length, 1);
+});
+
+const abroad: BrowserContextOptions = { timezoneId: 'America/New_York' };
+
+journey(
+  'booking from another time zone',
+  async (walk) => {
+    await makeCustomer(walk);
+    await enter(walk);
+    await signIn(walk, PHONE, PASSWORD);
+    await toConfirm(walk);
+    assert.match(await text(walk, 'duration'), /02:00 PM – .* \(GMT\+7\)$/);
+    await walk.tap('btnSubmitPostTask');
+    await walk.page.getByText('It’s booked').waitFor();
+    const [request] = await sent(walk);
+    assert.match(request?.date ?? '', /T14:00:00\+07:00$/);
+  },
+  abroad,
+);
+
+journey('sign-in at the last step', async (walk) => {
+  const { page, tap, fill } = walk;
+  await makeCustomer(walk);
+  await enter(walk);
+  await openCleaning(walk, true);
+  await fill('txtInputAddress', 'ky dong');
+  await page.getByTestId('addressResult_0').filter({ hasText: 'Kỳ Đồng' }).click();
+  await page.getByTestId('btnAddress').filter({ hasText: 'Kỳ Đồng' }).waitFor();
+  await tap('btnSelectLocation');
+  await fill('txtDescriptionMap', '38');
+  await tap('btnSubmitHomeTypeModal');
+  await chooseJob(walk);
+
+  await tap('btnSubmitPostTask');
+  await tap('modalBtnLogin');
+  assert.equal((await sent(walk)).length, 0);
+  await fill('signInPhone', PHONE);
+  await fill('signInPassword', PASSWORD);
+  await tap('signInBtnLogin');
+  await page.getByText('It’s booked').waitFor();
+  const [request, ...more] = await sent(walk);
+  assert.equal(more.length, 0);
+  assert.match(request?.address ?? '', /Kỳ Đồng/);
+  assert.deepEqual([request?.contactName, request?.phone, request?.taskNote], ['Minh', PHONE, NOTE]);
+});
