@@ -35,8 +35,14 @@ export function ContentAddonApartment() {
   );
 }
 
+interface AddonApartmentOptionalProps {
+  /** The explanation stands beside it already. */
+  isExplained?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The surcharge for apartments, where the service has one. */
-export function AddonApartmentOptional({ style }: { style?: StyleProp<ViewStyle> }) {
+export function AddonApartmentOptional({ isExplained = false, style }: AddonApartmentOptionalProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { addons } = useAppSelector(PostTaskSelector.service);
@@ -50,7 +56,7 @@ export function AddonApartmentOptional({ style }: { style?: StyleProp<ViewStyle>
     });
   const change = (turnsOn: boolean) => {
     dispatch(changeApartmentOption(turnsOn));
-    if (turnsOn) describe();
+    if (turnsOn && !isExplained) describe();
   };
   return (
     <BlockView row horizontal style={[styles.frame, style]}>
@@ -58,14 +64,16 @@ export function AddonApartmentOptional({ style }: { style?: StyleProp<ViewStyle>
       <CText bold style={styles.label} testID="txtChooseApartmentOptional">
         {t('APARTMENT')}
       </CText>
-      <IconButton
-        name="icMoreInformation"
-        size={18}
-        color={THEME.COLOR.grey}
-        label={t('OPTION.WHAT_IS', { name: t('APARTMENT') })}
-        onPress={describe}
-        testID="chooseApartmentDescription"
-      />
+      {isExplained ? null : (
+        <IconButton
+          name="icMoreInformation"
+          size={18}
+          color={THEME.COLOR.grey}
+          label={t('OPTION.WHAT_IS', { name: t('APARTMENT') })}
+          onPress={describe}
+          testID="chooseApartmentDescription"
+        />
+      )}
       <BlockView flex />
       <CSwitch
         value={isChosen}

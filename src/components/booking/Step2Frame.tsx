@@ -26,6 +26,10 @@ import type { ServiceStep2 } from './useServiceStep2';
 
 interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress'> {
   step: ServiceStep2;
+  /** False where the service serves the city, but has nothing for it yet. */
+  isOffered?: boolean;
+  /** False for choices that scroll by themselves. */
+  scroll?: boolean;
   children: ReactNode;
 }
 
@@ -73,14 +77,14 @@ export function AskAgain() {
 }
 
 /** The second step of every service: where it takes place above, its choices, what they cost below. */
-export function Step2Frame({ step, children, ...bar }: Step2FrameProps) {
+export function Step2Frame({ step, isOffered = true, scroll = true, children, ...bar }: Step2FrameProps) {
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const chooser = useRef<ModalHandle>(null);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const service = useAppSelector(PostTaskSelector.service);
   const address = useAppSelector(PostTaskSelector.address);
-  const isServed = checkSupportCity(service.city, address?.city);
+  const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
   const namesItself =
     WITHOUT_ADDRESS.includes(service.name ?? '') || (service.name === SERVICES.SOFA && isoCode === 'TH');
@@ -96,7 +100,7 @@ export function Step2Frame({ step, children, ...bar }: Step2FrameProps) {
       <Screen
         {...header}
         progress={2}
-        scroll={isServed}
+        scroll={isServed && scroll}
         bar={
           isServed ? (
             <>
@@ -112,7 +116,13 @@ export function Step2Frame({ step, children, ...bar }: Step2FrameProps) {
           ) : undefined
         }
       >
-        {isServed ? <BlockView gap={THEME.MARGIN.large3}>{children}</BlockView> : <NotSupportCityPage />}
+        {!isServed ? (
+          <NotSupportCityPage />
+        ) : scroll ? (
+          <BlockView gap={THEME.MARGIN.large3}>{children}</BlockView>
+        ) : (
+          children
+        )}
       </Screen>
       <ModalChooseAddress
         ref={chooser}

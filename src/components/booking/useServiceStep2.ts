@@ -16,12 +16,14 @@ export interface ServiceStep2 {
 
 /**
  * What the second steps of all services do alike. `choices` is what the customer has chosen so far, told with every
- * step on or back.
+ * step on or back; null where nothing of this is told.
  */
-export function useServiceStep2(choices: object, onNext: () => void): ServiceStep2 {
+export function useServiceStep2(choices: object | null, onNext: () => void): ServiceStep2 {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const report = (action: TrackingAction, chosen?: object) => dispatch(reportClick(action, { ...choices, ...chosen }));
+  const report = (action: TrackingAction, chosen?: object) => {
+    if (choices) dispatch(reportClick(action, { ...choices, ...chosen }));
+  };
 
   const leave = useEffectEvent(() => {
     if (navigation.isFocused()) report('Back');
