@@ -1,9 +1,7 @@
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { fetchAPI } from '@/lib/http';
 import type { PaymentState, PrepaymentResult, UpdatePaymentMethodRequest } from '@/lib/records/money.ts';
-import { withShopperIP } from './shopperIP';
 
 // The payment of a booked task before the work.
 
@@ -12,17 +10,14 @@ interface PaymentTry {
   paymentMethod: PaymentMethod;
 }
 
-const payment = countryFamily(PATHS.payment, {
-  begin: operation<[{ taskId: string; shopperIP?: string }], PrepaymentResult>('prepay-task', {
+export const { prepaymentAPI } = countryFamily(PATHS.payment, {
+  /** Begins the payment, or tells that the task is paid. Asking again begins no second one. */
+  prepaymentAPI: operation<[{ taskId: string }], PrepaymentResult>('prepay-task', {
     path: { VN: 'prepayment-task-vn-by-task-id', TH: 'prepayment-task-th-by-task-id' },
+    body: ({ taskId }) => ({ taskId }),
+    withIP: ['VN', 'ID', 'MY'],
   }),
 });
-
-/** Begins the payment, or tells that the task is paid. Asking again begins no second one. */
-export const prepaymentAPI = async ({ taskId }: { taskId: string }) =>
-  getIsoCodeGlobal() === 'TH'
-    ? payment.begin({ taskId })
-    : withShopperIP((shopperIP) => payment.begin({ taskId, shopperIP }));
 
 export const { updatePaymentMethodAPI } = countryFamily(PATHS.updateTask, {
   updatePaymentMethodAPI: operation<[UpdatePaymentMethodRequest], PaymentState>('update-payment-method'),

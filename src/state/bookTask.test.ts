@@ -14,7 +14,7 @@ import { registerServices } from './serviceDefinitions';
 import { createStore } from './store';
 
 jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/publicAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+jest.mock('@/lib/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 
 registerServices([
   {
