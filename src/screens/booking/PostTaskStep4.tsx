@@ -3,6 +3,7 @@ import { TermsOfUseServices } from '@/components/blocks/terms';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { LazyPart } from '@/components/booking/confirm/LazyPart';
+import { PaymentDetailStep4WithDateOptions } from '@/components/booking/confirm/PaymentDetail';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
@@ -53,6 +54,7 @@ function Confirm({ row }: { row: Step4Row }) {
           <LocationPostTask />
         </BlockView>
         <JobFacts {...row} />
+        <PaymentDetailStep4WithDateOptions />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
         <PaymentMethodStep4 />
         {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}

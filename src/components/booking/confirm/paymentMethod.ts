@@ -5,12 +5,14 @@ import {
   PAYMENT_METHOD_LIST,
   type PaymentMethod,
   type PaymentMethodRow,
+  STATUS_CARD,
 } from '@/lib/constants/payments.ts';
 import type { IconName } from '@/lib/icons';
 import { type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
 import type { PictureName } from '@/lib/pictures';
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking';
+import { PaymentCardSelector } from '@/state/cards';
 import { getPrice } from '@/state/price';
 import { serviceDefinition } from '@/state/serviceDefinitions';
 import type { AppThunk, RootState } from '@/state/store';
@@ -32,10 +34,15 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   const { paymentMethod, price, service } = postTask;
   const balance = FinancialAccountSelector.financialAccount(state)?.FMainAccount;
   const isCovered = balance !== undefined && price !== null && balance >= price.finalCost;
-  const isWalletWanted = service?.isTet || serviceDefinition(service?.name)?.step4?.isWithoutCash;
-  if (isCovered) return rowOf(PAYMENT_METHOD.credit);
+  const wallet = rowOf(PAYMENT_METHOD.credit);
+  if (isCovered) return wallet;
   if (paymentMethod.value !== PAYMENT_METHOD.cash) return undefined;
-  if (isWalletWanted) return rowOf(PAYMENT_METHOD.credit);
+  if (serviceDefinition(service?.name)?.step4?.isWithoutCash) return wallet;
+  const card = PaymentCardSelector.cards(state).find(
+    ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
+  );
+  if (card) return { value: PAYMENT_METHOD.card, cardInfo: card };
+  if (service?.isTet) return wallet;
 
   const usual = app.settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
   const row = rowOf(usual?.name ?? OF_COUNTRY[app.isoCode ?? ISO_CODE.VN] ?? PAYMENT_METHOD.cash);

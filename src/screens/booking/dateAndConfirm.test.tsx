@@ -1,0 +1,241 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { type ApiResult, failed, fetchAPI } from '@/lib/http';
+import { navigationRef, registerScreens } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { PriceResult } from '@/lib/records/booking.ts';
+import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
+import type { PaymentCard } from '@/lib/records/money.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { app, setIsoCode, setSetting } from '@/state/app';
+import { AUTH_SIGN_IN } from '@/state/authSlice';
+import {
+  resetFullState,
+  setAddress,
+  setDateTime,
+  setDuration,
+  setIsPreferredPaymentMethod,
+  setNote,
+  setPaymentMethod,
+  setPrice,
+  setService,
+} from '@/state/booking';
+import { setFinancialAccount } from '@/state/financialAccount';
+import { paymentCard } from '@/state/paymentCard';
+import { registerServices } from '@/state/serviceDefinitions';
+import { store } from '@/state/store';
+import PostTaskStep3 from './PostTaskStep3';
+import PostTaskStep4 from './PostTaskStep4';
+import PostTaskSuccess from './PostTaskSuccess';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+
+const NOW = '2030-03-01T03:00:00Z';
+const cleaning = {
+  _id: 'cleaning',
+  name: 'CLEANING',
+  text: { en: 'Home cleaning' },
+  postingLimits: { from: '07:00:00', to: '21:00:00' },
+} as Service;
+const mai = { _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84', isoCode: 'VN' } as User;
+const price = { cost: 300, finalCost: 300, currency: { code: 'VND', sign: '₫' } } as PriceResult;
+
+registerServices([
+  {
+    name: 'CLEANING',
+    step3: {},
+    step4: { reportLabel: 'cleaning' },
+    describeJob: () => ({}),
+    price: 'home-cleaning',
+    booking: { path: 'home-cleaning', date: 'city' },
+  },
+]);
+
+const Stack = createNativeStackNavigator();
+const screens = { Home: () => <Text>Home</Text>, PostTaskStep3, PostTaskStep4, PostTaskSuccess };
+for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
+
+const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+let answers: Record<string, ApiResult>;
+const calls = (end: string) => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith(end)).length;
+
+const wait = (seconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(seconds * 1000)));
+const press = async (name: string) => {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await wait(1);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(NOW) });
+  answers = {
+    'check-task-sametime': ok(false),
+    'home-cleaning': ok(price),
+    booking: ok({ bookingId: 'task', isPrepayment: false, isPaid: false }),
+  };
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockImplementation(async (path = '') => {
+      const name = path.includes('v5/booking') ? 'booking' : path.split('/').at(-1);
+      return (answers[name ?? ''] ?? failed({ code: 'ERROR' })) as ApiResult<never>;
+    });
+  saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
+  store.dispatch(resetFullState());
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+  enter('VN');
+  store.dispatch(app.actions.updateUser(mai));
+  store.dispatch(setSetting({ settingSystem: { minPostTaskTime: 90, paymentMethods: {} } } as unknown as Settings));
+  store.dispatch(setService(cleaning));
+  store.dispatch(setAddress({ address: '1 Jalan Ampang', lat: 3, lng: 101, city: 'Kuala Lumpur' }));
+  store.dispatch(setDuration(3));
+  store.dispatch(setDateTime('2030-03-04T14:00:00+08:00'));
+  store.dispatch(setNote('The cat is shy'));
+  store.dispatch(setPrice(price));
+});
+afterEach(() => jest.useRealTimers());
+
+function enter(country: IsoCode) {
+  setCountryCodeToGlobal(country);
+  saveUserInfoToGlobal({ userId: 'mai' });
+  store.dispatch(setIsoCode(country));
+}
+
+async function open(name: keyof typeof screens) {
+  await render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              {Object.entries(screens).map(([route, component]) => (
+                <Stack.Screen key={route} name={route} component={component as ComponentType} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+  await act(async () => void navigationRef.navigateTo(name as never, undefined as never));
+  await wait(1);
+}
+
+// The device is in Vietnam, the job an hour ahead of it.
+it.each([
+  ['2030-03-01T12:25:00+08:00', /at least 90 minutes/],
+  ['2030-03-01T12:35:00+08:00', null],
+  ['2030-03-04T06:55:00+08:00', /between 07:00 AM and 09:00 PM/],
+  ['2030-03-04T07:00:00+08:00', null],
+  ['2030-03-04T18:00:00+08:00', null],
+  ['2030-03-04T18:05:00+08:00', /between 07:00 AM and 09:00 PM/],
+])('a start at %s on the city’s clock', async (start, problem) => {
+  store.dispatch(setDateTime(start));
+  await open('PostTaskStep3');
+  await fireEvent.press(screen.getByTestId('btnNextStep3'));
+  await wait(1);
+  if (problem) expect(screen.getByText(problem)).toBeTruthy();
+  expect(navigationRef.getCurrentRouteName()).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
+});
+
+it('tells for each refusal what to do, and keeps the choices', async () => {
+  const data = { amount: 50_000, currency: { code: 'VND', sign: '₫' }, beginDate: '2030-03-05T00:00:00Z' };
+  const codes = [
+    'NOT_ENOUGH_MONEY',
+    'NOT_ENOUGH_ZUPAY_BUSINESS',
+    'DATE_TIME_ERROR',
+    'PAYMENT_CARD_EXPIRED',
+    'USER_STATUS_DISABLED',
+    'BOOKING_IS_DUPLICATE',
+    'ZUPAY_DEBT',
+    'OUTSTANDING_PAYMENT_STATUS_NEW',
+    'BOOKING_DATE_INVALID',
+    'DESCRIPTION_LIMIT',
+    'COUNTRY_CODE_INVALID',
+    'SERVICE_NOT_STARTED',
+    'PAYMENT_CASH_INVALID',
+    'PAYMENT_METHOD_NOT_ALLOWED',
+    'TET_PAYMENT_INVALID',
+    'SOMETHING_NEW',
+  ];
+  await open('PostTaskStep4');
+  const read = new Set<string>();
+  for (const code of codes) {
+    answers.booking = failed({ code, data });
+    await press('Book');
+    const message = screen.getByTestId('lbMessageAlert0');
+    read.add(JSON.stringify(message.toJSON()));
+    await fireEvent.press(screen.getByTestId('btnActionAlert0'));
+    await wait(1);
+  }
+  expect(read.size).toBe(codes.length);
+  expect([...read].join()).not.toMatch(/missing "|undefined/);
+  expect(screen.getByText('The cat is shy')).toBeTruthy();
+
+  answers.booking = ok({ bookingId: 'task', isPrepayment: false, isPaid: false });
+  await press('Book');
+  expect(screen.getByText('It’s booked')).toBeTruthy();
+  expect(store.getState().postTask.note).toBe('');
+});
+
+describe('the payment', () => {
+  const row = (method: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method) ?? { value: method };
+  const card = { _id: 'card', type: 'visa', number: '4821', isDefault: true, status: 'ACTIVE' } as PaymentCard;
+
+  interface Case {
+    balance?: number;
+    cards?: PaymentCard[];
+    method?: PaymentMethod;
+    isChosen?: boolean;
+    isTet?: boolean;
+  }
+  it.each<[string, Case, PaymentMethod]>([
+    ['the wallet that covers it', { balance: 300 }, 'CREDIT'],
+    ['cash where it does not', { balance: 299 }, 'CASH'],
+    ['the usual card before cash', { balance: 0, cards: [card] }, 'CARD'],
+    ['no card that has expired', { balance: 0, cards: [{ ...card, status: 'EXPIRED' }] }, 'CASH'],
+    ['the wallet around the Lunar New Year', { balance: 0, isTet: true }, 'CREDIT'],
+    ['what the customer picked, whatever the wallet holds', { balance: 900, isChosen: true }, 'CASH'],
+    ['what was set before', { balance: 0, method: 'MOMO' }, 'MOMO'],
+  ])('is by %s', async (_, { balance = 0, cards = [], method = PAYMENT_METHOD.cash, isChosen, isTet }, expected) => {
+    store.dispatch(setFinancialAccount({ FMainAccount: balance }));
+    store.dispatch(paymentCard.actions.setPaymentCard({ cards, zuPayBalance: balance }));
+    store.dispatch(setPaymentMethod(row(method)));
+    store.dispatch(setIsPreferredPaymentMethod(Boolean(isChosen)));
+    store.dispatch(setService({ ...cleaning, isTet }));
+    await open('PostTaskStep4');
+    expect(store.getState().postTask.paymentMethod.value).toBe(expected);
+    // Another method may have another price.
+    expect(calls('pricing-vn/home-cleaning')).toBe(expected === method ? 0 : 1);
+  });
+});
+
+it.each<[IsoCode, PaymentMethod, string | null]>([
+  ['TH', 'MOMO', 'Agree and book'],
+  ['TH', 'CASH', null],
+  ['ID', 'CASH', 'Book now'],
+  ['MY', 'MOMO', null],
+])('in %s, paid by %s, the last question is answered by %s', async (country, value, answer) => {
+  enter(country);
+  store.dispatch(app.actions.updateUser(mai));
+  store.dispatch(setService(cleaning));
+  store.dispatch(setPaymentMethod({ value }));
+  store.dispatch(setIsPreferredPaymentMethod(true));
+  store.dispatch(setPrice(price));
+  await open('PostTaskStep4');
+  await press(value === 'MOMO' ? 'Book and pay' : 'Book');
+  if (answer) {
+    expect(calls('check-task-sametime')).toBe(0);
+    await press(answer);
+  }
+  expect(screen.getByText('It’s booked')).toBeTruthy();
+});
