@@ -37,3 +37,12 @@ export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscr
     }),
   },
 );
+
+export const { chooseTasker, changeToPremiumService } = countryFamily(PATHS.updateTask, {
+  /** Of those who have accepted. */
+  chooseTasker: operation<[taskId: string, taskerId: string], unknown>('choose-tasker', {
+    body: (taskId, taskerId) => ({ taskId, taskerId }),
+  }),
+  /** Or back, with `isPremium` false. */
+  changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service'),
+});

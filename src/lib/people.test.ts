@@ -28,6 +28,7 @@ it.each([
   [{ taskDone: 20, avgRating: 3.2 }, undefined, '5.0'],
   [{ numberOfTaskDone: 21, avgRating: 3.2 }, undefined, '3.2'],
   [{ taskDone: 6, avgRating: 4 }, 5, '4.0'],
+  [{ taskDone: 0, numberOfTaskDone: 40, avgRating: 4.66 }, 20, '4.7'],
   [null, undefined, '5.0'],
 ])('%p with the threshold %p shows %s', (tasker, threshold, rating) =>
   expect(getAvgRating(tasker, threshold)).toBe(rating),

@@ -47,7 +47,7 @@ interface RatedTasker {
 
 /** "4.8". A tasker shows five stars until enough tasks are done for a fair average. */
 export function getAvgRating(tasker: Maybe<RatedTasker>, threshold = 20): string {
-  const done = tasker?.taskDone ?? tasker?.numberOfTaskDone ?? 0;
+  const done = tasker?.taskDone || tasker?.numberOfTaskDone || 0;
   return (done <= threshold ? 5 : (tasker?.avgRating ?? 0)).toPrecision(2);
 }
 

@@ -95,6 +95,18 @@ export interface ServiceCard {
   hasLeader?: boolean;
 }
 
+/** Lines that the pages of most tasks have, each in its usual form. */
+export type CommonDetailLine = 'time' | 'duration' | 'premium' | 'extras' | 'pets' | 'gender';
+
+/** What was booked, on the task's own page. */
+export interface ServiceDetail {
+  /** From top to bottom. */
+  lines: readonly (CommonDetailLine | Facts<Task>)[];
+  /** Folded away as long as only a favourite tasker is asked: what counts then is whether that one comes. */
+  folds?: boolean;
+  testIDs?: { duration?: string };
+}
+
 export interface Step2Props {
   /** Opens the date step after the shared checks. */
   onNext: () => void;
@@ -121,8 +133,8 @@ export interface ServiceDefinition {
   isDurationPriced?: boolean;
   /** The card of a home cleaning when left out. */
   card?: ServiceCard;
-  /** On the task's page. */
-  detail?: Facts<Task>;
+  /** On the task's page: what a home cleaning tells when left out. */
+  detail?: ServiceDetail;
   /** What differs in a country. */
   variants?: Partial<Record<IsoCode, Partial<Omit<ServiceDefinition, 'name' | 'variants'>>>>;
 }

@@ -21,6 +21,7 @@ import { AreaInput } from '../inputs/AreaInput';
 import { BlockView } from '../layout/BlockView';
 import { BottomModal, type SheetHandle } from '../panels/BottomModal';
 import { RichText } from '../panels/RichText';
+import { useNextStep } from '../panels/useNextStep';
 import { CText } from '../text/CText';
 import { isUnpaid } from './TaskFoot';
 
@@ -185,13 +186,7 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
   const reasons = useRef<SheetHandle>(null);
   const [count, setCount] = useState<CancelCount | null>(null);
   const [loadCount] = useState(() => latest(checkNumberOfCancel));
-  // Runs when the sheet of the moment has left, so that two never lie over each other.
-  const next = useRef<(() => void) | null>(null);
-  const goOn = () => {
-    const step = next.current;
-    next.current = null;
-    step?.();
-  };
+  const next = useNextStep();
 
   useImperativeHandle(ref, () => ({
     open() {
@@ -228,7 +223,7 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
   };
 
   const choose = (reason: string) => {
-    next.current = () => {
+    next.set(() => {
       if (!canFindAnother(task, reason)) return void showPrice(reason);
       Alert.alert.open({
         title: (translate) => translate('CANCEL_TASK.ANOTHER_TASKER'),
@@ -246,7 +241,7 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
           },
         ],
       });
-    };
+    });
     reasons.current?.dismiss();
   };
 
@@ -255,21 +250,19 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
       <BottomModal
         modalRef={notice}
         title={t('DIALOG_TITLE_INFORMATION')}
-        onClose={goOn}
+        onClose={next.goOn}
         actions={[
           { text: t('BTN_BACK'), style: 'cancel', testID: 'btnCloseCancelTask' },
           {
             text: t('OK'),
-            onPress: () => {
-              next.current = () => reasons.current?.present();
-            },
+            onPress: () => next.set(() => reasons.current?.present()),
             testID: 'btnOKCancelTask',
           },
         ]}
       >
         <CancelNotice task={task} count={count} />
       </BottomModal>
-      <BottomModal modalRef={reasons} title={t('CANCEL_TASK.REASON')} onClose={goOn} avoidsKeyboard>
+      <BottomModal modalRef={reasons} title={t('CANCEL_TASK.REASON')} onClose={next.goOn} avoidsKeyboard>
         <Reasons reasons={cancelReasons(task)} onChoose={choose} />
       </BottomModal>
     </>

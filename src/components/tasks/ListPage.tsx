@@ -3,14 +3,12 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { type ReactNode, type Ref, useEffect } from 'react';
 import { ActivityIndicator, AppState, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { NotLoggedIn, type NotLoggedInProps } from '../blocks/NotLoggedIn';
 import { FailedState } from '../blocks/StatePage';
-import { Touchable } from '../buttons/Touchable';
 import { BlockView } from '../layout/BlockView';
-import { CText } from '../text/CText';
+import { NotFresh } from './NotFresh';
 import { TaskListSkeleton } from './TaskListSkeleton';
 
 /** Loads anew whenever the customer looks at the screen again, be it within the app or from outside. */
@@ -78,7 +76,7 @@ export function ListPage<Item extends { _id: string }>({
     }
     return hasFailed ? <FailedState onRetry={onRetry} style={styles.page} /> : <>{empty}</>;
   }
-  const notice = hasFailed ? <NotFresh onRetry={onRetry} /> : null;
+  const notice = hasFailed ? <NotFresh text="ACTIVITY.NOT_UP_TO_DATE" onRetry={onRetry} /> : null;
   return (
     <FlashList
       ref={listRef}
@@ -102,32 +100,9 @@ export function ListPage<Item extends { _id: string }>({
   );
 }
 
-/** Over a list that could not be brought up to date. */
-function NotFresh({ onRetry }: { onRetry: () => unknown }) {
-  const { t } = useTranslations();
-  return (
-    <BlockView row horizontal role="alert" style={styles.notice}>
-      <CText flex>{t('ACTIVITY.NOT_UP_TO_DATE')}</CText>
-      <Touchable onPress={onRetry} style={styles.retry} testID="btnTryAgain">
-        <CText bold color={THEME.SECONDARY_COLOR}>
-          {t('STATE.TRY_AGAIN')}
-        </CText>
-      </Touchable>
-    </BlockView>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: THEME.BG_COLOR },
   waiting: { gap: THEME.MARGIN.medium2, padding: THEME.MARGIN.medium2, backgroundColor: THEME.BG_COLOR },
   list: { padding: THEME.MARGIN.medium2 },
   more: { height: 60 },
-  notice: {
-    gap: THEME.MARGIN.small3,
-    marginBottom: THEME.MARGIN.medium2,
-    paddingLeft: THEME.MARGIN.medium2,
-    borderRadius: THEME.BORDER_RADIUS,
-    backgroundColor: THEME.COLOR.grey2,
-  },
-  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: THEME.MARGIN.medium2 },
 });

@@ -34,7 +34,8 @@ export interface LineContext {
 
 type Write = (task: Task, context: LineContext) => readonly Line[];
 
-const zoneOf = ({ taskPlace }: Task): string => DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+export const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string =>
+  DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
 
 /** Where the phone's clock shows another hour than the task's city, the time says whose it is. */
 const withZone = (text: string, timezone: string): string =>

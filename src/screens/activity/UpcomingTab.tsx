@@ -1,5 +1,5 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { hasCard } from '@/components/tasks/cards';
 import { ListPage, useFreshList } from '@/components/tasks/ListPage';
@@ -9,27 +9,11 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/holders';
 import { hasScreen, useAppNavigation, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { openBackendSocket } from '@/lib/socket';
 import { useTranslations } from '@/lib/translations';
-import { ActivitySelector, getDataUpcoming, receiveTaskMessage } from '@/state/activity';
-import { AppSelector } from '@/state/app';
+import { ActivitySelector, getDataUpcoming } from '@/state/activity';
 import { refuseDisabled } from '@/state/booking';
+import { useTaskSocket } from '@/state/live/useTaskSocket';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-
-/** Hears of every change of a listed task, as long as there is one. */
-function useTaskSocket(isNeeded: boolean): void {
-  const dispatch = useAppDispatch();
-  const userId = useAppSelector(AppSelector.user)?._id;
-  useEffect(() => {
-    if (!isNeeded || !userId) return undefined;
-    const { close } = openBackendSocket('v5/task', {
-      onMessage: (message) => dispatch(receiveTaskMessage(message)),
-      // Nobody has heard what happened before.
-      onOpen: () => void dispatch(getDataUpcoming()),
-    });
-    return close;
-  }, [isNeeded, userId, dispatch]);
-}
 
 function UpcomingEmpty() {
   const { t } = useTranslations();
@@ -57,7 +41,7 @@ export function UpcomingTab() {
   const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.upcoming);
   const tasks = useMemo(() => data.filter(hasCard), [data]);
   useFreshList(getDataUpcoming);
-  useTaskSocket(tasks.length > 0);
+  useTaskSocket(tasks.length > 0, () => void dispatch(getDataUpcoming()));
 
   const open = useCallback(
     (task: Task) => {

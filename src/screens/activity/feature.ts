@@ -1,5 +1,5 @@
 import type { Screens } from '@/lib/navigation';
-import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import type { TaskSchedule } from '@/lib/records/task.ts';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
@@ -7,7 +7,6 @@ declare module '@/lib/navigation' {
     Tab_Activity: { screen?: string; params?: { scheduleId?: string } } | undefined;
     TaskHistory: undefined;
     TaskScheduleUpdate: { schedule?: TaskSchedule; scheduleId?: string };
-    TaskDetail: { taskId: string; dataTask?: Task };
   }
 }
 
@@ -15,5 +14,4 @@ export const activity: Screens = {
   Tab_Activity: () => import('./ActivityTab'),
   TaskHistory: () => import('./TaskHistory'),
   TaskScheduleUpdate: () => import('./ScheduleDetail'),
-  TaskDetail: () => import('./TaskDetail'),
 };

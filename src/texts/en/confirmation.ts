@@ -6,7 +6,7 @@ export default {
   // The last step
   'STEP_4.TITLE': 'Confirm and book',
   TASK_INFO: 'When and what',
-  TIME_TO_WORK: 'Working time',
+  TIME_TO_WORK: 'Time',
   WOKING_DAY: 'Day',
   WORK_IN: 'Time',
   POST_TASK_CHECKBOX_REPEAT: 'Repeat every week',

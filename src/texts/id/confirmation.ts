@@ -9,7 +9,7 @@ export default {
   // The last step
   'STEP_4.TITLE': 'Konfirmasi dan pesan',
   TASK_INFO: 'Waktu dan pekerjaan',
-  TIME_TO_WORK: 'Waktu kerja',
+  TIME_TO_WORK: 'Waktu',
   WOKING_DAY: 'Hari',
   WORK_IN: 'Jam',
   POST_TASK_CHECKBOX_REPEAT: 'Ulangi setiap minggu',

@@ -1,4 +1,51 @@
 import type en from '../en/taskDetail';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  OPTIONAL: 'Layanan tambahan',
+  NOTES: 'Catatan',
+  'TASK_DETAIL.NO_NOTE': 'Tidak ada',
+  'TASK_DETAIL.NOT_UP_TO_DATE': 'Info pesanan ini mungkin belum terbaru.',
+  TASK_DETAIL_TASK_DONE: 'Pekerjaan',
+  CANCELLATION_AT: 'Dibatalkan pada',
+  REASON_OF_CANCELLATION_TITLE: 'Alasan',
+
+  'DETAIL_TASK.ADDRESS_DETAIL': 'Detail alamat',
+
+  PAYMENT_DETAIL: 'Pembayaran',
+  DISCOUNT: 'Diskon',
+  TOTAL_PAYMENT: 'Total',
+  PAYMENT_METHOD_CASH: 'Tunai',
+  TASK_BANK_TRANSFER_PAYMENT_METHOD: 'Transfer bank',
+  CANCELLATION_FEE: 'Biaya pembatalan',
+
+  TASKERS_ACCEPTED_TASK: 'Mitra yang menerima pesanan',
+  PAY_FOR_TASKER_LEADER: 'Ketua tim',
+  NOTIFY_FOR_TASKER_LEADER: 'Bayar tunai **{{t1}}** ke {{t2}}, ketua tim.',
+  CALL: 'Telepon',
+  CHAT: 'Chat',
+  CONFIRM_TASKER: 'Cek mitra',
+  SEE_CHAT_HISTORY: 'Lihat chat',
+
+  SUPPORT_ONLINE: 'Layanan pelanggan',
+  MENU_UPDATE_DATE_TIME: 'Ubah jadwal',
+  CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Ganti ke layanan biasa',
+  CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Ganti ke Premium',
+  UPDATE_SUCCESS: 'Pesananmu sudah diubah.',
+  'UPDATE_TASK.UPDATE_NOTE': 'Hari atau jamnya masih bisa diubah.',
+  'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'Sebentar lagi mulai. Kalau diubah, mungkin mitra lain yang datang.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Batalkan pesanan ini?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Kamu lihat dulu biayanya sebelum memutuskan.',
+  'CANCEL_TASK.CHANGE_TIME': 'Ubah jadwal',
+
+  CHOOSE_THIS_TASKER: 'Pilih mitra ini',
+  REVIEW: 'Ulasan',
+  REVIEW_OF_TASKER: 'Kata pelanggan',
+  'TASKER_DETAIL.NO_REVIEWS': 'Ulasan belum bisa dimuat.',
+  PREMIUM_TASKER: 'Premium',
+  CLEAN: 'Bersih',
+  ON_TIME: 'Tepat waktu',
+  ATTITUDE: 'Ramah',
+  CARE: 'Teliti',
+  SKILLED: 'Terampil',
+} satisfies Texts<typeof en>;

@@ -10,7 +10,7 @@ export default {
   // The last step
   'STEP_4.TITLE': '확인 후 예약',
   TASK_INFO: '일정과 내용',
-  TIME_TO_WORK: '작업 시간',
+  TIME_TO_WORK: '시간',
   WOKING_DAY: '날짜',
   WORK_IN: '시간',
   POST_TASK_CHECKBOX_REPEAT: '매주 반복',

@@ -1,4 +1,51 @@
 import type en from '../en/taskDetail';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  OPTIONAL: '추가 서비스',
+  NOTES: '메모',
+  'TASK_DETAIL.NO_NOTE': '없음',
+  'TASK_DETAIL.NOT_UP_TO_DATE': '최신 정보가 아닐 수 있어요.',
+  TASK_DETAIL_TASK_DONE: '작업',
+  CANCELLATION_AT: '취소 일시',
+  REASON_OF_CANCELLATION_TITLE: '취소 이유',
+
+  'DETAIL_TASK.ADDRESS_DETAIL': '상세 주소',
+
+  PAYMENT_DETAIL: '결제',
+  DISCOUNT: '할인',
+  TOTAL_PAYMENT: '합계',
+  PAYMENT_METHOD_CASH: '현금',
+  TASK_BANK_TRANSFER_PAYMENT_METHOD: '계좌 이체',
+  CANCELLATION_FEE: '취소 수수료',
+
+  TASKERS_ACCEPTED_TASK: '수락한 헬퍼',
+  PAY_FOR_TASKER_LEADER: '팀장',
+  NOTIFY_FOR_TASKER_LEADER: '팀장 {{t2}}님에게 현금 **{{t1}}**을 내 주세요.',
+  CALL: '전화',
+  CHAT: '채팅',
+  CONFIRM_TASKER: '헬퍼 확인',
+  SEE_CHAT_HISTORY: '채팅 보기',
+
+  SUPPORT_ONLINE: '고객센터',
+  MENU_UPDATE_DATE_TIME: '일정 변경',
+  CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: '일반 서비스로 변경',
+  CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Premium으로 변경',
+  UPDATE_SUCCESS: '예약이 변경됐어요.',
+  'UPDATE_TASK.UPDATE_NOTE': '날짜나 시간을 아직 바꿀 수 있어요.',
+  'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': '곧 시작해요. 일정을 바꾸면 다른 헬퍼가 올 수 있어요.',
+  'CANCEL_TASK.TITLE_CONFIRM': '예약을 취소할까요?',
+  'CANCEL_TASK.CONTENT_CONFIRM': '수수료를 먼저 보고 결정할 수 있어요.',
+  'CANCEL_TASK.CHANGE_TIME': '일정 변경',
+
+  CHOOSE_THIS_TASKER: '이 헬퍼 선택하기',
+  REVIEW: '후기',
+  REVIEW_OF_TASKER: '고객 후기',
+  'TASKER_DETAIL.NO_REVIEWS': '후기를 불러오지 못했어요.',
+  PREMIUM_TASKER: 'Premium',
+  CLEAN: '깨끗해요',
+  ON_TIME: '시간을 지켜요',
+  ATTITUDE: '친절해요',
+  CARE: '꼼꼼해요',
+  SKILLED: '솜씨가 좋아요',
+} satisfies Texts<typeof en>;

@@ -11,7 +11,7 @@ export default {
   // The last step
   'STEP_4.TITLE': 'Sahkan dan tempah',
   TASK_INFO: 'Masa dan kerja',
-  TIME_TO_WORK: 'Masa kerja',
+  TIME_TO_WORK: 'Masa',
   WOKING_DAY: 'Hari',
   WORK_IN: 'Masa',
   POST_TASK_CHECKBOX_REPEAT: 'Ulang setiap minggu',

@@ -1,4 +1,52 @@
 import type en from '../en/taskDetail';
 import type { Texts } from '../types';
 
-export default {} satisfies Texts<typeof en>;
+export default {
+  OPTIONAL: 'Perkhidmatan tambahan',
+  NOTES: 'Nota',
+  'TASK_DETAIL.NO_NOTE': 'Tiada',
+  'TASK_DETAIL.NOT_UP_TO_DATE': 'Maklumat tempahan ini mungkin bukan yang terkini.',
+  TASK_DETAIL_TASK_DONE: 'Kerja',
+  CANCELLATION_AT: 'Dibatalkan pada',
+  REASON_OF_CANCELLATION_TITLE: 'Sebab',
+
+  'DETAIL_TASK.ADDRESS_DETAIL': 'Butiran alamat',
+
+  PAYMENT_DETAIL: 'Bayaran',
+  DISCOUNT: 'Diskaun',
+  TOTAL_PAYMENT: 'Jumlah',
+  PAYMENT_METHOD_CASH: 'Tunai',
+  TASK_BANK_TRANSFER_PAYMENT_METHOD: 'Pindahan bank',
+  CANCELLATION_FEE: 'Caj pembatalan',
+
+  TASKERS_ACCEPTED_TASK: 'Petugas yang terima tempahan',
+  PAY_FOR_TASKER_LEADER: 'Ketua pasukan',
+  NOTIFY_FOR_TASKER_LEADER: 'Sila bayar tunai **{{t1}}** kepada {{t2}}, ketua pasukan.',
+  CALL: 'Telefon',
+  CHAT: 'Sembang',
+  CONFIRM_TASKER: 'Semak petugas',
+  SEE_CHAT_HISTORY: 'Lihat sembang',
+
+  SUPPORT_ONLINE: 'Khidmat pelanggan',
+  MENU_UPDATE_DATE_TIME: 'Tukar masa',
+  CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Tukar ke perkhidmatan biasa',
+  CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Tukar ke Premium',
+  UPDATE_SUCCESS: 'Tempahan anda telah diubah.',
+  'UPDATE_TASK.UPDATE_NOTE': 'Hari atau masa masih boleh ditukar.',
+  'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START':
+    'Ia akan bermula sebentar lagi. Jika ditukar, petugas lain mungkin datang.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Batalkan tempahan ini?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Anda akan melihat cajnya sebelum membuat keputusan.',
+  'CANCEL_TASK.CHANGE_TIME': 'Tukar masa',
+
+  CHOOSE_THIS_TASKER: 'Pilih petugas ini',
+  REVIEW: 'Ulasan',
+  REVIEW_OF_TASKER: 'Kata pelanggan',
+  'TASKER_DETAIL.NO_REVIEWS': 'Ulasan tidak dapat dimuatkan.',
+  PREMIUM_TASKER: 'Premium',
+  CLEAN: 'Bersih',
+  ON_TIME: 'Tepat masa',
+  ATTITUDE: 'Mesra',
+  CARE: 'Teliti',
+  SKILLED: 'Mahir',
+} satisfies Texts<typeof en>;

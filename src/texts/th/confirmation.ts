@@ -9,7 +9,7 @@ export default {
   // The last step
   'STEP_4.TITLE': 'ยืนยันและจอง',
   TASK_INFO: 'เวลาและรายละเอียดงาน',
-  TIME_TO_WORK: 'เวลาทำงาน',
+  TIME_TO_WORK: 'เวลา',
   WOKING_DAY: 'วันที่',
   WORK_IN: 'เวลา',
   POST_TASK_CHECKBOX_REPEAT: 'ทำซ้ำทุกสัปดาห์',

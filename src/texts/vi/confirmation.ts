@@ -9,7 +9,7 @@ export default {
   // The last step
   'STEP_4.TITLE': 'Xác nhận và đặt',
   TASK_INFO: 'Thời gian và công việc',
-  TIME_TO_WORK: 'Thời gian làm việc',
+  TIME_TO_WORK: 'Thời gian',
   WOKING_DAY: 'Ngày làm',
   WORK_IN: 'Giờ làm',
   POST_TASK_CHECKBOX_REPEAT: 'Lặp lại hằng tuần',

@@ -1,0 +1,120 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { RouteName } from '@/lib/constants/routes.ts';
+import type { IconName } from '@/lib/icons';
+import { checkRouteExist } from '@/lib/links';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { VoiceCallHelpers } from '@/state/inbox';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { contactOf } from './order';
+
+interface Contact {
+  testID: string;
+  icon: IconName;
+  label: TextKey;
+  count?: number;
+  isOffered: boolean;
+  onPress: () => unknown;
+}
+
+/** What chats and their history are opened with. */
+export const chatParams = ({ _id, date, address, service, acceptedTasker }: Task) => ({
+  taskerInfo: contactOf(acceptedTasker),
+  task: { _id, date, address, serviceName: service.name },
+});
+
+function useContacts(task: Task): Contact[] {
+  const navigation = useNavigation();
+  const { navigate } = useNavigate();
+  const tasker = contactOf(task.acceptedTasker);
+  if (!tasker) return [];
+  const { taskerId, name, avatar } = tasker;
+  const contacts: Contact[] = [
+    {
+      testID: 'btnCall',
+      icon: 'iconCall',
+      label: 'CALL',
+      count: task.numberOfMissingCalls,
+      isOffered: VoiceCallHelpers.client !== null,
+      onPress: () => VoiceCallHelpers.call({ aliasTo: { _id: taskerId, name, avatar }, taskId: task._id }),
+    },
+    {
+      testID: 'btnChat',
+      icon: 'iconMessage',
+      label: 'CHAT',
+      count: task.numberOfUnreadMessages,
+      isOffered: hasScreen(RouteName.Chat),
+      onPress: () => {
+        // Two chats never lie over each other.
+        if (checkRouteExist(navigation, RouteName.Chat)) navigation.dispatch(StackActions.popToTop());
+        navigate({ screenName: RouteName.Chat, params: chatParams(task) });
+      },
+    },
+    {
+      testID: 'btnVerify',
+      icon: 'iconVerify',
+      label: 'CONFIRM_TASKER',
+      isOffered: hasScreen(RouteName.QRCode),
+      onPress: () =>
+        navigate({
+          screenName: RouteName.QRCode,
+          params: { taskId: task._id, acceptedTasker: task.acceptedTasker },
+        }),
+    },
+  ];
+  return contacts.filter(({ isOffered }) => isOffered);
+}
+
+/** How to reach the tasker, and to make sure who stands at the door. */
+export function ContactTaskerActions({ dataTask }: { dataTask: Task }) {
+  const { t } = useTranslations();
+  const contacts = useContacts(dataTask);
+  if (!contacts.length) return null;
+  return (
+    <BlockView row style={styles.row}>
+      {contacts.map(({ testID, icon, label, count, onPress }) => (
+        <Touchable key={testID} onPress={onPress} style={styles.contact} testID={testID}>
+          <BlockView center round={40} backgroundColor={THEME.COLOR.lightOrange2}>
+            <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
+            {count ? (
+              <BlockView center style={styles.badge}>
+                <CText bold size={10} color={THEME.COLOR.white}>
+                  {count}
+                </CText>
+              </BlockView>
+            ) : null}
+          </BlockView>
+          <CText center size={12}>
+            {t(label)}
+          </CText>
+        </Touchable>
+      ))}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    marginTop: THEME.MARGIN.medium2,
+    paddingTop: THEME.MARGIN.medium2,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  contact: { flex: 1, alignItems: 'center', gap: THEME.MARGIN.tiny3 },
+  badge: {
+    position: 'absolute',
+    top: -3,
+    right: -5,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    paddingHorizontal: 3,
+    backgroundColor: THEME.SECONDARY_COLOR,
+  },
+});

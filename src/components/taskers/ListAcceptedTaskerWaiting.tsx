@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { getTextWaitingTaskerAccept } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Avatar } from '../blocks/Avatar';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { TaskerName, TaskerPicture, TaskerRating } from './face';
+import { byLeader } from './order';
+
+const ON_A_PAGE = 3;
+const EDGE = THEME.MARGIN.large;
+
+interface ListProps {
+  dataTask: Task;
+  onPress?: (tasker: Tasker) => void;
+}
+
+/** A task that nobody does yet: who would, or that somebody is being looked for. */
+export const ListAcceptedTaskerWaiting = ({ dataTask, onPress }: ListProps) => (
+  <BlockView style={styles.box}>
+    {dataTask.acceptedTasker?.length ? (
+      <Applicants people={dataTask.acceptedTasker} onPress={onPress} />
+    ) : (
+      <Waiting task={dataTask} />
+    )}
+  </BlockView>
+);
+
+function Waiting({ task: { forceTasker, service } }: { task: Task }) {
+  const { t } = useTranslations();
+  const text = forceTasker?.name
+    ? t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker: forceTasker.name })
+    : t(getTextWaitingTaskerAccept({ serviceName: service.name }));
+  return (
+    <BlockView row horizontal style={styles.waiting}>
+      {forceTasker?.name ? (
+        <Avatar avatar={forceTasker.avatar} containerStyle={styles.asked} />
+      ) : (
+        <Picture name="imgWaiting" height={64} />
+      )}
+      <CText flex color={THEME.COLOR.black3} size={16} testID="titleAccepted">
+        {text}
+      </CText>
+    </BlockView>
+  );
+}
+
+function Applicants({ people, onPress }: { people: readonly Tasker[]; onPress?: (tasker: Tasker) => void }) {
+  const { t } = useTranslations();
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width - 2 * (THEME.MARGIN.medium2 + 1));
+  const [current, setCurrent] = useState(0);
+  const sorted = byLeader(people);
+  const pages = Array.from({ length: Math.ceil(sorted.length / ON_A_PAGE) }, (_page, index) =>
+    sorted.slice(index * ON_A_PAGE, (index + 1) * ON_A_PAGE),
+  );
+  // Somebody who withdraws may take the last page along.
+  const shown = Math.min(current, pages.length - 1);
+  return (
+    <BlockView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <BlockView row horizontal style={styles.title}>
+        <Picture name="imgWaiting" height={48} />
+        <CText bold flex size={16} role="heading" testID="titleAccepted">
+          {t('TASKERS_ACCEPTED_TASK')}
+        </CText>
+      </BlockView>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / (width || 1)))}
+      >
+        {pages.map((page) => (
+          <BlockView key={page[0]?.taskerId} row style={[styles.page, { width }]}>
+            {page.map((tasker, place) => (
+              <Applicant
+                key={tasker.taskerId}
+                tasker={tasker}
+                onPress={onPress && (() => onPress(tasker))}
+                testID={`tasker_${place}`}
+              />
+            ))}
+          </BlockView>
+        ))}
+      </ScrollView>
+      <BlockView row center gap={THEME.MARGIN.tiny3} aria-hidden>
+        {pages.map((page, index) => (
+          <BlockView key={page[0]?.taskerId} style={[styles.dot, index === shown ? styles.currentDot : null]} />
+        ))}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function Applicant({ tasker, onPress, testID }: { tasker: Tasker; onPress?: () => void; testID: string }) {
+  const { t } = useTranslations();
+  return (
+    <Touchable onPress={onPress} style={styles.applicant} testID={testID}>
+      <BlockView>
+        <TaskerPicture tasker={tasker} part={5} />
+        {tasker.isLeader ? <Icon name="crown" size={20} style={styles.crown} /> : null}
+      </BlockView>
+      <TaskerName center tasker={tasker} />
+      <TaskerRating tasker={tasker} />
+      {tasker.isLeader ? (
+        <CText center size={12} color={THEME.COLOR.black3}>
+          {t('PAY_FOR_TASKER_LEADER')}
+        </CText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+    backgroundColor: THEME.COLOR.white,
+    paddingVertical: EDGE,
+  },
+  waiting: { gap: THEME.MARGIN.medium2, paddingHorizontal: EDGE },
+  asked: { height: 80 },
+  title: { gap: THEME.MARGIN.small3, paddingHorizontal: EDGE },
+  page: { paddingHorizontal: THEME.MARGIN.small2, paddingVertical: THEME.MARGIN.small3 },
+  applicant: { width: '33.33%', alignItems: 'center', paddingHorizontal: THEME.MARGIN.tiny2 },
+  crown: { position: 'absolute', top: 0, left: 0 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightGrey5 },
+  currentDot: { backgroundColor: THEME.PRIMARY_COLOR },
+});

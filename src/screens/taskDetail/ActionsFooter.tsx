@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomView } from '@/components/layout/boxes';
+import { CText } from '@/components/text/CText';
+import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import type { IconName } from '@/lib/icons';
+import { openUrl } from '@/lib/links';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+
+/** Where customers of the country write to us; Malaysia has no such place. */
+function useSupportLink(): string | undefined {
+  const whatsapp = useAppSelector(AppSelector.settings)?.askerSetting?.supports?.whatsapp;
+  const links: Record<string, string | undefined> = {
+    VN: SOCIAL_VINDARO_LINK.ZALO.VN,
+    TH: SOCIAL_VINDARO_LINK.LINE.TH,
+    ID: whatsapp,
+  };
+  return links[getIsoCodeGlobal()];
+}
+
+interface HalfProps {
+  icon: IconName;
+  label: TextKey;
+  onPress: () => unknown;
+  testID: string;
+}
+
+function Half({ icon, label, onPress, testID }: HalfProps) {
+  const { t } = useTranslations();
+  return (
+    <Touchable onPress={onPress} style={styles.half} testID={testID}>
+      <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
+      <CText bold flexShrink>
+        {t(label)}
+      </CText>
+    </Touchable>
+  );
+}
+
+/** The bar of the task: help, and changes while there are any to be made. */
+export function ActionsFooter({ handleEdit }: { handleEdit?: () => void }) {
+  const support = useSupportLink();
+  if (!support && !handleEdit) return null;
+  return (
+    <BottomView row horizontal style={styles.bar}>
+      {support ? (
+        <Half icon="icSupport" label="SUPPORT_ONLINE" onPress={() => openUrl(support)} testID="btnUrgentContact" />
+      ) : null}
+      {support && handleEdit ? <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} /> : null}
+      {handleEdit ? <Half icon="icEditPlus" label="EDIT" onPress={handleEdit} testID="btnEditTask" /> : null}
+    </BottomView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 0, paddingTop: THEME.MARGIN.small2, ...THEME.SHADOW_FOOTER },
+  half: {
+    flex: 1,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: THEME.MARGIN.small3,
+  },
+});

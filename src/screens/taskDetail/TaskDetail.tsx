@@ -1,0 +1,161 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
+import { DataNotFound, FailedState } from '@/components/blocks/StatePage';
+import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Screen } from '@/components/layout/Screen';
+import { chatParams } from '@/components/taskers/ContactTaskerActions';
+import { CancelTask, type CancelTaskHandle } from '@/components/tasks/CancelTask';
+import { cardOf } from '@/components/tasks/cards';
+import { NotFresh } from '@/components/tasks/NotFresh';
+import { hasPaymentFailed } from '@/components/tasks/TaskFoot';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
+import { CText } from '@/components/text/CText';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { goBack, hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { isTaskExpired } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { ActionsFooter } from './ActionsFooter';
+import { TaskNote, UpdateTaskHint } from './notes';
+import { TaskAddressBlock } from './TaskAddressBlock';
+import { type EditMenuHandle, TaskEditMenuModal } from './TaskEditMenuModal';
+import { TaskFacts } from './TaskFacts';
+import { TaskPaymentDetail } from './TaskPaymentDetail';
+import { TaskTaskerSection } from './TaskTaskerSection';
+import { useTask } from './useTask';
+
+/** Not over yet: it can be changed, or at least be cancelled. */
+const OPEN: readonly string[] = [
+  TASK_STATUS.NEW,
+  TASK_STATUS.POSTED,
+  TASK_STATUS.WAITING_ASKER_CONFIRMATION,
+  TASK_STATUS.CONFIRMED,
+];
+
+interface TaskPageProps {
+  task: Task;
+  isHistory: boolean;
+  onChange?: () => void;
+}
+
+function TaskPage({ task, isHistory, onChange }: TaskPageProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const readChat = () => navigate({ screenName: RouteName.ChatHistory, params: chatParams(task) });
+  return (
+    <>
+      <TaskTaskerSection task={task} isHistory={isHistory} />
+      {task.isChangedToCashBecauseOfPaymentFailed ? (
+        <TaskNote look="warning" text={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
+      ) : null}
+      {isTaskExpired(task.status) ? (
+        <TaskNote
+          look="warning"
+          text={t(
+            task.acceptedTasker?.length
+              ? 'NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK'
+              : 'NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK',
+          )}
+        />
+      ) : null}
+      <TaskFacts task={task} onChange={onChange} />
+      {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
+      <TaskAddressBlock task={task} />
+      <TaskPaymentDetail task={task} />
+      {task.canViewChatHistory && hasScreen(RouteName.ChatHistory) ? (
+        <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">
+          <CText bold center numberOfLines={1} color={THEME.SECONDARY_COLOR}>
+            {t('SEE_CHAT_HISTORY')}
+          </CText>
+        </Touchable>
+      ) : null}
+    </>
+  );
+}
+
+function TaskScreen({
+  taskId,
+  dataTask,
+  isHistory,
+}: ScreenProps<'TaskDetail'>['route']['params'] & { isHistory: boolean }) {
+  const { locale } = useTranslations();
+  const { navigate } = useNavigate();
+  const { task, hasFailed, isMissing, load } = useTask(taskId, dataTask);
+  const menu = useRef<EditMenuHandle>(null);
+  const cancel = useRef<CancelTaskHandle>(null);
+  const isOpen = task !== null && OPEN.includes(task.status);
+  const onChange =
+    isOpen && hasScreen(RouteName.EditTask)
+      ? () => navigate({ screenName: RouteName.EditTask, params: { dataTask: task } })
+      : undefined;
+  return (
+    <Screen
+      title={getTextWithLocale(task?.service.text, locale)}
+      action={
+        task ? (
+          <TaskStatus
+            status={task.status}
+            isTaskHaveLeader={cardOf(task.service.name).hasLeader}
+            isPaymentShowFailed={hasPaymentFailed(task)}
+            testID="taskStatus"
+          />
+        ) : null
+      }
+      backgroundColor={THEME.BG_COLOR}
+      contentStyle={styles.content}
+      bar={task ? <ActionsFooter handleEdit={isOpen ? () => menu.current?.open() : undefined} /> : null}
+    >
+      {isMissing ? (
+        <DataNotFound onGoBack={goBack} containerStyle={styles.missing} />
+      ) : task ? (
+        <>
+          {hasFailed ? <NotFresh text="TASK_DETAIL.NOT_UP_TO_DATE" onRetry={load} style={styles.notice} /> : null}
+          <TaskPage task={task} isHistory={isHistory} onChange={onChange} />
+          <TaskEditMenuModal
+            ref={menu}
+            dataTask={task}
+            onUpdateTask={onChange}
+            onCancelTask={() => cancel.current?.open()}
+          />
+          <CancelTask ref={cancel} task={task} onEnd={goBack} />
+        </>
+      ) : hasFailed ? (
+        <FailedState onRetry={load} />
+      ) : (
+        <>
+          <TaskListSkeleton />
+          <TaskListSkeleton />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+/** One task: who comes, when and where, what was booked and what it costs. */
+export default function TaskDetailScreen() {
+  const { name, params } = useRoute<ScreenProps<'TaskDetail' | 'TaskHistoryDetail'>['route']>();
+  const isGuest = !useAppSelector(AppSelector.isLoggedIn);
+  if (isGuest) {
+    return (
+      <Screen scroll={false}>
+        <NotLoggedIn title="NO_USER_ACTIVITY_UPCOMING_TITLE" testID="taskBtnLoginNow" />
+      </Screen>
+    );
+  }
+  // A message may lead from one task to another.
+  return <TaskScreen key={params.taskId} {...params} isHistory={name === 'TaskHistoryDetail'} />;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small3 },
+  notice: { marginBottom: 0 },
+  missing: { backgroundColor: THEME.BG_COLOR },
+  chat: { minHeight: 44, justifyContent: 'center' },
+});

@@ -1,0 +1,198 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FactDivider, FactLine, factValue } from '@/components/booking/confirm/FactLine';
+import { fact } from '@/components/booking/confirm/facts';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { ObjectHeading } from '@/components/services/ObjectHeading';
+import { hasCard } from '@/components/tasks/cards';
+import { detailOf } from '@/components/tasks/details';
+import { zoneOf } from '@/components/tasks/lines';
+import { isUnpaid } from '@/components/tasks/TaskFoot';
+import { CText } from '@/components/text/CText';
+import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { convertTimestampToDate } from '@/lib/dates';
+import { TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { AnimationHelpers } from '@/lib/device';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { isTextKey, translate, useTranslations } from '@/lib/translations';
+import type { CommonDetailLine, Fact } from '@/state/serviceDefinitions';
+import { useAppSelector } from '@/state/store';
+
+interface BlockProps {
+  task: Task;
+  /** Changes the day and the time; left out where that can't be done. */
+  onChange?: () => void;
+}
+
+const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task) => Fact | null> = {
+  premium: ({ isPremium }) => fact('IS_PREMIUM', isPremium && translate('TASK_PREMIUM'), 'premiumService'),
+  extras: ({ requirements }) =>
+    fact('OPTIONAL', getTaskRequirements(requirements, undefined, { t: translate }), 'valueOptionals'),
+  pets: ({ pet }) => fact('HAVE_PET', getPetName(pet, { t: translate }), 'valuePets'),
+  gender: ({ gender }) =>
+    fact(
+      'BOOKING_STEP_2.CHOOSE_GENDER',
+      gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
+      'valueGender',
+    ),
+};
+
+function Start({ task }: { task: Task }) {
+  const { t } = useTranslations();
+  const zoned = { ...factValue, timezone: zoneOf(task), typeFormat: TypeFormatDate.DateTimeFullWithDay };
+  if (!task.dateOptions?.length) {
+    return (
+      <FactLine label={t('TIME_TO_WORK')}>
+        <DateWithGMT {...zoned} date={task.date} testID="valueTaskDate" />
+      </FactLine>
+    );
+  }
+  return task.dateOptions.map(({ _id, date }, index) => (
+    <FactLine key={_id} label={t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })}>
+      <DateWithGMT {...zoned} date={date} />
+    </FactLine>
+  ));
+}
+
+function Duration({ task, testID = 'valueDuration' }: { task: Task; testID?: string }) {
+  const { t } = useTranslations();
+  if (!task.duration) return null;
+  return (
+    <FactLine label={t('DURATION')}>
+      <DurationWithGMT
+        {...factValue}
+        timezone={zoneOf(task)}
+        date={task.date}
+        duration={task.duration}
+        isShowOnlyDuration={Boolean(task.dateOptions?.length)}
+        testID={testID}
+      />
+    </FactLine>
+  );
+}
+
+const CAN_NOTE: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+
+function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task: Task }) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const canEdit = CAN_NOTE.includes(status) && hasScreen(RouteName.UpdateTaskNote);
+  const edit = () =>
+    navigate({
+      screenName: RouteName.UpdateTaskNote,
+      params: { taskId: _id, taskNote, serviceName: service.name },
+    });
+  return (
+    <FactLine label={t('NOTES')}>
+      <BlockView flex row horizontal>
+        <CText {...factValue} bold={false} color={taskNote ? undefined : THEME.COLOR.black3} testID="taskNote">
+          {taskNote || t('TASK_DETAIL.NO_NOTE')}
+        </CText>
+        {canEdit ? (
+          <IconButton name="icNote" label={t('EDIT')} onPress={edit} style={styles.edit} testID="btnEditTaskNote" />
+        ) : null}
+      </BlockView>
+    </FactLine>
+  );
+}
+
+function Cancellation({ task }: { task: Task }) {
+  const { t } = useTranslations();
+  const { cancellationReason: reason, cancellationText, cancelledAt } = task;
+  const text = reason ? (isTextKey(reason) ? t(reason) : reason) : cancellationText;
+  if (!text) return null;
+  return (
+    <>
+      {cancelledAt ? (
+        <FactLine label={t('CANCELLATION_AT')}>
+          <DateWithGMT
+            {...factValue}
+            date={convertTimestampToDate(cancelledAt)}
+            timezone={zoneOf(task)}
+            typeFormat={TypeFormatDate.DateTimeFullWithDay}
+            testID="canceledAt"
+          />
+        </FactLine>
+      ) : null}
+      <FactLine label={t('REASON_OF_CANCELLATION_TITLE')} value={text} testID="reasonCancel" />
+    </>
+  );
+}
+
+const ENDED: readonly string[] = [TASK_STATUS.CANCELED, TASK_STATUS.DONE, TASK_STATUS.EXPIRED];
+
+/** When the job is done, and what: each service by the lines of its record. */
+export function TaskFacts({ task, onChange }: BlockProps) {
+  const { t } = useTranslations();
+  const icon = useAppSelector(({ app }) => app.settings?.services.find(({ _id }) => _id === task.service._id)?.icon);
+  const [isOpen, setOpen] = useState(false);
+  if (!hasCard(task)) return null;
+  const { lines, folds, testIDs } = detailOf(task.service.name);
+  const canFold = folds && task.forceTasker?.name && isTaskPosted(task.status);
+  const canChange = onChange && isUnpaid(task) && !ENDED.includes(task.status);
+
+  const written = lines.flatMap((line, index): ReactNode[] => {
+    if (line === 'time') return [<Start key={line} task={task} />];
+    if (line === 'duration') return [<Duration key={line} task={task} testID={testIDs?.duration} />];
+    const facts = typeof line === 'string' ? [FACTS[line](task)] : line(task);
+    return facts.map((entry, place) => entry && <FactLine key={`${index}_${place}`} {...entry} />);
+  });
+  const heading = (
+    <ObjectHeading
+      title={t('TASK_DETAIL')}
+      icon={icon ?? task.serviceIcon}
+      testID="txtTaskDetail"
+      action={
+        canFold ? (
+          <Icon bold name={isOpen ? 'icUp' : 'icDown'} size={18} />
+        ) : canChange ? (
+          <IconButton
+            name="icExchange"
+            size={24}
+            label={t('MENU_UPDATE_DATE_TIME')}
+            onPress={onChange}
+            style={styles.edit}
+            testID="btnUpdatePrepaymentTask"
+          />
+        ) : null
+      }
+    />
+  );
+  const toggle = () => {
+    AnimationHelpers.runLayoutAnimation();
+    setOpen(!isOpen);
+  };
+  return (
+    <BlockView>
+      {canFold ? (
+        <Touchable onPress={toggle} aria-expanded={isOpen}>
+          {heading}
+        </Touchable>
+      ) : (
+        heading
+      )}
+      {canFold && !isOpen ? null : (
+        <Card style={styles.card}>
+          {written}
+          <FactDivider />
+          <TaskNoteItem task={task} />
+          <Cancellation task={task} />
+        </Card>
+      )}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
+  edit: { marginVertical: -11, marginRight: -10 },
+});

@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native';
+import { FactDivider } from '@/components/booking/confirm/FactLine';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { CText } from '@/components/text/CText';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { getStatusOfPayment } from '@/lib/paymentDisplay';
+import type { Task } from '@/lib/records/task.ts';
+import { isTaskCanceled } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { priceOf } from './price';
+import { SectionTitle } from './SectionTitle';
+
+function methodLabel({ payment }: Task): TextKey | undefined {
+  if (payment?.method === PAYMENT_METHOD.bankTransfer) return 'TASK_BANK_TRANSFER_PAYMENT_METHOD';
+  const label = PAYMENT_METHOD_LIST.find(({ value }) => value === payment?.method)?.label;
+  return label && isTextKey(label) ? label : undefined;
+}
+
+interface AmountProps {
+  label: TextKey;
+  amount: number;
+  /** By which way it is paid, and how that went. */
+  method?: TextKey;
+  state?: TextKey | '';
+  color?: string;
+  isTotal?: boolean;
+  testIDs: { label?: string; amount: string };
+}
+
+/** What has been paid or is to be paid. */
+export function TaskPaymentDetail({ task }: { task: Task }) {
+  const { t } = useTranslations();
+  const country = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const currency = task.originCurrency?.sign ?? country;
+  const { full, discount, raise, total } = priceOf(task);
+  const method = methodLabel(task);
+  const state = task.outStandingPayment ? 'PAYMENT_STATUS_ERROR' : getStatusOfPayment(task.payment?.status);
+
+  const line = ({ label, amount, color, isTotal, testIDs, ...paid }: AmountProps) => (
+    <BlockView row gap={THEME.MARGIN.medium2} style={styles.line}>
+      <CText flex color={color ?? THEME.COLOR.black3}>
+        <CText bold={isTotal} color={color} testID={testIDs.label}>
+          {t(label)}
+        </CText>
+        {paid.method ? '  ' : null}
+        {paid.method ? (
+          <CText color={THEME.COLOR.black3} testID="paymentMethod">
+            {t(paid.method)}
+          </CText>
+        ) : null}
+        {paid.state ? ` · ${t(paid.state)}` : null}
+      </CText>
+      <CText
+        bold
+        right
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        size={isTotal ? 20 : undefined}
+        color={color}
+        testID={testIDs.amount}
+      >
+        {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency })}
+      </CText>
+    </BlockView>
+  );
+  return (
+    <BlockView>
+      <SectionTitle text={t('PAYMENT_DETAIL')} />
+      <Card style={styles.card}>
+        {isTaskCanceled(task.status) ? (
+          line({
+            label: 'CANCELLATION_FEE',
+            amount: task.cancellationFee ?? 0,
+            color: THEME.COLOR.red,
+            testIDs: { amount: 'finalCost' },
+          })
+        ) : (
+          <>
+            {full ? line({ label: 'PRICE_SERVICE', amount: full, testIDs: { amount: 'cost' } }) : null}
+            {discount ? line({ label: 'DISCOUNT', amount: -discount, testIDs: { amount: 'discount' } }) : null}
+            {raise ? (
+              <>
+                {line({ label: 'PAYMENT_STATUS_PAID', method, amount: raise.paid, testIDs: { amount: 'finalCost' } })}
+                {line({
+                  label: 'COST_CHANGE_FROM_BE',
+                  method: 'PAYMENT_METHOD_CASH',
+                  amount: raise.extra,
+                  color: THEME.PRIMARY_COLOR,
+                  testIDs: { label: 'txtCostChange', amount: 'costChange' },
+                })}
+              </>
+            ) : null}
+            {full || raise ? <FactDivider /> : null}
+            {raise
+              ? line({ label: 'TOTAL_PAYMENT', amount: total, isTotal: true, testIDs: { amount: 'newFinalCost' } })
+              : line({ label: 'TOTAL', method, state, amount: total, isTotal: true, testIDs: { amount: 'finalCost' } })}
+          </>
+        )}
+      </Card>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
+  line: { alignItems: 'baseline' },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { BlockView } from '@/components/layout/BlockView';
+import { RichText } from '@/components/panels/RichText';
+import { AcceptedTaskerCard } from '@/components/taskers/AcceptedTaskerCard';
+import { ContactTaskerActions } from '@/components/taskers/ContactTaskerActions';
+import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
+import { ListAcceptedTaskerWaiting } from '@/components/taskers/ListAcceptedTaskerWaiting';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { formatMoney, getCurrency, getFinalCost } from '@/lib/money';
+import { useAppNavigation } from '@/lib/navigation';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { isTaskConfirmed } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+
+/** Only the leader takes cash, for all of them. */
+function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
+  const { t } = useTranslations();
+  const country = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const cost = t('COST_AND_CURRENCY', {
+    cost: formatMoney(getFinalCost(task)),
+    currency: task.originCurrency?.code ?? country,
+  });
+  return (
+    <BlockView style={styles.cash}>
+      <RichText text={t('NOTIFY_FOR_TASKER_LEADER', { t1: cost, t2: leader.name })} />
+    </BlockView>
+  );
+}
+
+function AcceptedTaskers({ task }: { task: Task }) {
+  const navigation = useAppNavigation();
+  const { acceptedTasker: people = [], payment, status } = task;
+  const leader = people.find(({ isLeader }) => isLeader);
+  if (!people.length) return null;
+  return (
+    <BlockView style={styles.box}>
+      {leader || people.length > 1 ? (
+        <ListAcceptedTasker dataTask={task} onPress={(tasker) => navigation.navigate('TaskerDetail', { tasker })} />
+      ) : (
+        <AcceptedTaskerCard dataTask={task} />
+      )}
+      {isTaskConfirmed(status) ? (
+        <>
+          {leader && payment?.method === PAYMENT_METHOD.cash ? <CashForLeader task={task} leader={leader} /> : null}
+          <ContactTaskerActions dataTask={task} />
+        </>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const IS_WAITING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+
+/** Who comes, or who would. */
+export function TaskTaskerSection({ task, isHistory }: { task: Task; isHistory: boolean }) {
+  const navigation = useAppNavigation();
+  if (isHistory || isTaskConfirmed(task.status)) return <AcceptedTaskers task={task} />;
+  if (!IS_WAITING.includes(task.status)) return null;
+  return (
+    <ListAcceptedTaskerWaiting
+      dataTask={task}
+      onPress={(tasker) => navigation.navigate('TaskerDetail', { tasker, dataTask: task })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: THEME.MARGIN.large,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+    backgroundColor: THEME.COLOR.white,
+  },
+  cash: {
+    marginTop: THEME.MARGIN.medium2,
+    padding: THEME.MARGIN.small3,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightGreen1,
+  },
+});

@@ -1,0 +1,218 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { getTaskerReviews } from '@/api/taskers';
+import { chooseTasker } from '@/api/tasks';
+import { Rating } from '@/components/blocks/Rating';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { TaskerName, TaskerPicture } from '@/components/taskers/face';
+import { NotFresh } from '@/components/tasks/NotFresh';
+import { CText } from '@/components/text/CText';
+import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { Alert } from '@/lib/holders';
+import { latest } from '@/lib/latest';
+import { formatNumber } from '@/lib/money';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { getAvgRating } from '@/lib/people';
+import { type PictureName, pictures } from '@/lib/pictures';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { isTextKey, useTranslations } from '@/lib/translations';
+import { getDataUpcoming } from '@/state/activity';
+import { AppSelector } from '@/state/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+type Profile = Partial<Tasker>;
+
+/** What the list knew of the tasker, until others have told more. */
+function useProfile(tasker: Tasker) {
+  const threshold = useAppSelector(AppSelector.settings)?.settingSystem?.numberOfTaskCanSeeRatingTasker;
+  const [profile, setProfile] = useState<Profile | null>(null);
+  const [hasFailed, setFailed] = useState(false);
+  const [find] = useState(() => latest(getTaskerReviews));
+  const { taskerId } = tasker;
+  const load = useCallback(
+    () =>
+      find(taskerId).then((result) => {
+        if (!result) return;
+        setFailed(!result.isSuccess);
+        if (result.isSuccess) setProfile({ ...result.data, taskDone: result.data.numberOfTaskDone });
+      }),
+    [find, taskerId],
+  );
+  useEffect(() => void load(), [load]);
+
+  const known: Profile = { ...tasker, avgRating: Number(getAvgRating(tasker, threshold)), numberOfReview: undefined };
+  // Whose favourite a tasker is, only the list knows for sure.
+  const shown: Profile = profile ? { ...known, ...profile } : known;
+  return { profile: shown, hasFailed, load };
+}
+
+function Count({ label, count, testID }: { label: string; count: number; testID?: string }) {
+  return (
+    <CText center flex size={12} color={THEME.COLOR.black3}>
+      {`${label}: `}
+      <CText bold testID={testID}>
+        {formatNumber(count)}
+      </CText>
+    </CText>
+  );
+}
+
+const TASKS_TO_BOAST = 20;
+
+function ProfileHead({ profile }: { profile: Profile }) {
+  const { t } = useTranslations();
+  const { avgRating = 0, isPremiumTasker, taskDone = 0, numberOfReview } = profile;
+  return (
+    <BlockView horizontal gap={THEME.MARGIN.small2}>
+      <TaskerPicture tasker={profile} part={4} />
+      <TaskerName center tasker={profile} size={24} numberOfLines={1} testID="taskerName" />
+      <Rating numberRating={avgRating} size={16} />
+      {isPremiumTasker ? <Picture name="imgPremiumBanner" /> : null}
+      {taskDone >= TASKS_TO_BOAST ? (
+        <BlockView row horizontal style={styles.counts}>
+          <Count label={t('TASK_DETAIL_TASK_DONE')} count={taskDone} testID="taskDone" />
+          {numberOfReview === undefined ? null : (
+            <>
+              <BlockView width={1} height={20} backgroundColor={THEME.BORDER_COLOR} />
+              <Count label={t('REVIEW')} count={numberOfReview} />
+            </>
+          )}
+        </BlockView>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const BADGES = [...BADGE_PREMIUM, ...ARR_QUESTION_5_STAR, ...BEAUTY_ARR_QUESTION_5_STAR];
+
+const pictureOf = (badge: string): PictureName | undefined => {
+  const icon = BADGES.find(({ value }) => value === badge)?.icon;
+  return icon && icon in pictures ? (icon as PictureName) : undefined;
+};
+
+function Badges({ profile: { badges = [], isPremiumTasker } }: { profile: Profile }) {
+  const { t } = useTranslations();
+  const width = useWindowDimensions().width / 4;
+  const premium = isPremiumTasker ? [{ name: 'PREMIUM_TASKER', numOfBadges: 0 }] : [];
+  const all = [...premium, ...badges];
+  if (!all.length) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.badges}>
+      {all.map(({ name, numOfBadges }) => {
+        const picture = pictureOf(name);
+        return (
+          <BlockView key={name} horizontal width={width} style={styles.badge}>
+            <BlockView horizontal height={60}>
+              {picture ? <Picture name={picture} /> : null}
+              {numOfBadges ? (
+                <BlockView center style={styles.bubble}>
+                  <CText bold size={10} color={THEME.COLOR.white} testID={`numOfBadge${name}`}>
+                    {formatNumber(numOfBadges)}
+                  </CText>
+                </BlockView>
+              ) : null}
+            </BlockView>
+            <CText center size={12} numberOfLines={2} testID={name}>
+              {isTextKey(name) ? t(name) : name}
+            </CText>
+          </BlockView>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
+  const { t } = useTranslations();
+  return (
+    <BlockView>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.upperCase}>
+        {t('REVIEW_OF_TASKER')}
+      </CText>
+      {reviews.map((review, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two customers may write the same
+        <CText key={index} style={[styles.review, index ? styles.line : null]}>
+          {`“${review}”`}
+        </CText>
+      ))}
+    </BlockView>
+  );
+}
+
+const canBeChosen = (task: Task | undefined): task is Task =>
+  task?.status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !task.autoChooseTasker;
+
+function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['params']) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { profile, hasFailed, load } = useProfile(tasker);
+
+  const choose = async (task: Task) => {
+    const result = await chooseTasker(task._id, tasker.taskerId);
+    if (result.isSuccess) {
+      void dispatch(getDataUpcoming());
+      // The task's own page lies beneath: all is settled there too.
+      navigation.dispatch(StackActions.pop(2));
+      return;
+    }
+    Alert.alert.open({
+      title: (translate) => translate('DIALOG_TITLE_INFORMATION'),
+      message: (translate) => translate('ERROR_TRY_AGAIN'),
+      actions: [{ text: (translate) => translate('CLOSE') }],
+    });
+  };
+  return (
+    <Screen
+      contentStyle={styles.content}
+      footer={
+        canBeChosen(dataTask) ? (
+          <PrimaryButton title={t('CHOOSE_THIS_TASKER')} onPress={() => choose(dataTask)} testID="btnChooseTasker" />
+        ) : null
+      }
+    >
+      <ProfileHead profile={profile} />
+      <Badges profile={profile} />
+      {hasFailed ? <NotFresh text="TASKER_DETAIL.NO_REVIEWS" onRetry={load} /> : null}
+      {profile.reviews?.length ? <Reviews reviews={profile.reviews} /> : null}
+    </Screen>
+  );
+}
+
+/** What other customers say of a tasker. */
+export default function TaskerDetailScreen() {
+  const { params } = useRoute<ScreenProps<'TaskerDetail'>['route']>();
+  return params?.tasker ? <TaskerPage {...params} /> : null;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small2 },
+  counts: {
+    alignSelf: 'stretch',
+    marginTop: THEME.MARGIN.small2,
+    paddingVertical: THEME.MARGIN.small3,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+  },
+  badges: { flexGrow: 0, marginHorizontal: -THEME.MARGIN.medium2 },
+  badge: { gap: THEME.MARGIN.tiny2, paddingHorizontal: THEME.MARGIN.tiny2 },
+  bubble: {
+    position: 'absolute',
+    bottom: 0,
+    minWidth: 24,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: THEME.MARGIN.tiny3,
+    backgroundColor: THEME.SECONDARY_COLOR,
+  },
+  upperCase: { textTransform: 'uppercase' },
+  review: { paddingVertical: THEME.MARGIN.medium2 },
+  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+});

@@ -1,0 +1,18 @@
+import type { Screens } from '@/lib/navigation';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    /** With the task as the caller knows it, or by its id alone. */
+    TaskDetail: { taskId: string; dataTask?: Task };
+    TaskHistoryDetail: { taskId: string; dataTask?: Task };
+    /** With the task where its customer may choose this tasker. */
+    TaskerDetail: { tasker: Tasker; dataTask?: Task };
+  }
+}
+
+export const taskDetail: Screens = {
+  TaskDetail: () => import('./TaskDetail'),
+  TaskHistoryDetail: () => import('./TaskDetail'),
+  TaskerDetail: () => import('./TaskerDetail'),
+};

@@ -1,0 +1,26 @@
+import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { getFinalCost } from '@/lib/money';
+import type { Task } from '@/lib/records/task.ts';
+
+export interface TaskPrice {
+  /** Before the discount; left out where there is none. */
+  full?: number;
+  discount?: number;
+  /** What was paid ahead, and what a change has added to it since. */
+  raise?: { paid: number; extra: number };
+  total: number;
+}
+
+type PricedTask = Pick<Task, 'cost' | 'costDetail' | 'promotion' | 'sharedPromotion' | 'payment' | 'isPrepayTask'>;
+
+/** Lines that add up to what the customer pays. */
+export function priceOf(task: PricedTask): TaskPrice {
+  const { cost = 0, costDetail, promotion, sharedPromotion, payment, isPrepayTask } = task;
+  const total = getFinalCost(task);
+  const before = costDetail?.finalCost ?? total;
+  const isPaid = isPrepayTask && payment?.status === STATUS_OF_PREPAYMENT.paid;
+  const raise = isPaid && total > before ? { paid: before, extra: total - before } : undefined;
+  const full = cost + (sharedPromotion?.promotionValue ?? 0);
+  const discount = full - (raise?.paid ?? total);
+  return { ...(promotion && discount > 0 && { full, discount }), ...(raise && { raise }), total };
+}
