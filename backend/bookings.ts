@@ -242,10 +242,14 @@ export function book(world: World, customer: Customer, service: Service, request
   const price = priceOfBooking(world, customer, service, request);
   // Never dearer than what the customer has agreed to.
   if (price.reason) refuse('PROMOTION_CODE_INVALID');
-  takeFromWallet(world, country, customer, request.payment.method, price.finalCost);
+  const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost);
 
   const task = taskOf(world, service, request, price);
   world.tasks.push(task);
+  if (paid) {
+    paid.source.value = task._id;
+    paid.data = { ...paid.data, serviceText: service.text };
+  }
   if (price.discountCode) customer.usedPromotions.push(price.discountCode);
   remember(customer, service, request);
   user.firstPostedTask ??= task.createdAt;

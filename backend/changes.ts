@@ -64,7 +64,10 @@ export function changeTask(world: World, customer: Customer, task: Task, changes
   if (task.payment && paidOf(task) > 0) {
     // A provider was paid once; the rest goes through the wallet.
     const method = task.isPrepayTask ? 'CREDIT' : task.payment.method;
-    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference);
+    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, {
+      name: 'TASK',
+      value: task._id,
+    });
   }
   const costDetail = costDetailOf(price);
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;

@@ -5,6 +5,12 @@ import type { FinancialAccount, OutstandingDebt, PaymentCard, PaymentCardList } 
 import { keys } from './environment.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
+import type { Movement } from './wallets.ts';
+
+/** An amount of a past task that is still unpaid. */
+export interface Debt extends OutstandingDebt {
+  taskId?: string;
+}
 
 /** A customer's record, and what of the account no answer shows. */
 export interface Customer {
@@ -21,9 +27,11 @@ export interface Customer {
   /** Sees services that are still to come. */
   isTester?: boolean;
   wallet: FinancialAccount;
+  /** The latest first. */
+  transactions: Movement[];
   cards: PaymentCard[];
   trueMoneyWallet?: PaymentCardList['trueMoneyWallet'];
-  debts: OutstandingDebt[];
+  debts: Debt[];
   newGifts: number;
   favouriteServices: ServiceName[];
   favouriteTaskers: string[];
@@ -42,6 +50,7 @@ export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer 
   sessions: 0,
   endedSessions: [],
   wallet: { FMainAccount: 0 },
+  transactions: [],
   cards: [],
   debts: [],
   newGifts: 0,

@@ -20,7 +20,7 @@ import type { Payment } from './payments.ts';
 import type { Schedule } from './schedules.ts';
 import { firstState } from './seeds.ts';
 import { createSockets, type Sockets } from './sockets.ts';
-import { pastTasks } from './world/past.ts';
+import { pastMoney, pastTasks } from './world/past.ts';
 import type { PromotionRule } from './world/promotions.ts';
 
 export interface Activation {
@@ -108,6 +108,7 @@ export function createWorld(): World {
   };
   function begin() {
     world.tasks = pastTasks(world);
+    pastMoney(world);
     counts.clear();
   }
   begin();

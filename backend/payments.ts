@@ -91,8 +91,9 @@ export function settlePayment(world: World, id: string, outcome: Outcome, report
   payment.settle(isPaid);
   const { customerId, notification } = payment;
   const data = { ...payment.data, success: isPaid };
+  const { title, body: content } = PUSHES[outcome];
   if (reports.includes('payment')) world.sockets.send('v5/payment', { data }, customerId);
-  if (reports.includes('notification')) notify(world, customerId, notification, data);
+  if (reports.includes('notification')) notify(world, customerId, notification, { title, content, ...data });
   if (reports.includes('push')) {
     const taskId = payment.data.taskId;
     pushText(world, customerId, PUSHES[outcome], taskId ? { type: '1', taskId } : { type: '29' });

@@ -9,7 +9,7 @@ import { z } from 'zod';
 import { PAYMENT_METHOD_LIST } from '../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../src/lib/records/booking.ts';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
-import type { PrepaymentResult } from '../src/lib/records/money.ts';
+import type { PrepaymentResult, TransactionSource } from '../src/lib/records/money.ts';
 import { ORIGIN } from './address.ts';
 import type { Customer } from './customers.ts';
 import { serverAddress } from './http.ts';
@@ -65,6 +65,10 @@ const needsOf = (method: PaymentMethod, country: IsoCode): Needs | undefined =>
 
 export interface Purchase extends Pick<Payment, 'notification' | 'data' | 'settle'> {
   amount: number;
+  /** What is paid once: a new try closes the last one. The task when left out. */
+  subject?: string;
+  /** For the history of the wallet, where that pays. */
+  source?: TransactionSource;
 }
 
 /** Begins a payment, and ends it at once where a wallet pays. The answer is the app's gateway record. */
@@ -73,9 +77,9 @@ export function pay(
   country: IsoCode,
   customer: Customer,
   payment: PaymentChoice,
-  { amount, ...purchase }: Purchase,
+  { amount, source, subject, ...purchase }: Purchase,
 ): PrepaymentResult {
-  const { method, bank } = payment;
+  const { method, bank, phoneNumber, countryCode = '', isSave } = payment;
   const { settings } = world;
   const text = settings[country].settingSystem.paymentMethods.topUp
     ?.flatMap(({ banks = [] }) => banks)
@@ -83,16 +87,17 @@ export function pay(
   const currency = settings[country].currency.sign;
   const answer = { payment: { method, ...(bank && { bank, text: text ?? bank }) }, amount, currency };
   if (isFromWallet(method)) {
-    takeFromWallet(world, country, customer, method, amount);
+    takeFromWallet(world, country, customer, method, amount, source);
     purchase.settle(true);
     return answer;
   }
+  if (phoneNumber && isSave) customer.trueMoneyWallet = { phoneNumber, countryCode, isSave };
   const id = world.id('order');
   const entry: Payment = { ...purchase, customerId: customer.user._id, method, amount, currency };
-  const { taskId } = purchase.data;
-  if (taskId) {
-    closePayment(world, taskId, customer);
-    world.payments.set(taskId, entry);
+  const paidOnce = subject ?? purchase.data.taskId;
+  if (paidOnce) {
+    closePayment(world, paidOnce, customer);
+    world.payments.set(paidOnce, entry);
   }
   world.payments.set(id, entry);
   if (method === 'CARD') {

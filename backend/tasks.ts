@@ -83,6 +83,7 @@ function chargeCard(world: World, task: Task): Partial<Task> {
   if (payment?.method !== 'CARD' || !customer || !card || card.status === 'ACTIVE') return {};
   customer.debts.push({
     _id: world.id('debt'),
+    taskId: task._id,
     serviceText: serviceText ?? service.text,
     taskInfo: { address },
     createdAt: world.clock.text(),

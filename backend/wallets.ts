@@ -1,5 +1,10 @@
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
-import type { FinancialAccount } from '../src/lib/records/money.ts';
+import type {
+  FinancialAccount,
+  FinancialTransaction,
+  FinancialTransactionDetail,
+  TransactionSource,
+} from '../src/lib/records/money.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { type Customer, findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
@@ -17,22 +22,52 @@ export const isFromWallet = (method: PaymentMethod) => Boolean(WALLETS[method]);
 /** Everything else is paid through a provider before the work. */
 export const isPaidInAdvance = (method: PaymentMethod) => !WALLETS[method] && method !== 'CASH' && method !== 'CARD';
 
+/** A line in the history of a wallet, with what is told about it when it is opened. */
+export type Movement = FinancialTransaction & Pick<FinancialTransactionDetail, 'isReport' | 'data'>;
+
+/** Every change of the main balance leaves a line, the latest first. */
+export function moveMoney(
+  world: World,
+  customer: Customer,
+  account: keyof FinancialAccount,
+  amount: number,
+  source: TransactionSource,
+  data: Movement['data'] = { payment: { method: 'CREDIT' } },
+): Movement {
+  const { wallet, user, transactions } = customer;
+  wallet[account] = (wallet[account] ?? 0) + amount;
+  const movement: Movement = {
+    _id: world.id('transaction'),
+    type: amount > 0 ? 'D' : 'C',
+    amount: Math.abs(amount),
+    date: world.clock.text(),
+    currency: world.settings[user.isoCode].currency,
+    source,
+    isReport: false,
+    data,
+  };
+  if (account === 'FMainAccount' && amount !== 0) transactions.unshift(movement);
+  return movement;
+}
+
 /** Takes the money, or says how much is missing. Only wallets pay at once. */
 export function takeFromWallet(
   world: World,
   country: IsoCode,
-  { wallet }: Customer,
+  customer: Customer,
   method: PaymentMethod,
   amount: number,
-) {
+  source: TransactionSource = { name: 'TASK' },
+): Movement | undefined {
   const account = WALLETS[method];
-  if (!account) return;
+  if (!account) return undefined;
+  const { wallet } = customer;
   const balance = wallet[account] ?? 0;
   if (balance < amount) {
     const data = { amount: amount - balance, currency: world.settings[country].currency };
     refuse(account === 'FMainAccount' ? 'NOT_ENOUGH_MONEY' : 'NOT_ENOUGH_ZUPAY_BUSINESS', { data });
   }
-  wallet[account] = balance - amount;
+  return moveMoney(world, customer, account, -amount, source);
 }
 
 /** What a task costs its customer by now. */
@@ -46,8 +81,10 @@ export const paidOf = (task: Task): number => {
 };
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */
-export function giveBack(world: World, { askerId = '', payment }: Task, amount: number) {
-  const wallet = findCustomer(world, askerId)?.wallet;
+export function giveBack(world: World, { _id, askerId = '', payment, service, serviceText }: Task, amount: number) {
+  const customer = findCustomer(world, askerId);
   const account = (payment && WALLETS[payment.method]) ?? 'FMainAccount';
-  if (wallet) wallet[account] = (wallet[account] ?? 0) + amount;
+  if (!customer) return;
+  const data = { payment: { method: 'CREDIT' as const }, serviceText: serviceText ?? service.text };
+  moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, data);
 }

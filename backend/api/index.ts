@@ -22,7 +22,7 @@ import { stories } from './stories.ts';
 import { taskers } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
-import { wallet } from './wallet.ts';
+import { wallet, walletPayments } from './wallet.ts';
 
 export const families: readonly Family[] = [
   activation,
@@ -60,4 +60,5 @@ export const families: readonly Family[] = [
   tasks,
   vietnameseCards,
   wallet,
+  walletPayments,
 ];

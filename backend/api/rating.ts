@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { ratingRequestSchema } from '../../src/lib/records/task.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
+import { moveMoney } from '../wallets.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
 
 export const rating = family('rating', {
@@ -11,7 +12,7 @@ export const rating = family('rating', {
       const task = findTask(world, customer, body.taskId);
       if (task.status !== 'DONE' || task.rated) refuse('TASK_CANNOT_BE_RATED');
       if ((tip ?? 0) > customer.wallet.FMainAccount) refuse('BALANCE_NOT_ENOUGH');
-      customer.wallet.FMainAccount -= tip ?? 0;
+      if (tip) moveMoney(world, customer, 'FMainAccount', -tip, { name: 'RATING_TIP' });
       Object.assign(task, { rated: true, rate: { rate, feedBack, review } });
 
       const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);

@@ -1,6 +1,98 @@
+import { z } from 'zod';
+import type { PaymentChoice } from '../../src/lib/records/booking.ts';
+import type { IsoCode } from '../../src/lib/records/common.ts';
+import {
+  repayDebtRequestSchema,
+  topUpRequestSchema,
+  transactionReportRequestSchema,
+} from '../../src/lib/records/money.ts';
+import type { Customer } from '../customers.ts';
+import { refuse } from '../failures.ts';
+import { NOTIFICATION } from '../messages.ts';
 import { family, operation } from '../operations.ts';
+import { pay } from '../providers.ts';
+import { isFromWallet, type Movement, moveMoney } from '../wallets.ts';
+
+const findMovement = ({ transactions }: Customer, id: string): Movement =>
+  transactions.find(({ _id }) => _id === id) ?? refuse('TRANSACTION_NOT_FOUND');
 
 export const wallet = family('api-asker', {
   'get-financial-account': operation({ answer: ({ customer }) => customer.wallet }),
-  'get-outstanding-payment': operation({ answer: ({ customer }) => customer.debts }),
+  'get-financial-transaction': operation({
+    body: z.looseObject({ page: z.int().min(1), limit: z.int().min(1) }),
+    answer: ({ customer, body: { page, limit } }) =>
+      customer.transactions
+        .slice((page - 1) * limit, page * limit)
+        .map(({ isReport: _, data: __, ...transaction }) => transaction),
+  }),
+  'get-detail-financial-transaction': operation({
+    body: z.object({ id: z.string() }),
+    answer({ customer, body }) {
+      const { isReport, date, source, data } = findMovement(customer, body.id);
+      return { isReport, date, source, data };
+    },
+  }),
+  'create-report-transaction': operation({
+    body: transactionReportRequestSchema,
+    answer({ customer, body }) {
+      if (!body.reasonReport?.length && !body.otherReport) refuse('BAD_REQUEST', { message: 'A reason is needed' });
+      findMovement(customer, body.transactionId).isReport = true;
+    },
+  }),
+  'get-outstanding-payment': operation({
+    answer: ({ customer }) => customer.debts.map(({ taskId: _, ...debt }) => debt),
+  }),
+});
+
+const LARGEST_TOP_UP: Record<IsoCode, number> = { VN: 20_000_000, TH: 30_000, ID: 20_000_000, MY: 5_000 };
+
+/** What a movement keeps of the way it was paid. */
+const paidWith = ({ method, cardNumber, cardType }: PaymentChoice): Movement['data'] => ({
+  payment: {
+    method,
+    ...(cardNumber && { cardInfo: { number: `**** ${cardNumber}`, type: cardType ?? '' } }),
+  },
+});
+
+export const walletPayments = family('payment', {
+  'top-up-credit': operation({
+    body: topUpRequestSchema,
+    answer({ world, country, customer, body: { amount, payment, isDebtPayment, shopperIP } }) {
+      if (['VN', 'TH'].includes(country) && !shopperIP) refuse('BAD_REQUEST', { message: 'shopperIP is missing' });
+      if (isFromWallet(payment.method)) refuse('PAYMENT_METHOD_NOT_ALLOWED');
+      const most = isDebtPayment ? Math.max(0, -customer.wallet.FMainAccount) : LARGEST_TOP_UP[country];
+      if (amount > most) refuse('TOP_UP_CREDIT_MAXIMUM', { data: { amount: most } });
+      return pay(world, country, customer, payment, {
+        amount,
+        notification: NOTIFICATION.FINANCIAL,
+        data: { topUpValue: amount },
+        settle(isPaid) {
+          const source = { name: `TOP_UP_CREDIT_${payment.method}` };
+          if (isPaid) moveMoney(world, customer, 'FMainAccount', amount, source, paidWith(payment));
+        },
+      });
+    },
+  }),
+  'recharge-payment': operation({
+    body: repayDebtRequestSchema,
+    answer({ world, country, customer, body: { outstandingPaymentId: id, payment } }) {
+      const debt = customer.debts.find(({ _id }) => _id === id) ?? refuse('TASK_HAS_BEEN_PAYMENT');
+      const open = world.payments.get(id);
+      const isDeciding = open?.outcome === 'review' || (open?.method === 'CARD' && !open.outcome);
+      if (isDeciding) refuse('PAYMENT_PROCESSING');
+      return pay(world, country, customer, payment, {
+        amount: debt.cost,
+        notification: NOTIFICATION.FINANCIAL,
+        data: {},
+        source: { name: 'PAY_OUTSTANDING', value: debt.taskId },
+        subject: id,
+        settle(isPaid) {
+          if (!isPaid) return;
+          customer.debts = customer.debts.filter(({ _id }) => _id !== id);
+          const task = world.tasks.find(({ _id }) => _id === debt.taskId);
+          if (task) task.outStandingPayment = false;
+        },
+      });
+    },
+  }),
 });

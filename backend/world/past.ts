@@ -91,3 +91,20 @@ export const pastTasks = (world: World): Task[] =>
       })
       .toReversed(),
   );
+
+/** What the demo customers' wallets hold has come from somewhere. */
+export function pastMoney(world: World) {
+  for (const { user, wallet, transactions } of world.customers) {
+    if (wallet.FMainAccount <= 0) continue;
+    transactions.push({
+      _id: `${user.isoCode.toLowerCase()}-past-top-up`,
+      type: 'D',
+      amount: wallet.FMainAccount,
+      date: new Date(Number(world.clock.now()) - 40 * 86_400_000).toISOString(),
+      currency: world.settings[user.isoCode].currency,
+      source: { name: 'TOP_UP_CREDIT_CARD' },
+      isReport: false,
+      data: { payment: { method: 'CARD', cardInfo: { number: '**** 4821', type: 'visa' } } },
+    });
+  }
+}
