@@ -64,21 +64,24 @@ export class ImageHelpers {
     if (sources.length > 0) ImageHelpers.preload(sources).catch(() => {});
   }
 
-  static async saveImageToPhotoLibrary(path?: string): Promise<void> {
-    if (!path) return;
-    if (Platform.OS === 'android' && !(await PermissionHelpers.checkRequestStorage())) return;
+  /** Tells the customer how it went, and the caller whether the picture is there. */
+  static async saveImageToPhotoLibrary(path?: string): Promise<boolean> {
+    if (!path) return false;
+    if (Platform.OS === 'android' && !(await PermissionHelpers.checkRequestStorage())) return false;
     let isGranted = false;
     await PermissionHelpers.checkRequestPhotoLibrary({
       onGranted: () => {
         isGranted = true;
       },
     });
-    if (!isGranted) return;
+    if (!isGranted) return false;
     try {
-      await savePhoto(ImageHelpers.isImageLocal(path) ? path : await downloadPhoto(path));
+      await savePhoto(/^https?:/i.test(path) ? await downloadPhoto(path) : path);
       tell('DIALOG_TITLE_INFORMATION', 'SAVE_IMAGE_SUCCESS');
+      return true;
     } catch {
       tell('DIALOG_TITLE_ERROR', 'ERROR_TRY_AGAIN');
+      return false;
     }
   }
 

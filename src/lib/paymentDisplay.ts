@@ -32,6 +32,10 @@ export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PR
 
 export interface PaymentMethodOption {
   value: PaymentMethod;
+  /** As the list of methods has them; a virtual account has those of its bank, and no name. */
+  name?: string;
+  label?: string;
+  icon?: string;
   cardInfo?: { _id: string; type?: string; number?: string };
   /** `value`: the bank's name on the wire; `text`: its full name by language. */
   bankInfo?: { name?: string; value?: string; icon?: string; text?: Partial<Record<Locale, string>> };

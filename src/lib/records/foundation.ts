@@ -128,6 +128,8 @@ export const paymentMethodSettingSchema = z.object({
   banks: z.array(bankSchema).optional(),
   /** The first booking of these services may be paid this way. */
   applyFirstPayForServices: z.array(serviceNameSchema).optional(),
+  /** An offer shown with the method. `navigateTo`: a route, then parameters as in a web address. */
+  campaign: z.object({ description: localizedTextSchema, navigateTo: z.string().optional() }).optional(),
 });
 export type PaymentMethodSetting = z.infer<typeof paymentMethodSettingSchema>;
 

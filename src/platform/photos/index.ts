@@ -77,6 +77,14 @@ export async function savePhoto(uri: string): Promise<void> {
   await (await library()).saveToLibraryAsync(uri);
 }
 
+/** A picture that the app has drawn, as a temporary file. */
+export async function writePhoto(bytes: Uint8Array<ArrayBuffer>): Promise<string> {
+  const { File, Paths } = await files();
+  const file = new File(Paths.cache, `picture-${Date.now()}.png`);
+  await file.write(bytes);
+  return file.uri;
+}
+
 /** Brings a picture from the network into a temporary file. */
 export async function downloadPhoto(address: string): Promise<string> {
   const { File, Paths } = await files();

@@ -117,6 +117,10 @@ export async function readAsBase64(address: string): Promise<string> {
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 }
 
+/** A picture that the app has drawn, as an address of this page. */
+export const writePhoto = async (bytes: Uint8Array<ArrayBuffer>): Promise<string> =>
+  URL.createObjectURL(new Blob([bytes], { type: 'image/png' }));
+
 /** The browser saves into its downloads. */
 export async function savePhoto(uri: string): Promise<void> {
   const link = Object.assign(document.createElement('a'), { href: uri, download: 'vindaro.png' });

@@ -7,20 +7,8 @@ import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { isTextKey, useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
+import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import { WebviewProgressBar } from './WebviewProgressBar';
-
-/** Payment and campaign pages post only through a function of the window's own that passes for the built-in one. */
-const OWN_POST_MESSAGE = `(function () {
-  var post = window.postMessage;
-  var wrapper = function () {
-    return post.apply(window, arguments);
-  };
-  wrapper.toString = function () {
-    return String(Object.prototype.hasOwnProperty).replace('hasOwnProperty', 'postMessage');
-  };
-  window.postMessage = wrapper;
-})();
-true;`;
 
 /** Addresses come from servers, links and push messages: only pages of the web are shown. */
 const isWebAddress = (url: string | undefined): url is string => /^https?:\/\/[^/]/i.test(url?.trim() ?? '');

@@ -11,6 +11,7 @@ import { getDataSubscription } from '../activity';
 import { setSurveyDataAction, withLoading } from '../app';
 import { getUserInfo } from '../appData';
 import { logout } from '../auth';
+import { isNews, OWN_MONEY } from '../payments/outcomes';
 import { handlePrepayment } from '../payments/prepayment';
 import type { AppThunk } from '../store';
 import { getFinancialAccount, getPaymentCardList } from '../wallet';
@@ -70,6 +71,15 @@ const isAlert = (notification: Notification): boolean =>
   notification.type === NOTIFICATION_SOCKET_TYPE.FINANCIAL ||
   notification.type === NOTIFICATION_SOCKET_TYPE.BLOCKED ||
   isPrepaymentResult(notification);
+
+/** The screen on which the customer has paid, or another socket, may have told it before. */
+function isToldPayment({ type, data }: Notification): boolean {
+  const { success, comboVoucherId, taskId, topUpValue } = data;
+  if (success === undefined) return false;
+  const ofTask = type === NOTIFICATION_SOCKET_TYPE.PREPAYMENT ? taskId : undefined;
+  const id = comboVoucherId ?? ofTask ?? (topUpValue === undefined ? undefined : OWN_MONEY);
+  return id !== undefined && !isNews(id, success);
+}
 
 /** To the screen of the event. */
 function navigateFromSocketMessage({ type, data }: Notification): void {
@@ -137,6 +147,8 @@ export const handleSocketMessage =
     const notification = readNotification(message, getState().app.user?._id);
     if (!notification) return;
     const { type, data } = notification;
+    if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) void dispatch(getFinancialAccount());
+    if (isToldPayment(notification)) return;
 
     if (data.comboVoucherId) {
       const { ComboVoucherPaymentSuccess, ComboVoucherPaymentFailed } = RouteName;
@@ -150,7 +162,6 @@ export const handleSocketMessage =
       AlertHolder.alert?.close();
       void dispatch(getDataSubscription());
     }
-    if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) void dispatch(getFinancialAccount());
     if (type === NOTIFICATION_SOCKET_TYPE.SURVEY) {
       const surveyId = data.data?.surveyId;
       if (surveyId) dispatch(setSurveyDataAction({ surveyId, reward: data.reward }));

@@ -16,11 +16,16 @@ export interface PaymentFlow {
   response?: () => void;
 }
 
+interface WebPageParams extends PaymentFlow {
+  url?: string;
+  title?: string;
+}
+
 export interface GatewayRoutes {
   /** A page that is paid on; the outcome comes from the backend. */
-  WebviewForPayment: { url?: string; title?: string; type: PaymentUse };
+  WebviewForPayment: WebPageParams;
   /** A bank's page, which tells the outcome itself. */
-  VTCPayWebview: { url?: string; title?: string; type: PaymentUse; response?: () => void };
+  VTCPayWebview: WebPageParams;
   PaymentConfirmedAppToApp: {
     data: PrepaymentResult;
     amount?: number;
@@ -28,6 +33,8 @@ export interface GatewayRoutes {
     url?: string;
     urlApp?: string;
     paymentMethod: PaymentMethod;
+    type?: PaymentUse;
+    taskId?: string;
   };
   PayWithQRCode: {
     data: PrepaymentResult;
@@ -55,7 +62,7 @@ const otherApp =
     appLink?: 'deeplink' | 'redirect_url_app',
     needed: keyof PrepaymentResult = address,
   ): ToGateway =>
-  (data) =>
+  (data, { type, taskId }) =>
     data[needed]
       ? {
           name: 'PaymentConfirmedAppToApp',
@@ -65,6 +72,8 @@ const otherApp =
             url: data[address],
             ...(appLink && data[appLink] && { urlApp: data[appLink] }),
             paymentMethod: data.payment.method,
+            type,
+            taskId,
           },
         }
       : null;
@@ -77,17 +86,16 @@ const qrCode: ToGateway = (data, { taskId }) =>
 const qrText: ToGateway = (data, { taskId }) =>
   data.qrString ? { name: 'PayWithQRCodeString', params: { data, taskId, paymentMethod: data.payment.method } } : null;
 
-const webPage: ToGateway = ({ data: url }, { type }) =>
-  url ? { name: 'WebviewForPayment', params: { url, type } } : null;
+const webPage: ToGateway = ({ data: url }, flow) =>
+  url ? { name: 'WebviewForPayment', params: { url, ...flow } } : null;
 
 const account: ToGateway = (data) => (data.virtualAccountNumber ? { name: 'BankTransferInfo', params: data } : null);
 
 /** Indonesian banks give the customer an account to pay into, all others a page. */
-const bank: ToGateway = (data, flow) => {
-  const { type, response } = flow;
-  if (!data.url) return account(data, flow);
-  return { name: 'VTCPayWebview', params: { url: data.url, title: 'ATM & Internet Banking', type, response } };
-};
+const bank: ToGateway = (data, flow) =>
+  data.url
+    ? { name: 'VTCPayWebview', params: { url: data.url, title: 'ATM & Internet Banking', ...flow } }
+    : account(data, flow);
 
 const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
   [PAYMENT_METHOD.trueMoney]: webPage,

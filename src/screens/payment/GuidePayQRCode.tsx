@@ -1,0 +1,153 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { AlertHolder } from '@/lib/holders';
+import { openUrl } from '@/lib/links';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { type BankApp, listDeepLink } from './bankApps';
+
+const SHOWN = 9;
+const IN_A_ROW = 3;
+
+interface ListBankProps {
+  banks: readonly BankApp[];
+  onPress: (deeplink: string) => void;
+  logoSide: number;
+}
+
+function ListBank({ banks, onPress, logoSide }: ListBankProps) {
+  const rows = Array.from({ length: Math.ceil(banks.length / IN_A_ROW) }, (_, row) =>
+    banks.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
+  );
+  return (
+    <BlockView gap={8}>
+      {rows.map((row) => (
+        <BlockView key={row[0]?.appId} row gap={8}>
+          {row.map(({ appId, appName, appLogo, deeplink }) => (
+            <Touchable key={appId} onPress={() => onPress(deeplink)} style={styles.bank} testID={`btnBank_${appName}`}>
+              <Picture name={appLogo} width={logoSide} height={logoSide} />
+              <CText center size={THEME.FONT_SIZE.small} numberOfLines={1}>
+                {appName}
+              </CText>
+            </Touchable>
+          ))}
+          {row.length < IN_A_ROW ? <BlockView style={{ flex: IN_A_ROW - row.length }} /> : null}
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
+
+function Step({ number, text, children }: { number: number; text: TextKey; children: React.ReactNode }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row gap={12}>
+      <BlockView center width={24} height={24} radius={12} backgroundColor={THEME.COLOR.lightOrange2}>
+        <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>
+          {number}
+        </CText>
+      </BlockView>
+      <BlockView flex gap={12}>
+        <CText>{t(text)}</CText>
+        {children}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+interface GuideProps {
+  /** False when the picture was not saved. */
+  saveImage: () => Promise<boolean>;
+  isCapture: boolean;
+  trackTryToProcessPayment: () => void;
+}
+
+/** From the code on this phone to the bank's app on the same phone: save it, then open it there. */
+export function GuidePayQRCode({ saveImage, isCapture, trackTryToProcessPayment }: GuideProps) {
+  const { t } = useTranslations();
+  const { width, height } = useWindowDimensions();
+
+  const choose = (deeplink: string) => {
+    if (isCapture) {
+      trackTryToProcessPayment();
+      void openUrl(deeplink);
+      return;
+    }
+    const saveFirst = async () => {
+      if (!(await saveImage())) return;
+      trackTryToProcessPayment();
+      await openUrl(deeplink);
+    };
+    AlertHolder.alert?.open({
+      title: t('PREPAYMENT.PLEASE_SAVE_IMAGE'),
+      message: (
+        <BlockView horizontal padding={{ horizontal: 16, top: 16 }} gap={16}>
+          <Picture name="imgSaveQrFirst" width={160} height={160} />
+          <CText center>{t('PREPAYMENT.SAVE_IMAGE_DESCRIPTION')}</CText>
+        </BlockView>
+      ),
+      actions: [
+        { text: t('BTN_BACK'), style: 'cancel' },
+        { text: t('PREPAYMENT.SAVE_IMAGE'), onPress: () => void saveFirst() },
+      ],
+    });
+  };
+  const showAll = () =>
+    AlertHolder.alert?.open({
+      title: t('BANK_LIST_TITLE'),
+      message: (
+        <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={{ padding: 16 }}>
+          <ListBank banks={listDeepLink} onPress={choose} logoSide={Math.round(width / 10)} />
+        </ScrollView>
+      ),
+      actions: [{ text: t('CLOSE') }],
+    });
+
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <CText bold size={THEME.FONT_SIZE.large} role="heading" testID="txtGuide">
+        {t('PREPAYMENT.GUIDE')}
+      </CText>
+      <Step number={1} text="PREPAYMENT.STEP_1">
+        <PrimaryButton
+          type="outline"
+          title={t(isCapture ? 'PREPAYMENT.SAVED' : 'PREPAYMENT.SAVE_QR_IMAGE')}
+          left={<Icon name={isCapture ? 'check' : 'download-simple'} size={20} color={THEME.SECONDARY_COLOR} />}
+          onPress={saveImage}
+          testID="btnSaveQRCode"
+        />
+      </Step>
+      <Step number={2} text="PREPAYMENT.STEP_2">
+        <ListBank banks={listDeepLink.slice(0, SHOWN)} onPress={choose} logoSide={Math.round(width / 16)} />
+        {listDeepLink.length > 0 ? (
+          <Touchable onPress={showAll} style={styles.more} testID="btnSeeMore">
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('SEE_MORE')}
+            </CText>
+            <Icon name="arrow-right" size={18} />
+          </Touchable>
+        ) : null}
+      </Step>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bank: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 72,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+  },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { getParamsFromNavigateTo } from '@/lib/links';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { PictureName } from '@/lib/pictures';
+import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+
+export const ChosenMark = () => <Icon name="check-circle-fill" size={24} />;
+
+export type Campaign = PaymentMethodSetting['campaign'];
+
+/** What speaks for a method; leads to more about it where there is more. */
+export function PaymentMethodCampaign({ campaign }: { campaign?: Campaign }) {
+  const { locale } = useTranslations();
+  const { push } = useNavigate();
+  if (!campaign) return null;
+  const target = getParamsFromNavigateTo(campaign.navigateTo);
+  const leads = hasScreen(target.screenName);
+  return (
+    <Touchable onPress={leads ? () => push(target) : null} role={leads ? 'button' : 'none'} style={styles.campaign}>
+      <Icon name="seal-percent-fill" size={20} />
+      <CText flex size={THEME.FONT_SIZE.small} numberOfLines={2}>
+        {getTextWithLocale(campaign.description, locale)}
+      </CText>
+      {leads ? <Icon name="caret-right" size={16} bold color={THEME.SECONDARY_COLOR} /> : null}
+    </Touchable>
+  );
+}
+
+export interface MethodRowProps {
+  picture: PictureName;
+  label: string;
+  labelTestID?: string;
+  /** Which bank, whose wallet. */
+  detail?: string;
+  /** Why it cannot be chosen. */
+  refusal?: ReactNode;
+  /** What it saves. */
+  offer?: string;
+  isSelected?: boolean;
+  /** Another screen opens. */
+  leads?: boolean;
+  /** Left out for a heading over choices of its own. */
+  onPress?: () => void;
+  campaign?: Campaign;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** One way to pay: its sign, its name, what it saves, what belongs to it below. */
+export function MethodRow({ picture, label, onPress, campaign, children, ...row }: MethodRowProps) {
+  const { detail, refusal, offer, isSelected = false } = row;
+  const content = (
+    <>
+      <Picture name={picture} width={35} height={35} style={refusal ? styles.faint : null} />
+      <BlockView flex>
+        <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={row.labelTestID}>
+          {label}
+        </CText>
+        {detail ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {detail}
+          </CText>
+        ) : null}
+        {refusal}
+      </BlockView>
+      {offer ? (
+        <CText bold color={THEME.SECONDARY_COLOR}>
+          {offer}
+        </CText>
+      ) : null}
+      {isSelected ? <ChosenMark /> : null}
+      {row.leads ? <Icon name="caret-right" size={16} bold /> : null}
+    </>
+  );
+  return (
+    <BlockView style={styles.method}>
+      {onPress || refusal ? (
+        <Touchable
+          role="radio"
+          aria-checked={isSelected}
+          onPress={onPress}
+          disabled={Boolean(refusal)}
+          style={styles.row}
+          testID={row.testID}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <BlockView style={styles.row} testID={row.testID}>
+          {content}
+        </BlockView>
+      )}
+      <PaymentMethodCampaign campaign={campaign} />
+      {children ? <BlockView margin={{ left: styles.campaign.marginLeft, bottom: 8 }}>{children}</BlockView> : null}
+    </BlockView>
+  );
+}
+
+interface ChoiceProps {
+  label: string;
+  picture?: PictureName;
+  isSelected: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A card, a bank: what belongs to a method and is chosen with it. */
+export const Choice = ({ label, picture, isSelected, onPress, testID }: ChoiceProps) => (
+  <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.choice} testID={testID}>
+    {picture ? <Picture name={picture} width={26} height={26} /> : null}
+    <CText flex bold={isSelected} numberOfLines={1}>
+      {label}
+    </CText>
+    {isSelected ? <ChosenMark /> : null}
+  </Touchable>
+);
+
+interface LinkProps {
+  label: string;
+  onPress: () => void;
+  isNew?: boolean;
+  testID?: string;
+}
+
+export const MethodLink = ({ label, onPress, isNew, testID }: LinkProps) => (
+  <Touchable onPress={onPress} style={styles.link} testID={testID}>
+    {isNew ? <Icon name="iconPlus" size={18} bold /> : null}
+    <CText bold color={THEME.SECONDARY_COLOR}>
+      {label}
+    </CText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  method: { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 68, paddingVertical: 10 },
+  faint: { opacity: 0.5 },
+  campaign: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginLeft: 50,
+    marginBottom: 15,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightGreen1,
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,107 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useCountdown } from '@/components/blocks/useCountdown';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { AlertHolder } from '@/lib/holders';
+import { formatMoney } from '@/lib/money';
+import type { ScreenProps } from '@/lib/navigation';
+import type { PictureName } from '@/lib/pictures';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { PaymentSocket } from './PaymentSocket';
+import { QrCode, type QrCodeHandle } from './QrCode';
+import { codeReports, useExpiry, useWayOut, writeCountdown } from './qrPayment';
+import { saveCode } from './saveCode';
+
+const LOOKS: { [Method in PaymentMethod]?: { title: TextKey; logo: PictureName } } = {
+  [PAYMENT_METHOD.idQRIS]: { title: 'PAYMENT_METHOD_QRIS', logo: 'payQris' },
+  [PAYMENT_METHOD.duitNow]: { title: 'PAYMENT_METHOD_DUIT_NOW', logo: 'payDuitNow' },
+};
+const PROMPT_PAY = { title: 'PAYMENT_METHOD_PROMT_PAY', logo: 'payPromptPay' } as const;
+
+const HOW_TO = [1, 2, 3, 4].map((step) => `TUTORIAL_TOPUP_PROMPT_PAY_${step}`);
+
+/** A code to read with another app, or to save and open there. */
+export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWithQRCode'>) {
+  const { t } = useTranslations();
+  const { width } = useWindowDimensions();
+  const { data, amount, title, typePayment = PAYMENT_METHOD.promptPay, taskId } = route.params;
+  const { title: name, logo } = LOOKS[typePayment] ?? PROMPT_PAY;
+  const address = data.data || data.qrUrl;
+  const drawn = useRef<QrCodeHandle>(null);
+  const left = useCountdown(useExpiry(data.expiryTimer));
+  const { track, cancel } = codeReports(taskId, typePayment);
+  useWayOut(navigation, (leave) => void cancel().then(leave));
+
+  const save = async () => {
+    track();
+    await saveCode(address ?? (await drawn.current?.toPicture()));
+  };
+  const explain = () =>
+    AlertHolder.getAlert()?.open(
+      { title: 'TUTORIAL_TOPUP_PROMPT_PAY_TITLE', message: HOW_TO, actions: [{ text: 'CLOSE' }] },
+      true,
+    );
+
+  return (
+    <Screen
+      title={title || t(name)}
+      footer={
+        address || data.qrString ? (
+          <BlockView row gap={12}>
+            <PrimaryButton
+              flex={1}
+              type="outline"
+              title={t('TUTORIAL_TOPUP_PROMPT_PAY_TITLE')}
+              onPress={explain}
+              testID="btnTutorial"
+            />
+            <PrimaryButton flex={1} title={t('SAVE_IMAGE')} onPress={save} testID="btnSaveImage" />
+          </BlockView>
+        ) : null
+      }
+      testID="payWithQRCode"
+    >
+      {taskId ? <PaymentSocket taskId={taskId} /> : null}
+      {address || data.qrString ? (
+        <BlockView horizontal gap={THEME.MARGIN.medium2}>
+          <Picture name={logo} width={56} height={56} label={t(name)} />
+          {address ? (
+            <Image
+              source={{ uri: address }}
+              alt={t('QR_CODE_LABEL')}
+              contentFit="contain"
+              style={{ width: width / 1.2, height: width / 1.2 }}
+            />
+          ) : (
+            <BlockView padding={16} radius={8} backgroundColor={THEME.COLOR.lightOrange8}>
+              <QrCode ref={drawn} text={data.qrString ?? ''} size={width / 1.5} label={t('QR_CODE_LABEL')} />
+            </BlockView>
+          )}
+          {amount === undefined ? null : (
+            <CText bold size={28} testID="amountQRCode">
+              {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: data.currency })}
+            </CText>
+          )}
+          {left === undefined ? null : <TimeLeft seconds={left} />}
+        </BlockView>
+      ) : null}
+    </Screen>
+  );
+}
+
+export const TimeLeft = ({ seconds }: { seconds: number }) => (
+  <BlockView row horizontal gap={8}>
+    <Icon name="clock" size={20} />
+    <CText bold size={16} role="timer" testID="txtCountdown">
+      {writeCountdown(seconds)}
+    </CText>
+  </BlockView>
+);

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useCountdown } from '@/components/blocks/useCountdown';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { AlertHolder } from '@/lib/holders';
+import { formatMoney } from '@/lib/money';
+import type { ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { payTaskAgain } from '@/state/payments/task';
+import { useAppDispatch } from '@/state/store';
+import { GuidePayQRCode } from './GuidePayQRCode';
+import { TimeLeft } from './PayWithQRCode';
+import { PaymentSocket, PaymentTrouble } from './PaymentSocket';
+import { QrCode, type QrCodeHandle } from './QrCode';
+import { codeReports, useExpiry, useWayOut } from './qrPayment';
+import { saveCode } from './saveCode';
+
+/** A booked task is paid with a bank's app, mostly on this very phone. */
+export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'PayWithQRCodeString'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const { data, taskId, paymentMethod } = route.params;
+  const drawn = useRef<QrCodeHandle>(null);
+  const [isCapture, setIsCapture] = useState(false);
+  const left = useCountdown(useExpiry(data.expiryTimer));
+  const isExpired = left === 0;
+  const { track, cancel } = codeReports(taskId, paymentMethod);
+
+  useWayOut(navigation, (leave) => {
+    const giveUp = () => void cancel().then(leave);
+    if (isExpired) {
+      giveUp();
+      return;
+    }
+    AlertHolder.alert?.open({
+      title: t('PREPAYMENT.PAYMENT_NOT_PAID'),
+      message: <PaymentTrouble text={t('PREPAYMENT.CONTENT_PAYMENT_NOT_PAID')} />,
+      actions: [
+        { text: t('PREPAYMENT.NO_THANKS'), style: 'cancel', onPress: giveUp },
+        { text: t('PREPAYMENT.REPAY'), onPress: () => taskId && dispatch(payTaskAgain(taskId)) },
+      ],
+    });
+  });
+
+  const saveImage = async () => {
+    const isSaved = await saveCode(await drawn.current?.toPicture());
+    if (isSaved) setIsCapture(true);
+    return isSaved;
+  };
+
+  return (
+    <Screen title={t('PAYMENT.VIET_QR')} testID="payWithQRCodeString">
+      <PaymentSocket taskId={taskId} />
+      <BlockView horizontal gap={12} margin={{ bottom: THEME.MARGIN.large2 }}>
+        {isExpired ? (
+          <>
+            <Picture name="imgQrExpired" />
+            <CText center bold size={THEME.FONT_SIZE.large}>
+              {t('PREPAYMENT.QR_EXPIRED')}
+            </CText>
+          </>
+        ) : (
+          <QrCode ref={drawn} text={data.qrString ?? ''} size={width / 1.7} label={t('QR_CODE_LABEL')} />
+        )}
+        <CText bold size={28} testID="amountQRCode">
+          {t('COST_AND_CURRENCY', { cost: formatMoney(data.amount), currency: data.currency })}
+        </CText>
+        {left ? <TimeLeft seconds={left} /> : null}
+      </BlockView>
+      {isExpired ? null : (
+        <GuidePayQRCode saveImage={saveImage} isCapture={isCapture} trackTryToProcessPayment={track} />
+      )}
+    </Screen>
+  );
+}

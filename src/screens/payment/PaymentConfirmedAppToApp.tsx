@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { cancelShopeePayOrder, cancelShopeePayOrderVN } from '@/api/prepayment';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { openUrl } from '@/lib/links';
+import { formatMoney } from '@/lib/money';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import type { PictureName } from '@/lib/pictures';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { vnpay, zaloPay } from '@/platform/providers';
+import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
+import { PaymentSocket } from './PaymentSocket';
+import { hearProvider, VnpayMerchantHelper } from './providerApps';
+
+/** The order of somebody who has turned back must not be paid later on. */
+function callOff(requestId: string | undefined): void {
+  const country = getIsoCodeGlobal();
+  if (!requestId || country === 'ID') return;
+  void (country === 'TH' ? cancelShopeePayOrder : cancelShopeePayOrderVN)({ requestId });
+}
+
+/** The last stop before another app: what will be paid there, and how it went once the customer is back. */
+export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'PaymentConfirmedAppToApp'>) {
+  const { t } = useTranslations();
+  const side = useWindowDimensions().width / 4;
+  const { data, amount, url, urlApp, paymentMethod, type = 'POST_TASK', taskId } = route.params;
+  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod);
+
+  const hear = useEffectEvent((code: unknown) => {
+    if (paymentMethod === PAYMENT_METHOD.vnPay || paymentMethod === PAYMENT_METHOD.zaloPay) {
+      hearProvider(paymentMethod, code, type, taskId);
+    }
+  });
+  useEffect(() => {
+    if (paymentMethod === PAYMENT_METHOD.zaloPay) return zaloPay.listen(hear);
+    return paymentMethod === PAYMENT_METHOD.vnPay ? vnpay.listen(hear) : undefined;
+  }, [paymentMethod]);
+
+  const pay = () => {
+    expectOutcome(taskId ?? OWN_MONEY);
+    if (paymentMethod === PAYMENT_METHOD.zaloPay && zaloPay.isThere) return zaloPay.pay(data.token ?? '');
+    if (paymentMethod === PAYMENT_METHOD.vnPay && vnpay.isThere) {
+      const texts = { title: t('TITLE_VN_PAY'), backAlert: t('BACK_TITLE_VN_PAY') };
+      return VnpayMerchantHelper.show({ ...texts, paymentUrl: url ?? '' });
+    }
+    return urlApp ? openUrl(urlApp, () => void openUrl(url)) : openUrl(url);
+  };
+  const cancel = () => {
+    goBack();
+    if (paymentMethod === PAYMENT_METHOD.shopeePay) callOff(data.request_id);
+  };
+
+  if (!method || !data) return <Screen />;
+  return (
+    <Screen
+      title={t('PREPAYMENT.TITLE')}
+      contentStyle={styles.content}
+      footer={
+        <BlockView gap={12}>
+          <PrimaryButton title={t('CONTINUE_TO_PAY')} onPress={pay} testID="btnContinueToPay" />
+          <PrimaryButton type="outline" title={t('CANCEL')} onPress={cancel} testID="btnCancelToPay" />
+        </BlockView>
+      }
+      testID="paymentConfirmedAppToApp"
+    >
+      <PaymentSocket taskId={taskId} />
+      <Card style={styles.card}>
+        <Picture name={method.icon as PictureName} width={side} height={side} />
+        <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
+          {t('DESCTIPTION_PAYMENT', { t1: method.name })}{' '}
+          <CText bold size={16} color={THEME.PRIMARY_COLOR}>
+            {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: data.currency })}
+          </CText>
+        </CText>
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'center' },
+  card: { alignItems: 'center', gap: THEME.MARGIN.medium2 },
+});

@@ -1,0 +1,348 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
+import type { IconName } from '@/lib/icons';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { hasScreen, type ScreenProps, useAppNavigation, useNavigate } from '@/lib/navigation';
+import { getPaymentFromSetting, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
+import type { PictureName } from '@/lib/pictures';
+import type { FinancialAccount, PaymentMethodPromotion } from '@/lib/records/money.ts';
+import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { getPaymentCardList, PaymentCardSelector } from '@/state/cards';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/wallet';
+import { indonesianBank } from './banks';
+import { Choice, ChosenMark, MethodLink, MethodRow, type MethodRowProps } from './MethodRow';
+import { PLAIN_METHODS, writeOffer } from './methods';
+
+type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
+
+interface MethodProps {
+  setting: PaymentMethodSetting;
+  chosen: Partial<PaymentMethodOption>;
+  promotion?: PaymentMethodPromotion;
+  submit: (option: PaymentMethodOption) => void;
+  isAdmitted: (method: PaymentMethod) => boolean;
+  serviceName?: string;
+}
+
+const rowOf = (method: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method);
+
+/** What every row begins with. */
+function useRow({ setting, chosen, promotion }: MethodProps): MethodRowProps & { option: PaymentMethodOption } {
+  const { t } = useTranslations();
+  const currency = useAppSelector(AppSelector.settings);
+  const look = PLAIN_METHODS[setting.name];
+  const row = rowOf(setting.name);
+  return {
+    option: { value: setting.name, ...row },
+    picture: (row?.icon ?? 'icZupay') as PictureName,
+    label: t(look?.label ?? (row?.label as TextKey)),
+    offer: writeOffer(t, promotion, getCurrency(currency, 2), look?.offer),
+    isSelected: chosen.value === setting.name,
+    campaign: setting.campaign,
+  };
+}
+
+function PlainMethod(props: MethodProps) {
+  const { setting, promotion, submit } = props;
+  const { option, ...row } = useRow(props);
+  const look = PLAIN_METHODS[setting.name];
+  const code = look?.bringsCode ? promotion?.code : undefined;
+  return (
+    <MethodRow
+      {...row}
+      onPress={() => submit({ ...option, ...(code && { promotionPaymentMethodCode: code }) })}
+      labelTestID={look?.labelTestID}
+      testID={look?.testID}
+    />
+  );
+}
+
+/** Some services don't take the very first payment in cash. */
+function Cash(props: MethodProps) {
+  const { t } = useTranslations();
+  const { option, ...row } = useRow(props);
+  const bookTask = useAppSelector(({ app }) => app.settings?.settingSystem?.paymentMethods.bookTask);
+  const taskDone = useAppSelector(({ app }) => app.user?.taskDone);
+  const services: readonly string[] =
+    bookTask?.find(({ name }) => name === PAYMENT_METHOD.cash)?.applyFirstPayForServices ?? [];
+  const isRefused = services.length > 0 && !taskDone && !services.includes(props.serviceName ?? '');
+  return (
+    <MethodRow
+      {...row}
+      onPress={() => props.submit(option)}
+      refusal={
+        isRefused ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} italic testID="txtDisabledCash">
+            {t('PAYMENT_METHOD_CAN_NOT_USE')}
+          </CText>
+        ) : null
+      }
+      labelTestID={`payment${option.name}`}
+      testID="paymentMethodCash"
+    />
+  );
+}
+
+function CreditCard(props: MethodProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const { option, ...row } = useRow(props);
+  const cards = useAppSelector(PaymentCardSelector.cards).filter(({ status }) => status === STATUS_CARD.active);
+  const { chosen, submit } = props;
+  return (
+    <MethodRow {...row} isSelected={false} labelTestID="Visa/Master">
+      {cards.map(({ _id, type, number }) => (
+        <Choice
+          key={_id}
+          label={`xxxx - xxxx - xxxx - xxxx - ${number}`}
+          isSelected={chosen.value === PAYMENT_METHOD.card && chosen.cardInfo?._id === _id}
+          onPress={() => submit({ ...option, cardInfo: { _id, type, number } })}
+          testID={`card_${_id}`}
+        />
+      ))}
+      {hasScreen('AddCard') ? (
+        <MethodLink isNew label={t('ADD_CARD')} onPress={() => navigate({ screenName: 'AddCard' })} testID="addCard" />
+      ) : null}
+    </MethodRow>
+  );
+}
+
+function BankTransfer(props: MethodProps) {
+  const { locale } = useTranslations();
+  const navigation = useAppNavigation();
+  const { option, ...row } = useRow(props);
+  const { bankInfo } = props.chosen;
+  const fullName = bankInfo?.text?.[locale] ?? Object.values(bankInfo?.text ?? {})[0];
+  const choose = () =>
+    navigation.navigate('BankList', { bankInfo, callback: (bank) => props.submit({ ...option, bankInfo: bank }) });
+  return (
+    <MethodRow
+      {...row}
+      leads
+      detail={[bankInfo?.name, fullName].filter(Boolean).join(' - ')}
+      onPress={choose}
+      testID="paymentMethodBankTransfer"
+    />
+  );
+}
+
+function TrueMoneyWallet(props: MethodProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const { option, ...row } = useRow(props);
+  const linked = useAppSelector(PaymentCardSelector.trueMoneyWallet);
+  const wallet: Wallet | undefined = props.chosen.walletInfo ?? linked;
+  const isLinked = Boolean(wallet?.phoneNumber);
+  const code = props.promotion?.code;
+  const submit = ({ phoneNumber, countryCode, isSave }: Wallet) =>
+    props.submit({
+      ...option,
+      walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) },
+      ...(code && { promotionPaymentMethodCode: code }),
+    });
+  return (
+    <MethodRow
+      {...row}
+      detail={showTrueMoneyAccount(wallet?.phoneNumber)}
+      onPress={wallet && isLinked ? () => submit(wallet) : undefined}
+      testID="paymentMethodTrueMoney"
+    >
+      {hasScreen('TrueMoneyWalletIntergrade') ? (
+        <MethodLink
+          label={t(isLinked ? 'EDIT' : 'LINK_WALLET')}
+          onPress={() => navigate({ screenName: 'TrueMoneyWalletIntergrade', params: { callback: submit } })}
+          testID="integrateTrueMoney"
+        />
+      ) : null}
+    </MethodRow>
+  );
+}
+
+/** Every bank gives an account of its own. */
+function VirtualAccount(props: MethodProps) {
+  const { setting, chosen, submit } = props;
+  const { option, ...row } = useRow(props);
+  return (
+    <MethodRow {...row} isSelected={false}>
+      {setting.banks?.map(({ name, text }) => {
+        const bank = indonesianBank(name);
+        if (!bank) return null;
+        const choice: PaymentMethodOption = { value: option.value, bank: name, label: bank.text, icon: bank.icon };
+        return (
+          <Choice
+            key={name}
+            label={text}
+            picture={bank.icon}
+            isSelected={chosen.bank === name}
+            onPress={() => submit(choice)}
+            testID={`virtualAccount_${name}`}
+          />
+        );
+      })}
+    </MethodRow>
+  );
+}
+
+interface AccountRowProps {
+  icon: IconName;
+  label: string;
+  priceTxt: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const AccountRow = ({ icon, label, priceTxt, isSelected, onPress }: AccountRowProps) => (
+  <Touchable role="radio" aria-checked={isSelected} onPress={onPress}>
+    <BlockView row horizontal gap={12} style={{ minHeight: 52 }}>
+      <BlockView center width={32} height={32} radius={16} backgroundColor={THEME.COLOR.lightGreen1}>
+        <Icon name={icon} size={18} color={THEME.SECONDARY_COLOR} />
+      </BlockView>
+      <BlockView flex>
+        <CText bold={isSelected}>{label}</CText>
+        <CText bold color={THEME.PRIMARY_COLOR}>
+          {priceTxt}
+        </CText>
+      </BlockView>
+      {isSelected ? <ChosenMark /> : <Icon name="caret-right" size={16} bold />}
+    </BlockView>
+  </Touchable>
+);
+
+interface Account {
+  method: PaymentMethod;
+  label: TextKey;
+  icon: IconName;
+  balance: keyof FinancialAccount;
+  flag?: 'isBenefitMember' | 'isFlexibleMember';
+}
+
+const ACCOUNTS: readonly Account[] = [
+  {
+    method: PAYMENT_METHOD.credit,
+    label: 'PAYMENT_METHOD_INDIVIDUAL_ACCOUNT',
+    icon: 'icUser',
+    balance: 'FMainAccount',
+  },
+  {
+    method: PAYMENT_METHOD.zupayBenefit,
+    label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT',
+    icon: 'buildings',
+    balance: 'zuPayBenefit',
+    flag: 'isBenefitMember',
+  },
+  {
+    method: PAYMENT_METHOD.zuPayBusiness,
+    label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT',
+    icon: 'buildings',
+    balance: 'zuPayBusiness',
+    flag: 'isFlexibleMember',
+  },
+];
+
+/** Members of a business have more than one account to pay from. */
+function PaymentMethodBusiness(props: MethodProps) {
+  const { t } = useTranslations();
+  const { option: _, ...row } = useRow(props);
+  const user = useAppSelector(AppSelector.user);
+  const settings = useAppSelector(AppSelector.settings);
+  const balances = useAppSelector(FinancialAccountSelector.financialAccount);
+  const offered = ACCOUNTS.filter(({ method, flag }) => (!flag || user?.[flag]) && props.isAdmitted(method));
+  return (
+    <MethodRow {...row} isSelected={false} testID="paymentMethodZupayBusiness">
+      {offered.map(({ method, label, icon, balance }) => (
+        <AccountRow
+          key={method}
+          icon={icon}
+          label={t(label)}
+          priceTxt={t('COST_AND_CURRENCY', {
+            cost: formatMoney(balances?.[balance]),
+            currency: getCurrency(settings, 2),
+          })}
+          isSelected={props.chosen.value === method}
+          onPress={() => props.submit({ value: method, ...rowOf(method) })}
+        />
+      ))}
+    </MethodRow>
+  );
+}
+
+function Wallets(props: MethodProps) {
+  const isMember = useAppSelector(({ app }) => Boolean(app.user?.isBenefitMember || app.user?.isFlexibleMember));
+  return isMember ? <PaymentMethodBusiness {...props} /> : <PlainMethod {...props} />;
+}
+
+const SPECIAL: { [Method in PaymentMethod]?: (props: MethodProps) => React.JSX.Element } = {
+  [PAYMENT_METHOD.cash]: Cash,
+  [PAYMENT_METHOD.card]: CreditCard,
+  [PAYMENT_METHOD.bankTransfer]: BankTransfer,
+  [PAYMENT_METHOD.trueMoney]: TrueMoneyWallet,
+  [PAYMENT_METHOD.virtualAccount]: VirtualAccount,
+  [PAYMENT_METHOD.credit]: Wallets,
+};
+
+/** Hands the choice over once and returns to whoever asked, from however many screens above. */
+function useSubmit({ navigation, route }: ScreenProps<'PaymentMethod'>) {
+  const isDone = useRef(false);
+  return (option: PaymentMethodOption) => {
+    if (isDone.current) return;
+    isDone.current = true;
+    route.params.callback(option);
+    const { routes, index } = navigation.getState();
+    const own = routes.findIndex(({ key }) => key === route.key);
+    if (own > 0) navigation.dispatch(StackActions.pop(index - own + 1));
+  };
+}
+
+/** Every way to pay for the purpose of the opener. What that one does not admit is left out. */
+export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { type, paymentMethod: chosen = {}, whitelist, blacklist, serviceName } = props.route.params;
+  const settings = useAppSelector(AppSelector.settings);
+  const promotions = useAppSelector(({ postTask }) => postTask.promotionPaymentMethod);
+  const submit = useSubmit(props);
+
+  useEffect(() => {
+    void dispatch(getFinancialAccount());
+    void dispatch(getPaymentCardList());
+  }, [dispatch]);
+
+  const isAdmitted = (method: PaymentMethod) =>
+    (!whitelist?.length || whitelist.includes(method)) && !blacklist?.includes(method);
+  const offered = getPaymentFromSetting<PaymentMethodSetting>(settings, `settingSystem.paymentMethods.${type}`).filter(
+    ({ name }) => isAdmitted(name) && (SPECIAL[name] || PLAIN_METHODS[name]),
+  );
+
+  return (
+    <Screen title={t('PAYMENT_METHOD')} contentStyle={{ paddingTop: THEME.MARGIN.medium }} testID="paymentMethods">
+      {offered.length ? null : <EmptyState picture="imgCardEmpty" message={t('PAYMENT_METHOD_NONE')} />}
+      <BlockView role="radiogroup" aria-label={t('PAYMENT_METHOD')}>
+        {offered.map((setting) => {
+          const Method = SPECIAL[setting.name] ?? PlainMethod;
+          return (
+            <Method
+              key={setting.name}
+              setting={setting}
+              chosen={chosen}
+              promotion={promotions?.find(({ applyFor }) => applyFor === setting.name)}
+              submit={submit}
+              isAdmitted={isAdmitted}
+              serviceName={serviceName}
+            />
+          );
+        })}
+      </BlockView>
+    </Screen>
+  );
+}

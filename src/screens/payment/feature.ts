@@ -1,0 +1,42 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import type { Screens } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { LocalizedText } from '@/lib/records/common.ts';
+import type { GatewayRoutes } from '@/state/payments/gateways';
+
+export type BankInfo = NonNullable<PaymentMethodOption['bankInfo']>;
+
+declare module '@/lib/navigation' {
+  interface RouteParams extends Omit<GatewayRoutes, 'BankTransferInfo'> {
+    PaymentMethod: {
+      /** Gets the choice; the chooser closes by itself. */
+      callback: (option: PaymentMethodOption) => void;
+      /** What is chosen now. */
+      paymentMethod?: Partial<PaymentMethodOption>;
+      type: PaymentPurpose;
+      price?: number;
+      /** When it is not empty, only these can be chosen. */
+      whitelist?: readonly PaymentMethod[];
+      blacklist?: readonly PaymentMethod[];
+      entryPoint?: TrackingScreenNames;
+      /** Some services take cash from newcomers, others don't. */
+      serviceName?: ServiceName;
+      isSubscription?: boolean;
+    };
+    BankList: { bankInfo?: BankInfo; callback?: (bank: BankInfo) => void } | undefined;
+    PaymentResult: { content?: LocalizedText | string; date?: string | number; paymentMethod?: string } | undefined;
+  }
+}
+
+export const payment: Screens = {
+  PaymentMethod: () => import('./PaymentMethod'),
+  BankList: () => import('./BankList'),
+  WebviewForPayment: () => import('./PaymentWebView'),
+  VTCPayWebview: () => import('./PaymentWebView'),
+  PaymentConfirmedAppToApp: () => import('./PaymentConfirmedAppToApp'),
+  PayWithQRCode: () => import('./PayWithQRCode'),
+  PayWithQRCodeString: () => import('./PayWithQRCodeString'),
+  PaymentResult: () => import('./PaymentResult'),
+};

@@ -1,0 +1,70 @@
+import { buildKey } from '@/platform/keys';
+import { vnpay, type VnpayOptions, zaloPay } from '@/platform/providers';
+import { AlertHolder, type CAlertAction } from '@/lib/holders';
+import { getRemoteConfigSetting } from '@/lib/secureConfig';
+import type { TextKey } from '@/lib/translations';
+import { openScreen } from '@/state/live/openScreen';
+import type { PaymentUse } from '@/state/payments/gateways';
+import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
+
+// Providers whose own part in the app takes the payment and says how it went.
+
+const CODE_IS_PRODUCTION = '1';
+
+const withoutHash = (color: string): string => color.replaceAll('#', '');
+
+export const VnpayMerchantHelper = {
+  async show(options: Partial<VnpayOptions>): Promise<void> {
+    const { VNPAY } = await getRemoteConfigSetting();
+    const order: VnpayOptions = {
+      scheme: 'vindaro',
+      isSandbox: buildKey('VN_PAY_ENVIRONMENT') !== CODE_IS_PRODUCTION,
+      tmn_code: VNPAY?.tmnCode ?? '',
+      iconBackName: 'backicon',
+      beginColor: '#ffffff',
+      endColor: '#ffffff',
+      titleColor: '#000000',
+      paymentUrl: '',
+      title: '',
+      backAlert: '',
+      ...options,
+    };
+    const { titleColor, beginColor, endColor } = order;
+    vnpay.pay({
+      ...order,
+      titleColor: withoutHash(titleColor),
+      beginColor: withoutHash(beginColor),
+      endColor: withoutHash(endColor),
+    });
+  },
+};
+
+type Meaning = 'paid' | 'open' | 'missing' | 'refused';
+
+/** What the providers' codes mean; all others are refusals. */
+const CODES = {
+  VN_PAY: { 97: 'paid', '-1': 'open', 10: 'open', 99: 'open' },
+  ZALO_PAY: { 1: 'paid', '-1': 'missing' },
+} satisfies Record<string, Record<string, Meaning>>;
+
+export type ProviderWithApp = keyof typeof CODES;
+
+const tell = (message: TextKey, more: CAlertAction[] = []) =>
+  AlertHolder.getAlert()?.open(
+    { title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }, ...more] },
+    true,
+  );
+
+/** What the provider says of a task or a voucher, the backend says better: only refusals are told here. */
+export function hearProvider(method: ProviderWithApp, code: unknown, type: PaymentUse, taskId = OWN_MONEY): void {
+  const codes: Record<string, Meaning | undefined> = CODES[method];
+  const meaning = codes[Number.parseInt(String(code), 10)] ?? 'refused';
+  if (meaning === 'missing') {
+    tell('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', [{ text: 'INSTALL_APP', onPress: zaloPay.install }]);
+  } else if (meaning === 'refused') {
+    if (isNews(taskId, false, 'screen')) tell('TRANSACTION_REJECTED');
+  } else if (meaning === 'paid' && (type === 'TOPUP' || type === 'RECHARGE') && isNews(OWN_MONEY, true, 'screen')) {
+    openScreen('UserZupay');
+    tell('TOP_UP_PAYMENT_CARD_SUCCESS');
+  }
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { type AppNavigation, goBack } from '@/lib/navigation';
+import { withLoading } from '@/state/app';
+
+/** What the backend hears of a code on the screen; nothing where no booked task is paid with it. */
+export const codeReports = (taskId: string | undefined, paymentMethod: PaymentMethod) => ({
+  /** The customer is about to pay. */
+  track: () => void (taskId && trackTryToProcessPaymentAPI({ taskId, paymentMethod })),
+  /** The customer gives up. */
+  cancel: async () => {
+    if (taskId) await withLoading(() => cancelTryPaymentProcessAPI({ taskId, paymentMethod }));
+  },
+});
+
+/** The moment at which a code ends; none where the backend names none. */
+export const useExpiry = (expiryTimer?: number | string): number | undefined =>
+  useState(() => (Number(expiryTimer) > 0 ? Date.now() + Number(expiryTimer) : undefined))[0];
+
+/** 90 minutes are 90:00. */
+export const writeCountdown = (seconds: number): string =>
+  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+
+/**
+ * One way out, by whichever key the customer leaves: what has to happen first happens once. Screens that close because
+ * the payment is settled go at once.
+ */
+export function useWayOut(navigation: AppNavigation, onLeave: (leave: () => void) => void): void {
+  const isLeaving = useRef(false);
+  const intercept = useEffectEvent((event: { data: { action: { type: string } }; preventDefault: () => void }) => {
+    if (isLeaving.current || !['GO_BACK', 'POP'].includes(event.data.action.type)) return;
+    event.preventDefault();
+    onLeave(() => {
+      if (isLeaving.current) return;
+      isLeaving.current = true;
+      goBack();
+    });
+  });
+  useEffect(() => {
+    // A swipe would take the screen away before anybody is asked.
+    navigation.setOptions({ gestureEnabled: false });
+    return navigation.addListener('beforeRemove', (event) => intercept(event));
+  }, [navigation]);
+}

@@ -1,0 +1,11 @@
+import { fromBase64 } from '@/lib/base64';
+import { ImageHelpers } from '@/lib/imageHelpers';
+import { writePhoto } from '@/platform/photos';
+
+/** Into the customer's photos, where a bank's app reads it: from its address, or as it was drawn. */
+export async function saveCode(picture: string | undefined): Promise<boolean> {
+  if (!picture) return false;
+  return ImageHelpers.saveImageToPhotoLibrary(
+    /^https?:/i.test(picture) ? picture : await writePhoto(new Uint8Array(fromBase64(picture))),
+  );
+}
