@@ -4,6 +4,8 @@ import type {
   FinancialAccount,
   FinancialTransaction,
   FinancialTransactionDetail,
+  PrepaymentResult,
+  TopUpRequest,
   TransactionReportRequest,
 } from '@/lib/records/money.ts';
 
@@ -34,3 +36,11 @@ export const { getFinancialTransaction, reportTransaction } = wallet;
 /** Null where nobody is signed in; then nothing is sent. */
 export const getFinancialAccountAPI = async () => (getUserIdGlobal() ? wallet.getAccount() : null);
 export const getFinancialTransactionDetail = async (id: string) => (getUserIdGlobal() ? wallet.getDetail(id) : null);
+
+export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
+  zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PrepaymentResult>('top-up-credit', {
+    path: { TH: 'top-up-credit-th' },
+    body: (request) => ({ isoCode: getIsoCodeGlobal(), ...request }),
+    withIP: ['VN', 'TH'],
+  }),
+});

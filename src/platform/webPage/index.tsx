@@ -6,9 +6,17 @@ export type { PageState, WebPageProps } from './types';
 const isPage = (url: string): boolean => /^(?:https?:\/\/|about:)/i.test(url);
 
 /** A page of the web within the app. */
-export const WebPage = ({ url, script, onMessage, onProgress, onStateChange, onOtherLink }: WebPageProps) => (
+export const WebPage = ({
+  url = '',
+  html,
+  script,
+  onMessage,
+  onProgress,
+  onStateChange,
+  onOtherLink,
+}: WebPageProps) => (
   <WebView
-    source={{ uri: url }}
+    source={html === undefined ? { uri: url } : { html }}
     // Without this the system would open every other link by itself.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url: wanted }) => {

@@ -7,7 +7,7 @@ export type { PageState, WebPageProps } from './types';
 const BEGUN = 0.3;
 
 /** A page of the web in a frame of its own: it sees nothing of the app, and only its own messages are heard. */
-export function WebPage({ url, title, onMessage, onProgress, onStateChange }: WebPageProps) {
+export function WebPage({ url = 'about:srcdoc', html, title, onMessage, onProgress, onStateChange }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -27,7 +27,7 @@ export function WebPage({ url, title, onMessage, onProgress, onStateChange }: We
   return (
     <iframe
       ref={frame}
-      src={url}
+      {...(html === undefined ? { src: url } : { srcDoc: html })}
       title={title}
       sandbox="allow-scripts allow-forms"
       referrerPolicy="no-referrer"

@@ -4,7 +4,9 @@ export interface PageState {
 }
 
 export interface WebPageProps {
-  url: string;
+  url?: string;
+  /** A document of our own in place of an address. */
+  html?: string;
   title: string;
   /** Runs in the page once it has loaded. Browsers don't let one page reach into another. */
   script?: string;

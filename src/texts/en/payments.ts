@@ -80,6 +80,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Everything is paid. Thank you!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. We’ll tell you as soon as it’s through.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Try again or pay another way.',
+  PROMOTION_PAYMENT_CONTENT_1: 'Save',
+  PROMOTION_PAYMENT_CONTENT_2: 'by paying with {{t}}. Switch now?',
   // Paid
   // Cards
   CARD_LIST: 'My cards',

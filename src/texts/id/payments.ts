@@ -83,6 +83,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Tagihanmu sudah dibayar. Terima kasih!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Bank sedang mengecek pembayaranmu. Kami kabari begitu selesai.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Pembayaran belum berhasil. Coba lagi atau pilih cara lain.',
+  PROMOTION_PAYMENT_CONTENT_1: 'Hemat',
+  PROMOTION_PAYMENT_CONTENT_2: 'kalau bayar pakai {{t}}. Ganti sekarang?',
   // Paid
   // Cards
   CARD_LIST: 'Kartu saya',

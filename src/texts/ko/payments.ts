@@ -82,6 +82,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: '미납 금액이 결제됐어요. 감사합니다!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: '은행에서 결제를 확인하고 있어요. 끝나면 바로 알려 드릴게요.',
   OUTSTANDING_VTC_PAYMENT_FAILED: '결제하지 못했어요. 다시 시도하거나 다른 방법을 선택해 주세요.',
+  PROMOTION_PAYMENT_CONTENT_1: '지금',
+  PROMOTION_PAYMENT_CONTENT_2: '할인: {{t}} 결제로 바꿀까요?',
   // Paid
   // Cards
   CARD_LIST: '내 카드',

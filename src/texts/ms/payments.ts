@@ -83,6 +83,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Bayaran tertunggak sudah dijelaskan. Terima kasih!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Bank sedang menyemak bayaran anda. Kami akan maklumkan sebaik sahaja selesai.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Bayaran tidak berjaya. Cuba lagi atau pilih cara lain.',
+  PROMOTION_PAYMENT_CONTENT_1: 'Jimat',
+  PROMOTION_PAYMENT_CONTENT_2: 'dengan bayaran {{t}}. Tukar sekarang?',
   // Paid
   // Cards
   CARD_LIST: 'Kad saya',

@@ -82,6 +82,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'ชำระเรียบร้อยแล้ว ขอบคุณ',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'ธนาคารกำลังตรวจสอบ เสร็จแล้วเราจะแจ้งทันที',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'ชำระเงินไม่สำเร็จ ลองอีกครั้งหรือเลือกวิธีอื่น',
+  PROMOTION_PAYMENT_CONTENT_1: 'ประหยัด',
+  PROMOTION_PAYMENT_CONTENT_2: 'เมื่อชำระด้วย {{t}} เปลี่ยนเลยไหม',
   // Paid
   // Cards
   CARD_LIST: 'บัตรของฉัน',

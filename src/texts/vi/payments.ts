@@ -83,6 +83,8 @@ export default {
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Bạn đã thanh toán xong. Cảm ơn bạn!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Ngân hàng đang kiểm tra. Vindaro sẽ báo ngay khi xong.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Chưa thanh toán được. Bạn thử lại hoặc chọn cách khác nhé.',
+  PROMOTION_PAYMENT_CONTENT_1: 'Tiết kiệm',
+  PROMOTION_PAYMENT_CONTENT_2: 'khi trả bằng {{t}}. Đổi ngay nhé?',
   // Paid
   // Cards
   CARD_LIST: 'Thẻ của tôi',

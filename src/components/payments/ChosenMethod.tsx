@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import type { PaymentPurpose } from '@/lib/constants/payments.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { useNavigate } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { lookOf } from '../booking/confirm/paymentMethod';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface ChosenMethodProps {
+  method: PaymentMethodOption | null;
+  onChoose: (method: PaymentMethodOption) => void;
+  /** What is paid: it decides which methods there are. */
+  type: PaymentPurpose;
+  price?: number;
+}
+
+/** How something is paid; a press leads to all ways to pay. */
+export function ChosenMethod({ method, onChoose, type, price }: ChosenMethodProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const look = method && lookOf(method);
+  const choose = () =>
+    navigate({
+      screenName: RouteName.PaymentMethod,
+      params: { callback: onChoose, paymentMethod: { ...method }, type, price },
+    });
+  return (
+    <Touchable onPress={choose} style={styles.row} testID="chooseListPayment">
+      {look?.picture && !look.icon ? (
+        <Picture name={look.picture} width={28} height={28} />
+      ) : (
+        <Icon name={look?.icon ?? 'wallet-fill'} size={28} color={look ? THEME.PRIMARY_COLOR : THEME.COLOR.grey} />
+      )}
+      <BlockView flex>
+        <CText bold={Boolean(look)} color={look ? THEME.COLOR.black : THEME.COLOR.black3} testID="paymentMethod">
+          {t(look ? look.label : 'CHOOSE_PAYMENT_METHOD_LABEL')}
+        </CText>
+        {look?.detail ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {look.detail}
+          </CText>
+        ) : null}
+      </BlockView>
+      <Icon name="caret-right" size={16} bold />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: THEME.MARGIN.small2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+});

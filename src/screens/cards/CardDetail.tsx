@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { CSwitch } from '@/components/buttons/CSwitch';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CardBrand } from '@/components/payments/CardBrand';
+import { CText } from '@/components/text/CText';
+import { STATUS_CARD } from '@/lib/constants/payments.ts';
+import { AlertHolder } from '@/lib/holders';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import type { PaymentCard } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app';
+import { removeCard, setCardDefault } from '@/state/cards';
+import { useAppDispatch } from '@/state/store';
+
+const EDGE = THEME.MARGIN.medium2;
+
+function Face({ type, number, holderName, expiryMonth, expiryYear }: PaymentCard) {
+  const { t } = useTranslations();
+  const width = useWindowDimensions().width - 2 * EDGE;
+  return (
+    <BlockView height={width / 1.68} width={width}>
+      <Picture name="imgCardFace" width={width} />
+      <BlockView jBetween style={[StyleSheet.absoluteFill, styles.face]}>
+        <BlockView style={styles.brand}>
+          <CardBrand type={type} width={40} />
+        </BlockView>
+        <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">{`**** **** **** ${number}`}</CText>
+        <BlockView row jBetween gap={EDGE}>
+          <BlockView flexShrink>
+            <CText size={THEME.FONT_SIZE.small}>Name</CText>
+            <CText bold numberOfLines={1}>
+              {holderName}
+            </CText>
+          </BlockView>
+          <BlockView>
+            <CText size={THEME.FONT_SIZE.small}>{t('CARD_EXPIRE_DATE')}</CText>
+            <CText bold>{`${expiryMonth}/${expiryYear}`}</CText>
+          </BlockView>
+        </BlockView>
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function DefaultRow({ _id, isDefault = false }: PaymentCard) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const [isOn, setOn] = useState(isDefault);
+  const change = async (next: boolean) => {
+    setOn(next);
+    const result = await dispatch(setCardDefault(_id, next));
+    if (result.isSuccess) return;
+    setOn(!next);
+    AlertHolder.getAlert()?.open(
+      { title: 'DIALOG_TITLE_ERROR', message: 'CARD_DEFAULT_FAILED', actions: [{ text: 'CLOSE' }] },
+      true,
+    );
+  };
+  return (
+    <BlockView row horizontal jBetween style={styles.row}>
+      <CText>{t('CARD_SET_DEFAULT')}</CText>
+      <CSwitch value={isOn} onValueChange={change} aria-label={t('CARD_SET_DEFAULT')} testID="switchCardDefault" />
+    </BlockView>
+  );
+}
+
+/** One saved card: the one to pay with first, or one to remove. */
+export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [isRemoving, setRemoving] = useState(false);
+  const [failure, setFailure] = useState<'REMOVE_CARD_IN_USE' | 'REMOVE_CARD_FAIL' | null>(null);
+  const card = route.params?.cardDetail;
+  if (!card) return <Screen title={t('CARD_DETAIL')} />;
+
+  const remove = async () => {
+    setRemoving(true);
+    const result = await withLoading(dispatch(removeCard(card._id)));
+    if (!result.isSuccess) setFailure(result.error?.code === 'CARD_IN_USE' ? 'REMOVE_CARD_IN_USE' : 'REMOVE_CARD_FAIL');
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+  const ask = () =>
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'DIALOG_TITLE_INFORMATION',
+        message: { text: 'REMOVE_CARD_CONFIRMATION', params: { card: card.number } },
+        actions: [
+          { text: 'CLOSE', style: 'cancel' },
+          { text: 'OK', onPress: () => void remove() },
+        ],
+      },
+      true,
+    );
+
+  return (
+    <Screen title={t('CARD_DETAIL')} testID="cardDetail">
+      <Face {...card} />
+      {card.status === STATUS_CARD.expired ? null : <DefaultRow {...card} />}
+      <PrimaryButton
+        type="outline"
+        title={t('REMOVE_CARD')}
+        titleProps={isRemoving ? undefined : { color: THEME.COLOR.red }}
+        disabled={isRemoving}
+        onPress={ask}
+        style={styles.remove}
+        testID="btnRemoveCard"
+      />
+      {failure ? (
+        <CText center role="alert" color={THEME.COLOR.red} margin={{ top: THEME.MARGIN.small3 }}>
+          {t(failure)}
+        </CText>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { padding: THEME.MARGIN.large },
+  brand: {
+    alignSelf: 'flex-end',
+    padding: THEME.MARGIN.tiny3,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  row: { minHeight: 56, marginTop: EDGE, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  remove: { marginTop: THEME.MARGIN.large2 },
+});

@@ -1,0 +1,14 @@
+import type { Screens } from '@/lib/navigation';
+import type { PaymentCard } from '@/lib/records/money.ts';
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    AddCard: undefined;
+    CardDetail: { cardDetail: PaymentCard };
+  }
+}
+
+export const cards: Screens = {
+  AddCard: () => import('./AddCard'),
+  CardDetail: () => import('./CardDetail'),
+};

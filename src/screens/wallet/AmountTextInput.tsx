@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { fontFamilySetup } from '@/components/text/textStyle';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+
+interface AmountTextInputProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** "thousand": three zeros follow what is typed. */
+  suffixType: 'thousand' | 'none';
+  minTopUpSetting: number;
+  /** Whether the customer is typing. */
+  setIsShow: (isTyping: boolean) => void;
+}
+
+/** The currency stands where the language has it. */
+const AMOUNT = '#';
+
+/** An amount to type, with its currency and the zeros that nobody has to type. */
+export function AmountTextInput({ value, onChangeText, suffixType, minTopUpSetting, setIsShow }: AmountTextInputProps) {
+  const { t } = useTranslations();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [before = '', after = ''] = t('COST_AND_CURRENCY', { cost: AMOUNT, currency }).split(AMOUNT);
+  const hint = t('TOP_UP_MIN_VALUE', {
+    minMoney: t('COST_AND_CURRENCY', { cost: formatMoney(minTopUpSetting), currency }),
+  });
+  const follow = (isTyping: boolean) => {
+    setFocused(isTyping);
+    setIsShow(isTyping);
+  };
+  const part = (text: string) =>
+    value && text ? (
+      <CText bold size={THEME.FONT_SIZE.big} color={THEME.PRIMARY_COLOR}>
+        {text}
+      </CText>
+    ) : null;
+  return (
+    <Pressable
+      onPress={() => field.current?.focus()}
+      accessible={false}
+      tabIndex={-1}
+      focusable={false}
+      style={[styles.box, (isFocused || value !== '') && styles.filled]}
+      testID="btnFocusTextInputTopUp"
+    >
+      {part(before)}
+      <BlockView style={value ? null : styles.wide}>
+        {/* Gives the field the width of its text, so that the rest follows it. */}
+        <CText bold size={THEME.FONT_SIZE.big} aria-hidden style={styles.measure}>
+          {value || ' '}
+        </CText>
+        <TextInput
+          ref={field}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={() => follow(true)}
+          onBlur={() => follow(false)}
+          placeholder={value ? '' : hint}
+          placeholderTextColor={THEME.COLOR.black3}
+          inputMode="numeric"
+          returnKeyType="done"
+          allowFontScaling={false}
+          selectionColor={THEME.PRIMARY_COLOR}
+          aria-label={t('TOP_UP.AMOUNT')}
+          style={[styles.input, value ? styles.typed : styles.hint]}
+          testID="inputTopUp"
+        />
+      </BlockView>
+      {part(suffixType === 'thousand' ? `,000${after}` : after)}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.COLOR.lightGrey3,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.BG_COLOR2,
+  },
+  filled: { borderColor: THEME.PRIMARY_COLOR },
+  wide: { flex: 1 },
+  measure: { opacity: 0 },
+  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, outlineWidth: 0 },
+  typed: {
+    fontFamily: fontFamilySetup.montserratBold,
+    fontWeight: '600',
+    fontSize: THEME.FONT_SIZE.big,
+    letterSpacing: -0.5,
+    color: THEME.PRIMARY_COLOR,
+  },
+  hint: { fontFamily: fontFamilySetup.montserratMedium, fontSize: THEME.FONT_SIZE.medium2, color: THEME.COLOR.black },
+});

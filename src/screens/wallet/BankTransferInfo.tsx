@@ -1,0 +1,190 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useCountdown } from '@/components/blocks/useCountdown';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { Markdown } from '@/components/text/Markdown';
+import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
+import { AlertHolder } from '@/lib/holders';
+import { formatMoney } from '@/lib/money';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { showToast } from '@/lib/showToast';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { copyText } from '@/platform/sharing';
+
+const DAY = 86_400;
+
+const two = (number: number) => String(Math.floor(number)).padStart(2, '0');
+
+/** Hours, minutes and seconds within the day. */
+const writeTime = (seconds: number): string =>
+  [(seconds % DAY) / 3600, (seconds % 3600) / 60, seconds % 60].map(two).join(':');
+
+function CountdownTag({ expiryTimer, onExpiry }: { expiryTimer: number; onExpiry: () => void }) {
+  const { t } = useTranslations();
+  const [end] = useState(() => Date.now() + expiryTimer);
+  const left = useCountdown(end) ?? 0;
+  const expire = useEffectEvent(onExpiry);
+  useEffect(() => {
+    if (left === 0) expire();
+  }, [left]);
+  const days = Math.floor(left / DAY);
+  return (
+    <BlockView row horizontal gap={THEME.MARGIN.tiny3} style={styles.tag} role="timer">
+      <Icon name="clock" size={18} color={THEME.PRIMARY_COLOR} bold />
+      <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.PRIMARY_COLOR} testID="countdown">
+        {days > 0 ? `${t('COUNTDOWN.DAYS', { count: days })} ` : ''}
+        {writeTime(left)}
+      </CText>
+    </BlockView>
+  );
+}
+
+function ClipBoardItem({
+  value,
+  displayValue = value,
+  testID,
+}: {
+  value: string;
+  displayValue?: string;
+  testID: string;
+}) {
+  const { t } = useTranslations();
+  const copy = () => {
+    showToast(t('LABEL_COPY'));
+    void copyText(value);
+  };
+  return (
+    <Touchable onPress={copy} style={styles.copy} testID={testID}>
+      <CText bold right flexShrink>
+        {displayValue}
+      </CText>
+      <Icon name="copy" size={20} color={THEME.PRIMARY_COLOR} />
+    </Touchable>
+  );
+}
+
+const BlockItem = ({ label, right }: { label: string; right: ReactNode }) => (
+  <BlockView row horizontal style={styles.item}>
+    <CText style={styles.label} color={THEME.COLOR.black3}>
+      {label}
+    </CText>
+    <BlockView flex row style={styles.right}>
+      {right}
+    </BlockView>
+  </BlockView>
+);
+
+/** Where to transfer the money, how much, and until when. */
+export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTransferInfo'>) {
+  const { t, locale } = useTranslations();
+  const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const { amount = 0, currency = '', expiryTimer, payment, userManual, virtualAccountNumber = '' } = route.params;
+  const bank = BANKS_INDONESIA.find(({ name }) => name === payment?.bank);
+  const manual = getTextWithLocale(userManual, locale);
+  const timeLeft = Number.parseInt(String(expiryTimer), 10);
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const explain = () =>
+    AlertHolder.getAlert()?.open({
+      title: t('HOW_TO_PAY'),
+      message: (
+        <BlockView padding={{ horizontal: THEME.MARGIN.medium, top: THEME.MARGIN.medium }}>
+          <Markdown text={manual} />
+        </BlockView>
+      ),
+      actions: [{ text: t('CLOSE') }],
+    });
+
+  return (
+    <Screen
+      title={t('PAYMENT_METHOD_BANK_TRANSFER')}
+      backgroundColor={THEME.BG_COLOR}
+      contentStyle={styles.content}
+      footer={<PrimaryButton type="outline" title={t('BTN_BACK')} onPress={leave} testID="btnLeaveTransfer" />}
+      testID="bankTransferInfo"
+    >
+      <BlockView center>
+        <Picture name="imgBankTransfer" width={width * 0.35} />
+      </BlockView>
+      {Number.isNaN(timeLeft) ? null : (
+        <BlockItem
+          label={t('FINAL_PAYMENT_DEADLINE')}
+          right={<CountdownTag expiryTimer={timeLeft} onExpiry={leave} />}
+        />
+      )}
+      <BlockItem
+        label={payment?.text ?? (bank ? t(bank.text) : '')}
+        right={bank ? <Picture name={bank.icon} width={width / 8} /> : null}
+      />
+      <BlockItem
+        label={t('VIRTUAL_ACCOUNT_NUMBER')}
+        right={<ClipBoardItem value={virtualAccountNumber} testID="copyAccount" />}
+      />
+      <BlockItem
+        label={t('TOTAL_PAYMENT')}
+        right={
+          <ClipBoardItem
+            value={String(amount)}
+            displayValue={t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency })}
+            testID="copyAmount"
+          />
+        }
+      />
+      <BlockView style={styles.note}>
+        <CText color={THEME.PRIMARY_COLOR}>{t('BANK_TRANSFER_DESCRIPTION')}</CText>
+      </BlockView>
+      {manual ? (
+        <Touchable onPress={explain} style={styles.manual} testID="btnHowToPay">
+          <Icon name="icInformation" size={20} color={THEME.SECONDARY_COLOR} />
+          <CText color={THEME.SECONDARY_COLOR} style={styles.link}>
+            {t('HOW_TO_PAY')}
+          </CText>
+        </Touchable>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: THEME.MARGIN.small3 },
+  item: {
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: THEME.MARGIN.small2,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  label: { width: '40%' },
+  right: { justifyContent: 'flex-end' },
+  copy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: THEME.MARGIN.small2,
+    minHeight: 44,
+    flexShrink: 1,
+  },
+  tag: {
+    paddingHorizontal: THEME.MARGIN.small3,
+    paddingVertical: THEME.MARGIN.tiny2,
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+  note: {
+    padding: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.PRIMARY_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+  },
+  manual: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, minHeight: 44 },
+  link: { textDecorationLine: 'underline' },
+});

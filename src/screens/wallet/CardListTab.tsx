@@ -1,0 +1,130 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { FailedState } from '@/components/blocks/StatePage';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomView } from '@/components/layout/boxes';
+import { CardBrand } from '@/components/payments/CardBrand';
+import { CText } from '@/components/text/CText';
+import { STATUS_CARD } from '@/lib/constants/payments.ts';
+import { useAppNavigation } from '@/lib/navigation';
+import { showTrueMoneyAccount } from '@/lib/paymentDisplay';
+import type { PaymentCard } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { getPaymentCardList, PaymentCardSelector } from '@/state/cards';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { PaymentNotLoggedIn } from './signedOut';
+import type { TabProps } from './WalletScreen';
+
+function CardRow({ card }: { card: PaymentCard }) {
+  const { t } = useTranslations();
+  const navigation = useAppNavigation();
+  const isExpired = card.status === STATUS_CARD.expired;
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('CardDetail', { cardDetail: card })}
+      testID={`card_${card.number}`}
+      style={[styles.row, isExpired && styles.expired]}
+    >
+      <CardBrand type={card.type} />
+      <CText bold flex numberOfLines={1}>{`**** **** **** ${card.number}`}</CText>
+      {isExpired ? <CText color={THEME.COLOR.red}>{t('LABEL_EXPIRED')}</CText> : null}
+      <Icon name="chevron-right" />
+    </Touchable>
+  );
+}
+
+function Cards({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => unknown }) {
+  const { t } = useTranslations();
+  const isLoading = useAppSelector(PaymentCardSelector.isLoading);
+  const cards = useAppSelector(PaymentCardSelector.cards);
+  const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
+  if (isLoading) return <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />;
+  if (!wallet && cards.length === 0) {
+    if (hasFailed) return <FailedState onRetry={onRetry} />;
+    return (
+      <BlockView center gap={THEME.MARGIN.tiny3}>
+        <Picture name="imgCardEmpty" width={150} />
+        <CText bold center size={THEME.FONT_SIZE.large} margin={{ top: THEME.MARGIN.medium2 }}>
+          {t('CARD_LIST_EMPTY')}
+        </CText>
+        <CText center color={THEME.COLOR.black3}>
+          {t('ADD_CARD_NOTE')}
+        </CText>
+      </BlockView>
+    );
+  }
+  return (
+    <>
+      {wallet ? (
+        <BlockView style={styles.row} testID="trueMoneyWallet">
+          <Picture name="payTrueMoney" width={32} label="TrueMoney" />
+          <CText bold>{showTrueMoneyAccount(wallet.phoneNumber)}</CText>
+        </BlockView>
+      ) : null}
+      {cards.map((card) => (
+        <CardRow key={card._id} card={card} />
+      ))}
+    </>
+  );
+}
+
+/** The saved cards, as fresh as the last look at them. */
+export function CardListTab({ isShown }: TabProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const userId = useAppSelector(AppSelector.user)?._id;
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(() => dispatch(getPaymentCardList()).then((isLoaded) => setFailed(!isLoaded)), [dispatch]);
+  useEffect(() => {
+    if (isShown && userId) void load();
+  }, [isShown, userId, load]);
+
+  if (!userId) {
+    return (
+      <PaymentNotLoggedIn
+        picture="imgCardEmpty"
+        title="CARD_LIST_EMPTY"
+        content="NO_USER_CARD_LIST_CONTENT"
+        btnTestID="btnLoginzuCardList"
+      />
+    );
+  }
+  return (
+    <BlockView flex>
+      <ScrollView contentContainerStyle={styles.list} testID="cardList">
+        <Cards hasFailed={hasFailed} onRetry={load} />
+      </ScrollView>
+      <BottomView>
+        <PrimaryButton
+          title={t('ADD_CARD')}
+          left={<Icon name="plus" size={20} color={THEME.COLOR.white} bold />}
+          onPress={() => navigation.navigate('AddCard')}
+          testID="btnAddCard"
+        />
+      </BottomView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.small3 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  expired: { borderColor: THEME.COLOR.red, backgroundColor: THEME.COLOR.grey3 },
+});

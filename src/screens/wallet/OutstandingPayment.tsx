@@ -1,0 +1,184 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getOutstandingPaymentDebt, repayOutstanding } from '@/api/debts';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { CText } from '@/components/text/CText';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { getWorkTime } from '@/lib/dates';
+import { showAlertError } from '@/lib/errors';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { AlertHolder } from '@/lib/holders';
+import type { IconName } from '@/lib/icons';
+import { latest } from '@/lib/latest';
+import { formatMoney } from '@/lib/money';
+import { goBack, navigationRef, type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { IsoCode } from '@/lib/records/common.ts';
+import type { OutstandingDebt } from '@/lib/records/money.ts';
+import { getColorStatusOfTask } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { purchasePaymentOf } from '@/state/payments/payment';
+import { startPayment } from '@/state/payments/startPayment';
+import { useAppDispatch } from '@/state/store';
+
+/** Refusals that say how it really stands: the list is asked again. */
+const STANDS: Readonly<Record<string, TextKey | undefined>> = {
+  TASK_HAS_BEEN_PAYMENT: 'TASK_HAS_BEEN_PAYMENT',
+  PAYMENT_PROCESSING: 'TOP_UP_PAYMENT_CARD_SUCCESS',
+};
+
+const tell = (message: TextKey) =>
+  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
+
+const Line = ({ icon, text, testID }: { icon: IconName; text: string; testID?: string }) => (
+  <BlockView row gap={THEME.MARGIN.small3}>
+    <Icon name={icon} size={20} color={THEME.COLOR.black3} />
+    <CText flex testID={testID}>
+      {text}
+    </CText>
+  </BlockView>
+);
+
+interface OutstandingItemProps {
+  outstanding: OutstandingDebt;
+  reloadOutstanding: () => Promise<void>;
+  /** Changes with each fresh list. */
+  version: number;
+}
+
+/** An amount of a past booking, and the way to pay it. */
+function OutstandingItem({ outstanding, reloadOutstanding, version }: OutstandingItemProps) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
+  // Sent, and no fresh list has said yet that it is still open: nobody pays the same twice.
+  const [sentAt, setSentAt] = useState<number | null>(null);
+  const { _id, serviceText, taskInfo, createdAt, cardInfo, cost, currency } = outstanding;
+  const { color, backgroundColor } = getColorStatusOfTask('CANCELED');
+
+  const repay = async () => {
+    if (!method) return;
+    setSentAt(version);
+    const request = {
+      outstandingPaymentId: _id,
+      payment: purchasePaymentOf(method),
+      isoCode: getIsoCodeGlobal() as IsoCode,
+    };
+    const response = () => {
+      void reloadOutstanding();
+      goBack();
+    };
+    const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', response }));
+    switch (start.state) {
+      case 'refused': {
+        const stand = STANDS[String(start.error?.code)];
+        if (stand) {
+          tell(stand);
+          void reloadOutstanding();
+        } else {
+          setSentAt(null);
+          showAlertError(start.error, navigation);
+        }
+        return;
+      }
+      case 'unknown':
+        void reloadOutstanding();
+        return;
+      case 'paid':
+        tell('BOOK_SUBSCRIPTION_SUCCESS_HEADER');
+        navigationRef.popToTop();
+        return;
+      case 'charging':
+        navigationRef.popToTop();
+    }
+  };
+
+  return (
+    <Card style={styles.card} testID={`outstanding_${_id}`}>
+      <BlockView row jBetween gap={THEME.MARGIN.small3}>
+        <CText bold flex size={THEME.FONT_SIZE.large}>
+          {getTextWithLocale(serviceText, locale)}
+        </CText>
+        <BlockView style={[styles.state, { backgroundColor }]}>
+          <CText bold size={THEME.FONT_SIZE.small} color={color}>
+            {t('OUTSTANDING_PAYMENT_STATUS')}
+          </CText>
+        </BlockView>
+      </BlockView>
+      {taskInfo?.address ? <Line icon="icLocation" text={taskInfo.address} testID="address" /> : null}
+      <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
+      {cardInfo?.number ? <Line icon="credit-card" text={`**** **** **** ${cardInfo.number}`} /> : null}
+      <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">
+        {t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency })}
+      </CText>
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small2 }}>
+        {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD').toUpperCase()}
+      </CText>
+      <ChosenMethod
+        method={method}
+        onChoose={(next) => {
+          setMethod(next);
+          setSentAt(null);
+        }}
+        type={TYPE_OF_PAYMENT.recharge}
+        price={cost}
+      />
+      <PrimaryButton
+        title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
+        disabled={!method || sentAt === version}
+        onPress={repay}
+        testID="btnRepay"
+      />
+    </Card>
+  );
+}
+
+/** Amounts of past bookings that are still unpaid; nothing new is booked before. */
+export default function OutstandingPaymentScreen({ route }: ScreenProps<'OutstandingPayment'>) {
+  const { t } = useTranslations();
+  const isFocused = useIsFocused();
+  const [{ list, version }, setLoaded] = useState({ list: route.params?.outstanding ?? [], version: 0 });
+  const [ask] = useState(() => latest(getOutstandingPaymentDebt));
+  const reload = useCallback(
+    () =>
+      ask().then((result) => {
+        if (result?.isSuccess) setLoaded((before) => ({ list: result.data ?? [], version: before.version + 1 }));
+      }),
+    [ask],
+  );
+
+  // Whoever comes back from a provider's page may have paid there.
+  const [wasAway, setAway] = useState(false);
+  if (!isFocused && !wasAway) setAway(true);
+  useEffect(() => {
+    if (isFocused && wasAway && getUserIdGlobal()) void reload();
+  }, [isFocused, wasAway, reload]);
+
+  return (
+    <Screen title={t('OUTSTANDING_PAYMENT')} backgroundColor={THEME.BG_COLOR} testID="outstandingPayment">
+      {list.length ? (
+        <BlockView gap={THEME.MARGIN.medium2}>
+          {list.map((debt) => (
+            <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={reload} version={version} />
+          ))}
+        </BlockView>
+      ) : (
+        <EmptyState picture="imgTransactionEmpty" message={t('OUTSTANDING_EMPTY')} />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: THEME.MARGIN.small2, padding: THEME.MARGIN.medium2 },
+  state: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20 },
+});

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { zuPayTopUpApi } from '@/api/wallet';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { CText } from '@/components/text/CText';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { AnimationHelpers } from '@/lib/device';
+import { AlertHolder, type KeyRecord } from '@/lib/holders';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { ApiError } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { purchasePaymentOf } from '@/state/payments/payment';
+import { startPayment } from '@/state/payments/startPayment';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FinancialAccountSelector } from '@/state/wallet';
+import { AmountTextInput } from './AmountTextInput';
+import { InfoZupay } from './InfoZupay';
+import { minTopUpOf, readAmount, typesThousands, writeAmount } from './topUpAmount';
+import { WalletPolicyTH } from './WalletPolicyTH';
+
+const tell = (title: string, message: KeyRecord, onClose?: () => void) =>
+  AlertHolder.getAlert()?.open({ title, message, actions: [{ text: 'CLOSE' }], onClose }, true);
+
+/** Puts money into the wallet: an amount of the customer's own, or what the wallet owes. */
+export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const settings = useAppSelector(AppSelector.settings);
+  const country = useAppSelector(AppSelector.isoCode);
+  const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount ?? 0;
+  const isDebtPayment = route.params?.isDebtPayment === true;
+
+  const [text, setText] = useState('');
+  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
+  const [isTyping, setTyping] = useState(false);
+  /** The money may be on its way: the same is not paid again before the customer chooses anew. */
+  const [isSent, setSent] = useState(false);
+
+  const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
+  const minimum = minTopUpOf(settings, country);
+  const write = (cost: number) =>
+    t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(settings, 2) });
+  const limit = (key: string, cost: number): KeyRecord => ({
+    text: key,
+    params: { t1: formatMoney(cost), t2: getCurrency(settings, 1) },
+  });
+
+  const refuse = (error: ApiError | null) => {
+    if (error?.code === 'TOP_UP_CREDIT_MAXIMUM') {
+      const { amount: most = 0 } = (error.data ?? {}) as { amount?: number };
+      tell('DIALOG_TITLE_INFORMATION', limit('TOP_UP_ERROR_MAXIMUM_VALUE', most));
+      return;
+    }
+    tell('DIALOG_TITLE_ERROR', { text: 'TOP_UP_PAYMENT_FAILED' }, () => {
+      if (navigation.isFocused()) navigation.goBack();
+    });
+  };
+
+  const submit = async () => {
+    if (!method) return;
+    if (!isDebtPayment && !settings?.isTester && amount < minimum) {
+      tell('DIALOG_TITLE_INFORMATION', limit('TOP_UP_ERROR_VALUE_NOT_ENOUGH', minimum));
+      return;
+    }
+    const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
+    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP' }));
+    if (start.state === 'refused') refuse(start.error);
+    else setSent(start.state !== 'opened');
+  };
+
+  const title = t(isDebtPayment ? 'TOP_UP.DEBT' : 'TOP_UP');
+  return (
+    <Screen
+      title={title}
+      action={<InfoZupay />}
+      testID="topUp"
+      footer={
+        <PrimaryButton
+          title={title}
+          disabled={amount <= 0 || !method || isSent}
+          onPress={submit}
+          testID="btnSubmitTopUp"
+        />
+      }
+    >
+      {isDebtPayment ? (
+        <CText bold size={THEME.FONT_SIZE.big_2} testID="debtAmount">
+          {write(amount)}
+        </CText>
+      ) : (
+        <>
+          <BlockView row horizontal gap={THEME.MARGIN.small2} style={styles.balance}>
+            <Picture name="icZupay" width={24} height={24} />
+            <CText flex color={THEME.COLOR.black3}>
+              {t('TOP_UP.REMAINING_AMOUNT')}
+            </CText>
+            <CText bold>{write(balance)}</CText>
+          </BlockView>
+          <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.heading}>
+            {t('TOP_UP.AMOUNT')}
+          </CText>
+          <AmountTextInput
+            value={text}
+            onChangeText={(next) => {
+              setText(writeAmount(next, text));
+              setSent(false);
+            }}
+            suffixType={typesThousands(country) ? 'thousand' : 'none'}
+            minTopUpSetting={minimum}
+            setIsShow={(isNow) => {
+              AnimationHelpers.runLayoutAnimation();
+              setTyping(isNow);
+            }}
+          />
+        </>
+      )}
+      <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.heading}>
+        {t('PAYMENT_METHOD_TITLE')}
+      </CText>
+      <ChosenMethod
+        method={method}
+        onChoose={(next) => {
+          setMethod(next);
+          setSent(false);
+        }}
+        type={TYPE_OF_PAYMENT.topUp}
+      />
+      <WalletPolicyTH isHide={isTyping} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  heading: { marginTop: THEME.MARGIN.large3, marginBottom: THEME.MARGIN.small3 },
+});

@@ -1,0 +1,177 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { getFinancialTransactionDetail } from '@/api/wallet';
+import { FailedState } from '@/components/blocks/StatePage';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import type { ModalHandle } from '@/components/panels/CModal';
+import { CardBrand } from '@/components/payments/CardBrand';
+import { ReportTransactionReasons } from '@/components/payments/ReportTransactionReasons';
+import { useRecord } from '@/components/tasks/useRecord';
+import { CText } from '@/components/text/CText';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { formatDate } from '@/lib/dates';
+import { failed } from '@/lib/http';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+
+type Payment = NonNullable<FinancialTransactionDetail['data']>['payment'];
+
+function Fact({ label, children, testID }: { label: TextKey; children: ReactNode; testID?: string }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row jBetween gap={THEME.MARGIN.medium2} padding={{ vertical: THEME.MARGIN.tiny3 }}>
+      <CText color={THEME.COLOR.black3}>{t(label)}</CText>
+      {typeof children === 'string' ? (
+        <CText bold right flex testID={testID}>
+          {children}
+        </CText>
+      ) : (
+        children
+      )}
+    </BlockView>
+  );
+}
+
+function PaidWith({ payment }: { payment: Payment }) {
+  const { t } = useTranslations();
+  if (!payment) return null;
+  if (payment.method === PAYMENT_METHOD.card) {
+    const { cardInfo } = payment;
+    return cardInfo ? (
+      <Fact label="PAYMENT_METHOD_TITLE">
+        <BlockView row horizontal gap={THEME.MARGIN.small2}>
+          <CardBrand type={cardInfo.type} />
+          <CText bold>{cardInfo.number}</CText>
+        </BlockView>
+      </Fact>
+    ) : null;
+  }
+  const row = PAYMENT_METHOD_LIST.find(({ value }) => value === payment.method);
+  return row ? <Fact label="PAYMENT_METHOD_TITLE">{t(row.label as TextKey)}</Fact> : null;
+}
+
+const OF_TASKS = ['TASK', 'CANCEL TASK'];
+
+interface InfoProps {
+  detail: FinancialTransactionDetail;
+  transaction: FinancialTransaction;
+  title: string;
+}
+
+function TransactionDetailInfo({ detail: { date, data, source }, transaction, title }: InfoProps) {
+  const { t, locale } = useTranslations();
+  const { navigate } = useNavigate();
+  const settings = useAppSelector(AppSelector.settings);
+  const service = getTextWithLocale(data?.serviceText, locale);
+  const taskId = OF_TASKS.includes(source.name) && hasScreen(RouteName.TaskHistoryDetail) ? source.value : undefined;
+  const currency = transaction.currency?.sign || getCurrency(settings, 2);
+  return (
+    <Card>
+      <PaidWith payment={data?.payment} />
+      <Fact label="TIME" testID="transactionDetailTime">
+        {formatDate(locale, date)}
+      </Fact>
+      {service ? <Fact label="SERVICE">{service}</Fact> : null}
+      <BlockView row jBetween style={styles.amount}>
+        <BlockView flexShrink>
+          <CText color={THEME.COLOR.black3} testID="transactionDetailTitle">
+            {title}
+          </CText>
+          <CText bold size={THEME.FONT_SIZE.big_2} color={THEME.PRIMARY_COLOR} numberOfLines={1} adjustsFontSizeToFit>
+            {t('COST_AND_CURRENCY', { cost: formatMoney(transaction.amount), currency })}
+          </CText>
+        </BlockView>
+        {taskId ? (
+          <Touchable
+            onPress={() => navigate({ screenName: RouteName.TaskHistoryDetail, params: { taskId } })}
+            style={styles.more}
+            testID="btnViewTask"
+          >
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('VIEW_MORE')}
+            </CText>
+          </Touchable>
+        ) : null}
+      </BlockView>
+      {source.reason ? <CText margin={{ top: THEME.MARGIN.small3 }}>{t('REASON', { t: source.reason })}</CText> : null}
+    </Card>
+  );
+}
+
+const find = async (id: string) => (await getFinancialTransactionDetail(id)) ?? failed(null);
+
+/** One movement of money, and a way to say that it is wrong. */
+export default function TransactionDetailScreen({ route }: ScreenProps<'TransactionDetail'>) {
+  const { t } = useTranslations();
+  const { transactionData, titleFATransaction } = route.params;
+  const { item: detail, hasFailed, load } = useRecord(undefined, transactionData._id, find);
+  const [isReported, setReported] = useState(false);
+  const report = useRef<ModalHandle>(null);
+  const title = t('TRANSACTION_DETAIL');
+  if (!detail) {
+    return (
+      <Screen title={title} scroll={false}>
+        {hasFailed ? (
+          <FailedState onRetry={load} />
+        ) : (
+          <ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} style={styles.waiting} />
+        )}
+      </Screen>
+    );
+  }
+
+  const isKnown = isReported || detail.isReport;
+  return (
+    <Screen
+      title={title}
+      testID="transactionDetail"
+      footer={
+        <PrimaryButton
+          type="outline"
+          title={t('TASK_HISTORY_REPORT_TITLE')}
+          disabled={isKnown}
+          onPress={() => report.current?.open()}
+          testID="btnReportTransaction"
+        />
+      }
+    >
+      {isKnown ? (
+        <Card style={styles.reported}>
+          <Icon name="checkSuccess" />
+          <CText flex>{t('NOTE_REPORT_TRANSACTION')}</CText>
+        </Card>
+      ) : null}
+      <TransactionDetailInfo detail={detail} transaction={transactionData} title={titleFATransaction} />
+      <ReportTransactionReasons ref={report} transactionId={transactionData._id} setIsReport={setReported} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1 },
+  amount: {
+    alignItems: 'flex-end',
+    marginTop: THEME.MARGIN.small3,
+    paddingTop: THEME.MARGIN.medium2,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  more: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  reported: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    marginBottom: THEME.MARGIN.medium2,
+  },
+});

@@ -1,0 +1,125 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { getFinancialTransaction } from '@/api/wallet';
+import { FailedState } from '@/components/blocks/StatePage';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { formatDate } from '@/lib/dates';
+import { latest } from '@/lib/latest';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { useAppNavigation } from '@/lib/navigation';
+import type { FinancialTransaction } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { PaymentNotLoggedIn } from './signedOut';
+import { getTitleFATransaction, isOutgoing } from './transactionTitle';
+import type { TabProps } from './WalletScreen';
+
+const COUNT = 100;
+
+const LOOKS = {
+  out: { sign: '-', picture: 'icWalletMinus', color: THEME.COLOR.red },
+  in: { sign: '+', picture: 'icWalletPlus', color: THEME.SECONDARY_COLOR },
+} as const;
+
+function TransactionItem({ data }: { data: FinancialTransaction }) {
+  const { t, locale } = useTranslations();
+  const navigation = useAppNavigation();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const title = getTitleFATransaction(data, t, locale);
+  const { sign, picture, color } = LOOKS[isOutgoing(data) ? 'out' : 'in'];
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('TransactionDetail', { transactionData: data, titleFATransaction: title })}
+      style={styles.row}
+    >
+      <Picture name={picture} />
+      <BlockView flex>
+        <CText bold numberOfLines={2} testID={`TransactionList_Title_${data.amount}`}>
+          {title}
+        </CText>
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+          {formatDate(locale, data.date)}
+        </CText>
+      </BlockView>
+      <CText bold color={color} testID={`TransactionList_Amount_${data.amount}`}>
+        {sign}
+        {t('COST_AND_CURRENCY', { cost: formatMoney(data.amount), currency })}
+      </CText>
+      <Icon name="chevron-right" />
+    </Touchable>
+  );
+}
+
+/** What came into the wallet and what went out, the latest first. */
+export function TransactionsTab({ isShown }: TabProps) {
+  const { t } = useTranslations();
+  const userId = useAppSelector(AppSelector.user)?._id;
+  const [list, setList] = useState<readonly FinancialTransaction[] | null>(null);
+  const [hasFailed, setFailed] = useState(false);
+  const [ask] = useState(() => latest(getFinancialTransaction));
+  const load = useCallback(
+    () =>
+      ask(1, COUNT).then((result) => {
+        if (result?.isSuccess) setList(result.data ?? []);
+        if (result) setFailed(!result.isSuccess);
+      }),
+    [ask],
+  );
+  useEffect(() => {
+    if (isShown && userId) void load();
+  }, [isShown, userId, load]);
+
+  if (!userId) {
+    return (
+      <PaymentNotLoggedIn
+        picture="imgTransactionEmpty"
+        title="TRANSACTION_EMPTY"
+        content="NO_USER_TRANSACTION_CONTENT"
+        btnTestID="btnLoginzuTransactionList"
+      />
+    );
+  }
+  if (!list) {
+    return hasFailed ? (
+      <FailedState onRetry={load} />
+    ) : (
+      <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} style={styles.waiting} />
+    );
+  }
+  return (
+    <FlatList
+      data={list}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => <TransactionItem data={item} />}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={
+        <BlockView center gap={THEME.MARGIN.medium2} padding={{ top: THEME.MARGIN.large2 }}>
+          <Picture name="imgTransactionEmpty" width={150} />
+          <CText bold center size={THEME.FONT_SIZE.large}>
+            {t('TRANSACTION_EMPTY')}
+          </CText>
+        </BlockView>
+      }
+      testID="transactionList"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.colossal },
+  waiting: { marginTop: THEME.MARGIN.large2 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 68,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+});

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { ScreenHeader } from '@/components/layout/ScreenHeader';
+import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
+import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { CardListTab } from './CardListTab';
+import type { WalletTab } from './feature';
+import { TransactionsTab } from './TransactionsTab';
+import { WalletTabContent } from './WalletTabContent';
+
+export interface TabProps {
+  /** The customer looks at it. */
+  isShown: boolean;
+}
+
+const TABS: readonly (TopTab<WalletTab> & { Body: ComponentType<TabProps> })[] = [
+  { name: 'Tab_zuPay', label: 'ZUPAY', Body: WalletTabContent },
+  { name: 'Tab_CardList', label: 'CARD_LIST', Body: CardListTab },
+  { name: 'Tab_Transaction', label: 'TRANSACTION', Body: TransactionsTab },
+];
+
+/** Everything that the customer pays with: the wallet, the cards, and where the money went. */
+export default function WalletScreen({ route }: ScreenProps<'UserZupay'>) {
+  const { t } = useTranslations();
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
+  const chosen = TABS.find(({ name }) => name === route.params?.screen)?.name ?? 'Tab_zuPay';
+  // A tab is built when it is first looked at, and stays.
+  const [seen, setSeen] = useState<readonly WalletTab[]>([chosen]);
+  if (!seen.includes(chosen)) setSeen([...seen, chosen]);
+
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="walletScreen">
+      <BlockView inset="top" height={(width * 2) / 3} overflow="hidden">
+        <Picture
+          name="imgZupayBanner"
+          width={width}
+          height={(width * 2) / 3}
+          fit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+        <ScreenHeader title={t('PAYMENT_METHOD_TITLE')} />
+      </BlockView>
+      <TopTabs tabs={TABS} chosen={chosen} onChoose={(screen) => navigation.setParams({ screen })}>
+        {TABS.filter(({ name }) => seen.includes(name)).map(({ name, Body }) => (
+          <BlockView key={name} flex style={name === chosen ? null : styles.hidden}>
+            <Body isShown={isFocused && name === chosen} />
+          </BlockView>
+        ))}
+      </TopTabs>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

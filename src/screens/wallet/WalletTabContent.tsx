@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomView, Card } from '@/components/layout/boxes';
+import { CText } from '@/components/text/CText';
+import { formatMoney, getCurrency } from '@/lib/money';
+import { useAppNavigation } from '@/lib/navigation';
+import type { FinancialAccount } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/wallet';
+import { InfoZupay } from './InfoZupay';
+import { WalletNotLoggedIn } from './signedOut';
+import type { TabProps } from './WalletScreen';
+
+/** Money of the customer's company; there where the account has it. */
+const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey }[] = [
+  { account: 'zuPayBenefit', label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT' },
+  { account: 'zuPayBusiness', label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT' },
+];
+
+/** What is in the wallet, and the way to put more into it. */
+export function WalletTabContent({ isShown }: TabProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const userId = useAppSelector(AppSelector.user)?._id;
+  const account = useAppSelector(FinancialAccountSelector.financialAccount);
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  useEffect(() => {
+    if (isShown && userId) void dispatch(getFinancialAccount());
+  }, [isShown, userId, dispatch]);
+
+  if (!userId) return <WalletNotLoggedIn />;
+  const write = (amount: number) => t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency });
+  const balance = account?.FMainAccount ?? 0;
+  const owes = balance < 0;
+  return (
+    <BlockView flex>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card>
+          <BlockView row horizontal jBetween>
+            <CText color={THEME.COLOR.black3}>{t('MONEY_IN_ACCOUNT')}</CText>
+            <InfoZupay />
+          </BlockView>
+          {account ? (
+            <CText
+              bold
+              size={THEME.FONT_SIZE.big_2}
+              color={owes ? THEME.COLOR.red : THEME.COLOR.black}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              testID="walletBalance"
+            >
+              {write(balance)}
+            </CText>
+          ) : (
+            <BlockView left>
+              <ActivityIndicator color={THEME.PRIMARY_COLOR} style={styles.waiting} />
+            </BlockView>
+          )}
+          {owes ? <CText margin={{ top: THEME.MARGIN.small2 }}>{t('TOP_UP.DEBT_NOTE')}</CText> : null}
+        </Card>
+        {COMPANY.map(({ account: name, label }) => {
+          const amount = account?.[name];
+          return amount === undefined ? null : (
+            <BlockView key={name} row horizontal jBetween style={styles.company}>
+              <CText color={THEME.COLOR.black3}>{t(label)}</CText>
+              <CText bold>{write(amount)}</CText>
+            </BlockView>
+          );
+        })}
+      </ScrollView>
+      <BottomView gap={THEME.MARGIN.small3}>
+        {owes ? (
+          <PrimaryButton
+            title={t('TOP_UP.DEBT')}
+            onPress={() => navigation.navigate('TopUp', { isDebtPayment: true })}
+            testID="btnPayDebt"
+          />
+        ) : null}
+        <PrimaryButton
+          type={owes ? 'outline' : 'primary'}
+          title={t('TOP_UP')}
+          onPress={() => navigation.navigate('TopUp')}
+          testID="btnTopUp"
+        />
+      </BottomView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: THEME.MARGIN.medium2 },
+  waiting: { height: 36 },
+  company: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+});

@@ -1,0 +1,27 @@
+import type { Screens } from '@/lib/navigation';
+import type { FinancialTransaction, OutstandingDebt } from '@/lib/records/money.ts';
+import type { GatewayRoutes } from '@/state/payments/gateways';
+import type { TrueMoneyWalletLink } from './TrueMoneyLink';
+
+export type WalletTab = 'Tab_zuPay' | 'Tab_CardList' | 'Tab_Transaction';
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    UserZupay: { screen?: WalletTab } | undefined;
+    /** `isDebtPayment`: pays what the wallet owes instead of a chosen amount. */
+    TopUp: { isDebtPayment?: boolean } | undefined;
+    TransactionDetail: { transactionData: FinancialTransaction; titleFATransaction: string };
+    OutstandingPayment: { outstanding?: readonly OutstandingDebt[] } | undefined;
+    BankTransferInfo: GatewayRoutes['BankTransferInfo'];
+    TrueMoneyWalletIntergrade: { callback?: (wallet: TrueMoneyWalletLink) => void } | undefined;
+  }
+}
+
+export const wallet: Screens = {
+  UserZupay: () => import('./WalletScreen'),
+  TopUp: () => import('./TopUp'),
+  TransactionDetail: () => import('./TransactionDetail'),
+  OutstandingPayment: () => import('./OutstandingPayment'),
+  BankTransferInfo: () => import('./BankTransferInfo'),
+  TrueMoneyWalletIntergrade: () => import('./TrueMoneyLink'),
+};
