@@ -3,7 +3,7 @@ import { getHistoryTask, getTaskUpComming } from '@/api/tasks';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import type { ApiResult } from '@/lib/http';
 import { latest } from '@/lib/latest';
-import type { Task, TaskSocketMessage } from '@/lib/records/task.ts';
+import type { TaskSocketMessage } from '@/lib/records/task.ts';
 import { type ListSlice, resetHistory, taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './activityLists';
 import { sameCustomer } from './customer';
 import { customerSlice } from './reducers';
@@ -16,6 +16,10 @@ export const ActivitySelector = {
   history: customerSlice('taskHistory'),
 };
 
+/** What an answer holds if it is a list; whatever else it may be tells nothing about the customer's bookings. */
+const listIn = <Item>(result: ApiResult<Item[]>): Item[] | null =>
+  result.isSuccess && Array.isArray(result.data) ? result.data : null;
+
 /** A failed load leaves the list as it is and says so in the slice. */
 function loader<Item>({ actions }: ListSlice<Item>, call: () => Promise<ApiResult<Item[]>>) {
   const load = latest(call);
@@ -25,8 +29,9 @@ function loader<Item>({ actions }: ListSlice<Item>, call: () => Promise<ApiResul
     const result = await load();
     // A newer load ends the waiting in place of this one.
     if (!result || !isSame()) return;
-    if (result.isSuccess) dispatch(actions.setData(result.data ?? []));
-    dispatch(actions.setFailed(!result.isSuccess));
+    const list = listIn(result);
+    if (list) dispatch(actions.setData(list));
+    dispatch(actions.setFailed(!list));
     dispatch(actions.setFirtGetData(true));
     dispatch(actions.setLoading(false));
   };
@@ -84,8 +89,8 @@ const appendNextPage = (): AppThunk<Promise<void>> => async (dispatch, getState)
   dispatch(actions.setFailed(false));
   const result = await loadPage(pageHistory, PAGE_SIZE);
   if (!result || !isSame()) return;
-  if (result.isSuccess) {
-    const page: readonly Task[] = result.data ?? [];
+  const page = listIn(result);
+  if (page) {
     const known = ActivitySelector.history(getState()).listTaskHistory;
     // A task that has ended since the last page moves all others on by one.
     const ids = new Set(known.map(({ _id }) => _id));
@@ -93,7 +98,7 @@ const appendNextPage = (): AppThunk<Promise<void>> => async (dispatch, getState)
     dispatch(actions.setPage(pageHistory + 1));
     if (page.length < PAGE_SIZE) dispatch(actions.setComplete(true));
   }
-  dispatch(actions.setFailed(!result.isSuccess));
+  dispatch(actions.setFailed(!page));
   dispatch(actions.setLoading(false));
 };
 

@@ -77,14 +77,16 @@ export default function ScheduleDetailScreen() {
     if (done) ToastHelpers.showSuccess({ message: t(done) });
   };
   const choose = (option: Option) => {
-    if (!schedule) return;
+    if (!schedule) return undefined;
     sheet.current?.dismiss();
-    if (!option.question) return void run(option, schedule);
+    // The row stays locked until the answer.
+    if (!option.question) return run(option, schedule);
     const actions = [
       { text: 'CLOSE', style: 'cancel' as const },
       { text: 'CONFIRM', onPress: () => void run(option, schedule) },
     ];
     AlertHolder.getAlert()?.open({ ...option.question, actions }, true);
+    return undefined;
   };
 
   const options = schedule?.status === TASK_STATUS.ACTIVE ? [PAUSE, REMOVE] : [RESUME, REMOVE];

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const MAI = { isoCode: 'VN', phone: '0987000333', password: 'Mai12345', name: 'Mai', language: 'en', wallet: 100_000 };
+const HUY = { isoCode: 'VN', phone: '0987000444', password: 'Huy12345', name: 'Huy', language: 'en' };
+const FINISHED = 500;
+
+const cards = ({ page }: Walk) => page.locator('[data-testid^="serviceName"]:visible');
+
+/** Scrolls to the end of the history and notes what a customer would see on the way. */
+async function scrollThrough({ page }: Walk) {
+  const seen = new Set<string>();
+  let blank = 0;
+  await page.mouse.move(195, 500);
+  for (let unchanged = 0; unchanged < 15; ) {
+    const shown = await page.getByTestId('scrollTaskHistory').evaluate((list) => {
+      const { top, bottom } = list.getBoundingClientRect();
+      const cards = [...list.querySelectorAll('[data-testid^="serviceName"]')]
+        .map((name) => ({ id: name.getAttribute('data-testid'), box: name.closest('[data-testid^="task"]') }))
+        .map(({ id, box }) => ({ id, ...box!.getBoundingClientRect().toJSON() }) as { id: string } & DOMRect)
+        .filter((card) => card.bottom > top && card.top < bottom)
+        .sort((one, other) => one.top - other.top);
+      const ends = [top, ...cards.map((card) => card.bottom)];
+      const gaps = [...cards.map((card) => card.top), bottom].map((start, index) => start - (ends[index] ?? start));
+      return { ids: cards.map(({ id }) => id), gap: Math.max(...gaps) };
+    });
+    // The foot of the list says that more is coming.
+    if (shown.gap > 110) blank += 1;
+    const before = seen.size;
+    for (const id of shown.ids) seen.add(id);
+    unchanged = seen.size > before ? 0 : unchanged + 1;
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(60);
+  }
+  return { seen: seen.size, blank };
+}
+
+journey('activity', async (walk) => {
+  const { page, control, tap } = walk;
+  const customerId = (await control.send('customers', MAI))._id;
+  await control.send('customers', HUY);
+  await control.send('world', { live: false });
+  const put = (task: object) =>
+    control.send<{ _id: string }>('tasks', { customerId, serviceName: 'CLEANING', ...task });
+  const paid = { status: 'POSTED', cost: 240_000, costDetail: { finalCost: 240_000 }, payment: { method: 'CREDIT' } };
+  const first = await put({ ...paid, description: 'first' });
+  const second = await put({ ...paid, description: 'second' });
+
+  await enter(walk);
+  await signIn(walk, MAI.phone, MAI.password);
+  await tap('Tab_Activity');
+  const stateOf = (name: string, text: string) =>
+    page.getByTestId(`taskStatus${name}`).filter({ hasText: text, visible: true }).waitFor();
+  await stateOf('first', 'Finding a tasker');
+
+  // A tasker accepts while Mai looks on, another one while her phone has no line.
+  await page.waitForTimeout(1000);
+  await put({ _id: first._id, status: 'CONFIRMED' });
+  await stateOf('first', 'Confirmed');
+  await control.send('socket', { path: 'v5/task', close: true });
+  await put({ _id: second._id, status: 'CONFIRMED' });
+  await stateOf('second', 'Confirmed');
+  assert.equal(await cards(walk).count(), 2);
+
+  // She cancels the first one and pays the fee for it.
+  await tap('taskfirst');
+  await tap('btnEditTask');
+  await tap('cancelTask');
+  await tap('btnConfirmCancel');
+  await tap('btnOKCancelTask');
+  await tap('ASKER_BUSY');
+  await page.getByTestId('cancelPolicy').filter({ hasText: '20,000' }).waitFor();
+  await tap('btnConfirmCancelTask');
+  await page.getByRole('dialog').filter({ hasText: '220,000' }).waitFor();
+  await tap('btnActionAlert0');
+  await page.getByTestId('taskStatusfirst').waitFor({ state: 'hidden' });
+  assert.equal(await cards(walk).count(), 1);
+  const [cancelled] = await control.calls('cancel-task-vn/cancel-task');
+  assert.deepEqual(cancelled?.body, { taskId: first._id, reason: 'ASKER_BUSY' });
+  await tap('Tab_Home');
+  await page.getByTestId('FMainAccount').filter({ hasText: '320,000' }).waitFor();
+
+  // Years of bookings scroll by without a hole, each page asked for once.
+  for (let index = 1; index < FINISHED; index++) await put({ status: 'EXPIRED', description: `h${index}` });
+  await tap('Tab_Activity');
+  await tap('btnTaskHistory');
+  await page.getByTestId('scrollTaskHistory').waitFor();
+  assert.deepEqual(await scrollThrough(walk), { seen: FINISHED, blank: 0 });
+  const pages = (await control.calls('get-history-tasks')).map(({ body }) => body.page);
+  assert.deepEqual(pages, [...new Set(pages)]);
+  await tap('btnBack');
+
+  // Somebody else signs in: nothing of hers shows, not even while his own list is on its way.
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await tap('btnLogout');
+  await tap('btnActionAlert1');
+  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  await control.send('answers', { path: 'get-upcoming-tasks', merge: true, delayMs: 1500 });
+  await signIn(walk, HUY.phone, HUY.password);
+  await tap('Tab_Activity');
+  await page.getByRole('progressbar').filter({ visible: true }).first().waitFor();
+  assert.equal(await cards(walk).count(), 0);
+  await page.getByText('No upcoming bookings').waitFor();
+  assert.equal(await cards(walk).count(), 0);
+});
