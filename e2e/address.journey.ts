@@ -66,9 +66,9 @@ journey('first address', async (walk) => {
   await page.getByTestId('subDistrictTxt').filter({ hasText: 'An Phú' }).click();
   await nameDoor(walk, 'Tower B');
   await page.getByTestId('headerTitle').filter({ hasText: '215 Nguyễn Thị Thập' }).waitFor();
-  const [price] = (await control.calls('home-cleaning')).slice(-1);
-  const { taskPlace } = price?.body.task as { taskPlace: object };
-  assert.deepEqual(taskPlace, { country: 'VN', city: 'Hồ Chí Minh', district: 'Thủ Đức' });
+  const price = (await control.calls('home-cleaning')).at(-1);
+  const taskPlace = { country: 'VN', city: 'Hồ Chí Minh', district: 'Thủ Đức' };
+  assert.partialDeepStrictEqual(price?.body, { task: { taskPlace } });
   const reports = await control.calls('reports');
   assert.ok(reports.some((call) => JSON.stringify(call).includes('NOT_SUPPORT_DISTRICT')));
 });

@@ -6,6 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { COMPANY_TYPE, HOUSE_TYPE, type PlaceKind } from '@/lib/constants/services.ts';
+import { Colors } from '@/lib/constants/theme.ts';
 import { isHomeMovingService, isOfficeCleaningService } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -90,7 +91,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
                   testID={`homeType${row.value}`}
                   style={[styles.kind, isChosen && styles.chosen]}
                 >
-                  <CText bold center color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+                  <CText bold center color={isChosen ? Colors.primary800 : THEME.COLOR.black}>
                     {t(row.key)}
                   </CText>
                 </Touchable>

@@ -170,7 +170,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       countryCode: user?.countryCode,
     });
     if (redirectedFrom) {
-      navigation.dispatch(CommonActions.navigate({ name: redirectedFrom, params: paramsNavigate, pop: true }));
+      navigation.dispatch(CommonActions.navigate(redirectedFrom, paramsNavigate, { pop: true }));
     } else {
       goBack();
     }

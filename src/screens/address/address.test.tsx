@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { Provider } from 'react-redux';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { setCitiesGlobal } from '@/lib/globals';
+import type { ScreenProps } from '@/lib/navigation';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { keyValue } from '@/platform/keyValue';
@@ -17,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/platform/position', () => ({
-  ...jest.requireActual('@/platform/position/refusal'),
+  ...jest.requireActual<object>('@/platform/position/refusal'),
   getCurrentLocation: jest.fn(),
 }));
 jest.mock('@/platform/permissions', () => ({
@@ -84,7 +85,7 @@ it('leads to the settings where the position is kept private, and says nothing w
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
         <GlobalHolders>
-          <MapPicker {...({ route: { params: {} } } as never)} />
+          <MapPicker {...({ route: { params: {} } } as ScreenProps<'Map'>)} />
         </GlobalHolders>
       </LocalizationContext>
     </Provider>,
