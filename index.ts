@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import '@/platform/chunks';
 import { Root } from '@/navigation/Root';
 
 registerRootComponent(Root);

@@ -56,7 +56,7 @@ async function measure(page: Page, address: string, testID: string) {
   };
 }
 
-const TILE = 'homeServiceDEEP_CLEANING';
+const TILE = 'homeServiceAIR_CONDITIONER_SERVICE';
 
 for (const [folder, page] of [
   ['dist', undefined],
@@ -80,17 +80,19 @@ await page.waitForTimeout(1500);
 const app = await measure(page, address, TILE);
 const opened = [];
 for (let count = 0; count < RUNS; count += 1) {
-  await page.waitForTimeout(1000);
+  await page.goto(address);
+  await page.getByTestId(TILE).waitFor();
+  await page.waitForTimeout(2000);
   opened.push(
     await page.evaluate(async (testID) => {
       const from = performance.now();
       document.querySelector<HTMLElement>(`[data-testid="${testID}"]`)?.click();
-      while (!document.querySelector('[data-testid="introStart"]')) await new Promise(requestAnimationFrame);
+      while (!document.querySelector('[data-testid="btnBack"]')) await new Promise(requestAnimationFrame);
       return performance.now() - from;
     }, TILE),
   );
-  await page.goBack();
 }
+await app.session.send('Performance.enable');
 const { metrics } = await app.session.send('Performance.getMetrics');
 await close();
 

@@ -10,6 +10,11 @@ rmSync(path.join(root, 'public/keys.js'), { force: true });
 const code = await run('expo', ['export', '-p', 'web', '--output-dir', folder]);
 if (code !== 0) process.exit(code);
 
+// The app fetches what its screens share when the first of them opens (src/platform/chunks).
+const page = path.join(dist, 'index.html');
+const scripts = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+writeFileSync(page, readFileSync(page, 'utf8').replace(scripts, '<link rel="shared-code" href="$1">'));
+
 for (const entry of readdirSync(dist, { recursive: true, withFileTypes: true })) {
   const file = path.join(entry.parentPath, entry.name);
   if (!entry.isFile() || !/\.(js|mjs|css|html|svg|json)$/.test(file)) continue;

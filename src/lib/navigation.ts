@@ -35,6 +35,13 @@ const screens = new Map<string, ScreenLoader>();
 export const registerScreens = (entries: Screens): void => {
   for (const [name, load] of Object.entries(entries)) screens.set(name, load);
 };
+/** Fetches the code of screens that the customer is likely to open next. */
+export const preloadScreens = (names: readonly string[]): void => {
+  for (const name of names)
+    screens
+      .get(name)?.()
+      .catch(() => {});
+};
 export const registeredScreens = (): ReadonlyMap<string, ScreenLoader> => screens;
 
 /** Whether a route has its screen. What leads to a missing one is not drawn. */

@@ -46,6 +46,9 @@ const keep = (config: StoredConfig): StoredConfig => {
   return config;
 };
 
+/** What is known without asking the store; empty before the first read. */
+export const knownConfig = (): StoredConfig => copy;
+
 async function load(): Promise<StoredConfig> {
   const text = await readSecret(USER_NAME);
   if (!text) {

@@ -30,14 +30,14 @@ function useView() {
   const { settings, isRemoteConfigReady, fetchSettings } = configuration;
 
   useEffect(() => {
-    if (settings?.APP_METRICA_API_KEY) startAppMetrica(settings.APP_METRICA_API_KEY);
-  }, [settings?.APP_METRICA_API_KEY]);
+    if (settings.APP_METRICA_API_KEY) startAppMetrica(settings.APP_METRICA_API_KEY);
+  }, [settings.APP_METRICA_API_KEY]);
 
   if (isLoading) return <Splash />;
   if (newVersionInfo?.isForce && newVersionInfo.isShow) return <ForcedUpdate newVersionInfo={newVersionInfo} />;
   if (!isoCode || !isNextChooseCountry) return <SignUpStack />;
   if (isFirstOpen) return <Intro />;
-  if (settings?.ACCESS_KEY) return <MainStack />;
+  if (settings.ACCESS_KEY) return <MainStack />;
   // Without a key no call can be made: the first run of a country has to end first.
   if (!isRemoteConfigReady) return <ScreenPlaceholder />;
   return ConfigHelpers.isE2ETesting ? <MainStack /> : <GetEnvError refreshData={fetchSettings} />;

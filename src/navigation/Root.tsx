@@ -61,7 +61,7 @@ export function Root() {
   if (!isReady) return null;
   return (
     <SafeAreaProvider initialMetrics={FIRST_FRAME}>
-      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" animated />
+      <StatusBar barStyle="dark-content" animated />
       <Provider store={store}>
         <Localized>
           <GlobalHolders>

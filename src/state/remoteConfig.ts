@@ -9,6 +9,7 @@ import type { KeyConfiguration } from '@/lib/records/foundation.ts';
 import {
   changeRemoteConfigSetting,
   getRemoteConfigSetting,
+  knownConfig,
   type RemoteConfigSetting,
   removeDataFromKeychain,
   type StoredConfig,
@@ -162,8 +163,7 @@ export async function refreshSettings(
 }
 
 export interface RemoteConfigState {
-  /** Null until the stored ones are read. */
-  settings: StoredConfig | null;
+  settings: StoredConfig;
   /** The first run has ended, well or not. */
   isRemoteConfigReady: boolean;
   /** Starts a run; a burst of calls starts one. */
@@ -174,7 +174,7 @@ export interface RemoteConfigState {
 export function useRemoteConfigSettings(): RemoteConfigState {
   const store = useStore<RootState>();
   const isoCode = useAppSelector(AppSelector.isoCode);
-  const [settings, setSettings] = useState<StoredConfig | null>(null);
+  const [settings, setSettings] = useState<StoredConfig>(knownConfig);
   const [isRemoteConfigReady, setIsReady] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -4,6 +4,7 @@ import { SettingsError } from '@/components/blocks/SettingsError';
 import { BlockView } from '@/components/layout/BlockView';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { moreServiceRef } from '@/lib/holders';
+import { preloadScreens } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getSetting, refreshHomeData } from '@/state/appData';
@@ -37,6 +38,9 @@ export default function HomeTab() {
   const isLoading = useAppSelector((state) => state.app.isLoadingGetSetting);
   const isSettled = useIsSettled(Boolean(settings));
   useHomeLoads();
+  useEffect(() => {
+    if (isSettled) preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
+  }, [isSettled]);
 
   const choose = (service: Service) => dispatch(startBooking(service, 'Home'));
   const chooseFromSheet = (serviceId: string) => {
