@@ -11,6 +11,7 @@ import { home } from '@/screens/home/feature';
 import { introductions } from '@/screens/introductions/feature';
 import { locations } from '@/screens/locations/feature';
 import { payment } from '@/screens/payment/feature';
+import { promotion } from '@/screens/promotion/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
@@ -30,6 +31,7 @@ const features = [
   introductions,
   locations,
   payment,
+  promotion,
   signIn,
   start,
   taskDetail,

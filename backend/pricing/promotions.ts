@@ -1,12 +1,14 @@
 import type { RefusedPromotion } from '../../src/lib/records/booking.ts';
+import type { HeldCampaign } from '../../src/lib/records/campaigns.ts';
 import type { IsoCode, PaymentMethod, TaskPlace } from '../../src/lib/records/common.ts';
 import type { Promotion } from '../../src/lib/records/money.ts';
 import type { Service } from '../../src/lib/records/services.ts';
+import { ORIGIN } from '../address.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
 import type { World } from '../model.ts';
-import { type PromotionRule, refusalTexts } from '../world/promotions.ts';
+import { type PromotionRule, refusalTexts, textsOf } from '../world/promotions.ts';
 
 /** What is known of the booking; a condition on what is not known yet is met. */
 export interface Purchase {
@@ -77,6 +79,29 @@ export function checkCode(world: World, code: string, purchase: Purchase): Promo
     message: `PROMOTION_${found.why}`,
     details: [{ errorText: refusalTexts[found.why] }],
   });
+}
+
+/** The codes that a customer can still use; those that the booking does not fit are marked. */
+export function listCodes(world: World, purchase: Purchase): HeldCampaign[] {
+  const { country, customer } = purchase;
+  const { currency } = world.settings[country];
+  return world.promotions[country]
+    .filter(({ code }) => !customer?.usedPromotions.includes(code))
+    .map((rule): HeldCampaign => {
+      const { title, content } = textsOf(rule, currency);
+      const texts = { title, content, subContent: content, description: content };
+      const isDisabled = refusal(world, rule, purchase) !== undefined;
+      const image = `${ORIGIN}/pictures/imgPromotionPayment.svg`;
+      return {
+        _id: `code-${rule.code}`,
+        type: 'MARKETING_CAMPAIGN',
+        promotionCode: rule.code,
+        image,
+        isDisabled,
+        ...texts,
+      };
+    })
+    .sort((one, other) => Number(one.isDisabled) - Number(other.isDisabled));
 }
 
 const amountOf = ({ type, value }: PromotionRule['value'], cost: number) =>

@@ -1,8 +1,8 @@
-import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
+import type { Currency, IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { PaymentMethodPromotion } from '../../src/lib/records/money.ts';
 import { cities } from './cities.ts';
 import type { Country } from './countries.ts';
-import { t } from './texts.ts';
+import { same, type Text, t } from './texts.ts';
 
 /** A code with what it takes off, and the bookings that it is for. */
 export interface PromotionRule {
@@ -55,6 +55,51 @@ export const methodPromotionsOf = ({ isoCode, money }: Country): PaymentMethodPr
     value: { type: 'MONEY', value: money(20_000) },
   }));
 };
+
+/** What a listed code promises, and which bookings it is for. */
+export function textsOf(rule: PromotionRule, { sign }: Currency): { title: Text; content: Text } {
+  const { value, minimum, between, days, city, district } = rule;
+  const write = (amount: number) => `${amount.toLocaleString('en')} ${sign}`;
+  const off = value.type === 'MONEY' ? write(value.value) : `${Math.round(value.value * 100)}%`;
+  const title = t(`${off} off`, `Giảm ${off}`, `ลด ${off}`, `Diskon ${off}`, `Diskaun ${off}`, `${off} 할인`);
+  const place = district ?? city;
+  const everyJob = t(
+    'For every service',
+    'Cho mọi dịch vụ',
+    'ใช้ได้กับทุกบริการ',
+    'Untuk semua layanan',
+    'Untuk semua perkhidmatan',
+    '모든 서비스',
+  );
+  if (minimum) {
+    const least = write(minimum);
+    const content = t(
+      `Home cleaning from ${least}`,
+      `Giúp việc theo giờ từ ${least}`,
+      `แม่บ้านรายชั่วโมง ตั้งแต่ ${least}`,
+      `Bersih-bersih rumah mulai ${least}`,
+      `Cuci rumah bermula ${least}`,
+      `집 청소 ${least}부터`,
+    );
+    return { title, content };
+  }
+  if (between) {
+    const hours = `${between.from}:00 – ${between.to}:00`;
+    return { title, content: same(hours) };
+  }
+  if (days) {
+    const content = t(
+      `For bookings in the next ${days} days`,
+      `Cho công việc trong ${days} ngày tới`,
+      `สำหรับการจองภายใน ${days} วัน`,
+      `Untuk pesanan ${days} hari ke depan`,
+      `Untuk tempahan dalam ${days} hari`,
+      `${days}일 안의 예약`,
+    );
+    return { title, content };
+  }
+  return { title, content: place ? same(place) : everyJob };
+}
 
 /** What the customer reads when a code does not fit. */
 export const refusalTexts = {

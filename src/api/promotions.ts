@@ -4,6 +4,7 @@ import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { TaskPlace } from '@/lib/records/common.ts';
 import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
+import type { UserGift } from '@/lib/records/rewards.ts';
 
 /** What a code is checked against; the more is known of the booking, the surer the answer. */
 export interface PromotionQuestion {
@@ -23,7 +24,7 @@ const toBody = ({ code, serviceId, taskDate, taskPlace, finalCost, cost, payment
   isoCode: getIsoCodeGlobal(),
   date: taskDate && new Date(taskDate).toISOString().replace(/\.\d+/, ''),
   taskPlace,
-  ...((finalCost !== undefined || cost !== undefined) && { costDetail: { finalCost, cost } }),
+  ...((finalCost || cost) && { costDetail: { ...(finalCost && { finalCost }), ...(cost && { cost }) } }),
   ...(paymentMethod && { payment: { method: paymentMethod } }),
 });
 
@@ -34,7 +35,18 @@ export const { checkPromotion } = countryFamily(PATHS.promotion, {
   }),
 });
 
-export const { getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
+export const { getPromotionByService, getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
+  /** Codes and gifts that the customer can choose from for a booking. */
+  getPromotionByService: operation<[Omit<PromotionQuestion, 'code'>], UserGift[]>('get-gift-v2', {
+    body: ({ serviceId, taskDate, cost, taskPlace, paymentMethod }) => ({
+      serviceId,
+      taskDate,
+      taskCost: cost,
+      isoCode: getIsoCodeGlobal(),
+      taskPlace,
+      ...(paymentMethod && { paymentMethod }),
+    }),
+  }),
   getPromotionPaymentMethodAPI: operation<[], PaymentMethodPromotion[]>('get-promotion-payment-method', {
     only: ['VN', 'TH', 'ID'],
     body: () => ({ isoCode: getIsoCodeGlobal(), appVersion: getVersionAppName() }),

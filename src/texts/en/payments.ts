@@ -82,6 +82,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Try again or pay another way.',
   PROMOTION_PAYMENT_CONTENT_1: 'Save',
   PROMOTION_PAYMENT_CONTENT_2: 'by paying with {{t}}. Switch now?',
+  'PROMOTION.TITLE': 'Promo codes',
+  'PROMOTION.REQUIRE_LOGIN': 'Log in to use your promo codes.',
+  'PROMOTION.APPLY': 'Use',
+  'PROMOTION.NOT_FOR_THIS': 'Not for this booking',
+  'PROMOTION.NONE': 'No codes for this booking right now. Got one? Enter it above.',
+  PROMOTION_INPUT_PLACEHOLDER: 'Promo code',
   // Paid
   // Cards
   CARD_LIST: 'My cards',

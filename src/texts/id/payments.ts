@@ -85,6 +85,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Pembayaran belum berhasil. Coba lagi atau pilih cara lain.',
   PROMOTION_PAYMENT_CONTENT_1: 'Hemat',
   PROMOTION_PAYMENT_CONTENT_2: 'kalau bayar pakai {{t}}. Ganti sekarang?',
+  'PROMOTION.TITLE': 'Kode promo',
+  'PROMOTION.REQUIRE_LOGIN': 'Masuk untuk memakai kode promo.',
+  'PROMOTION.APPLY': 'Pakai',
+  'PROMOTION.NOT_FOR_THIS': 'Tidak untuk pesanan ini',
+  'PROMOTION.NONE': 'Belum ada kode untuk pesanan ini. Punya kode? Isi di atas.',
+  PROMOTION_INPUT_PLACEHOLDER: 'Kode promo',
   // Paid
   // Cards
   CARD_LIST: 'Kartu saya',

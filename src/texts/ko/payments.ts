@@ -84,6 +84,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: '결제하지 못했어요. 다시 시도하거나 다른 방법을 선택해 주세요.',
   PROMOTION_PAYMENT_CONTENT_1: '지금',
   PROMOTION_PAYMENT_CONTENT_2: '할인: {{t}} 결제로 바꿀까요?',
+  'PROMOTION.TITLE': '할인 코드',
+  'PROMOTION.REQUIRE_LOGIN': '로그인하면 할인 코드를 쓸 수 있어요.',
+  'PROMOTION.APPLY': '사용',
+  'PROMOTION.NOT_FOR_THIS': '이 예약에는 쓸 수 없어요',
+  'PROMOTION.NONE': '지금 이 예약에 쓸 코드가 없어요. 코드가 있으면 위에 입력하세요.',
+  PROMOTION_INPUT_PLACEHOLDER: '할인 코드',
   // Paid
   // Cards
   CARD_LIST: '내 카드',

@@ -85,6 +85,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Bayaran tidak berjaya. Cuba lagi atau pilih cara lain.',
   PROMOTION_PAYMENT_CONTENT_1: 'Jimat',
   PROMOTION_PAYMENT_CONTENT_2: 'dengan bayaran {{t}}. Tukar sekarang?',
+  'PROMOTION.TITLE': 'Kod promo',
+  'PROMOTION.REQUIRE_LOGIN': 'Log masuk untuk guna kod promo.',
+  'PROMOTION.APPLY': 'Guna',
+  'PROMOTION.NOT_FOR_THIS': 'Bukan untuk tempahan ini',
+  'PROMOTION.NONE': 'Tiada kod untuk tempahan ini buat masa ini. Ada kod? Masukkan di atas.',
+  PROMOTION_INPUT_PLACEHOLDER: 'Kod promo',
   // Paid
   // Cards
   CARD_LIST: 'Kad saya',

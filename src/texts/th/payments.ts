@@ -84,6 +84,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: 'ชำระเงินไม่สำเร็จ ลองอีกครั้งหรือเลือกวิธีอื่น',
   PROMOTION_PAYMENT_CONTENT_1: 'ประหยัด',
   PROMOTION_PAYMENT_CONTENT_2: 'เมื่อชำระด้วย {{t}} เปลี่ยนเลยไหม',
+  'PROMOTION.TITLE': 'โค้ดส่วนลด',
+  'PROMOTION.REQUIRE_LOGIN': 'เข้าสู่ระบบเพื่อใช้โค้ดส่วนลด',
+  'PROMOTION.APPLY': 'ใช้',
+  'PROMOTION.NOT_FOR_THIS': 'ใช้กับการจองนี้ไม่ได้',
+  'PROMOTION.NONE': 'ตอนนี้ยังไม่มีโค้ดสำหรับการจองนี้ ถ้ามีโค้ดให้ใส่ด้านบน',
+  PROMOTION_INPUT_PLACEHOLDER: 'ใส่โค้ดส่วนลด',
   // Paid
   // Cards
   CARD_LIST: 'บัตรของฉัน',

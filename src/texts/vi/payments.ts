@@ -85,6 +85,12 @@ export default {
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Chưa thanh toán được. Bạn thử lại hoặc chọn cách khác nhé.',
   PROMOTION_PAYMENT_CONTENT_1: 'Tiết kiệm',
   PROMOTION_PAYMENT_CONTENT_2: 'khi trả bằng {{t}}. Đổi ngay nhé?',
+  'PROMOTION.TITLE': 'Mã khuyến mãi',
+  'PROMOTION.REQUIRE_LOGIN': 'Đăng nhập để dùng mã khuyến mãi.',
+  'PROMOTION.APPLY': 'Dùng',
+  'PROMOTION.NOT_FOR_THIS': 'Chưa dùng được cho công việc này',
+  'PROMOTION.NONE': 'Chưa có mã nào cho công việc này. Bạn có mã thì nhập ở trên nhé.',
+  PROMOTION_INPUT_PLACEHOLDER: 'Nhập mã khuyến mãi',
   // Paid
   // Cards
   CARD_LIST: 'Thẻ của tôi',

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/paymentDisplay';
@@ -8,6 +8,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking';
 import { getPrice } from '@/state/price';
+import { serviceDefinition } from '@/state/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -16,6 +17,7 @@ import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
+import { PaymentMethodOffer } from './PaymentMethodOffer';
 import { choosePaymentMethod, lookOf, setPaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
@@ -25,8 +27,8 @@ function Method() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigate();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
-  const { finalCost } = useAppSelector(PostTaskSelector.price);
-  const isTet = useAppSelector((state) => state.postTask.service?.isTet);
+  const { finalCost, depositMoney } = useAppSelector(PostTaskSelector.price);
+  const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
   const canChoose = hasScreen(RouteName.PaymentMethod);
@@ -39,8 +41,11 @@ function Method() {
         paymentMethod: { ...paymentMethod },
         type: TYPE_OF_PAYMENT.bookTask,
         price: finalCost,
-        whitelist: (isTet && tetMethods) || [],
+        // A deposit is paid at once.
+        whitelist: depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
+        blacklist: serviceDefinition(serviceName)?.step4?.isWithoutCash ? [PAYMENT_METHOD.cash] : [],
         entryPoint: 'ConfirmPayment',
+        serviceName,
       },
     });
   const content = (
@@ -121,6 +126,7 @@ export function PaymentMethodStep4() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
+  const canChoose = hasScreen(RouteName.PaymentMethod);
   useEffect(() => {
     dispatch(setPaymentMethodWhenBooking());
   }, [dispatch]);
@@ -138,6 +144,7 @@ export function PaymentMethodStep4() {
           </>
         ) : null}
       </Card>
+      {canChoose ? <PaymentMethodOffer /> : null}
     </BlockView>
   );
 }

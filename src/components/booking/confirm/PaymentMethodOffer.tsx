@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { formatMoney } from '@/lib/money';
+import { goBack, hasScreen, useNavigate } from '@/lib/navigation';
+import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
+import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { setPromotionPaymentMethod } from '@/state/booking';
+import { getPromotionPaymentMethod } from '@/state/bookingChanges';
+import { PaymentCardSelector } from '@/state/cards';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { Picture } from '../../images/Picture';
+import { BlockView } from '../../layout/BlockView';
+import { CModal, type ModalHandle } from '../../panels/CModal';
+import { CText } from '../../text/CText';
+import { choosePaymentMethod } from './paymentMethod';
+
+type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
+
+/** What paying in another way would save; null where it would not, or the customer has it already. */
+const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async (dispatch, getState) => {
+  const [offer] = (await dispatch(getPromotionPaymentMethod())) ?? [];
+  const { postTask, app } = getState();
+  const { paymentMethod, promotion, service } = postTask;
+  const tetMethods = service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined;
+  const isOffered = getPaymentFromSetting<PaymentMethodSetting>(
+    app.settings,
+    'settingSystem.paymentMethods.bookTask',
+  ).some(({ name }) => name === offer?.applyFor && (!tetMethods?.length || tetMethods.includes(name)));
+  // The code of a booking counts, not that of its payment method.
+  const isOfUse = isOffered && !promotion && offer?.code !== paymentMethod.promotionPaymentMethodCode;
+  return (isOfUse && offer) || null;
+};
+
+/** Offers once, when the last step opens, to pay in a way that costs less. */
+export function PaymentMethodOffer() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigate();
+  const modal = useRef<ModalHandle>(null);
+  const [offer, setOffer] = useState<PaymentMethodPromotion | null>(null);
+  const currency = useAppSelector(({ app }) => app.settings?.currency.sign);
+  const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
+  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === offer?.applyFor);
+  const link = RouteName.TrueMoneyWalletIntergrade;
+
+  const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
+    const isBlocked = found?.applyFor === PAYMENT_METHOD.trueMoney && !wallet?.phoneNumber && !hasScreen(link);
+    if (!found || isBlocked) return;
+    setOffer(found);
+    modal.current?.open();
+  });
+  useEffect(() => {
+    let isHere = true;
+    void dispatch(findOffer()).then((found) => isHere && show(found));
+    return () => {
+      isHere = false;
+      dispatch(setPromotionPaymentMethod(null));
+    };
+  }, [dispatch]);
+
+  const take = (more: Partial<PaymentMethodOption> = {}) =>
+    method && dispatch(choosePaymentMethod({ ...method, ...more, promotionPaymentMethodCode: offer?.code }));
+  const takeWith = ({ phoneNumber, countryCode, isSave }: Wallet) =>
+    take({ walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
+
+  const accept = () => {
+    if (offer?.applyFor !== PAYMENT_METHOD.trueMoney) take();
+    else if (wallet?.phoneNumber) takeWith(wallet);
+    else {
+      const callback = (linked: Wallet) => {
+        takeWith(linked);
+        goBack();
+      };
+      navigate({ screenName: link, params: { callback } });
+    }
+  };
+
+  const { type, value = 0 } = offer?.value ?? {};
+  const amount =
+    type === 'PERCENTAGE'
+      ? `${Math.round(value * 100)}%`
+      : t('COST_AND_CURRENCY', { cost: formatMoney(value), currency: currency ?? '' });
+  return (
+    <CModal
+      ref={modal}
+      position="center"
+      actions={[{ text: t('OK'), onPress: accept, testID: 'acceptPaymentPromotion' }]}
+    >
+      <BlockView horizontal gap={THEME.MARGIN.medium2}>
+        <Picture name="imgPromotionPayment" />
+        <CText center size={16} testID="paymentPromotion">
+          {t('PROMOTION_PAYMENT_CONTENT_1')}{' '}
+          <CText bold size={16} color={THEME.PRIMARY_COLOR}>
+            {amount}
+          </CText>
+          {method ? ` ${t('PROMOTION_PAYMENT_CONTENT_2', { t: t(method.label as TextKey) })}` : null}
+        </CText>
+      </BlockView>
+    </CModal>
+  );
+}

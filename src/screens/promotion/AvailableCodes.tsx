@@ -1,0 +1,171 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { getPromotionByService } from '@/api/promotions';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { CTextInput } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { UserGift } from '@/lib/records/rewards.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { checkPromotionCode } from '@/state/bookingChanges';
+import { describeBooking } from '@/state/promotions';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+
+type Apply = (code: string) => Promise<void>;
+
+const LONGEST_CODE = 15;
+
+function PromotionCodeInput({ apply }: { apply: Apply }) {
+  const { t } = useTranslations();
+  const [text, setText] = useState('');
+  const code = text.trim();
+  const submit = () => (code ? apply(code) : undefined);
+  return (
+    <CTextInput
+      value={text}
+      onChangeText={setText}
+      onSubmitEditing={() => void submit()}
+      placeholder={t('PROMOTION_INPUT_PLACEHOLDER')}
+      maxLength={LONGEST_CODE}
+      leftIcon={<Icon name="imgPromotion" size={24} style={styles.ticket} />}
+      rightIcon={
+        <Touchable onPress={submit} disabled={!code} style={styles.apply} testID="btnApplyPromotion">
+          <CText bold color={code ? THEME.SECONDARY_COLOR : THEME.COLOR.grey}>
+            {t('PROMOTION.APPLY')}
+          </CText>
+        </Touchable>
+      }
+      containerStyle={styles.input}
+      testID="textInputPromotion"
+    />
+  );
+}
+
+function CodeRow({ entry, isChosen, apply }: { entry: UserGift; isChosen: boolean; apply: Apply }) {
+  const { t, locale } = useTranslations();
+  const { promotionCode: code = '', isDisabled } = entry;
+  const isOff = isDisabled || !code;
+  const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
+  return (
+    <Touchable
+      onPress={() => apply(code)}
+      disabled={isOff}
+      aria-selected={isChosen}
+      style={[styles.row, isChosen && styles.chosen]}
+      testID={`promotion_${code}`}
+    >
+      <BlockView center width={48} height={48} radius={8} backgroundColor={THEME.COLOR.lightOrange2}>
+        <Icon name="imgPromotion" size={26} color={isOff ? THEME.COLOR.grey : THEME.PRIMARY_COLOR} />
+      </BlockView>
+      <BlockView flex gap={2}>
+        <CText bold size={16} color={ink} numberOfLines={2}>
+          {getTextWithLocale(entry.title, locale)}
+        </CText>
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
+          {getTextWithLocale(entry.content, locale)}
+        </CText>
+        {isDisabled ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {t('PROMOTION.NOT_FOR_THIS')}
+          </CText>
+        ) : (
+          <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>
+            {code}
+          </CText>
+        )}
+      </BlockView>
+      {isChosen ? <Icon name="check-circle-fill" size={24} /> : null}
+      {isOff || isChosen ? null : (
+        <CText bold color={THEME.SECONDARY_COLOR}>
+          {t('PROMOTION.APPLY')}
+        </CText>
+      )}
+    </Touchable>
+  );
+}
+
+const tryCode =
+  (code: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(checkPromotionCode({ ...describeBooking(getState()), code }));
+
+/** Null when that failed. */
+const loadCodes = (): AppThunk<Promise<UserGift[] | null>> => async (_dispatch, getState) => {
+  const result = await getPromotionByService(describeBooking(getState()));
+  return result.isSuccess ? (result.data ?? []) : null;
+};
+
+/** Codes to type, and those that are there for this booking. */
+export function AvailableCodes({
+  onTry,
+}: {
+  onTry: (way: 'WritePromotionCode' | 'ChoosePromotionCode', code: string) => void;
+}) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(({ postTask }) => postTask.promotion?.code);
+  const [codes, setCodes] = useState<UserGift[] | null | undefined>(undefined);
+  const load = async () => setCodes(await dispatch(loadCodes()));
+  useEffect(() => {
+    let isHere = true;
+    void dispatch(loadCodes()).then((loaded) => isHere && setCodes(loaded));
+    return () => {
+      isHere = false;
+    };
+  }, [dispatch]);
+
+  const apply =
+    (way: Parameters<typeof onTry>[0]): Apply =>
+    (code) => {
+      onTry(way, code);
+      return dispatch(tryCode(code));
+    };
+
+  return (
+    <BlockView flex>
+      <PromotionCodeInput apply={apply('WritePromotionCode')} />
+      {codes === undefined ? (
+        <BlockView padding={{ horizontal: 16 }}>
+          <Skeleton shape="cards" />
+        </BlockView>
+      ) : null}
+      {codes === null ? <FailedState onRetry={load} /> : null}
+      {codes ? (
+        <FlatList
+          data={codes}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item }) => (
+            <CodeRow entry={item} isChosen={item.promotionCode === chosen} apply={apply('ChoosePromotionCode')} />
+          )}
+          ListEmptyComponent={<EmptyState picture="imgVoucherEmpty" message={t('PROMOTION.NONE')} />}
+          contentContainerStyle={styles.list}
+          keyboardShouldPersistTaps="handled"
+          testID="listAvailablePromotion"
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { paddingTop: THEME.MARGIN.medium2 },
+  ticket: { marginLeft: 12 },
+  apply: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  list: { flexGrow: 1, gap: 12, padding: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.big },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 84,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    backgroundColor: THEME.COLOR.white,
+  },
+  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+});
