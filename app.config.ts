@@ -38,11 +38,40 @@ const config: ExpoConfig = {
   plugins: [
     'expo-font',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-notifications',
       { sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`) },
     ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Vindaro needs your photos so that you can add them to a booking or a message.',
+        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Vindaro needs your photos so that you can add them to a booking or a message.',
+        savePhotosPermission: 'Vindaro saves pictures to your photos when you ask for it.',
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Vindaro finds your address on the map when you ask for it.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'react-native-maps',
+      { iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_IOS, androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_ANDROID },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {

@@ -25,6 +25,8 @@ const STEPS = {
   build: [['node', 'scripts/build.ts']],
   journeys: [['node', 'scripts/e2e.ts', '--built']],
   phones: [bundle('android'), bundle('ios')],
+  // The native projects are made anew for every build; this is as far as one gets without the phones' toolchains.
+  projects: [['expo', 'prebuild', '--no-install', '--clean']],
 } satisfies Record<string, readonly Command[]>;
 
 export type Step = keyof typeof STEPS;
