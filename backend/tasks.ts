@@ -143,7 +143,8 @@ function taskersFor(world: World, task: Task, count: number): Tasker[] {
   return chosen.map((tasker, index) => ({
     ...tasker,
     isFavouriteTasker: isFavourite(tasker),
-    ...(chosen.length > 1 && { isLeader: index === 0 }),
+    // Those among whom the customer chooses are no team.
+    ...(teamOf(task) > 1 && { isLeader: index === 0 }),
   }));
 }
 

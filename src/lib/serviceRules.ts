@@ -98,6 +98,9 @@ export const isTaskConfirmed = isOneOf(TASK_STATUS.CONFIRMED);
 export const isTaskDone = isOneOf(TASK_STATUS.DONE);
 export const isTaskExpired = isOneOf(TASK_STATUS.EXPIRED);
 export const isTaskCanceled = isOneOf(TASK_STATUS.CANCELED);
+/** It is the customer who decides which of the taskers comes. */
+export const isChoiceDue = ({ status, autoChooseTasker }: { status?: string; autoChooseTasker?: boolean }): boolean =>
+  status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !autoChooseTasker;
 export const isStatusDisabled = isOneOf(USER_STATUS.DISABLED);
 export const isOptionSomeTime = isOneOf(OPTION_RATING.SOME_TIME);
 export const isOptionAlways = isOneOf(OPTION_RATING.ALWAYS);

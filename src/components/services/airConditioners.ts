@@ -17,7 +17,7 @@ export function capacityText(hp: AirConditioners[number]['hp']): string {
   const country = getIsoCodeGlobal();
   const unit = getUnitACByIsoCode(country);
   if (!from && !to) return '';
-  if ((from && to) || country === ISO_CODE.TH) {
+  if (to && (from || country === ISO_CODE.TH)) {
     return translate('POST_TASK_STEP_2.AIR_CONDITION_TITLE', { from: write(from), to: write(to), unit });
   }
   return from < to

@@ -17,7 +17,7 @@ export function AcceptedTaskerCard({ dataTask, style }: { dataTask: Task; style?
   if (!tasker) return null;
   return (
     <BlockView row horizontal gap={THEME.MARGIN.large} style={style}>
-      <TaskerPicture tasker={tasker} part={5} />
+      <TaskerPicture isAlone tasker={tasker} part={5} />
       <BlockView flex>
         <TaskerName tasker={tasker} size={18} testID="taskDetailTaskerName" />
         <TaskerRating tasker={tasker} />

@@ -9,6 +9,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { VoiceCallHelpers } from '@/state/inbox';
 import { Touchable } from '../buttons/Touchable';
+import { Badge } from '../choices/Badge';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -82,13 +83,7 @@ export function ContactTaskerActions({ dataTask }: { dataTask: Task }) {
         <Touchable key={testID} onPress={onPress} style={styles.contact} testID={testID}>
           <BlockView center round={40} backgroundColor={THEME.COLOR.lightOrange2}>
             <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
-            {count ? (
-              <BlockView center style={styles.badge}>
-                <CText bold size={10} color={THEME.COLOR.white}>
-                  {count}
-                </CText>
-              </BlockView>
-            ) : null}
+            {count ? <Badge value={count} badgeStyle={styles.badge} /> : null}
           </BlockView>
           <CText center size={12}>
             {t(label)}
@@ -107,14 +102,5 @@ const styles = StyleSheet.create({
     borderTopColor: THEME.BORDER_COLOR,
   },
   contact: { flex: 1, alignItems: 'center', gap: THEME.MARGIN.tiny3 },
-  badge: {
-    position: 'absolute',
-    top: -3,
-    right: -5,
-    minWidth: 16,
-    height: 16,
-    borderRadius: 8,
-    paddingHorizontal: 3,
-    backgroundColor: THEME.SECONDARY_COLOR,
-  },
+  badge: { position: 'absolute', top: -3, right: -5, backgroundColor: THEME.SECONDARY_COLOR },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept } from '@/lib/serviceRules';
+import { getTextWaitingTaskerAccept, isChoiceDue } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Avatar } from '../blocks/Avatar';
@@ -25,7 +25,7 @@ interface ListProps {
 export const ListAcceptedTaskerWaiting = ({ dataTask, onPress }: ListProps) => (
   <BlockView style={styles.box}>
     {dataTask.acceptedTasker?.length ? (
-      <Applicants people={dataTask.acceptedTasker} onPress={onPress} />
+      <Applicants people={dataTask.acceptedTasker} isToChoose={isChoiceDue(dataTask)} onPress={onPress} />
     ) : (
       <Waiting task={dataTask} />
     )}
@@ -51,7 +51,13 @@ function Waiting({ task: { forceTasker, service } }: { task: Task }) {
   );
 }
 
-function Applicants({ people, onPress }: { people: readonly Tasker[]; onPress?: (tasker: Tasker) => void }) {
+interface ApplicantsProps {
+  people: readonly Tasker[];
+  isToChoose: boolean;
+  onPress?: (tasker: Tasker) => void;
+}
+
+function Applicants({ people, isToChoose, onPress }: ApplicantsProps) {
   const { t } = useTranslations();
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - 2 * (THEME.MARGIN.medium2 + 1));
@@ -66,9 +72,12 @@ function Applicants({ people, onPress }: { people: readonly Tasker[]; onPress?: 
     <BlockView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <BlockView row horizontal style={styles.title}>
         <Picture name="imgWaiting" height={48} />
-        <CText bold flex size={16} role="heading" testID="titleAccepted">
-          {t('TASKERS_ACCEPTED_TASK')}
-        </CText>
+        <BlockView flex>
+          <CText bold size={16} role="heading" testID="titleAccepted">
+            {t('TASKERS_ACCEPTED_TASK')}
+          </CText>
+          {isToChoose ? <CText color={THEME.COLOR.black3}>{t('ACCEPTED_TASKERS_3')}</CText> : null}
+        </BlockView>
       </BlockView>
       <ScrollView
         horizontal

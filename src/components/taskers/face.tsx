@@ -13,8 +13,15 @@ import { CText, type CTextProps } from '../text/CText';
 
 type Person = Partial<Tasker>;
 
-/** The picture in the frame of the settings; as wide as this part of the window. */
-export function TaskerPicture({ tasker, part }: { tasker: Person; part: number }) {
+interface TaskerPictureProps {
+  tasker: Person;
+  /** As wide as this part of the window. */
+  part: number;
+  /** Without the room that others beside it need for their frames. */
+  isAlone?: boolean;
+}
+
+export function TaskerPicture({ tasker, part, isAlone }: TaskerPictureProps) {
   const { width } = useWindowDimensions();
   const frames = useAppSelector(AppSelector.settings)?.taskerSettings?.avatarFrame;
   const size = Math.round(width / part);
@@ -24,7 +31,7 @@ export function TaskerPicture({ tasker, part }: { tasker: Person; part: number }
     <Avatar
       {...{ avatar, size, isFavouriteTasker, isPremiumTasker }}
       avatarFrameSettings={frames}
-      containerStyle={hasFrame ? null : { height: size }}
+      containerStyle={isAlone && !hasFrame ? { height: size } : null}
     />
   );
 }

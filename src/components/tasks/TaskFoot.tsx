@@ -3,12 +3,17 @@ import { StyleSheet } from 'react-native';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { TASK_STATUS } from '@/lib/constants/services.ts';
 import type { IconName } from '@/lib/icons';
 import { formatNumber } from '@/lib/money';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept, isCleaningService, isTaskDone, isTaskPosted } from '@/lib/serviceRules';
+import {
+  getTextWaitingTaskerAccept,
+  isChoiceDue,
+  isCleaningService,
+  isTaskDone,
+  isTaskPosted,
+} from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { trackingCleverTapButtonClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -69,7 +74,6 @@ export const Person = ({ person, testID }: { person: Pick<Tasker, 'name' | 'avat
 function People({ task, people, index }: { task: Task; people: readonly Tasker[]; index: number }) {
   const { t } = useTranslations();
   const [first, second, ...others] = people;
-  const isChoiceDue = task.status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !task.autoChooseTasker;
   return (
     <Strip>
       <BlockView row aria-hidden>
@@ -95,7 +99,7 @@ function People({ task, people, index }: { task: Task; people: readonly Tasker[]
           </CText>
           {t('ACCEPTED_TASKERS_2')}
         </CText>
-        {isChoiceDue ? <CText size={12}>{t('ACCEPTED_TASKERS_3')}</CText> : null}
+        {isChoiceDue(task) ? <CText size={12}>{t('ACCEPTED_TASKERS_3')}</CText> : null}
       </BlockView>
     </Strip>
   );

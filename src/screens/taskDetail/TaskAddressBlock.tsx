@@ -42,7 +42,9 @@ export function TaskAddressBlock({ task }: { task: Task }) {
     <BlockView>
       <SectionTitle text={t('ADDRESS')} />
       <Card style={styles.card}>
-        <PlaceLine icon="icLocationFill" title={shortAddress} text={address} testIDs={{ text: 'address' }} />
+        {shortAddress || address ? (
+          <PlaceLine icon="icLocationFill" title={shortAddress} text={address} testIDs={{ text: 'address' }} />
+        ) : null}
         {description ? (
           <PlaceLine icon="icMessFill" title={t('DETAIL_TASK.ADDRESS_DETAIL')} text={description} />
         ) : null}

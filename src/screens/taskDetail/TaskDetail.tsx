@@ -104,6 +104,7 @@ function TaskScreen({
             status={task.status}
             isTaskHaveLeader={cardOf(task.service.name).hasLeader}
             isPaymentShowFailed={hasPaymentFailed(task)}
+            style={styles.status}
             testID="taskStatus"
           />
         ) : null
@@ -154,6 +155,7 @@ export default function TaskDetailScreen() {
 }
 
 const styles = StyleSheet.create({
+  status: { alignSelf: 'center' },
   content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small3 },
   notice: { marginBottom: 0 },
   missing: { backgroundColor: THEME.BG_COLOR },

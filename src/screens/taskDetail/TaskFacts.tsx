@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FactDivider, FactLine, factValue } from '@/components/booking/confirm/FactLine';
 import { fact } from '@/components/booking/confirm/facts';
@@ -144,7 +144,15 @@ export function TaskFacts({ task, onChange }: BlockProps) {
     if (line === 'time') return [<Start key={line} task={task} />];
     if (line === 'duration') return [<Duration key={line} task={task} testID={testIDs?.duration} />];
     const facts = typeof line === 'string' ? [FACTS[line](task)] : line(task);
-    return facts.map((entry, place) => entry && <FactLine key={`${index}_${place}`} {...entry} />);
+    return facts.map(
+      (entry, place) =>
+        entry && (
+          <Fragment key={`${index}_${place}`}>
+            {entry.isTitle ? <FactDivider /> : null}
+            <FactLine {...entry} />
+          </Fragment>
+        ),
+    );
   });
   const heading = (
     <ObjectHeading

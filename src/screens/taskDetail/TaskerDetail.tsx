@@ -12,7 +12,7 @@ import { TaskerName, TaskerPicture } from '@/components/taskers/face';
 import { NotFresh } from '@/components/tasks/NotFresh';
 import { CText } from '@/components/text/CText';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
-import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { Colors } from '@/lib/constants/theme.ts';
 import { Alert } from '@/lib/holders';
 import { latest } from '@/lib/latest';
 import { formatNumber } from '@/lib/money';
@@ -20,6 +20,7 @@ import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
 import { getAvgRating } from '@/lib/people';
 import { type PictureName, pictures } from '@/lib/pictures';
 import type { Task, Tasker } from '@/lib/records/task.ts';
+import { isChoiceDue } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { isTextKey, useTranslations } from '@/lib/translations';
 import { getDataUpcoming } from '@/state/activity';
@@ -70,10 +71,17 @@ function ProfileHead({ profile }: { profile: Profile }) {
   const { avgRating = 0, isPremiumTasker, taskDone = 0, numberOfReview } = profile;
   return (
     <BlockView horizontal gap={THEME.MARGIN.small2}>
-      <TaskerPicture tasker={profile} part={4} />
+      <TaskerPicture isAlone tasker={profile} part={4} />
       <TaskerName center tasker={profile} size={24} numberOfLines={1} testID="taskerName" />
       <Rating numberRating={avgRating} size={16} />
-      {isPremiumTasker ? <Picture name="imgPremiumBanner" /> : null}
+      {isPremiumTasker ? (
+        <BlockView>
+          <Picture name="imgPremiumBanner" style={styles.premium} />
+          <CText bold right size={12} color={Colors.primary800} style={styles.premiumWord}>
+            {t('PREMIUM_TASKER')}
+          </CText>
+        </BlockView>
+      ) : null}
       {taskDone >= TASKS_TO_BOAST ? (
         <BlockView row horizontal style={styles.counts}>
           <Count label={t('TASK_DETAIL_TASK_DONE')} count={taskDone} testID="taskDone" />
@@ -145,9 +153,6 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
   );
 }
 
-const canBeChosen = (task: Task | undefined): task is Task =>
-  task?.status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !task.autoChooseTasker;
-
 function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['params']) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -172,7 +177,7 @@ function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['
     <Screen
       contentStyle={styles.content}
       footer={
-        canBeChosen(dataTask) ? (
+        dataTask && isChoiceDue(dataTask) ? (
           <PrimaryButton title={t('CHOOSE_THIS_TASKER')} onPress={() => choose(dataTask)} testID="btnChooseTasker" />
         ) : null
       }
@@ -193,6 +198,9 @@ export default function TaskerDetailScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small2 },
+  premium: { borderRadius: THEME.BORDER_RADIUS_XXL },
+  // Left of the crown.
+  premiumWord: { position: 'absolute', top: 7, right: '37%' },
   counts: {
     alignSelf: 'stretch',
     marginTop: THEME.MARGIN.small2,
