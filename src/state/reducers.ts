@@ -10,6 +10,7 @@ import { dataTracking } from './dataTracking';
 import { paymentCard } from './paymentCard';
 import { postTask } from './postTask';
 import { postTaskCleaning } from './services/cleaning';
+import { postTaskDeepCleaning } from './services/deepCleaning';
 import { postTaskStep4 } from './postTaskStep4';
 
 type Nothing = Record<string, never>;
@@ -32,7 +33,7 @@ const slices = {
   taskSchedule: taskSchedule.reducer,
   taskSubscription: inert,
   notificationReducer: inert,
-  postTaskDeepCleaning: inert,
+  postTaskDeepCleaning: postTaskDeepCleaning.reducer,
   postTaskHomeCooking: inert,
   postTaskDisinfectionThailand: inert,
   postTaskDisinfection: inert,

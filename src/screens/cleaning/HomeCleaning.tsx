@@ -5,6 +5,7 @@ import { PremiumOptional } from '@/components/booking/PremiumOptional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
+import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { getDurationByCountry } from '@/lib/serviceRules';
@@ -28,7 +29,6 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CleaningAddOnServices } from './CleaningAddOnServices';
 import { NoteSelectDuration } from './NoteSelectDuration';
 import { switchToDeepCleaning } from './switchToDeepCleaning';
-import { WorkingProcess } from './WorkingProcess';
 
 /** Hours of cleaning alone; extras come on top. */
 const LONGEST_CLEANING = 4;
@@ -99,7 +99,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
       />
       <CleaningTools isPremiumSelected={isPremium} isSupportPremium={isPremiumOffered(service, address)} />
-      <WorkingProcess />
+      <WorkingProcess isBlock process={service?.workingProcessV2} />
     </Step2Frame>
   );
 }

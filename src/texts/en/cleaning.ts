@@ -9,4 +9,15 @@ export default {
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
   LIMIT_DURATION: 'One booking lasts {{t}} hours at most. Take off an extra or choose fewer hours.',
   WORKING_PROCESS: 'What we do in each room',
+  OVERVIEW: 'What it’s for',
+  'DEEP_CLEANING.HOW_LARGE': 'How large is your home?',
+  DURATION_DESCRIPTION:
+    'The size decides how many taskers come, and for how long. Between two sizes, take the larger one.',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} tasker\n{{t2}} hours', other: '{{t1}} taskers\n{{t2}} hours' },
+  NUMBER_OF_TASKERS: 'Taskers',
+  NUMBER_OF_PEOPLE: '{{t}}',
+  TIP_DEEP_CLEANING: 'Put small and valuable things away first. Then the team reaches every corner.',
+  WARNING_DEEP_CLEANING: 'On busy days it can cost a little more.',
+  WARNING_DEEP_CLEANING_ID: 'On busy days it can cost a little more, and finding the whole team can take longer.',
 };

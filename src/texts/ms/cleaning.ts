@@ -12,4 +12,16 @@ export default {
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
   LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan tambahan atau jamnya.',
   WORKING_PROCESS: 'Apa yang kami buat di setiap bilik',
+  OVERVIEW: 'Sesuai untuk',
+  'DEEP_CLEANING.HOW_LARGE': 'Berapa luas rumah anda?',
+  DURATION_DESCRIPTION:
+    'Keluasan menentukan bilangan petugas dan tempohnya. Jika antara dua saiz, pilih yang lebih besar.',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} petugas\n{{t2}} jam', other: '{{t1}} petugas\n{{t2}} jam' },
+  NUMBER_OF_TASKERS: 'Bilangan petugas',
+  NUMBER_OF_PEOPLE: '{{t}} orang',
+  TIP_DEEP_CLEANING: 'Simpan dahulu barang kecil dan berharga supaya pasukan dapat mencuci setiap sudut.',
+  WARNING_DEEP_CLEANING: 'Pada hari sibuk harganya mungkin lebih tinggi sedikit.',
+  WARNING_DEEP_CLEANING_ID:
+    'Pada hari sibuk harganya mungkin lebih tinggi dan mencari pasukan lengkap mungkin lebih lama.',
 } satisfies Texts<typeof en>;

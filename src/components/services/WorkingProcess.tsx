@@ -1,0 +1,123 @@
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { LocalizedText } from '@/lib/records/common.ts';
+import type { WorkingProcess as Process, WorkingProcessStep } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PillTabs } from '../choices/PillTabs';
+import { FastImage } from '../images/FastImage';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { Card } from '../layout/boxes';
+import { CText } from '../text/CText';
+import { Markdown } from '../text/Markdown';
+
+const Divider = () => <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />;
+
+/** One step at a time, for a page that holds more. */
+function Tabs({ steps }: { steps: readonly WorkingProcessStep[] }) {
+  const { t, locale } = useTranslations();
+  const { height } = useWindowDimensions();
+  const [chosen, choose] = useState('');
+  const shown = steps.find(({ name }) => name === chosen) ?? steps[0];
+  if (!shown) return null;
+  const line = (text: LocalizedText, index: number) => (
+    <Fragment key={getTextWithLocale(text)}>
+      {index > 0 ? <Divider /> : null}
+      <BlockView row gap={12} padding={{ vertical: THEME.MARGIN.small3 }}>
+        <Icon name="icStar" size={20} />
+        <CText flex>{getTextWithLocale(text, locale)}</CText>
+      </BlockView>
+    </Fragment>
+  );
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('WORKING_PROCESS')}
+      </CText>
+      <PillTabs
+        tabs={steps.map(({ name, text }) => ({ name, title: getTextWithLocale(text, locale) }))}
+        chosen={shown.name}
+        onChoose={({ name }) => choose(name)}
+      />
+      <Card style={[styles.lines, { maxHeight: Math.round(height / 2) }]}>
+        <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
+          {shown.workToDo.map(line)}
+        </ScrollView>
+      </Card>
+    </BlockView>
+  );
+}
+
+/** All steps under one another. */
+function Steps({ steps }: { steps: readonly WorkingProcessStep[] }) {
+  const { locale } = useTranslations();
+  const { width } = useWindowDimensions();
+  const side = Math.round(width / 7);
+  if (steps.length === 0) return null;
+  return (
+    <Card style={styles.steps}>
+      {steps.map(({ name, text, icon, workToDo }, index) => (
+        <Fragment key={name}>
+          {index > 0 ? <Divider /> : null}
+          <BlockView row gap={THEME.MARGIN.medium} padding={THEME.MARGIN.medium}>
+            {icon ? (
+              <FastImage source={{ uri: icon }} resizeMode="contain" style={{ width: side, height: side }} />
+            ) : null}
+            <BlockView flex gap={THEME.MARGIN.tiny3}>
+              <CText bold role="heading" size={THEME.FONT_SIZE.medium2}>
+                {getTextWithLocale(text, locale)}
+              </CText>
+              {workToDo.map((line) => (
+                <CText key={getTextWithLocale(line)} color={THEME.COLOR.black3}>
+                  {getTextWithLocale(line, locale)}
+                </CText>
+              ))}
+            </BlockView>
+          </BlockView>
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+/** What the service is for, where it says so in the customer's language. */
+function Overview({ overview = [] }: Pick<Process, 'overview'>) {
+  const { t, locale } = useTranslations();
+  const lines = overview.find(({ name }) => name === locale)?.value;
+  if (!lines?.length) return null;
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('OVERVIEW')}
+      </CText>
+      {lines.map((line) => (
+        <Markdown key={line} text={line} textStyle={{ color: THEME.COLOR.black3 }} />
+      ))}
+    </BlockView>
+  );
+}
+
+interface WorkingProcessProps {
+  process?: Process;
+  /** A block among others, not a page. */
+  isBlock?: boolean;
+}
+
+/** How a service is done: as its record tells it. */
+export const WorkingProcess = ({ process, isBlock = false }: WorkingProcessProps) => {
+  if (!process) return null;
+  return isBlock ? (
+    <Tabs steps={process.detail} />
+  ) : (
+    <BlockView gap={THEME.MARGIN.large3}>
+      <Overview overview={process.overview} />
+      <Steps steps={process.detail} />
+    </BlockView>
+  );
+};
+
+const styles = StyleSheet.create({
+  lines: { paddingVertical: 4, paddingHorizontal: THEME.MARGIN.medium },
+  steps: { padding: 0 },
+});

@@ -1,0 +1,74 @@
+import { PremiumOptional } from '@/components/booking/PremiumOptional';
+import { PriceIncrease } from '@/components/booking/PriceIncrease';
+import { ProcessButton } from '@/components/booking/ProcessButton';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { useAppNavigation } from '@/lib/navigation';
+import type { AreaOption } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { setDuration } from '@/state/booking';
+import type { Step2Props } from '@/state/serviceDefinitions';
+import { chosenSize, isPremiumChosen, setNumberOfTasker, setPremium } from '@/state/services/deepCleaning';
+import { useAppSelector } from '@/state/store';
+import { DeepCleaningAreaOptions } from './DeepCleaningAreaOptions';
+
+/** What lets the team begin at once. */
+function DeepCleaningTip() {
+  const { t } = useTranslations();
+  return (
+    <BlockView
+      row
+      gap={12}
+      padding={THEME.MARGIN.medium}
+      radius={THEME.BORDER_RADIUS}
+      border={{ width: 1, color: THEME.SECONDARY_COLOR }}
+    >
+      <Icon name="icInformationFill" size={24} />
+      <CText flex>{t('TIP_DEEP_CLEANING')}</CText>
+    </BlockView>
+  );
+}
+
+/** How large the home is; the team and its hours follow from it. */
+export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
+  const { t } = useTranslations();
+  const navigation = useAppNavigation();
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const { service, address } = useAppSelector((state) => state.postTask);
+  const size = useAppSelector(chosenSize);
+  const isPremium = useAppSelector(isPremiumChosen);
+  const { change, next } = useServiceStep2(
+    { duration: size?.duration, numberOfTasker: size?.numberOfTaskers, area: size?.area },
+    onNext,
+  );
+
+  const changeSize = (option: AreaOption) =>
+    change('ChangeDuration', option, setDuration(option.duration), setNumberOfTasker(option));
+  return (
+    <Step2Frame step={{ change, next }}>
+      <BlockView>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          {t('DEEP_CLEANING.HOW_LARGE')}
+        </CText>
+        <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.medium2 }}>
+          {t('DURATION_DESCRIPTION')}
+        </CText>
+        <DeepCleaningAreaOptions chosen={size} onChange={(option) => void changeSize(option)} />
+      </BlockView>
+      <PremiumOptional
+        service={service ?? {}}
+        address={address}
+        isPremium={isPremium}
+        onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+      />
+      {size ? <DeepCleaningTip /> : null}
+      <PriceIncrease isShow title={t(isoCode === 'ID' ? 'WARNING_DEEP_CLEANING_ID' : 'WARNING_DEEP_CLEANING')} />
+      <ProcessButton onPress={() => navigation.navigate('WorkingProcessDeepCleaning')} />
+    </Step2Frame>
+  );
+}

@@ -1,0 +1,70 @@
+import { HomeType } from '@/lib/constants/services.ts';
+import type { AreaOption } from '@/lib/records/services.ts';
+import type { RootState } from '../reducers';
+import type { JobDetail } from '../serviceDefinitions';
+import { tableSlice } from '../tableSlice';
+import { isPremiumOffered } from './premium';
+
+export interface DeepCleaningState {
+  /** Both of the chosen size; 0 until one is chosen. */
+  numberOfTasker: number;
+  area: number;
+  isPremium: boolean;
+  isShowIntroTetDeepCleaning: boolean;
+}
+
+const first: DeepCleaningState = { numberOfTasker: 0, area: 0, isPremium: false, isShowIntroTetDeepCleaning: true };
+
+const RESET = 'POST_TASK_DEEP_CLEANING/RESET_STATE';
+const SET_SIZE = 'POST_TASK_DEEP_CLEANING/SET_NUMBER_OF_TASKER';
+
+type Size = Pick<AreaOption, 'numberOfTaskers' | 'area'>;
+
+/** What is particular to a deep cleaning. */
+export const postTaskDeepCleaning = tableSlice(
+  first,
+  {
+    setPremium: ['isPremium', 'POST_TASK_DEEP_CLEANING/SET_PREMIUM', true],
+    setSeeIntroTetDeepCleaning: ['isShowIntroTetDeepCleaning', 'POST_TASK_DEEP_CLEANING/SET_SEE_INTRO_TET', false],
+  },
+  (state, { type, payload }) => {
+    if (type === RESET) return { ...first, isShowIntroTetDeepCleaning: state.isShowIntroTetDeepCleaning };
+    if (type !== SET_SIZE) return state;
+    const { numberOfTaskers, area } = payload as Size;
+    return { ...state, numberOfTasker: numberOfTaskers, area };
+  },
+);
+export const { setPremium, setSeeIntroTetDeepCleaning } = postTaskDeepCleaning.actions;
+export const resetState = () => ({ type: RESET });
+export const setNumberOfTasker = ({ numberOfTaskers, area }: Size) => ({
+  type: SET_SIZE,
+  payload: { numberOfTaskers, area },
+});
+
+type State = Pick<RootState, 'postTask' | 'postTaskDeepCleaning'>;
+
+/** The sizes that the kind of home comes in; a kind without its own has those of a house. */
+export function offeredSizes({ postTask: { service, homeType } }: Pick<State, 'postTask'>): readonly AreaOption[] {
+  const sizesOf = (kind: string) => service?.detailAreaV3?.find(({ name }) => name === kind)?.value;
+  return sizesOf(homeType) ?? sizesOf(HomeType.Home) ?? [];
+}
+
+/** Nothing once the booking has moved to a home that doesn't come in this size. */
+export const chosenSize = (state: State): AreaOption | undefined => {
+  const { numberOfTasker, area } = state.postTaskDeepCleaning;
+  return offeredSizes(state).find((size) => size.numberOfTaskers === numberOfTasker && size.area === area);
+};
+
+export const isPremiumChosen = ({ postTask: { service, address }, postTaskDeepCleaning }: State): boolean =>
+  postTaskDeepCleaning.isPremium && isPremiumOffered(service, address);
+
+export const describeDeepCleaning = (state: State): JobDetail | null => {
+  const size = chosenSize(state);
+  return size
+    ? {
+        duration: size.duration,
+        detailDeepCleaning: { numberOfTaskersDeepCleaning: size.numberOfTaskers, areaDeepCleaning: size.area },
+        ...(isPremiumChosen(state) && { isPremium: true }),
+      }
+    : null;
+};
