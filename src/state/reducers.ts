@@ -9,6 +9,7 @@ import { marketingCampaign } from './marketingCampaign';
 import { dataTracking } from './dataTracking';
 import { paymentCard } from './paymentCard';
 import { postTask } from './postTask';
+import { postTaskAirConditioner } from './services/airConditioner';
 import { postTaskCleaning } from './services/cleaning';
 import { postTaskDeepCleaning } from './services/deepCleaning';
 import { postTaskStep4 } from './postTaskStep4';
@@ -25,7 +26,7 @@ const slices = {
   verifyPhoneNumberReducer: verifyPhoneNumber.reducer,
   postTask: postTask.reducer,
   postTaskCleaning: postTaskCleaning.reducer,
-  postTaskAirConditioner: inert,
+  postTaskAirConditioner: postTaskAirConditioner.reducer,
   financialAccount: financialAccount.reducer,
   paymentCard: paymentCard.reducer,
   postTaskStep4: postTaskStep4.reducer,

@@ -1,0 +1,21 @@
+import { AddonApartmentOptional } from '@/components/booking/AddonApartmentOptional';
+import { useApartmentFee } from '@/components/booking/useApartmentFee';
+import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
+import type { Step2Props } from '@/state/serviceDefinitions';
+import { AirConditionerProcess } from './AirConditionerProcess';
+import { UnitChoice } from './UnitChoice';
+
+/** Which air conditioners are cleaned. */
+export default function PostAirConditionerStep2Screen({ onNext }: Step2Props) {
+  return (
+    <UnitChoice
+      isTold
+      onNext={useApartmentFee(onNext)}
+      refillTexts={{ note: 'AIR_CONDITIONER_NOTE_GAS_REFILL', count: 'AIR_CONDITIONER.QUANTITY_GAS_REFILL' }}
+    >
+      <AddonApartmentOptional />
+      <AirConditionerProcess />
+      <ServiceGuaranteed iconSize={36} />
+    </UnitChoice>
+  );
+}
