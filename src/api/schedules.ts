@@ -2,11 +2,21 @@ import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 
+export interface ScheduleTimes {
+  scheduleId: string;
+  /** With the offset of its city; only the time of day counts. */
+  scheduleTime: string;
+  scheduleDuration: number;
+  weekday: readonly number[];
+  timezone: string;
+}
+
 /** Bookings that repeat every week. */
 export const {
   getTaskSchedule,
   getScheduleDetailById,
   updateTaskSchedule,
+  updateTaskScheduleTime,
   cancelTaskSchedule,
   activeTaskScheduleByTaskId,
 } = countryFamily(PATHS.apiAsker, {
@@ -18,6 +28,9 @@ export const {
   }),
   /** Pauses or goes on. */
   updateTaskSchedule: operation<[change: { scheduleId: string; isActive: boolean }]>('active-task-schedule'),
+  updateTaskScheduleTime: operation<[times: ScheduleTimes]>('update-schedule-time', {
+    body: (times) => ({ ...times }),
+  }),
   cancelTaskSchedule: operation<[schedule: { scheduleId: string }]>('remove-task-schedule'),
   activeTaskScheduleByTaskId: operation<[change: { taskId: string; isActive: boolean }]>(
     'active-task-schedule-by-task-id',

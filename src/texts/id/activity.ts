@@ -99,4 +99,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Ini tidak bisa dibatalkan. Pesanan yang sudah ada tetap berlaku.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadwal dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadwal dihapus',
+  TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',
+  'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadwal diubah',
+  TASK_SCHEUDLE_UPDATE_FAILED: 'Jadwal gagal diubah. Cek koneksi internet, lalu coba lagi.',
 } satisfies Texts<typeof en>;

@@ -100,4 +100,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Tindakan ini tidak boleh dibatalkan. Tempahan sedia ada kekal.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadual dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadual dipadam',
+  TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',
+  'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadual diubah',
+  TASK_SCHEUDLE_UPDATE_FAILED: 'Jadual gagal diubah. Semak sambungan internet dan cuba lagi.',
 } satisfies Texts<typeof en>;

@@ -97,4 +97,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Xóa rồi không lấy lại được. Những buổi đã đặt vẫn giữ nguyên.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Đã tạm dừng lịch',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Đã xóa lịch',
+  TASK_SCHEDULE_UPDATE_BUTTON: 'Lưu thay đổi',
+  'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Đã đổi lịch',
+  TASK_SCHEUDLE_UPDATE_FAILED: 'Chưa đổi được lịch. Bạn kiểm tra mạng rồi thử lại nhé.',
 } satisfies Texts<typeof en>;

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { updateTaskScheduleTime } from '@/api/schedules';
+import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { Duration } from '@/components/booking/Duration';
+import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
+import { TimePicker } from '@/components/booking/TimePicker';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { HeaderIcon } from '@/components/layout/ScreenHeader';
+import { ServiceTile } from '@/components/tasks/JobCard';
+import { CText } from '@/components/text/CText';
+import { PostTaskHelpers } from '@/lib/bookingDates';
+import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { AlertHolder, ToastHelpers } from '@/lib/holders';
+import { goBack } from '@/lib/navigation';
+import type { TaskSchedule } from '@/lib/records/task.ts';
+import { getDurationByCountry } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
+import { type ScheduleOptionsHandle, ScheduleOptionsSheet } from './ScheduleOptionsSheet';
+
+const isSameList = (one: readonly number[], other: readonly number[]): boolean =>
+  one.length === other.length && one.every((day, index) => day === other[index]);
+
+/** Start, length and weekdays of a schedule, on the clock of its city. */
+export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
+  const { t, locale } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  const options = useRef<ScheduleOptionsHandle>(null);
+  const { scheduleDuration, weeklyRepeater, service, taskPlace, task } = schedule;
+  const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace.city);
+  const before = DateTimeHelpers.formatToString({ date: schedule.scheduleTime, timezone });
+  const [time, setTime] = useState(before);
+  const [duration, setDuration] = useState(scheduleDuration);
+  const [weekdays, setWeekdays] = useState<readonly number[]>(weeklyRepeater);
+
+  const postingLimits = settings?.services.find(({ _id }) => _id === schedule.serviceId)?.postingLimits;
+  const limits = postingLimits && PostTaskHelpers.postingLimitsToDateString({ timezone, postingLimits, date: time });
+  const isChanged =
+    !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) ||
+    duration !== scheduleDuration ||
+    !isSameList(weekdays, weeklyRepeater);
+  // Other services have lengths of their own, which a schedule keeps.
+  const canChooseDuration = getDurationByCountry().some((option) => option.duration === scheduleDuration);
+
+  const save = async () => {
+    if (!PostTaskHelpers.checkTimeValidFromService(timezone, time, duration, postingLimits, service.name)) {
+      const params = postingLimits && PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
+      AlertHolder.getAlert()?.open(
+        {
+          title: 'DIALOG_TITLE_INFORMATION',
+          message: { text: 'PT2_POPUP_ERROR_TIME_INVALID_CONTENT', params },
+          actions: [{ text: 'CLOSE' }],
+        },
+        true,
+      );
+      return;
+    }
+    const result = await updateTaskScheduleTime({
+      scheduleId: schedule._id,
+      scheduleTime: time,
+      scheduleDuration: duration,
+      weekday: weekdays,
+      timezone,
+    });
+    if (result.isSuccess) {
+      goBack();
+      ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
+      return;
+    }
+    AlertHolder.getAlert()?.open(
+      { title: 'DIALOG_TITLE_ERROR', message: 'TASK_SCHEUDLE_UPDATE_FAILED', actions: [{ text: 'CLOSE' }] },
+      true,
+    );
+  };
+
+  return (
+    <Screen
+      title={t('TASK_SCHEDULE.TITLE')}
+      action={
+        <HeaderIcon
+          name="icOptions"
+          label={t('TASK_SCHEDULE.OTHER_OPTION')}
+          onPress={() => options.current?.open()}
+          testID="btnMore"
+        />
+      }
+      footer={
+        <PrimaryButton
+          title={t('TASK_SCHEDULE_UPDATE_BUTTON')}
+          disabled={!isChanged || weekdays.length === 0}
+          onPress={save}
+          testID="btnUpdateSchedule"
+        />
+      }
+      testID="scrollScheduleUpdate"
+    >
+      <BlockView row horizontal gap={THEME.MARGIN.small3}>
+        <ServiceTile name={service.name} />
+        <BlockView flex>
+          <CText bold size={16}>
+            {getTextWithLocale(service.text, locale)}
+          </CText>
+        </BlockView>
+        <TaskStatus status={schedule.status} style={{ alignSelf: 'center' }} />
+      </BlockView>
+      <BlockView row gap={THEME.MARGIN.small3} padding={{ vertical: THEME.MARGIN.large }}>
+        <Icon name="icLocationFill" size={24} />
+        <CText flex>{task?.address ?? schedule.address}</CText>
+      </BlockView>
+      <BlockView gap={THEME.MARGIN.large2}>
+        <TimePicker
+          value={time}
+          onChange={setTime}
+          timezone={timezone}
+          settingSystem={settings}
+          minTime={limits?.from}
+          maxTime={limits?.to}
+          isDisabledMinimumTime
+        />
+        {canChooseDuration ? <Duration duration={duration} onChange={setDuration} /> : null}
+        <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
+      </BlockView>
+      <ScheduleOptionsSheet ref={options} schedule={schedule} />
+    </Screen>
+  );
+}
