@@ -32,17 +32,19 @@ import { reportClick } from '@/state/serviceClicks';
 import { type Step3Row, serviceDefinition } from '@/state/serviceDefinitions';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
-const reportNext = (): AppThunk => (dispatch, getState) => {
-  const { date, schedule, note } = getState().postTask;
-  const timezone = PostTaskSelector.timezone(getState());
-  const write = (typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
-  const workingTime = {
-    date: write(TypeFormatDate.DateShort),
-    time: write(TypeFormatDate.TimeHourMinute),
-    weeklySchedule: schedule.length > 0 ? schedule : null,
+const report =
+  (action: 'Next' | 'Back'): AppThunk =>
+  (dispatch, getState) => {
+    const { date, schedule, note } = getState().postTask;
+    const timezone = PostTaskSelector.timezone(getState());
+    const write = (typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
+    const workingTime = {
+      date: write(TypeFormatDate.DateShort),
+      time: write(TypeFormatDate.TimeHourMinute),
+      weeklySchedule: schedule.length > 0 ? schedule : null,
+    };
+    dispatch(reportClick(action, { workingTime, note }, 'ChooseWorkingTime'));
   };
-  dispatch(reportClick('Next', { workingTime, note }, 'ChooseWorkingTime'));
-};
 
 /** How many days the customer can choose from; a week where nothing says otherwise. */
 const countDays = ({ relatedTask, service, address }: PostTaskState, { days }: Step3Row): number | undefined =>
@@ -77,13 +79,13 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   };
 
   const goOn = () => {
-    if (row.counts === 'steps') dispatch(reportNext());
+    if (row.counts === 'steps') dispatch(report('Next'));
     if (row.note === 'screen') return navigation.navigate('Note');
     dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
     navigation.navigate('PostTaskStep4');
   };
   const next = () => {
-    if (!row.counts) dispatch(reportNext());
+    if (!row.counts) dispatch(report('Next'));
     if (dispatch(refuseStart(draft.date))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
     else goOn();
@@ -146,7 +148,7 @@ export default function PostTaskStep3({ navigation, route: { params } }: ScreenP
   }, [campaignName, serviceName, entryPoint]);
 
   const leave = useEffectEvent(() => {
-    if (navigation.isFocused()) dispatch(reportClick('Back', undefined, 'ChooseWorkingTime'));
+    if (navigation.isFocused()) dispatch(report('Back'));
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 

@@ -6,7 +6,7 @@ import { LazyPart } from '@/components/booking/confirm/LazyPart';
 import { PaymentDetailStep4WithDateOptions } from '@/components/booking/confirm/PaymentDetail';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
-import { useBookTask } from '@/components/booking/confirm/useBookTask';
+import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBookTask';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LocationPostTask } from '@/components/locations/LocationPostTask';
@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { trackingServiceView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { reportClick } from '@/state/serviceClicks';
 import { type Step4Row, serviceDefinition } from '@/state/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -33,7 +32,7 @@ function useReports(navigation: ScreenProps<'PostTaskStep4'>['navigation']) {
   }, [serviceName, isTet, campaign]);
 
   const leave = useEffectEvent(() => {
-    if (!isBooked) dispatch(reportClick('Back', undefined, 'ConfirmPayment'));
+    if (!isBooked) dispatch(reportConfirm('Back'));
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 }

@@ -9,6 +9,7 @@ import { hasScreen, navigationRef, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { trackingServiceClick, trackingServiceView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
+import { getDataUpcoming } from '@/state/activity';
 import { AppSelector } from '@/state/app';
 import { getUserInfo } from '@/state/appData';
 import { setIsBookedTask } from '@/state/dataTracking';
@@ -33,6 +34,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
     // At once, whichever way the customer leaves: what is booked must not be booked again.
     resetState?.();
     void dispatch(getUserInfo());
+    void dispatch(getDataUpcoming());
   });
   useEffect(() => {
     open();

@@ -19,20 +19,24 @@ const forgetChoices =
     if (reset) dispatch(reset());
   };
 
+/** Tells how the customer leaves the last step, with what stands there. */
+export const reportConfirm =
+  (action: 'Next' | 'Back'): AppThunk =>
+  (dispatch, getState) => {
+    const { address, paymentMethod, promotion, forceTasker } = getState().postTask;
+    const info = {
+      phoneNumber: address?.phoneNumber,
+      contactName: address?.contact,
+      paymentMethod: { method: paymentMethod.value, promotion: promotion?.code },
+    };
+    const tasker = { featureName: forceTasker._id ? 'BookWithFavTasker' : '', taskerID: forceTasker._id };
+    dispatch(reportClick(action, info, 'ConfirmPayment', tasker));
+  };
+
 const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { service, address, paymentMethod, promotion } = getState().postTask;
+  const { service } = getState().postTask;
   const resetState = () => dispatch(forgetChoices(service?.name));
-  dispatch(
-    reportClick(
-      'Next',
-      {
-        phoneNumber: address?.phoneNumber,
-        contactName: address?.contact,
-        paymentMethod: { method: paymentMethod.value, promotion: promotion?.code },
-      },
-      'ConfirmPayment',
-    ),
-  );
+  dispatch(reportConfirm('Next'));
   return dispatch(
     postTask({
       resetState,
