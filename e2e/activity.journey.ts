@@ -105,3 +105,55 @@ journey('activity', async (walk) => {
   await page.getByText('No upcoming bookings').waitFor();
   assert.equal(await cards(walk).count(), 0);
 });
+
+journey('weekly schedule', async (walk) => {
+  const { page, control, tap } = walk;
+  const home = {
+    _id: 'home',
+    isoCode: 'VN',
+    isDefault: true,
+    address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
+    shortAddress: '27 Trần Quang Diệu',
+    description: '27',
+    homeType: 'HOME',
+    lat: 10.7865,
+    lng: 106.6789,
+    country: 'VN',
+    city: 'Hồ Chí Minh',
+    district: 'Quận 3',
+  };
+  await control.send('customers', { ...MAI, locations: [home] });
+  await control.send('world', { live: false });
+  await enter(walk);
+  await signIn(walk, MAI.phone, MAI.password);
+
+  // The empty list leads into a booking that repeats.
+  await tap('Tab_Activity');
+  await tap('Tab_Schedule');
+  await page.getByRole('button', { name: 'Create a schedule' }).click();
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await page.getByRole('checkbox', { name: 'Tuesday', checked: true }).waitFor();
+  await tap('btnNextStep3');
+  await tap('iconCloseModal');
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+  await tap('postTaskSuccessHomeBtn');
+
+  await tap('Tab_Activity');
+  await tap('Tab_Schedule');
+  await page.getByText('Tuesday - Thursday - Saturday').filter({ visible: true }).first().click();
+  await page.getByRole('checkbox', { name: 'Saturday' }).filter({ visible: true }).click();
+  await tap('btnUpdateSchedule');
+  await page.getByText('Tuesday - Thursday', { exact: true }).filter({ visible: true }).first().click();
+
+  await tap('btnMore');
+  await tap('btnStopSchedule');
+  await page.getByRole('dialog', { name: 'Pause this schedule?' }).getByRole('button', { name: 'Confirm' }).click();
+  await page.getByTestId('taskStatus0').filter({ hasText: 'Paused', visible: true }).waitFor();
+  const [change] = await control.calls('active-task-schedule');
+  assert.equal(change?.body.isActive, false);
+});
