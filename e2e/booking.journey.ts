@@ -25,9 +25,11 @@ const home = {
   district: 'Quận 3',
 };
 
-/** A customer who has never booked and has no money in the wallet. */
-const makeCustomer = ({ control }: Walk) =>
-  control.send('customers', { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Minh', locations: [home] });
+/** A customer who has never booked, has no money in the wallet and no offer for another way to pay. */
+async function makeCustomer({ control }: Walk): Promise<void> {
+  await control.send('customers', { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Minh', locations: [home] });
+  await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
+}
 
 const openCleaning = async ({ page, tap }: Walk, isFirstTime: boolean): Promise<void> => {
   await tap('homeServiceCLEANING');
@@ -101,8 +103,12 @@ journey('booking', async (walk) => {
   assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')}\\sVND$`));
   assert.equal(task.requirements?.[0]?.text?.en, extra);
 
-  // Another one at the same time: only if the customer says so. Nothing of the first is left but the place.
-  await tap('postTaskSuccessHomeBtn');
+  await tap('postTaskSuccessBtn');
+  await page.getByText('Finding a tasker').waitFor();
+  assert.equal(await page.getByText('Finding a tasker').count(), 1);
+
+  // Another one at the same time: only if the customer says so.
+  await tap('Tab_Home');
   await toConfirm(walk, false);
   await tap('btnSubmitPostTask');
   await page.getByText('You already have a booking at this time').waitFor();

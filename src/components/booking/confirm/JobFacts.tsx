@@ -9,8 +9,7 @@ import { TaskerFavoriteForRebook } from '../../blocks/TaskerFavoriteForRebook';
 import { DateWithGMT, DurationWithGMT } from '../../choices/ZonedTexts';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
-import { ServiceObject } from '../../services/ServiceObject';
-import { CText } from '../../text/CText';
+import { ObjectHeading } from '../../services/ObjectHeading';
 import { FactDivider, FactLine, factValue } from './FactLine';
 
 const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
@@ -63,16 +62,7 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
   const facts = useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
   return (
     <BlockView>
-      <BlockView row jBetween style={styles.heading}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.title} testID="infoTask">
-          {t('TASK_INFO')}
-        </CText>
-        {service.icon ? (
-          <BlockView style={styles.object}>
-            <ServiceObject icon={service.icon} />
-          </BlockView>
-        ) : null}
-      </BlockView>
+      <ObjectHeading title={t('TASK_INFO')} icon={service.icon} testID="infoTask" />
       <Card style={styles.card}>
         {tasker._id ? (
           <>
@@ -99,9 +89,5 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
 }
 
 const styles = StyleSheet.create({
-  // The service's object stands on the card's edge.
-  heading: { alignItems: 'flex-end', paddingRight: THEME.MARGIN.medium2 },
-  object: { marginTop: -THEME.MARGIN.medium, transform: [{ scale: 6 / 7 }], transformOrigin: 'bottom' },
-  title: { flex: 1, marginBottom: THEME.MARGIN.small3 },
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
 });
