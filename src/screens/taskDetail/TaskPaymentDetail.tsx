@@ -42,19 +42,20 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const state = task.outStandingPayment ? 'PAYMENT_STATUS_ERROR' : getStatusOfPayment(task.payment?.status);
 
   const line = ({ label, amount, color, isTotal, testIDs, ...paid }: AmountProps) => (
-    <BlockView row gap={THEME.MARGIN.medium2} style={styles.line}>
-      <CText flex color={color ?? THEME.COLOR.black3}>
-        <CText bold={isTotal} color={color} testID={testIDs.label}>
+    <BlockView row horizontal gap={THEME.MARGIN.medium2}>
+      <BlockView flex>
+        <CText bold={isTotal} color={color ?? (isTotal ? undefined : THEME.COLOR.black3)} testID={testIDs.label}>
           {t(label)}
         </CText>
-        {paid.method ? '  ' : null}
         {paid.method ? (
-          <CText color={THEME.COLOR.black3} testID="paymentMethod">
-            {t(paid.method)}
+          <CText size={12} color={THEME.COLOR.black3}>
+            <CText size={12} color={THEME.COLOR.black3} testID="paymentMethod">
+              {t(paid.method)}
+            </CText>
+            {paid.state ? ` · ${t(paid.state)}` : null}
           </CText>
         ) : null}
-        {paid.state ? ` · ${t(paid.state)}` : null}
-      </CText>
+      </BlockView>
       <CText
         bold
         right
@@ -108,5 +109,4 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
 
 const styles = StyleSheet.create({
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
-  line: { alignItems: 'baseline' },
 });

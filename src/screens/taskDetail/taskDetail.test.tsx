@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { type ApiResult, failed, fetchAPI } from '@/lib/http';
+import type { User } from '@/lib/records/account.ts';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { openBackendSocket } from '@/lib/socket';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { taskSubscribes } from '@/state/activityLists';
+import { app } from '@/state/app';
+import { store } from '@/state/store';
+import TaskDetail from './TaskDetail';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: jest.fn() })) }));
+
+const text = { en: 'Home cleaning', vi: '', th: '', id: '', ko: '' };
+const task: Task = {
+  _id: 't1',
+  service: { _id: 's1', name: 'CLEANING', text },
+  status: 'POSTED',
+  date: '2027-03-04T07:00:00.000Z',
+  duration: 3,
+  address: '27 Trần Quang Diệu',
+  costDetail: { finalCost: 240_000 },
+};
+const tasker = (name: string, isLeader?: boolean): Tasker => ({
+  _id: name,
+  taskerId: name,
+  name,
+  avatar: '',
+  isLeader,
+});
+
+const answer = (result: ApiResult<Task | null>) =>
+  jest.mocked(fetchAPI).mockImplementation(async () => result as never);
+const Stack = createNativeStackNavigator();
+
+async function open(dataTask?: Task) {
+  setCountryCodeToGlobal('VN');
+  store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
+  await render(
+    <Provider store={store}>
+      <LocalizationContext value={{ t: translate, locale: 'en', setLocale: async () => {} }}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="TaskDetail" component={TaskDetail} initialParams={{ taskId: 't1', dataTask }} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </LocalizationContext>
+    </Provider>,
+  );
+}
+
+it('keeps what is known when it cannot be brought up to date, and follows what the backend tells', async () => {
+  answer(failed(null));
+  await open(task);
+  expect(screen.getByText('27 Trần Quang Diệu')).toBeTruthy();
+  expect(screen.getByText('This booking may be out of date.')).toBeTruthy();
+
+  answer({ isSuccess: true, data: { ...task, status: 'DONE' } } as ApiResult<Task>);
+  const message = { messageTo: ['lan'], value: 't1', data: { status: 'DONE' as const } };
+  await act(async () => void store.dispatch(taskSubscribes.actions.setData(message)));
+  expect(screen.getByText('Done')).toBeTruthy();
+  expect(screen.queryByText('This booking may be out of date.')).toBeNull();
+  expect(openBackendSocket).toHaveBeenCalledTimes(1);
+});
+
+it('says that a task is gone, not that the connection is', async () => {
+  answer(failed({ code: 'TASK_NOT_FOUND', message: '' }));
+  await open();
+  expect(screen.getByText('Not found')).toBeTruthy();
+});
+
+it('folds away what was booked while only a favourite tasker is asked', async () => {
+  const asked = { ...task, forceTasker: tasker('Hà') };
+  answer({ isSuccess: true, data: asked } as ApiResult<Task>);
+  await open(asked);
+  expect(screen.getByText('Waiting for Hà to accept')).toBeTruthy();
+  expect(screen.queryByTestId('valueTaskDate')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Details' }));
+  expect(screen.getByTestId('valueTaskDate')).toBeTruthy();
+});
+
+it('lists those who accepted in threes, the leader of a team last', async () => {
+  const acceptedTasker = [tasker('Lead', true), tasker('An', false), tasker('Bình', false), tasker('Chi', false)];
+  const waiting: Task = { ...task, status: 'WAITING_ASKER_CONFIRMATION', acceptedTasker };
+  answer({ isSuccess: true, data: waiting } as ApiResult<Task>);
+  await open(waiting);
+  const names = screen.getAllByTestId(/^tasker-/).map(({ props }) => String(props.testID).slice(7));
+  expect(names).toEqual(['An', 'Bình', 'Chi', 'Lead']);
+  expect(screen.getAllByTestId('tasker_0')).toHaveLength(2);
+});
