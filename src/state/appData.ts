@@ -187,7 +187,7 @@ const provideCallTokens =
   };
 
 const open = (navigation: Navigation, name: RouteName, params: object): void =>
-  navigation.dispatch(CommonActions.navigate({ name, params }));
+  navigation.dispatch(CommonActions.navigate(name, params));
 
 async function askForDebtsAndRating(
   navigation: Navigation,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { CButton } from '@/components/buttons/CButton';
 import { CSwitch } from '@/components/buttons/CSwitch';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -27,19 +27,21 @@ function Face({ type, number, holderName, expiryMonth, expiryYear }: PaymentCard
       <Picture name="imgCardFace" width={width} />
       <BlockView jBetween style={[StyleSheet.absoluteFill, styles.face]}>
         <BlockView style={styles.brand}>
-          <CardBrand type={type} width={40} />
+          <CardBrand type={type} />
         </BlockView>
-        <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">{`**** **** **** ${number}`}</CText>
-        <BlockView row jBetween gap={EDGE}>
-          <BlockView flexShrink>
-            <CText size={THEME.FONT_SIZE.small}>Name</CText>
-            <CText bold numberOfLines={1}>
-              {holderName}
-            </CText>
-          </BlockView>
-          <BlockView>
-            <CText size={THEME.FONT_SIZE.small}>{t('CARD_EXPIRE_DATE')}</CText>
-            <CText bold>{`${expiryMonth}/${expiryYear}`}</CText>
+        <BlockView gap={THEME.MARGIN.small2}>
+          <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">{`**** **** **** ${number}`}</CText>
+          <BlockView row jBetween gap={EDGE}>
+            <BlockView flexShrink>
+              <CText size={THEME.FONT_SIZE.small}>Name</CText>
+              <CText bold numberOfLines={1}>
+                {holderName}
+              </CText>
+            </BlockView>
+            <BlockView>
+              <CText size={THEME.FONT_SIZE.small}>{t('CARD_EXPIRE_DATE')}</CText>
+              <CText bold>{`${expiryMonth}/${expiryYear}`}</CText>
+            </BlockView>
           </BlockView>
         </BlockView>
       </BlockView>
@@ -102,13 +104,14 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
     <Screen title={t('CARD_DETAIL')} testID="cardDetail">
       <Face {...card} />
       {card.status === STATUS_CARD.expired ? null : <DefaultRow {...card} />}
-      <PrimaryButton
+      <CButton
         type="outline"
         title={t('REMOVE_CARD')}
-        titleProps={isRemoving ? undefined : { color: THEME.COLOR.red }}
+        titleBold
+        titleStyle={styles.red}
         disabled={isRemoving}
         onPress={ask}
-        style={styles.remove}
+        buttonStyle={styles.remove}
         testID="btnRemoveCard"
       />
       {failure ? (
@@ -129,5 +132,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   row: { minHeight: 56, marginTop: EDGE, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
-  remove: { marginTop: THEME.MARGIN.large2 },
+  remove: { minHeight: 56, margin: 0, marginTop: THEME.MARGIN.large2, borderRadius: THEME.BORDER_RADIUS_MS },
+  red: { fontSize: THEME.FONT_SIZE.medium2, color: THEME.COLOR.red },
 });

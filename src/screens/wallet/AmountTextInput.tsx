@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilySetup.montserratBold,
     fontWeight: '600',
     fontSize: THEME.FONT_SIZE.big,
+    lineHeight: 32,
     letterSpacing: -0.5,
     color: THEME.PRIMARY_COLOR,
   },

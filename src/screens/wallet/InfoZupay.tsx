@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -26,7 +27,11 @@ export function InfoZupay() {
       size={24}
       label={t('TITLE_ZUPAY_DESCRIPTION')}
       onPress={explain}
+      // Its ink, not its target, stands on the edge.
+      style={styles.edge}
       testID="btnInfoZupay"
     />
   );
 }
+
+const styles = StyleSheet.create({ edge: { marginRight: -10 } });

@@ -140,6 +140,11 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
 }
 
 const styles = StyleSheet.create({
-  balance: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  balance: {
+    minHeight: 44,
+    paddingBottom: THEME.MARGIN.small3,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
   heading: { marginTop: THEME.MARGIN.large3, marginBottom: THEME.MARGIN.small3 },
 });

@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: THEME.MARGIN.small3,
     minHeight: 68,
+    paddingVertical: THEME.MARGIN.small2,
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },

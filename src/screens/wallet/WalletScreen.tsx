@@ -45,7 +45,7 @@ export default function WalletScreen({ route }: ScreenProps<'UserZupay'>) {
           fit="cover"
           style={StyleSheet.absoluteFill}
         />
-        <ScreenHeader title={t('PAYMENT_METHOD_TITLE')} />
+        <ScreenHeader title={t('WALLET_TITLE')} />
       </BlockView>
       <TopTabs tabs={TABS} chosen={chosen} onChoose={(screen) => navigation.setParams({ screen })}>
         {TABS.filter(({ name }) => seen.includes(name)).map(({ name, Body }) => (

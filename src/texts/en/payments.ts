@@ -143,6 +143,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 by card: as soon as your bank accepts it',
   POLICY_ZUPAY_4_2_TH: '4.2 by e-wallet or QR code: as soon as you have paid there',
   POLICY_ZUPAY_5_TH: '5. If an amount looks wrong, report it from the transaction.',
+  WALLET_TITLE: 'Wallet and cards',
   // Transactions
   TRANSACTION_EMPTY: 'No transactions yet',
   NO_USER_TRANSACTION_CONTENT: 'Log in to see what came in and what went out.',

@@ -146,6 +146,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 dengan kartu: begitu bankmu menyetujui',
   POLICY_ZUPAY_4_2_TH: '4.2 dengan e-wallet atau kode QR: begitu kamu selesai membayar',
   POLICY_ZUPAY_5_TH: '5. Kalau ada jumlah yang salah, laporkan dari transaksinya.',
+  WALLET_TITLE: 'Dompet dan kartu',
   // Transactions
   TRANSACTION_EMPTY: 'Belum ada transaksi',
   NO_USER_TRANSACTION_CONTENT: 'Masuk untuk melihat uang masuk dan keluar.',

@@ -145,6 +145,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 카드: 은행이 승인하는 즉시',
   POLICY_ZUPAY_4_2_TH: '4.2 전자지갑 또는 QR 코드: 결제를 마치는 즉시',
   POLICY_ZUPAY_5_TH: '5. 금액이 잘못됐다면 거래 내역에서 신고해 주세요.',
+  WALLET_TITLE: '지갑과 카드',
   // Transactions
   TRANSACTION_EMPTY: '거래 내역 없음',
   NO_USER_TRANSACTION_CONTENT: '로그인하면 들어오고 나간 금액을 볼 수 있어요.',

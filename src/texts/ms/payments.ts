@@ -146,6 +146,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 dengan kad: sebaik sahaja bank anda meluluskannya',
   POLICY_ZUPAY_4_2_TH: '4.2 dengan e-dompet atau kod QR: sebaik sahaja anda selesai membayar',
   POLICY_ZUPAY_5_TH: '5. Jika jumlahnya salah, laporkan daripada transaksi itu.',
+  WALLET_TITLE: 'Dompet dan kad',
   // Transactions
   TRANSACTION_EMPTY: 'Belum ada transaksi',
   NO_USER_TRANSACTION_CONTENT: 'Log masuk untuk melihat wang masuk dan keluar.',

@@ -144,6 +144,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 ด้วยบัตร: ทันทีที่ธนาคารอนุมัติ',
   POLICY_ZUPAY_4_2_TH: '4.2 ด้วยอีวอลเล็ตหรือคิวอาร์: ทันทีที่ชำระเสร็จ',
   POLICY_ZUPAY_5_TH: '5. หากยอดเงินไม่ถูกต้อง แจ้งได้จากรายการธุรกรรม',
+  WALLET_TITLE: 'วอลเล็ตและบัตร',
   // Transactions
   TRANSACTION_EMPTY: 'ยังไม่มีธุรกรรม',
   NO_USER_TRANSACTION_CONTENT: 'เข้าสู่ระบบเพื่อดูเงินเข้าและเงินออก',

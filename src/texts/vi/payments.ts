@@ -146,6 +146,7 @@ export default {
   POLICY_ZUPAY_4_1_TH: '4.1 bằng thẻ: ngay khi ngân hàng chấp nhận',
   POLICY_ZUPAY_4_2_TH: '4.2 bằng ví điện tử hoặc mã QR: ngay khi bạn thanh toán xong',
   POLICY_ZUPAY_5_TH: '5. Nếu số tiền chưa đúng, bạn báo cáo ngay trong giao dịch.',
+  WALLET_TITLE: 'Ví và thẻ',
   // Transactions
   TRANSACTION_EMPTY: 'Chưa có giao dịch nào',
   NO_USER_TRANSACTION_CONTENT: 'Đăng nhập để xem tiền vào và tiền ra.',
