@@ -1,0 +1,148 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { AlertHolder, type CAlertConfig } from '@/lib/holders';
+import { type ApiResult, failed, fetchAPI } from '@/lib/http';
+import { registerScreens, type ScreenProps } from '@/lib/navigation';
+import type { FinancialTransaction } from '@/lib/records/money.ts';
+import { translate } from '@/lib/translations';
+import { app, setIsoCode } from '@/state/app';
+import { AUTH_SIGN_IN } from '@/state/authSlice';
+import { setFinancialAccount } from '@/state/financialAccount';
+import { createStore } from '@/state/store';
+import TopUpScreen from './TopUp';
+import { minTopUpOf, readAmount, writeAmount } from './topUpAmount';
+import { getTitleFATransaction, isOutgoing } from './transactionTitle';
+
+jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+const mockNavigate = jest.fn();
+jest.mock('@/lib/navigation', () => ({
+  ...jest.requireActual('@/lib/navigation'),
+  useNavigate: () => ({ navigate: mockNavigate }),
+  useAppNavigation: () => ({ isFocused: () => true, goBack: jest.fn() }),
+}));
+
+it.each([
+  ['200', '200', 200_000, 200],
+  ['12345', '12,345', 12_345_000, 12_345],
+  ['012', '12', 12_000, 12],
+  ['1,2a', '12', 12_000, 12],
+  ['', '', 0, 0],
+])('reads the typed amount %s', (typed, written, inVietnam, inThailand) => {
+  const text = writeAmount(typed);
+  expect([text, readAmount(text, 'VN'), readAmount(text, 'TH')]).toEqual([written, inVietnam, inThailand]);
+});
+
+it('takes no sixth digit', () => expect(writeAmount('123456', '12,345')).toBe('12,345'));
+it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
+
+it.each<[string, FinancialTransaction['type'], string, string]>([
+  ['CANCEL TASK', 'D', 'FAS_REFUND', ''],
+  ['CANCEL TASK', 'C', 'FAS_CANCEL_TASK', ''],
+  ['PAY_OUTSTANDING', 'C', 'PAY_OUTSTANDING', ''],
+  ['PAY_OUTSTANDING', 'D', 'FAS_PAY_OUTSTANDING', ''],
+  ['TOP_UP_CREDIT_ZALO_PAY', 'D', 'FAS_TOP_UP_CREDIT', ''],
+  ['PAY_PURCHASE_ORDER_ADYEN', 'C', 'FAS_PAY_PURCHASE_ORDER', ''],
+  ['MONTHLY REWARD FOR ASKER', 'D', 'FAS_MONTHLY_REWARD_FOR_ASKER', ''],
+  ['NEW KIND', 'D', 'Words of the server', 'Words of the server'],
+  ['NEW KIND', 'D', '', ''],
+])('calls %s (%s) "%s"', (name, type, title, text) => {
+  const texts = text ? { en: text, vi: '', ko: '', th: '', id: '', ms: '' } : undefined;
+  const transaction = { _id: '1', type, amount: 1, date: '', source: { name, localizationText: texts } };
+  expect(getTitleFATransaction(transaction, (key) => key, 'en')).toBe(title);
+  expect(isOutgoing({ ...transaction, accountType: 'T' })).toBe(true);
+});
+
+describe('a top-up', () => {
+  const backend = jest.mocked(fetchAPI);
+  const alerts: CAlertConfig[] = [];
+  const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+  const sent = () => backend.mock.calls.filter(([path]) => path?.includes('top-up-credit')).map(([, body]) => body);
+  let answer: ApiResult;
+
+  beforeEach(() => {
+    alerts.length = 0;
+    backend.mockReset().mockImplementation(async (path) => (path?.includes('top-up') ? answer : failed(null)) as never);
+    AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
+    registerScreens({ PaymentMethod: async () => ({ default: () => null }) } as object);
+  });
+
+  async function open(params?: ScreenProps<'TopUp'>['route']['params'], balance = 0) {
+    const store = createStore();
+    setCountryCodeToGlobal('VN');
+    store.dispatch(setIsoCode('VN'));
+    store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', token: 'token' } });
+    store.dispatch(app.actions.setSetting({ currency: { sign: '₫', code: 'VND' } } as never));
+    store.dispatch(setFinancialAccount({ FMainAccount: balance }));
+    const props = { route: { params } } as ScreenProps<'TopUp'>;
+    await render(
+      <Provider store={store}>
+        <TopUpScreen {...props} />
+      </Provider>,
+    );
+  }
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('inputTopUp'), text);
+  async function payWithCard(_id = 'card') {
+    await fireEvent.press(screen.getByTestId('chooseListPayment'));
+    const { callback } = mockNavigate.mock.lastCall[0].params;
+    await waitFor(() => callback({ value: 'CARD', cardInfo: { _id, number: '4821', type: 'visa' } }));
+  }
+  const button = () => screen.getByTestId('btnSubmitTopUp');
+  const isOff = () => button().props['aria-disabled'] ?? button().props.accessibilityState?.disabled;
+  const submit = () => fireEvent.press(button());
+
+  it('needs an amount of the least size and a method', async () => {
+    await open();
+    await type('150');
+    expect(isOff()).toBe(true);
+    await payWithCard();
+    await submit();
+    expect(alerts).toMatchObject([
+      { message: { text: 'TOP_UP_ERROR_VALUE_NOT_ENOUGH', params: { t1: '200,000', t2: 'VND' } } },
+    ]);
+    expect(sent()).toEqual([]);
+  });
+
+  it.each([
+    ['a charge is on its way', () => ok({ payment: { method: 'CARD' } }), 'TOP_UP_PAYMENT_CARD_SUCCESS'],
+    ['nobody knows what has become of it', () => failed({ code: 'NETWORK_REQUEST_FAILED' }), 'PAYMENT_OUTCOME_UNKNOWN'],
+  ])('is not sent again while %s', async (_, result, message) => {
+    answer = result();
+    await open();
+    await type('200');
+    await payWithCard();
+    await submit();
+    await waitFor(() => expect(alerts).toMatchObject([{ message }]));
+    await submit();
+    expect(sent()).toEqual([
+      {
+        amount: 200_000,
+        isoCode: 'VN',
+        payment: { method: 'CARD', cardId: 'card', cardNumber: '4821', cardType: 'visa' },
+        shopperIP: '203.0.113.7',
+      },
+    ]);
+    await payWithCard('other');
+    expect(isOff()).toBeFalsy();
+  });
+
+  it('can be made smaller when it is too much', async () => {
+    answer = failed({ code: 'TOP_UP_CREDIT_MAXIMUM', data: { amount: 5_000_000 } });
+    await open();
+    await type('9000');
+    await payWithCard();
+    await submit();
+    await waitFor(() => expect(alerts[0]?.message).toMatchObject({ params: { t1: '5,000,000' } }));
+    expect(isOff()).toBeFalsy();
+  });
+
+  it('pays exactly what the wallet owes', async () => {
+    answer = ok({ payment: { method: 'CARD' } });
+    await open({ isDebtPayment: true }, -50_000);
+    expect(screen.queryByTestId('inputTopUp')).toBeNull();
+    await payWithCard();
+    await submit();
+    await waitFor(() => expect(sent()).toMatchObject([{ amount: 50_000, isDebtPayment: true }]));
+  });
+});
