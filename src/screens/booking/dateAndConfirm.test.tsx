@@ -54,7 +54,7 @@ registerServices([
   {
     name: 'CLEANING',
     step3: {},
-    step4: { reportLabel: 'cleaning' },
+    step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
     describeJob: () => ({}),
     price: 'home-cleaning',
     booking: { path: 'home-cleaning', date: 'city' },
@@ -238,4 +238,19 @@ it.each<[IsoCode, PaymentMethod, string | null]>([
     await press(answer);
   }
   expect(screen.getByText('It’s booked')).toBeTruthy();
+});
+
+it.each([
+  ['stays', '2030-03-07T09:00:00+08:00', '2030-03-07T09:00:00+08:00'],
+  ['moves to tomorrow', '2030-03-08T09:00:00+08:00', '2030-03-02T14:00:00+08:00'],
+])('a booking for the Lunar New Year that becomes an ordinary one %s', async (_, date, expected) => {
+  store.dispatch(setService({ ...cleaning, isTet: true }));
+  store.dispatch(setDateTime(date));
+  await open('PostTaskStep4');
+  await fireEvent.press(screen.getByTestId('changeToNormalTask'));
+  await wait(1);
+  if (date !== expected) await press('Use this day');
+  expect(store.getState().postTask).toMatchObject({ date: expected, service: { name: 'CLEANING' } });
+  expect(store.getState().postTask.service).not.toHaveProperty('isTet');
+  expect(screen.queryByTestId('changeToNormalTask')).toBeNull();
 });
