@@ -1,0 +1,129 @@
+import assert from 'node:assert/strict';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
+import type { Task } from '../src/lib/records/task.ts';
+import { journey, type Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const PASSWORD = 'Minh1234';
+const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE'];
+
+const saigon = {
+  _id: 'home',
+  isoCode: 'VN',
+  isDefault: true,
+  address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
+  shortAddress: '27 Trần Quang Diệu',
+  description: '27',
+  homeType: 'APARTMENT',
+  lat: 10.7865,
+  lng: 106.6789,
+  country: 'VN',
+  city: 'Hồ Chí Minh',
+  district: 'Quận 3',
+};
+const bangkok = {
+  ...saigon,
+  isoCode: 'TH',
+  address: '88 Sukhumvit 24, Khlong Toei, Bangkok',
+  shortAddress: '88 Sukhumvit 24',
+  lat: 13.7289,
+  lng: 100.566,
+  country: 'TH',
+  city: 'Bangkok',
+  district: 'Khlong Toei',
+};
+
+/** A customer with one home, who has both services among the first on the home tab. */
+async function begin(walk: Walk, phone: string, home: typeof saigon): Promise<void> {
+  const { isoCode } = home;
+  const customer = { isoCode, phone, password: PASSWORD, locations: [home], favouriteServices: SERVICES };
+  await walk.control.send('world', { live: false });
+  await walk.control.send('customers', customer);
+  await walk.control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
+  await enter(walk, isoCode);
+  await signIn(walk, phone, PASSWORD);
+}
+
+interface Booked {
+  request: BookingRequest;
+  /** What the customer read of the job before booking it, line by line. */
+  facts: string[];
+}
+
+/** From the date to the booked task: by one request, at the price that the customer read. */
+async function book({ page, tap, control, screen }: Walk, service: string, day: string, path: string): Promise<Booked> {
+  await tap(day);
+  await tap('btnNextStep3');
+  const note = page.getByTestId('btnNextNoteStep3');
+  const button = page.getByTestId('btnSubmitPostTask');
+  await note.or(button).first().waitFor();
+  if (await note.isVisible()) await note.click();
+  await button.waitFor();
+  const facts = await page.getByRole('group', { name: service }).innerText();
+  const price = await page.getByTestId('price').innerText();
+  await button.click();
+  await page.getByText('It’s booked').waitFor();
+  const [call, ...more] = await control.calls(path);
+  assert.ok(call && more.length === 0);
+  const { params } = await screen();
+  const { costDetail } = await control.send<Task>('tasks', { _id: params?.taskId, status: 'POSTED' });
+  assert.equal(price.split(/\s/)[0], costDetail?.finalCost.toLocaleString('en'));
+  return {
+    request: call.body as unknown as BookingRequest,
+    facts: facts.replaceAll('\u00a0', ' ').split('\n').filter(Boolean),
+  };
+}
+
+/** Two machines on the wall, one of them without gas. */
+async function chooseMachines({ page, tap }: Walk, capacity: string): Promise<void> {
+  await tap('homeServiceAIR_CONDITIONER_SERVICE');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await page.getByRole('button', { name: capacity }).click();
+  await tap('btnPlus');
+  await tap('switchAC_WALL_REFILL_GAS');
+  await tap('btnActionAlert0');
+  await page.getByTestId('txtTotalAC').filter({ hasText: '2' }).waitFor();
+  await tap('btnNextStep2');
+}
+
+const machines = ({ detailAirConditioner = [] }: BookingRequest) =>
+  detailAirConditioner.map(({ type, hp, quantity, options }) => ({
+    type: type.name,
+    hp,
+    quantity,
+    extras: options?.map(({ name, quantity: count }) => [name, count]),
+  }));
+
+journey('deep cleaning and air conditioners', async (walk) => {
+  const { tap } = walk;
+  await begin(walk, '0987000666', saigon);
+
+  await tap('homeServiceDEEP_CLEANING');
+  await tap('address1');
+  await tap('area80');
+  await tap('btnNextStep2');
+  const cleaning = await book(walk, 'Deep cleaning', 'weekdays_1', 'booking/deep-cleaning');
+  assert.deepEqual(cleaning.facts, ['Home size', '80 m²', 'Taskers', '2']);
+  assert.deepEqual(cleaning.request.detailDeepCleaning, { areaDeepCleaning: 80, numberOfTaskersDeepCleaning: 2 });
+  assert.equal(cleaning.request.duration, 4);
+
+  // The fee for apartments comes by itself.
+  await tap('postTaskSuccessHomeBtn');
+  await chooseMachines(walk, 'Below 2 HP');
+  const { request, facts } = await book(walk, 'AC cleaning', 'weekdays_2', 'booking/air-conditioner');
+  assert.deepEqual(facts, ['Wall-mounted', 'Below 2 HP', 'Quantity', '2', 'Gas refill', '1']);
+  const extras = [['REFILL_GAS', 1]];
+  assert.deepEqual(machines(request), [{ type: 'WALL', hp: { from: null, to: 2 }, quantity: 2, extras }]);
+  assert.deepEqual([request.duration, request.addons?.map(({ name }) => name)], [2, ['APARTMENT']]);
+});
+
+journey('air conditioners in Thailand', async (walk) => {
+  await begin(walk, '0887000666', bangkok);
+  await chooseMachines(walk, '0 – 18,000 BTU');
+  const { request, facts } = await book(walk, 'AC cleaning', 'weekdays_1', 'booking-th/air-conditioner');
+  assert.deepEqual(facts, ['Wall-mounted', '0 – 18,000 BTU', 'Quantity', '2', 'Gas refill', '1']);
+  const extras = [['REFILL_GAS', 1]];
+  assert.deepEqual(machines(request), [{ type: 'WALL', hp: { from: null, to: 18_000 }, quantity: 2, extras }]);
+  assert.deepEqual([request.duration, request.addons], [2, undefined]);
+});

@@ -1,0 +1,67 @@
+import type { Service } from '@/lib/records/services.ts';
+import { setAddress, setService } from '../booking';
+import { createStore } from '../store';
+import { addOnServiceGas, addService, chosenUnits, describeAirConditioners } from './airConditioner';
+
+const type = { name: 'WALL', text: { en: 'Wall-mounted' } } as never;
+const gas = { name: 'REFILL_GAS', text: {} } as never;
+const small = { type, hp: { from: null, to: 2 }, index: 0 };
+const strong = { type, hp: { from: 2, to: null }, index: 0 };
+
+const prices = [
+  { HPTo: 2, price: 200 },
+  { HPFrom: 2, HPTo: 0, price: 250 },
+];
+const cleaning = { name: 'CLEANING', text: {}, prices };
+const offer = (name: string, services: object[]) => ({ name, type: [{ name: 'WALL', text: {}, services }] });
+
+function draft() {
+  const store = createStore();
+  const city = [offer('Hà Nội', [cleaning, { name: 'REFILL_GAS', text: {}, prices }]), offer('Huế', [cleaning])];
+  store.dispatch(setService({ _id: 'ac', name: 'AIR_CONDITIONER_SERVICE', detail: { city } } as unknown as Service));
+  store.dispatch(setAddress({ city: 'Hà Nội' }));
+  const add = (...steps: [typeof small | typeof strong, 1 | -1][]) => {
+    for (const [unit, step] of steps) store.dispatch(addService(unit, step));
+  };
+  /** Machines, refills and hours. */
+  const seen = () => {
+    const units = chosenUnits(store.getState()).map(({ quantity, options }) => [quantity, options?.[0]?.quantity]);
+    return [...units, store.getState().postTask.duration];
+  };
+  return { store, add, seen };
+}
+
+it('counts each kind apart, 45 minutes a machine in begun hours', () => {
+  const { store, add, seen } = draft();
+  add([small, 1], [strong, 1], [small, 1]);
+  expect(seen()).toEqual([[2, undefined], [1, undefined], 3]);
+  add([strong, -1], [small, -1], [small, -1]);
+  expect(seen()).toEqual([0]);
+  expect(describeAirConditioners(store.getState())).toBeNull();
+});
+
+it('never refills more machines than there are', () => {
+  const { store, add, seen } = draft();
+  const refill = (count: number) => store.dispatch(addOnServiceGas({ ...small, option: gas }, count));
+  add([small, 1], [small, 1], [small, 1]);
+  refill(3);
+  add([small, -1]);
+  expect(seen()).toEqual([[2, 2], 2]);
+  add([small, 1]);
+  expect(seen()).toEqual([[3, 2], 3]);
+  refill(0);
+  expect(describeAirConditioners(store.getState())).toEqual({
+    duration: 3,
+    detailAirConditioner: [{ type, hp: small.hp, quantity: 3 }],
+  });
+});
+
+it('books only what the city has, when the address has changed', () => {
+  const { store, add, seen } = draft();
+  add([small, 1]);
+  store.dispatch(addOnServiceGas({ ...small, option: gas }, 1));
+  store.dispatch(setAddress({ city: 'Huế' }));
+  expect(seen()).toEqual([[1, undefined], 1]);
+  store.dispatch(setAddress({ city: 'Đà Nẵng' }));
+  expect(describeAirConditioners(store.getState())).toBeNull();
+});
