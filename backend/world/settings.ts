@@ -60,12 +60,26 @@ const indonesianBanks = [
   { name: 'permata', text: 'PermataBank', icon: 'bankPermata' },
 ];
 
+const onceForEverybody = t(
+  'The discount is there once for every customer',
+  'Mỗi khách hàng được giảm một lần',
+  'ส่วนลดใช้ได้คนละหนึ่งครั้ง',
+  'Diskon berlaku sekali untuk setiap pelanggan',
+  'Diskaun sekali untuk setiap pelanggan',
+  '할인은 고객마다 한 번 받을 수 있어요',
+);
+
 function paymentMethods(country: Country): SettingSystem['paymentMethods'] {
   const banks: Bank[] = indonesianBanks.map((bank) => ({ ...bank, icon: country.picture(bank.icon) }));
   const needsBank = (name: PaymentMethod) =>
     name === 'VIRTUAL_ACCOUNT' || (name === 'BANK_TRANSFER' && country.isoCode === 'ID');
   const rows = (names: readonly PaymentMethod[]): PaymentMethodSetting[] =>
-    names.map((name, index) => ({ name, ...(index === 0 && { isDefault: true }), ...(needsBank(name) && { banks }) }));
+    names.map((name, index) => ({
+      name,
+      ...(index === 0 && { isDefault: true }),
+      ...(needsBank(name) && { banks }),
+      ...(name === 'SHOPEE_PAY' && country.isoCode === 'VN' && { campaign: { description: onceForEverybody } }),
+    }));
   const { bookTask, topUp, recharge, comboVoucher, subscription } = methods[country.isoCode];
   return {
     bookTask: rows(bookTask),

@@ -18,7 +18,8 @@ import { THEME } from '@/lib/theme';
 import { trackingCleverTapButtonClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
-import { useAppSelector } from '@/state/store';
+import { handlePrepayment } from '@/state/payments/prepayment';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { getOutstandingPaymentDebt } from '@/state/wallet';
 import { Avatar } from '../blocks/Avatar';
 import { Touchable } from '../buttons/Touchable';
@@ -184,6 +185,7 @@ const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: Ac
 /** What the customer can or has to do about the task, apart from opening it. */
 export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
   const { t } = useTranslations();
+  const dispatch = useAppDispatch();
   const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
 
@@ -207,7 +209,10 @@ export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
     return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
   }
 
-  const repay = () => navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } });
+  const repay = () =>
+    hasScreen(RouteName.RepayDetail)
+      ? navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } })
+      : dispatch(handlePrepayment(task._id));
   return (
     <>
       {hasPaymentFailed(task) ? (
@@ -228,7 +233,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
           testID="txtPaymentCharging"
         />
       ) : null}
-      {isPrepaid(task, unpaid, error, canceled) && hasScreen(RouteName.RepayDetail) ? (
+      {isPrepaid(task, unpaid, error, canceled) ? (
         <Action
           text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
           color={THEME.SECONDARY_COLOR}
@@ -261,7 +266,7 @@ const styles = StyleSheet.create({
   },
   face: { height: 30 },
   behind: { marginLeft: -10 },
-  others: { paddingLeft: 8, backgroundColor: '#787878' },
+  others: { paddingLeft: 8, backgroundColor: THEME.COLOR.black3 },
   action: {
     minHeight: 52,
     justifyContent: 'center',

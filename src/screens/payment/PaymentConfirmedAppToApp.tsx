@@ -14,7 +14,7 @@ import { formatMoney } from '@/lib/money';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { PictureName } from '@/lib/pictures';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { type TextKey, useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
 import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
 import { PaymentSocket } from './PaymentSocket';
@@ -75,7 +75,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       <Card style={styles.card}>
         <Picture name={method.icon as PictureName} width={side} height={side} />
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
-          {t('DESCTIPTION_PAYMENT', { t1: method.name })}{' '}
+          {t('DESCTIPTION_PAYMENT', { t1: t(method.label as TextKey) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
             {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: data.currency })}
           </CText>

@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FinancialAccountSelector, getFinancialAccount } from '@/state/wallet';
 import { indonesianBank } from './banks';
 import { Choice, ChosenMark, MethodLink, MethodRow, type MethodRowProps } from './MethodRow';
-import { PLAIN_METHODS, writeOffer } from './methods';
+import { METHOD_LOOKS, writeOffer } from './methods';
 
 type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 
@@ -41,7 +41,7 @@ const rowOf = (method: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) =>
 function useRow({ setting, chosen, promotion }: MethodProps): MethodRowProps & { option: PaymentMethodOption } {
   const { t } = useTranslations();
   const currency = useAppSelector(AppSelector.settings);
-  const look = PLAIN_METHODS[setting.name];
+  const look = METHOD_LOOKS[setting.name];
   const row = rowOf(setting.name);
   return {
     option: { value: setting.name, ...row },
@@ -56,7 +56,7 @@ function useRow({ setting, chosen, promotion }: MethodProps): MethodRowProps & {
 function PlainMethod(props: MethodProps) {
   const { setting, promotion, submit } = props;
   const { option, ...row } = useRow(props);
-  const look = PLAIN_METHODS[setting.name];
+  const look = METHOD_LOOKS[setting.name];
   const code = look?.bringsCode ? promotion?.code : undefined;
   return (
     <MethodRow
@@ -321,7 +321,7 @@ export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>)
   const isAdmitted = (method: PaymentMethod) =>
     (!whitelist?.length || whitelist.includes(method)) && !blacklist?.includes(method);
   const offered = getPaymentFromSetting<PaymentMethodSetting>(settings, `settingSystem.paymentMethods.${type}`).filter(
-    ({ name }) => isAdmitted(name) && (SPECIAL[name] || PLAIN_METHODS[name]),
+    ({ name }) => isAdmitted(name) && (SPECIAL[name] || METHOD_LOOKS[name]),
   );
 
   return (

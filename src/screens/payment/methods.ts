@@ -13,8 +13,8 @@ export interface MethodLook {
   bringsCode?: boolean;
 }
 
-/** Methods that are chosen with one tap, and what is special about their rows. */
-export const PLAIN_METHODS: { [Method in PaymentMethod]?: MethodLook } = {
+/** What is special about a method's row. Those without an entry have more to choose than themselves. */
+export const METHOD_LOOKS: { [Method in PaymentMethod]?: MethodLook } = {
   CREDIT: { testID: 'paymentMethodZupay' },
   DIRECT_TRANSFER: {},
   KREDIVO: {
@@ -25,6 +25,7 @@ export const PLAIN_METHODS: { [Method in PaymentMethod]?: MethodLook } = {
   MOMO: { testID: 'paymentMethodMoMo' },
   PROMPT_PAY: { testID: 'paymentMethodPromptPay' },
   SHOPEE_PAY: { testID: 'paymentMethodShopeePay', offer: 'off', bringsCode: true },
+  TRUE_MONEY: { testID: 'paymentMethodTrueMoney', offer: 'off', bringsCode: true },
   VIET_QR: { testID: 'paymentMethodVietQR' },
   VN_PAY: { testID: 'paymentMethodVNPay', offer: 'off', bringsCode: true },
   ZALO_PAY: { testID: 'paymentMethodZaloPay' },

@@ -20,7 +20,7 @@ export default {
   PRICE_SERVICE: 'Price',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   PAYMENT_METHOD: 'Payment method',
-  TAB_PROMOTION: 'Add a promo code',
+  TAB_PROMOTION: 'Promo code',
   'STEP_4.REMOVE_PROMOTION': 'Remove promo code',
   TOTAL: 'Total',
   BUTTON_BOOKING: 'Book',

@@ -23,7 +23,7 @@ export default {
   PRICE_SERVICE: 'Harga layanan',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   PAYMENT_METHOD: 'Metode pembayaran',
-  TAB_PROMOTION: 'Tambah kode promo',
+  TAB_PROMOTION: 'Kode promo',
   'STEP_4.REMOVE_PROMOTION': 'Hapus kode promo',
   TOTAL: 'Total',
   BUTTON_BOOKING: 'Pesan',

@@ -24,7 +24,7 @@ export default {
   PRICE_SERVICE: '서비스 요금',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
   PAYMENT_METHOD: '결제 수단',
-  TAB_PROMOTION: '할인 코드 추가',
+  TAB_PROMOTION: '할인 코드',
   'STEP_4.REMOVE_PROMOTION': '할인 코드 삭제',
   TOTAL: '합계',
   BUTTON_BOOKING: '예약하기',

@@ -25,7 +25,7 @@ export default {
   PRICE_SERVICE: 'Harga perkhidmatan',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
   PAYMENT_METHOD: 'Kaedah pembayaran',
-  TAB_PROMOTION: 'Tambah kod promo',
+  TAB_PROMOTION: 'Kod promo',
   'STEP_4.REMOVE_PROMOTION': 'Buang kod promo',
   TOTAL: 'Jumlah',
   BUTTON_BOOKING: 'Tempah',

@@ -23,7 +23,7 @@ export default {
   PRICE_SERVICE: 'ค่าบริการ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   PAYMENT_METHOD: 'วิธีชำระเงิน',
-  TAB_PROMOTION: 'ใส่โค้ดส่วนลด',
+  TAB_PROMOTION: 'โค้ดส่วนลด',
   'STEP_4.REMOVE_PROMOTION': 'นำโค้ดส่วนลดออก',
   TOTAL: 'ยอดรวม',
   BUTTON_BOOKING: 'จอง',

@@ -23,7 +23,7 @@ export default {
   PRICE_SERVICE: 'Giá dịch vụ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   PAYMENT_METHOD: 'Phương thức thanh toán',
-  TAB_PROMOTION: 'Thêm mã khuyến mãi',
+  TAB_PROMOTION: 'Mã khuyến mãi',
   'STEP_4.REMOVE_PROMOTION': 'Bỏ mã khuyến mãi',
   TOTAL: 'Tổng cộng',
   BUTTON_BOOKING: 'Đặt',

@@ -102,10 +102,18 @@ function PromotionCode() {
         style={styles.half}
         testID="promotionCode"
       >
-        <Icon name="imgPromotion" size={24} />
-        <CText flex bold numberOfLines={code ? 1 : 2} testID={code ? 'txtPromotionCode' : undefined}>
-          {code ?? t('TAB_PROMOTION')}
-        </CText>
+        {code ? (
+          <CText flex bold numberOfLines={1} adjustsFontSizeToFit testID="txtPromotionCode">
+            {code}
+          </CText>
+        ) : (
+          <>
+            <Icon name="imgPromotion" size={24} />
+            <CText flex bold numberOfLines={2}>
+              {t('TAB_PROMOTION')}
+            </CText>
+          </>
+        )}
         {code ? null : <Chevron />}
       </Touchable>
       {code ? (

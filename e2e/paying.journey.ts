@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
+import { journey, type Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const PASSWORD = 'An123456';
+const CUSTOMERS = {
+  VN: { phone: '0987000555', city: 'Hồ Chí Minh', district: 'Quận 3', lat: 10.7865, lng: 106.6789 },
+  TH: { phone: '0871000555', city: 'Bangkok', district: 'Watthana', lat: 13.7307, lng: 100.5697 },
+  ID: { phone: '081110005556', city: 'Jakarta', district: 'Kebayoran Baru', lat: -6.2444, lng: 106.8006 },
+};
+type Country = keyof typeof CUSTOMERS;
+
+/** Nobody in the world does anything by itself; the customer stands on the home tab. */
+async function begin(walk: Walk, isoCode: Country, more: object = {}): Promise<void> {
+  const { phone, ...place } = CUSTOMERS[isoCode];
+  const home = {
+    ...place,
+    _id: 'home',
+    isoCode,
+    country: isoCode,
+    isDefault: true,
+    homeType: 'HOME',
+    description: '27',
+    address: `27 Long Street, ${place.district}, ${place.city}`,
+    shortAddress: '27 Long Street',
+  };
+  await walk.control.send('customers', { isoCode, phone, password: PASSWORD, name: 'An', locations: [home], ...more });
+  await walk.control.send('world', { live: false });
+  await enter(walk, isoCode);
+  await signIn(walk, phone, PASSWORD);
+}
+
+/** From the home tab to the last step, for the afternoon in so many days. */
+async function toConfirm({ page, tap }: Walk, days = 1): Promise<void> {
+  await tap('homeServiceCLEANING');
+  const start = page.getByRole('button', { name: 'Start now' });
+  await start.or(page.getByTestId('address1')).first().waitFor();
+  if (await start.isVisible()) await start.click();
+  await tap('address1');
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap(`weekdays_${days}`);
+  await tap('btnNextStep3');
+  await page.getByTestId('btnSubmitPostTask').waitFor();
+}
+
+/** The offer to pay in another way stands before the last step, where there is one. */
+async function declineOffer({ page, tap }: Walk): Promise<void> {
+  await page.getByTestId('paymentPromotion').waitFor();
+  await tap('iconCloseModal');
+  await page.getByTestId('paymentPromotion').waitFor({ state: 'hidden' });
+}
+
+interface Way {
+  /** Chooses the method in the chooser. */
+  choose: (walk: Walk) => Promise<void>;
+  /** The screen that it is paid on. */
+  screen: string;
+  /** Gives up there. */
+  leave: (walk: Walk) => Promise<void>;
+  /** Pays as a customer does; else the world says so. */
+  pay?: (walk: Walk) => Promise<void>;
+}
+
+const taps =
+  (...ids: string[]) =>
+  async ({ tap }: Walk) => {
+    for (const id of ids) await tap(id);
+  };
+
+/** Refused, then given up, then paid: the same booking all the time, and each outcome told once. */
+async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<void> {
+  const { page, control, tap } = walk;
+  const bookings = async () =>
+    (await control.calls('home-cleaning')).filter(({ path }) => path.includes('booking')).length;
+  const before = await bookings();
+  const shows = () => page.getByTestId(screen).filter({ visible: true }).waitFor();
+  const dialog = page.getByRole('dialog').filter({ visible: true });
+  await tap('choosePaymentMethod');
+  await choose(walk);
+  await tap('btnSubmitPostTask');
+  // Some countries ask once more.
+  const agree = page.getByRole('button', { name: /^(Agree and book|Book now)$/ });
+  await agree.or(page.getByTestId(screen)).first().waitFor();
+  if (await agree.isVisible()) await agree.click();
+  await shows();
+  const begun = await control.calls('prepa');
+  const taskId = String(begun.at(-1)?.body.taskId);
+  const status = async () => (await control.send<{ status: string }>('tasks', { _id: taskId })).status;
+
+  await control.send('payments', { taskId, outcome: 'failed' });
+  await dialog
+    .getByText(/payment failed|didn’t go through/i)
+    .first()
+    .waitFor();
+  assert.equal(await status(), 'NEW');
+  await tap('btnActionAlert1');
+  await shows();
+  await dialog.waitFor({ state: 'hidden' });
+
+  await leave(walk);
+  await page.getByTestId('btnRepay').waitFor();
+  assert.equal(await status(), 'NEW');
+  await tap('btnRepay');
+  await shows();
+
+  if (pay) await pay(walk);
+  else await control.send('payments', { taskId, outcome: 'paid' });
+  await dialog.getByText(/^Paid!|Payment received/).waitFor();
+  assert.equal(await status(), 'POSTED');
+  // The second way by which the app hears of it has come by now, and says nothing.
+  await page.waitForTimeout(800);
+  await dialog.getByRole('button').last().click();
+  await page.getByText('Finding a tasker').filter({ visible: true }).first().waitFor();
+  await dialog.waitFor({ state: 'hidden' });
+  assert.equal(await bookings(), before + 1);
+}
+
+async function bookAgain(walk: Walk): Promise<void> {
+  await walk.tap('Tab_Home');
+  await toConfirm(walk, 2);
+}
+
+journey('paying-in-vietnam', async (walk) => {
+  await begin(walk, 'VN');
+  await toConfirm(walk);
+  await declineOffer(walk);
+  await payFor(walk, {
+    choose: taps('paymentMethodMoMo'),
+    screen: 'paymentConfirmedAppToApp',
+    leave: taps('btnCancelToPay'),
+    async pay({ page, tap }) {
+      const opened = page.context().waitForEvent('page');
+      await tap('btnContinueToPay');
+      await (await opened).getByRole('button', { name: 'Pay' }).click();
+    },
+  });
+
+  await bookAgain(walk);
+  await declineOffer(walk);
+  await payFor(walk, {
+    choose: taps('paymentMethodVietQR'),
+    screen: 'payWithQRCodeString',
+    async leave({ page, tap }) {
+      // A bank's app on this phone reads the code from the photos.
+      const saved = page.waitForEvent('download');
+      await tap('btnSaveQRCode');
+      assert.equal((await saved).suggestedFilename(), 'vindaro.png');
+      await tap('btnActionAlert0');
+      await tap('btnBack');
+      await page.getByText('You haven’t paid yet').waitFor();
+      await tap('btnActionAlert0');
+    },
+  });
+});
+
+journey('paying-in-thailand', async (walk) => {
+  await begin(walk, 'TH');
+  await toConfirm(walk);
+  await declineOffer(walk);
+  await payFor(walk, { choose: taps('paymentMethodPromptPay'), screen: 'payWithQRCode', leave: taps('btnBack') });
+
+  await bookAgain(walk);
+  await declineOffer(walk);
+  await payFor(walk, {
+    async choose({ tap, fill }) {
+      await tap('integrateTrueMoney');
+      await fill('phoneNumber', '0871000555');
+      await tap('btnSubmit');
+    },
+    screen: 'paymentWebView',
+    leave: taps('btnBack'),
+    pay: ({ page }) => page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click(),
+  });
+});
+
+journey('paying-in-indonesia', async (walk) => {
+  await begin(walk, 'ID');
+  await toConfirm(walk);
+  await payFor(walk, { choose: taps('virtualAccount_bca'), screen: 'bankTransferInfo', leave: taps('btnBack') });
+});
