@@ -2,8 +2,7 @@ import { lazy, type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, 
 import { StyleSheet } from 'react-native';
 import { checkCancelFee, checkNumberOfCancel } from '@/api/tasks';
 import { PREPAYMENT } from '@/lib/constants/payments.ts';
-import { formatDate } from '@/lib/dates';
-import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
 import { Alert } from '@/lib/holders';
 import { latest } from '@/lib/latest';
 import { formatMoney, getCurrency } from '@/lib/money';
@@ -45,7 +44,7 @@ interface Rules {
 
 /** What a cancellation costs, by the way in which the task was booked and paid. */
 function useRules(task: Task): readonly Rules[] {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   const { cancelTaskFee, cancelTaskFeeInPercentage, cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } =
     settings?.settingSystem ?? {};
@@ -72,7 +71,11 @@ function useRules(task: Task): readonly Rules[] {
   }
   // On the clock of the task's city, as its start is everywhere else.
   const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
-  const t2 = formatDate(locale, DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'));
+  const t2 = DateTimeHelpers.formatToString({
+    date: DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'),
+    timezone,
+    typeFormat: TypeFormatDate.HourMinuteDate,
+  });
   return [
     free,
     {

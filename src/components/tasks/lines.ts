@@ -1,5 +1,6 @@
 import type { Locale } from '@/lib/constants/countries.ts';
 import { PostTaskHelpers } from '@/lib/bookingDates';
+import { formatDateFromNow } from '@/lib/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
 import type { IconName } from '@/lib/icons';
 import { formatMoney, getFinalCost } from '@/lib/money';
@@ -31,6 +32,14 @@ export interface LineContext {
   /** The record stands for every week, not for one day. */
   isSchedule?: boolean;
 }
+
+/** In the order of the other dates on the card. */
+export const writeDay = (date: string): string =>
+  DateTimeHelpers.formatToString({ date, typeFormat: TypeFormatDate.DateShort });
+
+/** How long ago, within a week. */
+export const writePast = (date: string, locale: Locale): string =>
+  dayjs().diff(date, 'day') < 7 ? formatDateFromNow(date, locale) : writeDay(date);
 
 type Write = (task: Task, context: LineContext) => readonly Line[];
 

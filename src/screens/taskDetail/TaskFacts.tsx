@@ -138,6 +138,7 @@ export function TaskFacts({ task, onChange }: BlockProps) {
   if (!hasCard(task)) return null;
   const { lines, folds, testIDs } = detailOf(task.service.name);
   const canFold = folds && task.forceTasker?.name && isTaskPosted(task.status);
+  const isFolded = canFold && !isOpen;
   const canChange = onChange && isUnpaid(task) && !ENDED.includes(task.status);
 
   const written = lines.flatMap((line, index): ReactNode[] => {
@@ -157,7 +158,8 @@ export function TaskFacts({ task, onChange }: BlockProps) {
   const heading = (
     <ObjectHeading
       title={t('TASK_DETAIL')}
-      icon={icon ?? task.serviceIcon}
+      // It stands on the card.
+      icon={isFolded ? undefined : (icon ?? task.serviceIcon)}
       testID="txtTaskDetail"
       action={
         canFold ? (
@@ -188,7 +190,7 @@ export function TaskFacts({ task, onChange }: BlockProps) {
       ) : (
         heading
       )}
-      {canFold && !isOpen ? null : (
+      {isFolded ? null : (
         <Card style={styles.card}>
           {written}
           <FactDivider />

@@ -111,7 +111,7 @@ function Badges({ profile: { badges = [], isPremiumTasker } }: { profile: Profil
   const all = [...premium, ...badges];
   if (!all.length) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.badges}>
+    <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={styles.badges}>
       {all.map(({ name, numOfBadges }) => {
         const picture = pictureOf(name);
         return (
@@ -184,8 +184,11 @@ function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['
     >
       <ProfileHead profile={profile} />
       <Badges profile={profile} />
-      {hasFailed ? <NotFresh text="TASKER_DETAIL.NO_REVIEWS" onRetry={load} /> : null}
-      {profile.reviews?.length ? <Reviews reviews={profile.reviews} /> : null}
+      {profile.reviews?.length ? (
+        <Reviews reviews={profile.reviews} />
+      ) : hasFailed ? (
+        <NotFresh text="TASKER_DETAIL.NO_REVIEWS" onRetry={load} />
+      ) : null}
     </Screen>
   );
 }
