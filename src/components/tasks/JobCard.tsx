@@ -50,8 +50,9 @@ export function JobHead({ service, description = '', second, status, ...marks }:
     <BlockView row horizontal style={styles.head}>
       <ServiceTile name={service.name} />
       <BlockView flex>
-        <BlockView row horizontal gap={THEME.MARGIN.tiny3}>
-          <BlockView row flex horizontal gap={THEME.MARGIN.tiny3}>
+        {/* A long name and a long state stand below each other. */}
+        <BlockView row wrap horizontal jBetween style={styles.title}>
+          <BlockView row flexShrink horizontal gap={THEME.MARGIN.tiny3}>
             <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
               {getTextWithLocale(service.text, locale)}
             </CText>
@@ -137,6 +138,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   head: { paddingHorizontal: EDGE, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
+  title: { columnGap: THEME.MARGIN.tiny3, rowGap: THEME.MARGIN.tiny2 },
   tile: {
     width: 48,
     height: 48,

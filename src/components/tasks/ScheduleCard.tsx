@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
-import { formatDate } from '@/lib/dates';
 import { getCurrency } from '@/lib/money';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
@@ -9,7 +8,7 @@ import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { cardOf } from './cards';
 import { JobCard, JobHead } from './JobCard';
-import { writeLines } from './lines';
+import { writeDay, writeLines } from './lines';
 import { Person } from './TaskFoot';
 
 /** What every week holds, read like a task: the job as it was first booked, at the times of the schedule. */
@@ -37,8 +36,7 @@ export const ScheduleCard = memo(function ScheduleCard({ schedule, index, onPres
   const { t, locale } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const { description = '', forceAcceptTasker: tasker, task } = schedule;
-  const createdOn =
-    task?.createdAt && t('TASK_SCHEDULE.CREATED_ON', { date: formatDate(locale, task.createdAt, 'date') });
+  const createdOn = task?.createdAt && t('TASK_SCHEDULE.CREATED_ON', { date: writeDay(task.createdAt) });
   return (
     <JobCard
       head={

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
-import { formatDateFromNow } from '@/lib/dates';
 import { getCurrency } from '@/lib/money';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -10,7 +9,7 @@ import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { cardOf } from './cards';
 import { JobCard, JobHead } from './JobCard';
-import { writeLines } from './lines';
+import { writeLines, writePast } from './lines';
 import { hasPaymentFailed, isPaymentCharging, TaskActions, TaskFoot } from './TaskFoot';
 
 export interface TaskCardProps {
@@ -42,7 +41,7 @@ export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onP
       head={
         <JobHead
           {...task}
-          second={createdAt && t('TASK_POSTED_AT', { t: formatDateFromNow(createdAt, locale) })}
+          second={createdAt && t('TASK_POSTED_AT', { t: writePast(createdAt, locale) })}
           status={
             <TaskStatus
               status={task.status}
