@@ -15,7 +15,7 @@ import { isNews, OWN_MONEY } from '../payments/outcomes';
 import { handlePrepayment } from '../payments/prepayment';
 import type { AppThunk } from '../store';
 import { getFinancialAccount, getPaymentCardList } from '../wallet';
-import { openActivity, openScreen } from './openScreen';
+import { openActivity, openScreen, openWallet } from './openScreen';
 
 /** What a message is about, by the number that it comes with. */
 export const NOTIFICATION_SOCKET_TYPE = {
@@ -86,7 +86,7 @@ function navigateFromSocketMessage({ type, data }: Notification): void {
   if (data.taskId && data.isPrepayTask) openActivity('Tab_Upcoming');
   else if (data.taskId) openScreen(RouteName.TaskDetail, { taskId: data.taskId });
   else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId) openActivity('Tab_Subscription');
-  else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) openScreen(RouteName.UserZupay);
+  else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) openWallet();
 }
 
 async function cancelPrepayment(taskId: string): Promise<void> {

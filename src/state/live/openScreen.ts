@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, navigationRef, TABS } from '@/lib/navigation';
 
 type Open = (name: string, params?: object) => Promise<void>;
@@ -14,3 +16,13 @@ export function openScreen(name: string, params?: object): boolean {
 /** One of the lists of the activity tab. */
 export const openActivity = (list: 'Tab_Upcoming' | 'Tab_Subscription'): boolean =>
   openScreen('Tab_Activity', { screen: list });
+
+/** The wallet. Where a payment has begun there, its screens are over: the way leads back, not on. */
+export function openWallet(): boolean {
+  const { UserZupay: name } = RouteName;
+  const isBeneath =
+    navigationRef.isReady() && navigationRef.getRootState()?.routes.some((route) => route.name === name);
+  if (!isBeneath) return openScreen(name);
+  navigationRef.dispatch(StackActions.popTo(name));
+  return true;
+}

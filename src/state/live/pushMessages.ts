@@ -12,7 +12,7 @@ import { setService } from '../booking';
 import { VoiceCallHelpers } from '../inbox';
 import { store } from '../store';
 import { DeepLinkManager, NO_BREAK } from './DeepLinkManager';
-import { openActivity, openScreen } from './openScreen';
+import { openActivity, openScreen, openWallet } from './openScreen';
 import { type OutsideData, readOutsideData } from './outsideData';
 
 type Opening = (data: OutsideData) => unknown;
@@ -25,7 +25,6 @@ const forId =
 
 const openTask = forId(RouteName.TaskDetail, 'taskId');
 const openDishes = forId(RouteName.UpdateDishesHomeCooking, 'taskId');
-const openWallet: Opening = () => openScreen(RouteName.UserZupay);
 
 const openChat: Opening = ({ chatId, taskId }) => {
   if (chatId) openScreen(RouteName.Chat, { chatId });
