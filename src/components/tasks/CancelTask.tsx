@@ -11,7 +11,7 @@ import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
-import { canFindAnother, cancelBookedTask, cancelReasons } from '@/state/cancelTask';
+import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/cancelTask';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';

@@ -1,5 +1,5 @@
-import type { Locale } from '@/lib/constants/countries.ts';
 import { PostTaskHelpers } from '@/lib/bookingDates';
+import type { Locale } from '@/lib/constants/countries.ts';
 import { formatDateFromNow } from '@/lib/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
 import type { IconName } from '@/lib/icons';
