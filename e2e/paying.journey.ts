@@ -122,7 +122,7 @@ async function bookAgain(walk: Walk): Promise<void> {
   await toConfirm(walk, 2);
 }
 
-journey('paying-in-vietnam', async (walk) => {
+journey('paying in another app, and with a drawn code', async (walk) => {
   await begin(walk, 'VN');
   await toConfirm(walk);
   await declineOffer(walk);
@@ -155,7 +155,7 @@ journey('paying-in-vietnam', async (walk) => {
   });
 });
 
-journey('paying-in-thailand', async (walk) => {
+journey('paying with a code to scan, and on a web page', async (walk) => {
   await begin(walk, 'TH');
   await toConfirm(walk);
   await declineOffer(walk);
@@ -175,8 +175,97 @@ journey('paying-in-thailand', async (walk) => {
   });
 });
 
-journey('paying-in-indonesia', async (walk) => {
+journey('paying into a virtual account', async (walk) => {
   await begin(walk, 'ID');
   await toConfirm(walk);
   await payFor(walk, { choose: taps('virtualAccount_bca'), screen: 'bankTransferInfo', leave: taps('btnBack') });
+});
+
+journey('paying on a bank’s page', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  await begin(walk, 'VN', { wallet: 50_000 });
+  const balance = async () => (await page.getByTestId('walletBalance').filter({ visible: true }).innerText()).trim();
+  const toPage = async () => {
+    await tap('btnTopUp');
+    await fill('inputTopUp', '300');
+    await tap('chooseListPayment');
+    await tap('paymentMethodBankTransfer');
+    await tap('bank_Vietcombank');
+    await tap('btnSubmitTopUp');
+    await page.getByTestId('paymentWebView').waitFor();
+  };
+  const decide = (name: string) => page.frameLocator('iframe').getByRole('button', { name }).click();
+
+  await tap('FMainAccount');
+  await toPage();
+  await decide('Refuse');
+  await page.getByText(/payment didn’t go through|Payment failed/).waitFor();
+  await tap('btnActionAlert0');
+  assert.match(await balance(), /^50,000/);
+
+  await toPage();
+  await tap('btnBack');
+  await page.getByTestId('topUp').waitFor();
+  await tap('btnBack');
+  assert.match(await balance(), /^50,000/);
+
+  await toPage();
+  await decide('Pay');
+  await page.getByText(/money is in your zuPay wallet|Payment received/).waitFor();
+  await tap('btnActionAlert0');
+  await page.getByTestId('walletBalance').filter({ hasText: '350,000', visible: true }).waitFor();
+  assert.equal((await control.calls('top-up-credit')).length, 3);
+});
+
+journey('promotion codes', async (walk) => {
+  const { page, control, tap } = walk;
+  await begin(walk, 'VN');
+  // One code is for the next seven days: tomorrow is the sixth of them.
+  await control.send('world', { now: new Date(Date.now() - 5 * 86_400_000).toISOString() });
+  await toConfirm(walk);
+  await declineOffer(walk);
+  const shown = async () => (await page.getByTestId('price').filter({ visible: true }).innerText()).replace(/\D/g, '');
+  const full = Number(await shown());
+  const costs = (price: number) =>
+    page
+      .getByTestId('price')
+      .filter({ hasText: price.toLocaleString('en'), visible: true })
+      .waitFor();
+  const use = async (code: string) => {
+    await tap('promotionCode');
+    await tap(`promotion_${code}`);
+    await page.getByTestId('txtPromotionCode').filter({ hasText: code }).waitFor();
+  };
+
+  // The customer's own way to pay stays, whatever else changes.
+  await tap('choosePaymentMethod');
+  await tap('paymentMethodMoMo');
+  await use('SOON20');
+  await costs(full * 0.8);
+
+  // Too late for the code: it goes, and the price says so.
+  await tap('btnBack');
+  await tap('weekdays_6');
+  await page.getByRole('dialog').getByText('This promo code is for jobs').waitFor();
+  await tap('btnActionAlert0');
+  await tap('btnNextStep3');
+  await declineOffer(walk);
+  await costs(full);
+  assert.equal(await page.getByTestId('txtPromotionCode').count(), 0);
+
+  await use('HELLO10');
+  await costs(full * 0.9);
+  await tap('removePromotion');
+  await costs(full);
+  await use('HELLO10');
+  await costs(full * 0.9);
+  await tap('btnSubmitPostTask');
+  await page
+    .getByTestId('paymentConfirmedAppToApp')
+    .getByText((full * 0.9).toLocaleString('en'))
+    .waitFor();
+
+  const [call] = (await control.calls('home-cleaning')).filter(({ path }) => path.includes('booking'));
+  const request = call?.body as unknown as BookingRequest;
+  assert.deepEqual([request.promotion, request.payment.method], [{ code: 'HELLO10' }, 'MOMO']);
 });

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { Vibration } from 'react-native';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
@@ -11,6 +10,7 @@ import { getDataSubscription } from '../activity';
 import { setSurveyDataAction, withLoading } from '../app';
 import { getUserInfo } from '../appData';
 import { logout } from '../auth';
+import { PAYMENT_SCREENS } from '../payments/gateways';
 import { isNews, OWN_MONEY } from '../payments/outcomes';
 import { handlePrepayment } from '../payments/prepayment';
 import type { AppThunk } from '../store';
@@ -109,10 +109,11 @@ const failedPrepaymentActions =
       : { text: translate('CLOSE') },
   ];
 
-/** The payment's own page has nothing more to say once the result is there. */
-function leavePaymentPage({ success, topUpValue }: Data): void {
-  if (!success || navigationRef.getCurrentRouteName() !== RouteName.PaymentConfirmedAppToApp) return;
-  navigationRef.dispatch(StackActions.pop(topUpValue === undefined ? 1 : 2));
+/** The screens of a payment have nothing more to say once its outcome is there. */
+function leavePayment({ success, topUpValue }: Data): void {
+  if (success === undefined) return;
+  const screens: string[] = [...PAYMENT_SCREENS, ...(topUpValue === undefined ? [] : [RouteName.TopUp])];
+  if (screens.includes(navigationRef.getCurrentRouteName() ?? '')) navigationRef.removeScreenFromStack(screens);
 }
 
 const ALERT_AFTER = 500;
@@ -132,7 +133,7 @@ const showAlert =
       AlertHolder.alert?.open({ title, message, actions: [close], onClose });
       return;
     }
-    leavePaymentPage(data);
+    leavePayment(data);
     const hasFailed = taskId && data.isPrepayTask && data.success === false;
     const actions = hasFailed
       ? dispatch(failedPrepaymentActions(taskId))

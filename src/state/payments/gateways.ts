@@ -47,6 +47,16 @@ export interface GatewayRoutes {
   BankTransferInfo: PrepaymentResult;
 }
 
+/** Where customers are while they pay. */
+export const PAYMENT_SCREENS = [
+  'WebviewForPayment',
+  'VTCPayWebview',
+  'PaymentConfirmedAppToApp',
+  'PayWithQRCode',
+  'PayWithQRCodeString',
+  'BankTransferInfo',
+] as const satisfies readonly (keyof GatewayRoutes)[];
+
 export type Gateway = {
   [Name in keyof GatewayRoutes]: { name: Name; params: GatewayRoutes[Name] };
 }[keyof GatewayRoutes];
