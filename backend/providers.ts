@@ -10,58 +10,14 @@ import { PAYMENT_METHOD_LIST } from '../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../src/lib/records/booking.ts';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
 import type { PrepaymentResult, TransactionSource } from '../src/lib/records/money.ts';
-import { ORIGIN } from './address.ts';
 import type { Customer } from './customers.ts';
+import { needsOf } from './gatewayNeeds.ts';
 import { serverAddress } from './http.ts';
 import type { World } from './model.ts';
 import { type Payment, settlePayment } from './payments.ts';
 import { isFromWallet, takeFromWallet } from './wallets.ts';
-import { t } from './world/texts.ts';
 
-const QR_LIVES = 15 * 60_000;
-const ACCOUNT_LIVES = 24 * 3_600_000;
 const CHARGED_AFTER = 3_000;
-
-const HOW_TO_TRANSFER = t(
-  '1. Open your bank’s app.\n2. Choose **Virtual account** and enter the number.\n3. Check the amount and confirm.',
-  '1. Mở ứng dụng ngân hàng.\n2. Chọn **Tài khoản ảo** rồi nhập số tài khoản.\n3. Kiểm tra số tiền và xác nhận.',
-  '1. เปิดแอปธนาคาร\n2. เลือก **บัญชีเสมือน** แล้วใส่หมายเลข\n3. ตรวจสอบยอดเงินแล้วยืนยัน',
-  '1. Buka aplikasi bankmu.\n2. Pilih **Virtual account** dan isi nomornya.\n3. Cek jumlahnya, lalu konfirmasi.',
-  '1. Buka aplikasi bank anda.\n2. Pilih **Akaun maya** dan masukkan nombornya.\n3. Semak jumlahnya, kemudian sahkan.',
-  '1. 은행 앱을 여세요.\n2. **가상 계좌**를 선택하고 번호를 입력하세요.\n3. 금액을 확인하고 이체하세요.',
-);
-
-type Needs = (page: string, id: string) => Partial<PrepaymentResult>;
-
-const qrPicture: Needs = (page) => ({ data: `${page}/qr.png`, expiryTimer: QR_LIVES });
-const paymentPage: Needs = (page) => ({ paymentUrl: page });
-const account: Needs = (_page, id) => ({
-  virtualAccountNumber: `8808${id.replace(/\D/g, '').padStart(12, '0')}`,
-  expiryTimer: ACCOUNT_LIVES,
-  userManual: HOW_TO_TRANSFER,
-});
-
-const NEEDS: { [Method in PaymentMethod]?: Needs } = {
-  TRUE_MONEY: (page) => ({ data: page }),
-  PROMPT_PAY: qrPicture,
-  QRIS: qrPicture,
-  DUIT_NOW: qrPicture,
-  // Whoever reads the code lands on the page.
-  VIET_QR: (page) => ({ qrString: page, expiryTimer: QR_LIVES }),
-  SHOPEE_PAY: (page, id) => ({ redirect_url_http: page, redirect_url_app: `shopeevn://pay/${id}`, request_id: id }),
-  ZALO_PAY: (page, id) => ({ token: id, url: page }),
-  MOMO: (page, id) => ({ payUrl: page, deeplink: `momo://pay/${id}` }),
-  VN_PAY: paymentPage,
-  GO_PAY: paymentPage,
-  DANA: paymentPage,
-  KREDIVO: (page) => ({ payUrl: page, paymentUrl: page }),
-  TOUCH_N_GO: paymentPage,
-  VIRTUAL_ACCOUNT: account,
-  BANK_TRANSFER: (page) => ({ url: page }),
-};
-
-const needsOf = (method: PaymentMethod, country: IsoCode): Needs | undefined =>
-  method === 'BANK_TRANSFER' && country === 'ID' ? account : NEEDS[method];
 
 export interface Purchase extends Pick<Payment, 'notification' | 'data' | 'settle'> {
   amount: number;
@@ -104,7 +60,7 @@ export function pay(
     const isGood = customer.cards.some(({ _id, status }) => _id === payment.cardId && status === 'ACTIVE');
     world.clock.after(CHARGED_AFTER, `charge ${id}`, () => settlePayment(world, id, isGood ? 'paid' : 'failed'));
   }
-  return { ...answer, ...needsOf(method, country)?.(`${ORIGIN}/pay/${id}`, id) };
+  return { ...answer, ...needsOf(method, country, id) };
 }
 
 /** The customer has turned back, or begins anew: what is not paid by now can no longer be. */

@@ -58,7 +58,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Thank you. We’re finding your tasker now.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Closes by itself: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'The payment didn’t go through',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins. Pay again or choose another way.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins, so you can pay again any time.',
   'PREPAYMENT.REPAY': 'Pay now',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'You haven’t paid yet',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'We look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',

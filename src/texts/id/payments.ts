@@ -61,7 +61,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari mitra untukmu.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Menutup sendiri: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Pembayaran belum berhasil',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Pesananmu tetap disimpan. Bayar lagi atau pilih cara lain.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Pesananmu tetap disimpan sampai waktunya, jadi kamu bisa bayar lagi kapan saja.',
   'PREPAYMENT.REPAY': 'Bayar',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Kamu belum membayar',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Kami mencari mitra setelah kamu membayar. Kamu juga bisa bayar nanti di pesanan mendatang.',

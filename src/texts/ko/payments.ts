@@ -60,7 +60,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': '감사합니다. 이제 헬퍼를 찾고 있어요.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': '자동으로 닫혀요: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': '결제하지 못했어요',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': '예약은 그대로 있어요. 다시 결제하거나 다른 방법을 선택해 주세요.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': '시작 전까지 예약은 그대로 있어요. 언제든 다시 결제할 수 있어요.',
   'PREPAYMENT.REPAY': '결제하기',
   'PREPAYMENT.PAYMENT_NOT_PAID': '아직 결제하지 않았어요',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': '결제하면 헬퍼를 찾기 시작해요. 예정된 예약에서 나중에 결제해도 돼요.',

@@ -61,7 +61,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari petugas untuk anda.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Ditutup sendiri: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Bayaran tidak berjaya',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Tempahan anda masih disimpan. Bayar lagi atau pilih cara lain.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Tempahan anda disimpan sehingga masanya, jadi anda boleh bayar lagi bila-bila masa.',
   'PREPAYMENT.REPAY': 'Bayar',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Anda belum membayar',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Kami mencari petugas selepas anda membayar. Anda juga boleh bayar nanti dalam tempahan akan datang.',

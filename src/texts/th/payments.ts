@@ -60,7 +60,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'ขอบคุณ เรากำลังหาผู้ให้บริการให้คุณ',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'ปิดเองใน {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'ชำระเงินไม่สำเร็จ',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'การจองยังอยู่ ลองชำระอีกครั้งหรือเลือกวิธีอื่น',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'การจองยังอยู่จนถึงเวลาเริ่มงาน ชำระอีกครั้งได้ทุกเมื่อ',
   'PREPAYMENT.REPAY': 'ชำระเลย',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'ยังไม่ได้ชำระเงิน',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'เราจะหาผู้ให้บริการหลังชำระเงิน หรือจะชำระภายหลังในการจองที่กำลังจะมาถึงก็ได้',

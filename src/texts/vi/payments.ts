@@ -61,7 +61,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Cảm ơn bạn. Vindaro đang tìm Tasker cho bạn.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Chưa thanh toán được',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Công việc của bạn vẫn được giữ. Bạn trả lại hoặc chọn cách khác nhé.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể trả lại bất cứ lúc nào.',
   'PREPAYMENT.REPAY': 'Trả ngay',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Bạn chưa thanh toán',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Vindaro tìm Tasker sau khi bạn thanh toán. Bạn cũng có thể trả sau trong mục công việc sắp tới.',

@@ -1,0 +1,96 @@
+import { needsOf } from '../../../backend/gatewayNeeds.ts';
+import { seedOf } from '../../../backend/world/index.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+import { wayOf } from './gateways';
+import { expectOutcome, isNews, OWN_MONEY } from './outcomes';
+import { paymentOf, purchasePaymentOf } from './payment';
+
+const answer = (method: PaymentMethod, country: IsoCode, more: object = {}): PrepaymentResult => ({
+  payment: { method },
+  amount: 100,
+  ...needsOf(method, country, 'order-1'),
+  ...more,
+});
+
+const leadsTo = (data: PrepaymentResult | undefined) => {
+  const way = wayOf(data, { type: 'TOPUP' });
+  return way.kind === 'gateway' ? way.gateway.name : way.kind;
+};
+
+const APP = 'PaymentConfirmedAppToApp';
+const CODE = 'PayWithQRCode';
+const WAYS: Record<IsoCode, Partial<Record<PaymentMethod, string>>> = {
+  VN: {
+    MOMO: APP,
+    ZALO_PAY: APP,
+    SHOPEE_PAY: APP,
+    VN_PAY: APP,
+    VIET_QR: 'PayWithQRCodeString',
+    BANK_TRANSFER: 'VTCPayWebview',
+  },
+  TH: { TRUE_MONEY: 'WebviewForPayment', PROMPT_PAY: CODE, SHOPEE_PAY: APP },
+  ID: {
+    GO_PAY: APP,
+    DANA: APP,
+    KREDIVO: APP,
+    QRIS: CODE,
+    VIRTUAL_ACCOUNT: 'BankTransferInfo',
+    BANK_TRANSFER: 'BankTransferInfo',
+  },
+  MY: { DUIT_NOW: CODE, TOUCH_N_GO: APP, SHOPEE_PAY: APP },
+};
+
+it.each(['VN', 'TH', 'ID', 'MY'] as const)('every method that is offered in %s leads on', (country) => {
+  const { settings } = seedOf(country, { origin: '', photoStorage: {} as never, cardPublicKey: '' });
+  const offered = new Set(
+    Object.values(settings.settingSystem.paymentMethods).flatMap((list) => list.map(({ name }) => name)),
+  );
+  // Paid to the tasker, or by a transfer that the plan's own page explains.
+  offered.delete('CASH');
+  offered.delete('DIRECT_TRANSFER');
+  const found = Object.fromEntries([...offered].map((method) => [method, leadsTo(answer(method, country))]));
+  expect(found).toEqual({ CARD: 'charging', CREDIT: 'paid', ...WAYS[country] });
+});
+
+it.each([
+  ['a ZaloPay order without its token', answer('ZALO_PAY', 'VN', { token: undefined })],
+  ['a VietQR code that says nothing', answer('VIET_QR', 'VN', { qrString: '' })],
+  ['a method of somewhere else', answer('GRAB_PAY_BY_MOCA', 'VN')],
+  ['a charge that failed although the call did not', answer('CREDIT', 'VN', { error: 'PAYMENT_ERROR' })],
+  ['an empty answer', undefined],
+])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
+
+describe('an outcome is told once', () => {
+  it('of a task, by whoever comes first; a new try is news again until one has paid', () => {
+    expect([isNews('task', false), isNews('task', false), isNews('task', true)]).toEqual([true, false, false]);
+    expectOutcome('task');
+    expect([isNews('task', true), isNews('task', true)]).toEqual([true, false]);
+    expectOutcome('task');
+    expect(isNews('task', false)).toBe(false);
+  });
+
+  it('of money without an id, by the page or by the backend; what comes unasked is always news', () => {
+    const tell = (by: 'screen' | 'backend') => isNews(OWN_MONEY, true, by);
+    expectOutcome(OWN_MONEY);
+    expect([tell('screen'), tell('backend'), tell('backend'), tell('backend')]).toEqual([true, false, true, true]);
+    expectOutcome(OWN_MONEY);
+    expect([tell('backend'), tell('screen')]).toEqual([true, false]);
+  });
+});
+
+const cardInfo = { _id: 'c1', number: '4821', type: 'visa' };
+const walletInfo = { phoneNumber: '0812345678', countryCode: '+66', isSave: true };
+it.each<[PaymentMethodOption, object, object]>([
+  [{ value: 'CARD', cardInfo }, { cardId: 'c1' }, { cardNumber: '4821', cardType: 'visa' }],
+  [{ value: 'TRUE_MONEY', walletInfo }, walletInfo, {}],
+  [{ value: 'VIRTUAL_ACCOUNT', bank: 'bca' }, { bank: 'bca' }, {}],
+  [{ value: 'BANK_TRANSFER', bankInfo: { name: 'VCB', value: 'Vietcombank' } }, { bank: 'Vietcombank' }, {}],
+  // What is left of an earlier choice stays at home.
+  [{ value: 'MOMO', cardInfo, walletInfo }, {}, {}],
+])('names %j to the backend', (option, booked, more) => {
+  expect(paymentOf(option)).toEqual({ method: option.value, ...booked });
+  expect(purchasePaymentOf(option)).toEqual({ method: option.value, ...booked, ...more });
+});
