@@ -6,9 +6,10 @@ import { root, run } from './processes.ts';
 
 const folder = process.env.DIST ?? 'dist';
 const dist = path.join(root, folder);
-rmSync(path.join(root, 'public/keys.js'), { force: true });
 const code = await run('expo', ['export', '-p', 'web', '--output-dir', folder]);
 if (code !== 0) process.exit(code);
+// Those of `npm start`; whoever serves the build brings its own.
+rmSync(path.join(dist, 'keys.js'), { force: true });
 
 // The app fetches what its screens share when the first of them opens (src/platform/chunks).
 const page = path.join(dist, 'index.html');

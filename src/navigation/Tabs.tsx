@@ -33,27 +33,29 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useInsets();
   const badges = useTabBadges();
   return (
-    <BlockView row role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
-        const { label, icon, activeIcon } = LOOKS[name as TabName];
-        const isChosen = state.index === index;
-        const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
-        const press = () => {
-          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-          if (!isChosen && !event.defaultPrevented) navigation.navigate(name);
-        };
-        return (
-          <Touchable key={key} role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>
-            <BlockView>
-              <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
-              {badges[name as TabName]}
-            </BlockView>
-            <CText size={12} color={color} numberOfLines={1} allowFontScaling={false}>
-              {t(label)}
-            </CText>
-          </Touchable>
-        );
-      })}
+    <BlockView role="navigation" style={[styles.bar, { paddingBottom: bottom }]}>
+      <BlockView row role="tablist">
+        {state.routes.map(({ key, name }, index) => {
+          const { label, icon, activeIcon } = LOOKS[name as TabName];
+          const isChosen = state.index === index;
+          const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
+          const press = () => {
+            const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+            if (!isChosen && !event.defaultPrevented) navigation.navigate(name);
+          };
+          return (
+            <Touchable key={key} role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>
+              <BlockView>
+                <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
+                {badges[name as TabName]}
+              </BlockView>
+              <CText size={12} color={color} numberOfLines={1} allowFontScaling={false}>
+                {t(label)}
+              </CText>
+            </Touchable>
+          );
+        })}
+      </BlockView>
     </BlockView>
   );
 }

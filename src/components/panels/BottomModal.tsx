@@ -129,6 +129,7 @@ function Sheet({
               bold
               center
               role="heading"
+              aria-level={1}
               size={THEME.FONT_SIZE.large2}
               style={[{ color }, titleLook, props.titleStyle]}
               testID={testIDs?.title}

@@ -75,6 +75,7 @@ export function CAlert({ ref }: { ref?: Ref<CAlertHandle> }) {
           bold
           center
           role="heading"
+          aria-level={1}
           size={THEME.FONT_SIZE.large2}
           style={[styles.title, config.titleStyle]}
           testID={`txtTitleAlert_${config.title}`}

@@ -114,7 +114,7 @@ function Header({ title, titleStyle, headerStyle, hideButtonClose, onClose }: CM
     <BlockView row horizontal style={[styles.header, headerStyle]}>
       <BlockView flex>
         {typeof title === 'string' ? (
-          <CText bold role="heading" size={THEME.FONT_SIZE.large2} style={titleStyle}>
+          <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.large2} style={titleStyle}>
             {title}
           </CText>
         ) : (

@@ -50,7 +50,7 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
       label={t('SIGN_IN_OR_SIGN_UP')}
       header={
         <BlockView center style={styles.header}>
-          <CText bold center role="heading" size={THEME.FONT_SIZE.medium2} padding={{ horizontal: 32 }}>
+          <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.medium2} padding={{ horizontal: 32 }}>
             {t('SIGN_IN_OR_SIGN_UP')}
           </CText>
           <BlockView style={styles.close}>

@@ -60,7 +60,7 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleSty
       onLeave={close}
       style={styles.panel}
       header={
-        <CText bold center role="heading" size={20} padding={{ horizontal: 16 }} style={titleStyle}>
+        <CText bold center role="heading" aria-level={1} size={20} padding={{ horizontal: 16 }} style={titleStyle}>
           {title}
         </CText>
       }

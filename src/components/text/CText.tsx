@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import { useTranslations } from '@/lib/translations';
 import { toViewProps } from '../layout/styleProps';
-import { type CTextProps, FIRST_STYLE } from './textStyle';
+import { type CTextProps, FIRST_STYLE, headingLevel } from './textStyle';
 
 export { type CTextProps, fontFamilySetup } from './textStyle';
 
@@ -19,7 +19,7 @@ export function CText({ value, children, ...props }: CTextProps) {
   // A text that shrinks to its box finds its own line height.
   const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
   return (
-    <Text {...rest} style={{ ...own, ...style }}>
+    <Text {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
       {value}
       {children}
     </Text>

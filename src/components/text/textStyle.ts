@@ -103,3 +103,6 @@ export const SECOND_STYLE: StyleTable<SecondStyleProps> = {
   semiBold: writesFixed({ fontFamily: FontsFamily.semiBold }),
   ...marked,
 };
+
+/** Headings belong below the title of their screen or panel, which names its own level. */
+export const headingLevel = ({ role }: Pick<TextViewProps, 'role'>) => role === 'heading' && { 'aria-level': 2 };

@@ -4,11 +4,18 @@ type Node = React.ComponentRef<typeof View>;
 
 interface Hold {
   layer: HTMLElement;
-  returnTo: Element | null;
+  returnTo: EventTarget | null;
 }
 
 const holds: Hold[] = [];
 let blocked: Element[] = [];
+
+// Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.
+let lastFocused: EventTarget | null = null;
+globalThis.document?.addEventListener('focusin', ({ target }) => {
+  lastFocused = target;
+});
+const focused = () => (document.activeElement === document.body ? lastFocused : document.activeElement);
 
 // Notices speak up whatever is open.
 const isNotice = (element: Element): boolean => element.matches('[role=status], [role=alert], script, style');
@@ -31,7 +38,7 @@ function block(): void {
 export function holdFocus(layerView: Node, targetView: Node): () => void {
   const layer = layerView as unknown as HTMLElement;
   const target = targetView as unknown as HTMLElement;
-  const hold: Hold = { layer, returnTo: document.activeElement };
+  const hold: Hold = { layer, returnTo: focused() };
   holds.push(hold);
   // It takes the focus for its content; a ring around all of it tells nothing.
   target.style.outline = 'none';
@@ -44,7 +51,8 @@ export function holdFocus(layerView: Node, targetView: Node): () => void {
     holds.splice(index, 1);
     block();
     // What was opened from here and is still there must not come back to what is gone.
-    for (const later of holds.slice(index)) if (layer.contains(later.returnTo)) later.returnTo = hold.returnTo;
+    for (const later of holds.slice(index))
+      if (layer.contains(later.returnTo as Element | null)) later.returnTo = hold.returnTo;
     if (index === holds.length && hold.returnTo instanceof HTMLElement) hold.returnTo.focus({ preventScroll: true });
   };
 }

@@ -35,6 +35,7 @@ export default function AccountTabScreen() {
 
   return (
     <ScrollView
+      role="main"
       showsVerticalScrollIndicator={false}
       style={styles.screen}
       contentContainerStyle={styles.content}

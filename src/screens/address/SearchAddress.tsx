@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
@@ -104,7 +105,7 @@ export function SearchAddress({ question, answer, isLoading, search, onChoose, o
       </ScrollView>
       {isLoading ? (
         <BlockView center pointerEvents="none" style={styles.spinner}>
-          <ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} />
+          <Spinner size="large" />
         </BlockView>
       ) : null}
     </BlockView>

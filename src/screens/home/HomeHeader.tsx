@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ChooseLangageHeader } from '@/components/choosers/ChooseLangageHeader';
 import { FastImage } from '@/components/images/FastImage';
@@ -45,7 +46,7 @@ function Frame({ greeting, children }: { greeting: string; children: ReactNode }
   return (
     <BlockView style={[styles.band, { paddingTop: top, paddingHorizontal: Math.round(width * 0.05) }]}>
       <HeaderPicture />
-      {isRefreshing ? <ActivityIndicator color={THEME.COLOR.white} style={[styles.spinner, { top }]} /> : null}
+      {isRefreshing ? <Spinner color={THEME.COLOR.white} style={[styles.spinner, { top }]} /> : null}
       <BlockView row horizontal gap={THEME.MARGIN.small3} height={Math.min(62, Math.round(width * SKY))}>
         <CText flex bold size={THEME.FONT_SIZE.big} numberOfLines={1} role="heading" aria-level={1} testID="txtHello">
           {greeting}

@@ -82,7 +82,7 @@ export default function HomeTab() {
   );
 
   return (
-    <BlockView flex backgroundColor={THEME.COLOR.white}>
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
       {content}
       {/* These stay for the whole run, whatever becomes of the settings. */}
       <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />

@@ -38,7 +38,7 @@ function BandPage({ intro, footer, children }: { intro: Intro; footer: ReactNode
   const insets = useInsets();
   const top = Math.max(BAND.top, insets.top + 33);
   return (
-    <BlockView flex backgroundColor={THEME.COLOR.white}>
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
       <BlockView style={[styles.band, { height: top + BAND.overlap }]} />
       <IconButton
         name="icBackAndroid"

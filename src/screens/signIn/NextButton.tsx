@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { THEME } from '@/lib/theme';
@@ -18,7 +19,7 @@ export function NextButton({ disabled, ...props }: Omit<TouchableProps, 'style' 
     >
       {({ isBusy }) =>
         isBusy ? (
-          <ActivityIndicator color={THEME.COLOR.white} />
+          <Spinner color={THEME.COLOR.white} />
         ) : (
           <Icon bold name="chevron-right" size={side / 2} color={THEME.COLOR.white} />
         )

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { resendActivationCode, sendActivationCode } from '@/api/activation';
+import { Spinner } from '@/components/blocks/Spinner';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -79,7 +80,7 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
   if (left >= 0) {
     return (
       <BlockView row center gap={8} style={styles.line}>
-        <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} />
+        <Spinner size="small" />
         <CText color={THEME.COLOR.black3} testID="txtResendWait">{`00 : ${String(left).padStart(2, '0')}`}</CText>
       </BlockView>
     );

@@ -25,7 +25,7 @@ export default function ForcedUpdate({ newVersionInfo }: { newVersionInfo: Versi
   }, [dispatch]);
 
   return (
-    <BlockView flex inset="top" backgroundColor={THEME.COLOR.white}>
+    <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white}>
       <BlockView flex center padding={{ horizontal: THEME.MARGIN.medium2 }}>
         <UpdateNotice title={t('UPDATE_APP_VERSION.TITLE')} testID="txtUpdateVersionRequire" />
       </BlockView>

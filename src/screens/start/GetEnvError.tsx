@@ -5,7 +5,7 @@ import { THEME } from '@/lib/theme';
 /** Stands in for the app while the chosen country has no configuration. */
 export default function GetEnvError({ refreshData }: Pick<SettingsErrorProps, 'refreshData'>) {
   return (
-    <BlockView flex inset={['top', 'bottom']} backgroundColor={THEME.COLOR.white}>
+    <BlockView flex role="main" inset={['top', 'bottom']} backgroundColor={THEME.COLOR.white}>
       <SettingsError refreshData={refreshData} buttonTestID="GetEnvErrorPageBtn" messageTestID="FMainAccount" />
     </BlockView>
   );

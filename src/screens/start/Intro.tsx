@@ -46,7 +46,7 @@ export default function Intro() {
   };
 
   return (
-    <BlockView flex backgroundColor={THEME.COLOR.lightOrange8}>
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
       <ScrollView
         ref={pager}
         horizontal
@@ -70,7 +70,7 @@ export default function Intro() {
             testID="introImage1"
           >
             <Picture name={picture} width={side} height={side} />
-            <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" margin={{ top: 28 }}>
+            <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1} margin={{ top: 28 }}>
               {t(title)}
             </CText>
             <CText center size={16} style={styles.text}>

@@ -44,7 +44,7 @@ export default function LandingPage() {
   };
 
   return (
-    <BlockView flex inset="top" backgroundColor={THEME.COLOR.lightOrange8} testID={CONTAINER}>
+    <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.lightOrange8} testID={CONTAINER}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <BlockView row horizontal jBetween style={styles.header}>
           <CText bold size={20} color={THEME.PRIMARY_COLOR}>

@@ -38,7 +38,7 @@ export default function Maintenance({ check, setIsMaintenance }: MaintenanceProp
   }, [check]);
 
   return (
-    <BlockView flex backgroundColor={THEME.COLOR.lightOrange8}>
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
       <Picture name="imgMaintenanceApp" width={width} height={pictureHeight} fit="cover" />
       <BlockView horizontal style={[styles.message, { marginTop: -pictureHeight / 8 }]}>
         <CText bold center size={24} role="heading" aria-level={1}>

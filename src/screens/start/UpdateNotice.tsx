@@ -18,7 +18,7 @@ export function UpdateNotice({ title, testID }: UpdateNoticeProps) {
     <BlockView center>
       <Picture name="icUpdateAppVersion" width={width / 2} />
       {title && (
-        <CText bold center size={28} role="heading" margin={{ top: height / 10 }}>
+        <CText bold center size={28} role="heading" aria-level={1} margin={{ top: height / 10 }}>
           {title}
         </CText>
       )}

@@ -103,7 +103,7 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
       onLeave={() => setVisible(false)}
       onGone={reset}
       header={
-        <CText bold center role="heading" size={THEME.FONT_SIZE.big} margin={{ top: 8, bottom: 16 }}>
+        <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big} margin={{ top: 8, bottom: 16 }}>
           {t('ALBUM')}
         </CText>
       }
