@@ -250,7 +250,10 @@ export function book(world: World, customer: Customer, service: Service, request
     paid.source.value = task._id;
     paid.data = { ...paid.data, serviceText: service.text };
   }
-  if (price.discountCode) customer.usedPromotions.push(price.discountCode);
+  if (price.discountCode) {
+    customer.usedPromotions.push(price.discountCode);
+    task.promotion ??= { promotionPaymentMethodCode: price.discountCode };
+  }
   remember(customer, service, request);
   user.firstPostedTask ??= task.createdAt;
   user.lastPostedTask = task.createdAt;

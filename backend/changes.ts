@@ -1,4 +1,4 @@
-import type { PriceTask } from '../src/lib/records/booking.ts';
+import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
@@ -116,4 +116,22 @@ export function freeTime(world: World, taskerId: string, span: Span, timezone: s
       hours.map((hour) => momentOf(day, hour, 0, timezone).toISOString().replace(/\.\d+/, '')).filter(isFree),
     ]),
   );
+}
+
+/** Another way to pay costs what it does in a new booking: the offer of the old one is free again, the new one's is used. */
+export function payAnotherWay(world: World, customer: Customer, task: Task, payment: PaymentChoice) {
+  const country = task.isoCode ?? customer.user.isoCode;
+  const { code, promotionPaymentMethodCode: offer } = task.promotion ?? {};
+  const price = payment.method === task.payment?.method ? undefined : priceWith(world, customer, task, { payment });
+  takeFromWallet(world, country, customer, payment.method, price?.finalCost ?? dueOf(task), {
+    name: 'TASK',
+    value: task._id,
+  });
+  if (!price) return;
+  const next = code ? undefined : price.discountCode;
+  customer.usedPromotions = customer.usedPromotions.filter((used) => used !== offer);
+  if (next) customer.usedPromotions.push(next);
+  task.promotion = code ? { code } : next ? { promotionPaymentMethodCode: next } : undefined;
+  task.cost = price.cost;
+  task.costDetail = costDetailOf(price);
 }

@@ -75,3 +75,24 @@ test('another way to pay takes the place of the first', async () => {
   assert.deepEqual(await change('CASH'), { isPrepayment: false, isPaid: false });
   assert.equal(status(), 'POSTED');
 });
+
+test('each way to pay has its price, and a wallet pays once however often it is asked', async () => {
+  const { taskId, ask } = await unpaid('VN', 'SHOPEE_PAY');
+  const task = () => server.world.tasks.find(({ _id }) => _id === taskId);
+  const { askerId } = task() ?? {};
+  const { wallet } = server.world.customers.find(({ user }) => user._id === askerId) ?? {};
+  assert.ok(wallet);
+  wallet.FMainAccount = 1_000_000;
+  const cost = () => task()?.costDetail?.finalCost ?? 0;
+  const change = (method: PaymentMethod) =>
+    ask('update-task-vn/update-payment-method', { _id: taskId, askerId, payment: { method } });
+
+  const withOffer = cost();
+  await change('MOMO');
+  assert.equal(cost(), withOffer + 20_000);
+  await change('SHOPEE_PAY');
+  assert.equal(cost(), withOffer);
+  await Promise.all([change('CREDIT'), change('CREDIT')]);
+  await change('CREDIT');
+  assert.equal(wallet.FMainAccount, 1_000_000 - withOffer - 20_000);
+});

@@ -3,12 +3,17 @@ import { localeSchema } from '../../src/lib/records/common.ts';
 import { cancelTaskRequestSchema } from '../../src/lib/records/task.ts';
 import { cancelCount, cancelPolicy, cancelTask } from '../cancelling.ts';
 import { family, operation } from '../operations.ts';
+import { closePayment } from '../providers.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
 
 const cancel = operation({
   body: cancelTaskRequestSchema,
-  answer: ({ world, customer, body: { taskId, ...request } }) =>
-    cancelTask(world, findTask(world, customer, taskId), request),
+  answer({ world, customer, body: { taskId, ...request } }) {
+    const result = cancelTask(world, findTask(world, customer, taskId), request);
+    // Nobody pays for it any more, not even on a provider's page that is still open.
+    closePayment(world, taskId, customer);
+    return result;
+  },
 });
 
 export const cancelling = family('cancel-task', {

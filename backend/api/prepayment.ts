@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
+import { payAnotherWay } from '../changes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
@@ -7,7 +8,7 @@ import { family, operation } from '../operations.ts';
 import { paymentOfTask } from '../payments.ts';
 import { closePayment, pay } from '../providers.ts';
 import { moveTask } from '../tasks.ts';
-import { dueOf, isPaidInAdvance, takeFromWallet } from '../wallets.ts';
+import { dueOf, isPaidInAdvance, paidOf } from '../wallets.ts';
 
 const taskOf = (world: World, { user }: Customer, taskId: string) =>
   world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ?? refuse('TASK_NOT_FOUND');
@@ -33,13 +34,18 @@ export const prepayment = family('payment', {
 export const prepaymentChanges = family('update-task', {
   'update-payment-method': operation({
     body: updatePaymentMethodRequestSchema,
-    answer({ world, country, customer, body: { _id, payment } }) {
+    answer({ world, customer, body: { _id, payment } }) {
       const task = taskOf(world, customer, _id);
-      if (task.payment?.status === 'paid') return { isPrepayment: true, isPaid: true };
+      if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
+      // Settled meanwhile: whoever asks again pays nothing.
+      if (task.status !== 'NEW') return { isPrepayment: Boolean(task.isPrepayTask), isPaid: paidOf(task) > 0 };
       const isPrepayment = isPaidInAdvance(payment.method);
-      takeFromWallet(world, country, customer, payment.method, dueOf(task));
+      payAnotherWay(world, customer, task, payment);
       closePayment(world, _id, customer);
-      const more = { payment: { ...payment, ...(isPrepayment && { status: 'NEW' as const }) }, isPrepayTask: isPrepayment };
+      const more = {
+        payment: { ...payment, ...(isPrepayment && { status: 'NEW' as const }) },
+        isPrepayTask: isPrepayment,
+      };
       moveTask(world, task, isPrepayment ? 'NEW' : 'POSTED', more);
       return { isPrepayment, isPaid: false };
     },

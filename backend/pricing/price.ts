@@ -109,8 +109,10 @@ export function priceOf(world: World, { country, service, task, customer }: Ques
   const cost = net + vat;
 
   // A task that changes keeps the code that it was booked with.
-  const own = world.tasks.find(({ _id }) => _id === task._id)?.promotion?.code?.toUpperCase();
-  const buyer = customer && { ...customer, usedPromotions: customer.usedPromotions.filter((code) => code !== own) };
+  const { code: own, promotionPaymentMethodCode: offer } =
+    world.tasks.find(({ _id }) => _id === task._id)?.promotion ?? {};
+  const isFree = (code: string) => code !== own?.toUpperCase() && code !== offer;
+  const buyer = customer && { ...customer, usedPromotions: customer.usedPromotions.filter(isFree) };
   const purchase = { country, service, date: task.date, timezone, place: task.taskPlace, cost, customer: buyer };
   const discount: Discount = discountOf(world, purchase, task.promotion?.code, task.payment?.method);
   const finalCost = cost - round(discount.amount);
