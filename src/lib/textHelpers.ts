@@ -11,6 +11,10 @@ export const removeVietnameseTones = (text = ''): string =>
     .replace(/ {2,}/g, ' ')
     .trim();
 
+/** What an address adds to the street that stands above it. */
+export const addressBelow = (address = '', street = ''): string =>
+  street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address;
+
 /** One line with a dash for each text. */
 export const extractContent = (lines: readonly string[] = []): string => lines.map((line) => `- ${line}\n`).join('');
 

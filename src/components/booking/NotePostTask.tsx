@@ -77,7 +77,7 @@ export function NotePostTask({
       <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="scrollStep3">
         {t(getNoteTitleByService(service?.name))}
       </CText>
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: 2, bottom: THEME.MARGIN.small3 }}>
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.small3 }}>
         {t(getNoteDescriptionByService(service?.name))}
       </CText>
       <AreaInput

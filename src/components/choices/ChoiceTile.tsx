@@ -36,7 +36,13 @@ export const ChoiceTile = ({
     {...props}
     style={[styles.frame, styles.answer, isChosen && styles.chosen, style]}
   >
-    <CText bold center size={THEME.FONT_SIZE.large} color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+    <CText
+      bold
+      center
+      size={THEME.FONT_SIZE.large}
+      color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
+      margin={{ bottom: lines.length > 0 ? THEME.MARGIN.tiny2 : 0 }}
+    >
       {title}
     </CText>
     {lines.map((line) => (

@@ -69,7 +69,7 @@ export function DayStrip<Instant extends DateInput>({
             </CText>
             <BlockView
               round={5}
-              margin={{ top: 4 }}
+              margin={{ top: 6, bottom: -2 }}
               backgroundColor={day === today && !isSelected ? THEME.PRIMARY_COLOR : undefined}
             />
           </Touchable>

@@ -36,8 +36,7 @@ export function AreaInput({ height = 120, style, onFocus, onBlur, ...props }: Ar
 
 const styles = StyleSheet.create({
   box: {
-    paddingVertical: 8,
-    paddingHorizontal: 16,
+    padding: 15,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS,

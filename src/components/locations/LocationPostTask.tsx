@@ -1,42 +1,19 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { IconName } from '@/lib/icons';
 import { formatNumberPhone, validPhoneNumber } from '@/lib/phones';
+import { addressBelow } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setAddress } from '@/state/booking';
 import { reportClick } from '@/state/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
+import { PillButton } from '../buttons/PillButton';
 import { CTextInput } from '../inputs/CTextInput';
 import { BlockView } from '../layout/BlockView';
 import { Card } from '../layout/boxes';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
-
-interface RowProps {
-  icon: IconName;
-  title?: string;
-  text?: string;
-  testIDs?: { title?: string; text?: string };
-}
-
-const Row = ({ icon, title, text, testIDs }: RowProps) => (
-  <BlockView flex row gap={THEME.MARGIN.small3}>
-    <Icon name={icon} size={24} />
-    <BlockView flex gap={2}>
-      {title ? (
-        <CText bold testID={testIDs?.title}>
-          {title}
-        </CText>
-      ) : null}
-      <CText color={THEME.COLOR.black3} testID={testIDs?.text}>
-        {text}
-      </CText>
-    </BlockView>
-  </BlockView>
-);
+import { PlaceLine } from './PlaceLine';
 
 /** Where the booked job is done and who is met there. The contact can still be changed. */
 export function LocationPostTask({ title }: { title?: string }) {
@@ -63,14 +40,14 @@ export function LocationPostTask({ title }: { title?: string }) {
         {title ?? t('LOCATION')}
       </CText>
       <Card style={styles.card}>
-        <Row
+        <PlaceLine
           icon="icLocationFill"
           title={address.shortAddress}
-          text={address.address}
+          text={addressBelow(address.address, address.shortAddress)}
           testIDs={{ title: 'shortAddressPT4' }}
         />
         {homeNumber ? (
-          <Row
+          <PlaceLine
             icon="icMessFill"
             title={t('HK_SV_ADDRESS_DETAIL')}
             text={homeNumber}
@@ -78,19 +55,17 @@ export function LocationPostTask({ title }: { title?: string }) {
           />
         ) : null}
         {address.contact && address.phoneNumber ? (
-          <BlockView row style={styles.contact}>
-            <Row
-              icon="icUserFill"
+          <>
+            <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />
+            <PlaceLine
+              icon="user-circle-fill"
               title={address.contact}
               text={countryCode ? `(${countryCode}) ${address.phoneNumber}` : address.phoneNumber}
               testIDs={{ title: 'contactNamePT4', text: 'contactPT4' }}
-            />
-            <Touchable onPress={edit} testID="btnChangeContact" style={styles.edit}>
-              <CText bold color={THEME.SECONDARY_COLOR}>
-                {t('EDIT')}
-              </CText>
-            </Touchable>
-          </BlockView>
+            >
+              <PillButton title={t('EDIT')} onPress={edit} testID="btnChangeContact" />
+            </PlaceLine>
+          </>
         ) : null}
       </Card>
       <CModal
@@ -133,12 +108,6 @@ export function LocationPostTask({ title }: { title?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.medium2 },
-  contact: {
-    paddingTop: THEME.MARGIN.medium2,
-    borderTopWidth: 1,
-    borderTopColor: THEME.BORDER_COLOR,
-  },
-  edit: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  card: { paddingHorizontal: THEME.MARGIN.medium2, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
   field: { paddingHorizontal: 0 },
 });

@@ -28,7 +28,7 @@ export function CleaningAddOnServices({ offered, data, settings, onChange }: Cle
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
         {t('SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE')}
       </CText>
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: 2, bottom: THEME.MARGIN.medium2 }}>
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.medium2 }}>
         {t('SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE')}
       </CText>
       <BlockView row jAround gap={4}>

@@ -2,13 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getLastPostedTaskCleaning } from '@/api/tasks';
 import { Shimmer } from '@/components/blocks/Shimmer';
-import { Touchable } from '@/components/buttons/Touchable';
+import { PillButton } from '@/components/buttons/PillButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { Colors } from '@/lib/constants/theme.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -88,11 +87,11 @@ export function LastTask() {
         </CText>
       </BlockView>
       {hasScreen(screenName) ? (
-        <Touchable onPress={() => navigate({ screenName, params })} hitSlop={4} style={styles.button}>
-          <CText bold size={12} color={Colors.primary800} testID={TEST_ID.LASTED_TASK.ACTION_TXT}>
-            {t(label).toLocaleUpperCase(locale)}
-          </CText>
-        </Touchable>
+        <PillButton
+          title={t(label).toLocaleUpperCase(locale)}
+          titleProps={{ testID: TEST_ID.LASTED_TASK.ACTION_TXT }}
+          onPress={() => navigate({ screenName, params })}
+        />
       ) : null}
     </BlockView>
   );
@@ -100,11 +99,4 @@ export function LastTask() {
 
 const styles = StyleSheet.create({
   row: { margin: 15, minHeight: 40, gap: THEME.MARGIN.small3 },
-  button: {
-    minHeight: 36,
-    paddingHorizontal: THEME.MARGIN.large,
-    justifyContent: 'center',
-    borderRadius: THEME.BORDER_RADIUS_XXL,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
 });

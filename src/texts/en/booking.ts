@@ -78,7 +78,7 @@ export default {
   ENTER_APARTMENT_NUMBER: 'Example: Tower B, 12.05',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Building and floor',
   ENTER_OFFICE_NUMBER: 'Example: Sun Tower, floor 6',
-  LOCATION: 'Address',
+  LOCATION: 'Where',
   HK_SV_ADDRESS_DETAIL: 'House number',
   EDIT: 'Edit',
   CONTACT_INFO_MODAL_TITLE: 'Who will be there?',

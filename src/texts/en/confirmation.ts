@@ -19,6 +19,7 @@ export default {
   TITLE_PAYMENT_DETAIL: 'Price by start',
   PRICE_SERVICE: 'Price',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
+  'STEP_4.HOW_TO_PAY': 'How to pay',
   PAYMENT_METHOD: 'Payment method',
   TAB_PROMOTION: 'Promo code',
   'STEP_4.REMOVE_PROMOTION': 'Remove promo code',

@@ -81,7 +81,7 @@ export default {
   ENTER_APARTMENT_NUMBER: 'Contoh: Tower B, 12.05',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Gedung dan lantai',
   ENTER_OFFICE_NUMBER: 'Contoh: Gedung Sun, lantai 6',
-  LOCATION: 'Alamat',
+  LOCATION: 'Tempat',
   HK_SV_ADDRESS_DETAIL: 'Nomor rumah',
   EDIT: 'Ubah',
   CONTACT_INFO_MODAL_TITLE: 'Siapa yang akan ada di sana?',

@@ -22,6 +22,7 @@ export default {
   TITLE_PAYMENT_DETAIL: 'Harga tiap pilihan waktu',
   PRICE_SERVICE: 'Harga layanan',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
+  'STEP_4.HOW_TO_PAY': 'Cara bayar',
   PAYMENT_METHOD: 'Metode pembayaran',
   TAB_PROMOTION: 'Kode promo',
   'STEP_4.REMOVE_PROMOTION': 'Hapus kode promo',

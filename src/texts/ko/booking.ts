@@ -80,7 +80,7 @@ export default {
   ENTER_APARTMENT_NUMBER: '예: B동 1205호',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: '건물과 층',
   ENTER_OFFICE_NUMBER: '예: 선타워 6층',
-  LOCATION: '주소',
+  LOCATION: '장소',
   HK_SV_ADDRESS_DETAIL: '건물 번호',
   EDIT: '수정',
   CONTACT_INFO_MODAL_TITLE: '누가 맞이하나요?',

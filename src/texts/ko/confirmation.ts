@@ -23,6 +23,7 @@ export default {
   TITLE_PAYMENT_DETAIL: '시간별 요금',
   PRICE_SERVICE: '서비스 요금',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
+  'STEP_4.HOW_TO_PAY': '결제 방법',
   PAYMENT_METHOD: '결제 수단',
   TAB_PROMOTION: '할인 코드',
   'STEP_4.REMOVE_PROMOTION': '할인 코드 삭제',

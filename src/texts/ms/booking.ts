@@ -82,7 +82,7 @@ export default {
   ENTER_APARTMENT_NUMBER: 'Contoh: Blok B, 12-05',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Bangunan dan tingkat',
   ENTER_OFFICE_NUMBER: 'Contoh: Menara Sun, tingkat 6',
-  LOCATION: 'Alamat',
+  LOCATION: 'Tempat',
   HK_SV_ADDRESS_DETAIL: 'Nombor rumah',
   EDIT: 'Ubah',
   CONTACT_INFO_MODAL_TITLE: 'Siapa yang akan berada di sana?',

@@ -24,6 +24,7 @@ export default {
   TITLE_PAYMENT_DETAIL: 'Harga setiap pilihan masa',
   PRICE_SERVICE: 'Harga perkhidmatan',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
+  'STEP_4.HOW_TO_PAY': 'Cara bayaran',
   PAYMENT_METHOD: 'Kaedah pembayaran',
   TAB_PROMOTION: 'Kod promo',
   'STEP_4.REMOVE_PROMOTION': 'Buang kod promo',

@@ -77,7 +77,7 @@ export default {
   ENTER_APARTMENT_NUMBER: 'เช่น ตึก B ห้อง 12.05',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'ตึกและชั้น',
   ENTER_OFFICE_NUMBER: 'เช่น ตึกซัน ชั้น 6',
-  LOCATION: 'ที่อยู่',
+  LOCATION: 'สถานที่',
   HK_SV_ADDRESS_DETAIL: 'บ้านเลขที่',
   EDIT: 'แก้ไข',
   CONTACT_INFO_MODAL_TITLE: 'ใครจะอยู่ที่นั่น',

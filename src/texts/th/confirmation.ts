@@ -22,6 +22,7 @@ export default {
   TITLE_PAYMENT_DETAIL: 'ราคาตามเวลาเริ่ม',
   PRICE_SERVICE: 'ค่าบริการ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
+  'STEP_4.HOW_TO_PAY': 'วิธีชำระเงิน',
   PAYMENT_METHOD: 'วิธีชำระเงิน',
   TAB_PROMOTION: 'โค้ดส่วนลด',
   'STEP_4.REMOVE_PROMOTION': 'นำโค้ดส่วนลดออก',

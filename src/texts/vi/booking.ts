@@ -80,7 +80,7 @@ export default {
   ENTER_APARTMENT_NUMBER: 'VD: Tháp B, 12.05',
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Tòa nhà, tầng',
   ENTER_OFFICE_NUMBER: 'VD: Tòa nhà Sun, tầng 6',
-  LOCATION: 'Địa chỉ',
+  LOCATION: 'Địa điểm',
   HK_SV_ADDRESS_DETAIL: 'Số nhà',
   EDIT: 'Sửa',
   CONTACT_INFO_MODAL_TITLE: 'Ai sẽ gặp Tasker?',

@@ -22,6 +22,7 @@ export default {
   TITLE_PAYMENT_DETAIL: 'Giá theo từng giờ',
   PRICE_SERVICE: 'Giá dịch vụ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
+  'STEP_4.HOW_TO_PAY': 'Cách thanh toán',
   PAYMENT_METHOD: 'Phương thức thanh toán',
   TAB_PROMOTION: 'Mã khuyến mãi',
   'STEP_4.REMOVE_PROMOTION': 'Bỏ mã khuyến mãi',

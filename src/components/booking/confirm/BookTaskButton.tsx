@@ -1,4 +1,3 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { isPrepayment } from '@/lib/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -7,11 +6,9 @@ import { PostTaskStep4Selector } from '@/state/postTaskStep4';
 import { getPrice } from '@/state/price';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
-import { Touchable } from '../../buttons/Touchable';
-import { BlockView } from '../../layout/BlockView';
 import { BottomView } from '../../layout/boxes';
-import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
+import { TotalRow } from '../TotalRow';
 
 function TotalPriceRow() {
   const { t } = useTranslations();
@@ -19,37 +16,12 @@ function TotalPriceRow() {
   const price = useAppSelector((state) => state.postTask.price);
   const isLoading = useAppSelector(PostTaskSelector.isLoadingPrice);
   return (
-    <BlockView row style={styles.row}>
-      <CText bold size={THEME.FONT_SIZE.medium2}>
-        {t('TOTAL')}
-      </CText>
-      {isLoading ? <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} /> : null}
-      {price && !isLoading ? (
-        <BlockView right style={styles.amounts}>
-          {price.cost > price.finalCost ? (
-            <CText
-              size={THEME.FONT_SIZE.small}
-              color={THEME.COLOR.black3}
-              numberOfLines={1}
-              style={styles.struck}
-              testID="originPrice"
-            >
-              {writeCost(t, price.cost, price)}
-            </CText>
-          ) : null}
-          <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID="price">
-            {writeCost(t, price.finalCost, price)}
-          </CText>
-        </BlockView>
-      ) : null}
-      {price || isLoading ? null : (
-        <Touchable onPress={() => dispatch(getPrice())} style={styles.again}>
-          <CText bold color={THEME.SECONDARY_COLOR}>
-            {t('STATE.TRY_AGAIN')}
-          </CText>
-        </Touchable>
-      )}
-    </BlockView>
+    <TotalRow
+      price={isLoading ? undefined : price && writeCost(t, price.finalCost, price)}
+      struck={price && price.cost > price.finalCost ? writeCost(t, price.cost, price) : undefined}
+      onRetry={() => dispatch(getPrice())}
+      testID="price"
+    />
   );
 }
 
@@ -81,11 +53,3 @@ export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonPro
     </BottomView>
   );
 }
-
-const styles = StyleSheet.create({
-  // As high as both amounts, so that the button stays where it is.
-  row: { minHeight: 46, alignItems: 'flex-end', justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
-  amounts: { flexShrink: 1 },
-  struck: { textDecorationLine: 'line-through' },
-  again: { minHeight: 44, justifyContent: 'flex-end' },
-});

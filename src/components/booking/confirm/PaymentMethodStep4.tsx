@@ -56,7 +56,7 @@ function Method() {
         picture && <Picture name={picture} width={24} height={24} />
       )}
       <BlockView flex>
-        <CText bold numberOfLines={1}>
+        <CText bold numberOfLines={2}>
           {t(label)}
         </CText>
         {detail ? (
@@ -96,24 +96,22 @@ function PromotionCode() {
     return dispatch(getPrice());
   };
   return (
-    <BlockView flex row horizontal>
+    <BlockView row horizontal style={styles.promotion}>
       <Touchable
         onPress={hasScreen(RouteName.PostTaskPromotion) ? choose : null}
-        style={styles.half}
+        style={[styles.half, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
-        {code ? (
-          <CText flex bold numberOfLines={1} adjustsFontSizeToFit testID="txtPromotionCode">
-            {code}
-          </CText>
-        ) : (
-          <>
-            <Icon name="imgPromotion" size={24} />
-            <CText flex bold numberOfLines={2}>
-              {t('TAB_PROMOTION')}
-            </CText>
-          </>
-        )}
+        <Icon name="imgPromotion" size={24} />
+        <CText
+          bold
+          numberOfLines={code ? 1 : 2}
+          adjustsFontSizeToFit={Boolean(code)}
+          testID={code ? 'txtPromotionCode' : undefined}
+          style={styles.fitting}
+        >
+          {code ?? t('TAB_PROMOTION')}
+        </CText>
         {code ? null : <Chevron />}
       </Touchable>
       {code ? (
@@ -141,7 +139,7 @@ export function PaymentMethodStep4() {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
-        {t('PAYMENT_METHOD')}
+        {t('STEP_4.HOW_TO_PAY')}
       </CText>
       <Card style={styles.card}>
         <Method />
@@ -159,13 +157,18 @@ export function PaymentMethodStep4() {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', padding: 0 },
+  // Half of the card, and more where the words need it.
+  promotion: { minWidth: '50%', maxWidth: '64%' },
+  code: { paddingLeft: THEME.MARGIN.small3, paddingRight: THEME.MARGIN.medium2 },
+  fitting: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   half: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: THEME.MARGIN.small3,
     minHeight: 56,
-    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingLeft: THEME.MARGIN.medium2,
+    paddingRight: THEME.MARGIN.small3,
     paddingVertical: THEME.MARGIN.small2,
   },
 });

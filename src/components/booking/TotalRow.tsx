@@ -1,0 +1,61 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Touchable } from '../buttons/Touchable';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface TotalRowProps {
+  /** Undefined while it is asked for, null where it could not be had. */
+  price: string | null | undefined;
+  /** Before discounts. */
+  struck?: string;
+  onRetry: () => unknown;
+  testID: string;
+}
+
+/** What is to be paid, above the button that pays. */
+export function TotalRow({ price, struck, onRetry, testID }: TotalRowProps) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row style={styles.row}>
+      <CText bold size={THEME.FONT_SIZE.medium2}>
+        {t('TOTAL')}
+      </CText>
+      {price === undefined ? <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} /> : null}
+      {price ? (
+        <BlockView right style={styles.amounts}>
+          {struck ? (
+            <CText
+              size={THEME.FONT_SIZE.small}
+              color={THEME.COLOR.black3}
+              numberOfLines={1}
+              style={styles.struck}
+              testID="originPrice"
+            >
+              {struck}
+            </CText>
+          ) : null}
+          <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
+            {price}
+          </CText>
+        </BlockView>
+      ) : null}
+      {price === null ? (
+        <Touchable onPress={onRetry} style={styles.again}>
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {t('STATE.TRY_AGAIN')}
+          </CText>
+        </Touchable>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as both amounts, so that the button stays where it is.
+  row: { minHeight: 46, alignItems: 'flex-end', justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
+  amounts: { flexShrink: 1 },
+  struck: { textDecorationLine: 'line-through' },
+  again: { minHeight: 44, justifyContent: 'flex-end' },
+});
