@@ -224,6 +224,17 @@ journey('promotion codes', async (walk) => {
   await control.send('world', { now: new Date(Date.now() - 5 * 86_400_000).toISOString() });
   await toConfirm(walk);
   await declineOffer(walk);
+
+  // The customer's own way to pay stays, whatever else changes.
+  await tap('choosePaymentMethod');
+  await tap('paymentMethodMoMo');
+  await page.waitForTimeout(500);
+  await page.reload();
+  await toConfirm(walk);
+  await declineOffer(walk);
+  const ownWay = page.getByTestId('choosePaymentMethod').filter({ hasText: 'MoMo', visible: true });
+  await ownWay.waitFor();
+
   const shown = async () => (await page.getByTestId('price').filter({ visible: true }).innerText()).replace(/\D/g, '');
   const full = Number(await shown());
   const costs = (price: number) =>
@@ -237,9 +248,6 @@ journey('promotion codes', async (walk) => {
     await page.getByTestId('txtPromotionCode').filter({ hasText: code }).waitFor();
   };
 
-  // The customer's own way to pay stays, whatever else changes.
-  await tap('choosePaymentMethod');
-  await tap('paymentMethodMoMo');
   await use('SOON20');
   await costs(full * 0.8);
 

@@ -1,0 +1,212 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { getTaskWithTaskId } from '@/api/tasks';
+import { useCountdown } from '@/components/blocks/useCountdown';
+import { CText } from '@/components/text/CText';
+import { AlertHolder, type CAlertConfig } from '@/lib/holders';
+import { navigationRef, registerScreens, type ScreenProps } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings } from '@/lib/records/foundation.ts';
+import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
+import { openBackendSocket } from '@/lib/socket';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { app } from '@/state/app';
+import { AUTH_SIGN_IN } from '@/state/authSlice';
+import { setPromotionPaymentMethod } from '@/state/booking';
+import { paymentCard } from '@/state/paymentCard';
+import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
+import { createStore } from '@/state/store';
+import PaymentMethodScreen from './PaymentMethod';
+import { PaymentSocket } from './PaymentSocket';
+import PaymentWebView from './PaymentWebView';
+import { hearProvider, type ProviderWithApp } from './providerApps';
+
+jest.mock('@/lib/http', () => ({
+  ...jest.requireActual('@/lib/http'),
+  fetchAPI: jest.fn(async () => ({ isSuccess: false, error: null })),
+}));
+jest.mock('@/api/tasks');
+jest.mock('@/lib/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: () => {} })) }));
+jest.mock('@/platform/webPage', () => {
+  const { View } = jest.requireActual('react-native');
+  return { WebPage: (props: object) => <View testID="page" {...props} /> };
+});
+
+let store: ReturnType<typeof createStore>;
+let alerts: CAlertConfig[];
+const App = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
+  </Provider>
+);
+
+registerScreens({ UserZupay: async () => ({ default: () => null }) } as never);
+
+beforeEach(() => {
+  store = createStore();
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an', userToken: 't', token: 't' } });
+  alerts = [];
+  AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
+  jest.spyOn(navigationRef, 'popToTop').mockImplementation(() => {});
+});
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+describe('the chooser', () => {
+  const card = (_id: string, status: PaymentCard['status']) => ({ _id, status, number: `482${_id}`, type: 'visa' });
+  const bookTask = [
+    { name: 'CASH', applyFirstPayForServices: ['DEEP_CLEANING'] },
+    { name: 'CREDIT' },
+    { name: 'CARD' },
+    { name: 'MOMO', status: 'INACTIVE' },
+    { name: 'SHOPEE_PAY' },
+    { name: 'TIKI' },
+  ];
+  const callback = jest.fn();
+
+  async function open(params: Partial<ScreenProps<'PaymentMethod'>['route']['params']> = {}, user: Partial<User> = {}) {
+    callback.mockClear();
+    const settings = {
+      currency: { sign: '₫' },
+      settingSystem: { paymentMethods: { bookTask } },
+    } as unknown as Settings;
+    store.dispatch(app.actions.setSetting(settings));
+    store.dispatch(app.actions.updateUser({ _id: 'an', taskDone: 0, ...user } as User));
+    const cards = [card('1', 'ACTIVE'), card('2', 'EXPIRED')] as PaymentCard[];
+    store.dispatch(paymentCard.actions.setPaymentCard({ cards }));
+    const routes = [{ name: 'Confirm' }, { name: 'PaymentMethod' }];
+    const Chooser = (props: object) => {
+      const { route, ...rest } = props as ScreenProps<'PaymentMethod'>;
+      return <PaymentMethodScreen {...rest} route={{ ...route, params: { callback, type: 'bookTask', ...params } }} />;
+    };
+    await render(
+      <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Confirm" component={Nothing} />
+          <Stack.Screen name="PaymentMethod" component={Chooser} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { wrapper: App },
+    );
+  }
+  const choices = () => screen.getAllByRole('radio').map(({ props }) => props.testID);
+
+  it('offers what the settings, the opener and the cards allow', async () => {
+    await open();
+    expect(choices()).toEqual(['paymentMethodCash', 'paymentMethodZupay', 'card_1', 'paymentMethodShopeePay']);
+  });
+
+  it.each<[object, string[]]>([
+    [{ whitelist: ['CREDIT'] }, ['paymentMethodZupay']],
+    [{ blacklist: ['CASH', 'CARD'] }, ['paymentMethodZupay', 'paymentMethodShopeePay']],
+  ])('keeps to %j', async (lists, offered) => {
+    await open(lists);
+    expect(choices()).toEqual(offered);
+  });
+
+  it.each<[string, object, number]>([
+    ['CLEANING', { taskDone: 0 }, 0],
+    ['CLEANING', { taskDone: 1 }, 1],
+    ['DEEP_CLEANING', { taskDone: 0 }, 1],
+  ])('takes cash for %s from a customer with %j: %i', async (serviceName, user, times) => {
+    await open({ serviceName: serviceName as 'CLEANING' }, user);
+    await fireEvent.press(screen.getByTestId('paymentMethodCash'));
+    expect(callback).toHaveBeenCalledTimes(times);
+    expect(screen.queryAllByTestId('txtDisabledCash')).toHaveLength(1 - times);
+  });
+
+  it('hands the choice over once, with its offer, and leads back', async () => {
+    const value = { type: 'PERCENTAGE', value: 0.07 } as const;
+    store.dispatch(
+      setPromotionPaymentMethod([{ applyFor: 'SHOPEE_PAY', code: 'S7', value }] as PaymentMethodPromotion[]),
+    );
+    await open();
+    screen.getByText('7% off');
+    const [card, shopeePay] = [screen.getByTestId('card_1'), screen.getByTestId('paymentMethodShopeePay')];
+    await fireEvent.press(shopeePay);
+    await fireEvent.press(card);
+    expect(callback.mock.calls).toEqual([
+      [expect.objectContaining({ value: 'SHOPEE_PAY', promotionPaymentMethodCode: 'S7' })],
+    ]);
+    expect(navigationRef.getCurrentRouteName()).toBe('Confirm');
+  });
+});
+
+describe('a bank’s page', () => {
+  const response = jest.fn();
+  const open = async (type: 'RECHARGE' | 'POST_TASK') => {
+    expectOutcome(OWN_MONEY);
+    const params = { url: 'https://bank.example', type, response };
+    await render(<PaymentWebView route={{ key: 'p', name: 'VTCPayWebview', params }} />, { wrapper: App });
+    return (text: string) => fireEvent(screen.getByTestId('page'), 'message', text);
+  };
+
+  it.each([
+    ['{"status":"1"}', 'OUTSTANDING_VTC_PAYMENT_SUCCESS'],
+    ['{"status":1}', 'OUTSTANDING_VTC_PAYMENT_SUCCESS'],
+    ['{"status":"7"}', 'OUTSTANDING_VTC_PAYMENT_IN_REVIEW'],
+    ['{"status":"-1"}', 'OUTSTANDING_VTC_PAYMENT_FAILED'],
+    ['{"status":"3"}', 'OUTSTANDING_VTC_PAYMENT_FAILED'],
+    ['{"status":{"paid":true}}', undefined],
+    ['{"height":300}', undefined],
+    ['paid', undefined],
+  ])('that says %s is told as %s', async (text, message) => {
+    const say = await open('RECHARGE');
+    await say(text);
+    expect(alerts.map((alert) => alert.message)).toEqual(message ? [message] : []);
+  });
+
+  it('is believed once, and not at all where the backend knows better', async () => {
+    response.mockClear();
+    const say = await open('RECHARGE');
+    await say('{"status":"1"}');
+    await say('{"status":"-1"}');
+    alerts[0]?.onClose?.();
+    expect([alerts.length, response.mock.calls.length]).toEqual([1, 1]);
+    await screen.unmount();
+    await (await open('POST_TASK'))('{"status":"1"}');
+    expect(alerts).toHaveLength(1);
+  });
+});
+
+it.each<[ProviderWithApp, unknown, string | undefined]>([
+  ['VN_PAY', '97', 'TOP_UP_PAYMENT_CARD_SUCCESS'],
+  ['VN_PAY', 24, 'TRANSACTION_REJECTED'],
+  ['VN_PAY', 99, undefined],
+  ['VN_PAY', undefined, 'TRANSACTION_REJECTED'],
+  ['ZALO_PAY', 1, 'TOP_UP_PAYMENT_CARD_SUCCESS'],
+  ['ZALO_PAY', -1, 'LBL_REQUIRED_INSTALL_ZALO_PAY_APP'],
+  ['ZALO_PAY', 4, 'TRANSACTION_REJECTED'],
+])('%s coming back with %s tells a top-up %s', (method, code, message) => {
+  expectOutcome(OWN_MONEY);
+  hearProvider(method, code, 'TOPUP');
+  expect(alerts.map((alert) => alert.message)).toEqual(message ? [message] : []);
+});
+
+it('asks how the payment went when the line was down meanwhile, and tells it once', async () => {
+  expectOutcome('t1');
+  await render(<PaymentSocket taskId="t1" />, { wrapper: App });
+  const [, line] = jest.mocked(openBackendSocket).mock.calls.at(-1) ?? [];
+  const task = { payment: { status: 'paid' } };
+  jest.mocked(getTaskWithTaskId).mockResolvedValue({ isSuccess: true, data: task } as never);
+  await act(async () => line?.onReturn?.());
+  await act(async () => line?.onMessage({ data: { taskId: 't1', isPrepayTask: true, success: true } }));
+  await act(async () => line?.onMessage({ data: { taskId: 't2' } }));
+  expect(alerts.map(({ title }) => title)).toEqual(['Paid!']);
+});
+
+it('counts down by the clock, also while the customer was in another app', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const Left = () => <CText testID="left">{useCountdown(90_000)}</CText>;
+  await render(<Left />, { wrapper: App });
+  jest.setSystemTime(60_000);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.getByTestId('left')).toHaveTextContent('29');
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.getByTestId('left')).toHaveTextContent('0');
+  jest.useRealTimers();
+});
