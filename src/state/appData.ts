@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
 import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLanguage, updateLastOnline, updateUserCountry } from '@/api/user';
@@ -20,11 +21,12 @@ import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } fro
 import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from './app';
 import { isLeaving, logoutOnly } from './auth';
 import { resetFullState } from './booking';
+import { getPaymentCardList } from './cards';
 import { sameCustomer } from './customer';
 import { setDataNotify, updateVoiceCallToken, updateVoiceCallTokenV2 } from './inbox';
 import { getDealOfReward } from './rewards';
 import type { AppThunk, RootState } from './store';
-import { getFinancialAccount, getOutstandingPaymentDebt, getPaymentCardList } from './wallet';
+import { getFinancialAccount } from './wallet';
 
 interface Navigation {
   dispatch(action: NavigationAction): void;

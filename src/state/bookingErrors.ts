@@ -1,3 +1,4 @@
+import { getOutstandingPaymentDebt } from '@/api/debts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
 import { getUserIdGlobal } from '@/lib/globals';
@@ -9,7 +10,6 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import { getTextWithLocale, type TextKey } from '@/lib/translations';
 import { withLoading } from './app';
 import { openScreen } from './live/openScreen';
-import { getOutstandingPaymentDebt } from './wallet';
 
 // Why a booking was refused. All choices stay as they are, so that the customer mends one thing and books again.
 

@@ -64,7 +64,6 @@ const NONE: PaymentCardList['cards'] = [];
 /** Nothing unless the cards' owner is signed in. */
 export const PaymentCardSelector = {
   isLoading: (state: State) => ofCustomer(state).isLoading,
-  list: (state: State) => ofCustomer(state).paymentCardList,
   cards: (state: State) => ofCustomer(state).paymentCardList.cards ?? NONE,
   trueMoneyWallet: (state: State) => ofCustomer(state).paymentCardList.trueMoneyWallet,
 };

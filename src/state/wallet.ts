@@ -22,6 +22,3 @@ export const FinancialAccountSelector = {
   financialAccount: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).financial,
   fetchedFinancial: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).fetchedFinancial,
 };
-
-export { getPaymentCardList } from './cards';
-export { getOutstandingPaymentDebt } from '@/api/debts';

@@ -31,7 +31,8 @@ export function Picture({ name, width, height, label, fit = 'contain', tintColor
       tintColor={tintColor}
       style={[box, style]}
       testID={testID}
-      {...(label ? { alt: label } : { alt: '', 'aria-hidden': true })}
+      // In the browser one of its two ways to draw knows only the second name.
+      {...(label ? { alt: label, accessibilityLabel: label } : { alt: '', 'aria-hidden': true })}
     />
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
@@ -18,9 +19,8 @@ import { THEME } from '@/lib/theme';
 import { trackingCleverTapButtonClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
-import { handlePrepayment } from '@/state/payments/prepayment';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { getOutstandingPaymentDebt } from '@/state/wallet';
+import { isToPay } from '@/state/payments/task';
+import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
@@ -33,15 +33,12 @@ export interface TaskFootProps {
   isHistoryTask?: boolean;
 }
 
-const { new: unpaid, error, canceled, charging } = STATUS_OF_PREPAYMENT;
+const { error, canceled, charging } = STATUS_OF_PREPAYMENT;
 const isPrepaid = (task: Task, ...states: (string | undefined)[]): boolean =>
   Boolean(task.isPrepayTask) && states.includes(task.payment?.status);
 
 export const hasPaymentFailed = (task: Task): boolean => isPrepaid(task, error, canceled);
 export const isPaymentCharging = (task: Task): boolean => isPrepaid(task, charging);
-/** Leads to the payment, not to the task. */
-export const isUnpaid = ({ isPrepayTask, payment }: Task): boolean =>
-  Boolean(isPrepayTask) && payment?.status !== STATUS_OF_PREPAYMENT.paid;
 
 /** What the customer can do about a task that is over. */
 function lastAction({ outStandingPayment, service, status }: Task): RouteName | null {
@@ -128,7 +125,7 @@ export function TaskFoot({ task, index, isHistoryTask }: TaskFootProps) {
   const { acceptedTasker: people = [], forceTasker } = task;
   const id = `notTaskerAccept${index}`;
   if (isHistoryTask && lastAction(task)) return null;
-  if (isPrepaid(task, unpaid, error, canceled)) {
+  if (isToPay(task)) {
     return isHistoryTask ? <Waiting text={t('NO_TASKER_ACCEPT')} testID={id} /> : null;
   }
   if (people.length > 1) return <People task={task} people={people} index={index} />;
@@ -185,7 +182,6 @@ const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: Ac
 /** What the customer can or has to do about the task, apart from opening it. */
 export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
 
@@ -209,10 +205,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
     return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
   }
 
-  const repay = () =>
-    hasScreen(RouteName.RepayDetail)
-      ? navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } })
-      : dispatch(handlePrepayment(task._id));
+  const repay = () => navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } });
   return (
     <>
       {hasPaymentFailed(task) ? (
@@ -233,7 +226,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
           testID="txtPaymentCharging"
         />
       ) : null}
-      {isPrepaid(task, unpaid, error, canceled) ? (
+      {isToPay(task) ? (
         <Action
           text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
           color={THEME.SECONDARY_COLOR}

@@ -21,7 +21,7 @@ import { formatMoney, getCurrency } from '@/lib/money';
 import { hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
 
@@ -58,7 +58,8 @@ function PaidWith({ payment }: { payment: Payment }) {
     ) : null;
   }
   const row = PAYMENT_METHOD_LIST.find(({ value }) => value === payment.method);
-  return row ? <Fact label="PAYMENT_METHOD_TITLE">{t(row.label as TextKey)}</Fact> : null;
+  const label = row?.label ?? `PAYMENT_METHOD_${payment.method}`;
+  return isTextKey(label) ? <Fact label="PAYMENT_METHOD_TITLE">{t(label)}</Fact> : null;
 }
 
 const OF_TASKS = ['TASK', 'CANCEL TASK'];

@@ -5,23 +5,26 @@ import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/li
 const GIVEN_BACK = ['CANCEL TASK', 'UPDATE_SUBSCRIPTION', 'CANCEL_SUBSCRIPTION', 'REFUND_CANCEL_TASK_CREDIT'];
 const DEBTS = ['PAY_OUTSTANDING', 'PAY_OUTSTADING_PAYMENT'];
 
-/** The ways to pay that stand behind a name that the app knows: "TOP_UP_CREDIT_MOMO". */
-const PAID_BY =
-  /^(?:PAY_PURCHASE_ORDER|TOP_UP_CREDIT)(?:_(?:ADYEN|CARD|BANK_TRANSFER|GRAB_PAY_BY_MOCA|MOMO|VTC_PAY|ZALO_PAY|TRUE_MONEY|SHOPEE_PAY|VN_PAY))?$/;
+/** Money paid in or for a plan; the way it was paid stands behind: "TOP_UP_CREDIT_MOMO". */
+const PURCHASE = /^(TOP_UP_CREDIT|PAY_PURCHASE_ORDER)(?:_(\w+))?$/;
+const WAYS =
+  'ADYEN CARD BANK_TRANSFER GRAB_PAY_BY_MOCA MOMO VTC_PAY ZALO_PAY TRUE_MONEY SHOPEE_PAY VN_PAY'.split(' ');
 
 function keyOf({ type, source: { name } }: FinancialTransaction): TextKey | null {
-  if (PAID_BY.test(name)) return name.startsWith('TOP_UP') ? 'FAS_TOP_UP_CREDIT' : 'FAS_PAY_PURCHASE_ORDER';
   if (name === 'PAY_SUBSCRIPTION') return 'FAS_PAY_PURCHASE_ORDER';
   if (type === 'D' && GIVEN_BACK.includes(name)) return 'FAS_REFUND';
   if (type === 'C' && DEBTS.includes(name)) return 'PAY_OUTSTANDING';
-  const key = `FAS_${name.replaceAll(' ', '_')}`;
+  const key = `FAS_${PURCHASE.exec(name)?.[1] ?? name.replaceAll(' ', '_')}`;
   return isTextKey(key) ? key : null;
 }
 
-/** Where the money came from or went to; the server's words where the app has none. */
+/** Where the money came from or went to; the server's words for what is newer than the app. */
 export function getTitleFATransaction(transaction: FinancialTransaction, t: Translate, locale: Locale = 'vi'): string {
+  const { name, localizationText } = transaction.source;
   const key = keyOf(transaction);
-  return key ? t(key) : getTextWithLocale(transaction.source.localizationText, locale);
+  const way = PURCHASE.exec(name)?.[2];
+  const isKnown = key && (!way || WAYS.includes(way));
+  return isKnown ? t(key) : getTextWithLocale(localizationText, locale) || (key ? t(key) : '');
 }
 
 /** Out of the wallet, or into it. */

@@ -5,7 +5,6 @@ import { AlertHolder, type CAlertConfig } from '@/lib/holders';
 import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { registerScreens, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
-import { translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app';
 import { AUTH_SIGN_IN } from '@/state/authSlice';
 import { setFinancialAccount } from '@/state/financialAccount';
@@ -45,6 +44,8 @@ it.each<[string, FinancialTransaction['type'], string, string]>([
   ['TOP_UP_CREDIT_ZALO_PAY', 'D', 'FAS_TOP_UP_CREDIT', ''],
   ['PAY_PURCHASE_ORDER_ADYEN', 'C', 'FAS_PAY_PURCHASE_ORDER', ''],
   ['MONTHLY REWARD FOR ASKER', 'D', 'FAS_MONTHLY_REWARD_FOR_ASKER', ''],
+  ['TOP_UP_CREDIT_GO_PAY', 'D', 'FAS_TOP_UP_CREDIT', ''],
+  ['TOP_UP_CREDIT_GO_PAY', 'D', 'GoPay', 'GoPay'],
   ['NEW KIND', 'D', 'Words of the server', 'Words of the server'],
   ['NEW KIND', 'D', '', ''],
 ])('calls %s (%s) "%s"', (name, type, title, text) => {

@@ -10,11 +10,12 @@ import { getDataSubscription } from '../activity';
 import { setSurveyDataAction, withLoading } from '../app';
 import { getUserInfo } from '../appData';
 import { logout } from '../auth';
+import { getPaymentCardList } from '../cards';
 import { PAYMENT_SCREENS } from '../payments/gateways';
 import { isNews, OWN_MONEY } from '../payments/outcomes';
 import { handlePrepayment } from '../payments/prepayment';
 import type { AppThunk } from '../store';
-import { getFinancialAccount, getPaymentCardList } from '../wallet';
+import { getFinancialAccount } from '../wallet';
 import { openActivity, openScreen, openWallet } from './openScreen';
 
 /** What a message is about, by the number that it comes with. */
