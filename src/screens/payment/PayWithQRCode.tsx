@@ -76,7 +76,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
           {address ? (
             <Image
               source={{ uri: address }}
-              alt={t('QR_CODE_LABEL')}
+              accessibilityLabel={t('QR_CODE_LABEL')}
               contentFit="contain"
               style={{ width: width / 1.2, height: width / 1.2 }}
             />

@@ -54,7 +54,8 @@ function CodeRow({ entry, isChosen, apply }: { entry: UserGift; isChosen: boolea
     <Touchable
       onPress={() => apply(code)}
       disabled={isOff}
-      aria-selected={isChosen}
+      role="radio"
+      aria-checked={isChosen}
       style={[styles.row, isChosen && styles.chosen]}
       testID={`promotion_${code}`}
     >

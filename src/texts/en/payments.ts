@@ -88,6 +88,7 @@ export default {
   'PROMOTION.NOT_FOR_THIS': 'Not for this booking',
   'PROMOTION.NONE': 'No codes for this booking right now. Got one? Enter it above.',
   PROMOTION_INPUT_PLACEHOLDER: 'Promo code',
+  PROMOTION_PAYMENT_TITLE: 'Pay less',
   // Paid
   // Cards
   CARD_LIST: 'My cards',

@@ -91,6 +91,7 @@ export default {
   'PROMOTION.NOT_FOR_THIS': 'Tidak untuk pesanan ini',
   'PROMOTION.NONE': 'Belum ada kode untuk pesanan ini. Punya kode? Isi di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kode promo',
+  PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',
   // Paid
   // Cards
   CARD_LIST: 'Kartu saya',

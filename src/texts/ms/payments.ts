@@ -91,6 +91,7 @@ export default {
   'PROMOTION.NOT_FOR_THIS': 'Bukan untuk tempahan ini',
   'PROMOTION.NONE': 'Tiada kod untuk tempahan ini buat masa ini. Ada kod? Masukkan di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kod promo',
+  PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',
   // Paid
   // Cards
   CARD_LIST: 'Kad saya',

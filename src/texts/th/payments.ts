@@ -90,6 +90,7 @@ export default {
   'PROMOTION.NOT_FOR_THIS': 'ใช้กับการจองนี้ไม่ได้',
   'PROMOTION.NONE': 'ตอนนี้ยังไม่มีโค้ดสำหรับการจองนี้ ถ้ามีโค้ดให้ใส่ด้านบน',
   PROMOTION_INPUT_PLACEHOLDER: 'ใส่โค้ดส่วนลด',
+  PROMOTION_PAYMENT_TITLE: 'จ่ายน้อยลง',
   // Paid
   // Cards
   CARD_LIST: 'บัตรของฉัน',

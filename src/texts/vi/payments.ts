@@ -91,6 +91,7 @@ export default {
   'PROMOTION.NOT_FOR_THIS': 'Chưa dùng được cho công việc này',
   'PROMOTION.NONE': 'Chưa có mã nào cho công việc này. Bạn có mã thì nhập ở trên nhé.',
   PROMOTION_INPUT_PLACEHOLDER: 'Nhập mã khuyến mãi',
+  PROMOTION_PAYMENT_TITLE: 'Trả ít hơn',
   // Paid
   // Cards
   CARD_LIST: 'Thẻ của tôi',

@@ -88,6 +88,7 @@ export function PaymentMethodOffer() {
     <CModal
       ref={modal}
       position="center"
+      title={t('PROMOTION_PAYMENT_TITLE')}
       actions={[{ text: t('OK'), onPress: accept, testID: 'acceptPaymentPromotion' }]}
     >
       <BlockView horizontal gap={THEME.MARGIN.medium2}>
