@@ -1,7 +1,6 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
 import { ISO_CODE, SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
-import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
   CANCELLATION_REASON_BUSY,
@@ -22,6 +21,7 @@ import type { TextKey } from '@/lib/translations';
 import { getDataUpcoming } from './activity';
 import { withLoading } from './app';
 import { getUserInfo } from './appData';
+import { isUnpaid } from './payments/task';
 import type { AppThunk } from './store';
 import { getFinancialAccount } from './wallet';
 
@@ -29,9 +29,6 @@ type CancelledTask = Pick<
   Task,
   '_id' | 'status' | 'date' | 'acceptedTasker' | 'isPrepayTask' | 'payment' | 'subscriptionId'
 >;
-
-const isUnpaid = ({ isPrepayTask, payment }: CancelledTask): boolean =>
-  Boolean(isPrepayTask) && payment?.status !== STATUS_OF_PREPAYMENT.paid;
 
 /** What a customer may give as the reason; each is the key of its text, too. */
 export function cancelReasons(task: CancelledTask, now = Date.now()): TextKey[] {

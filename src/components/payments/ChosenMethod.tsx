@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { PaymentPurpose } from '@/lib/constants/payments.ts';
+import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { useNavigate } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -18,20 +19,25 @@ interface ChosenMethodProps {
   /** What is paid: it decides which methods there are. */
   type: PaymentPurpose;
   price?: number;
+  /** When it is not empty, only these can be chosen. */
+  whitelist?: readonly PaymentMethod[];
+  blacklist?: readonly PaymentMethod[];
+  serviceName?: ServiceName;
+  testID?: string;
 }
 
 /** How something is paid; a press leads to all ways to pay. */
-export function ChosenMethod({ method, onChoose, type, price }: ChosenMethodProps) {
+export function ChosenMethod({ method, onChoose, testID = 'chooseListPayment', ...purpose }: ChosenMethodProps) {
   const { t } = useTranslations();
   const { navigate } = useNavigate();
   const look = method && lookOf(method);
   const choose = () =>
     navigate({
       screenName: RouteName.PaymentMethod,
-      params: { callback: onChoose, paymentMethod: { ...method }, type, price },
+      params: { callback: onChoose, paymentMethod: { ...method }, ...purpose },
     });
   return (
-    <Touchable onPress={choose} style={styles.row} testID="chooseListPayment">
+    <Touchable onPress={choose} style={styles.row} testID={testID}>
       {look?.picture && !look.icon ? (
         <Picture name={look.picture} width={28} height={28} />
       ) : (

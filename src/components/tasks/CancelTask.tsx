@@ -12,6 +12,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/cancelTask';
+import { isUnpaid } from '@/state/payments/task';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -22,7 +23,6 @@ import { BottomModal, type SheetHandle } from '../panels/BottomModal';
 import { RichText } from '../panels/RichText';
 import { useNextStep } from '../panels/useNextStep';
 import { CText } from '../text/CText';
-import { isUnpaid } from './TaskFoot';
 
 const RenderedHtml = lazy(async () => ({ default: (await import('../text/RenderedHtml')).RenderedHtml }));
 

@@ -4,15 +4,15 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { hasCard } from '@/components/tasks/cards';
 import { ListPage, useFreshList } from '@/components/tasks/ListPage';
 import { TaskCard } from '@/components/tasks/TaskCard';
-import { isUnpaid } from '@/components/tasks/TaskFoot';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/holders';
-import { hasScreen, useAppNavigation, useNavigate } from '@/lib/navigation';
+import { useAppNavigation, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { ActivitySelector, getDataUpcoming } from '@/state/activity';
 import { refuseDisabled } from '@/state/booking';
 import { useTaskSocket } from '@/state/live/useTaskSocket';
+import { isUnpaid } from '@/state/payments/task';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 function UpcomingEmpty() {
@@ -45,8 +45,7 @@ export function UpcomingTab() {
 
   const open = useCallback(
     (task: Task) => {
-      const isToPay = isUnpaid(task) && hasScreen(RouteName.RepayDetail);
-      const screenName = isToPay ? RouteName.RepayDetail : RouteName.TaskDetail;
+      const screenName = isUnpaid(task) ? RouteName.RepayDetail : RouteName.TaskDetail;
       navigate({ screenName, params: { taskId: task._id, dataTask: task } });
     },
     [navigate],

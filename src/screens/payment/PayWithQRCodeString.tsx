@@ -11,10 +11,9 @@ import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { payTaskAgain } from '@/state/payments/task';
-import { useAppDispatch } from '@/state/store';
 import { GuidePayQRCode } from './GuidePayQRCode';
-import { TimeLeft } from './PayWithQRCode';
 import { PaymentSocket, PaymentTrouble } from './PaymentSocket';
+import { TimeLeft } from './PayWithQRCode';
 import { QrCode, type QrCodeHandle } from './QrCode';
 import { codeReports, useExpiry, useWayOut } from './qrPayment';
 import { saveCode } from './saveCode';
@@ -22,7 +21,6 @@ import { saveCode } from './saveCode';
 /** A booked task is paid with a bank's app, mostly on this very phone. */
 export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'PayWithQRCodeString'>) {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { data, taskId, paymentMethod } = route.params;
   const drawn = useRef<QrCodeHandle>(null);
@@ -42,7 +40,7 @@ export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'
       message: <PaymentTrouble text={t('PREPAYMENT.CONTENT_PAYMENT_NOT_PAID')} />,
       actions: [
         { text: t('PREPAYMENT.NO_THANKS'), style: 'cancel', onPress: giveUp },
-        { text: t('PREPAYMENT.REPAY'), onPress: () => taskId && dispatch(payTaskAgain(taskId)) },
+        { text: t('PREPAYMENT.REPAY'), onPress: () => taskId && payTaskAgain(taskId, false) },
       ],
     });
   });

@@ -44,7 +44,7 @@ function PopUpSuccess() {
 /** Tells the customer whether a booked task is paid, unless it has been told. */
 export const tellTaskPayment =
   (taskId: string, isPaid: boolean): AppThunk =>
-  (dispatch) => {
+  () => {
     if (!isNews(taskId, isPaid)) return;
     if (isPaid) {
       const onClose = () => void openActivity('Tab_Upcoming');
@@ -61,7 +61,7 @@ export const tellTaskPayment =
       message: <PaymentTrouble text={translate('PREPAYMENT.CONTENT_PAYMENT_FAILED')} />,
       actions: [
         { text: translate('CLOSE'), style: 'cancel', onPress: () => navigationRef.popToTop() },
-        { text: translate('PREPAYMENT.REPAY'), onPress: () => dispatch(payTaskAgain(taskId)) },
+        { text: translate('PREPAYMENT.REPAY'), onPress: () => payTaskAgain(taskId, true) },
       ],
     });
   };

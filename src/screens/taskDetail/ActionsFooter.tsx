@@ -43,18 +43,25 @@ function Half({ icon, label, onPress, testID }: HalfProps) {
   );
 }
 
+interface ActionsFooterProps {
+  handleEdit?: () => void;
+  /** At the end of the page, where the bar is needed for something else. */
+  isInPage?: boolean;
+}
+
 /** The bar of the task: help, and changes while there are any to be made. */
-export function ActionsFooter({ handleEdit }: { handleEdit?: () => void }) {
+export function ActionsFooter({ handleEdit, isInPage }: ActionsFooterProps) {
   const support = useSupportLink();
   if (!support && !handleEdit) return null;
+  const Frame = isInPage ? BlockView : BottomView;
   return (
-    <BottomView row horizontal style={styles.bar}>
+    <Frame row horizontal style={isInPage ? null : styles.bar}>
       {support ? (
         <Half icon="icSupport" label="SUPPORT_ONLINE" onPress={() => openUrl(support)} testID="btnUrgentContact" />
       ) : null}
       {support && handleEdit ? <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} /> : null}
       {handleEdit ? <Half icon="icEditPlus" label="EDIT" onPress={handleEdit} testID="btnEditTask" /> : null}
-    </BottomView>
+    </Frame>
   );
 }
 

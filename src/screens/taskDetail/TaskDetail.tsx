@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
 import { DataNotFound, FailedState } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
@@ -10,7 +11,7 @@ import { chatParams } from '@/components/taskers/ContactTaskerActions';
 import { CancelTask, type CancelTaskHandle } from '@/components/tasks/CancelTask';
 import { cardOf } from '@/components/tasks/cards';
 import { NotFresh } from '@/components/tasks/NotFresh';
-import { hasPaymentFailed } from '@/components/tasks/TaskFoot';
+import { hasPaymentFailed, isPaymentCharging } from '@/components/tasks/TaskFoot';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
@@ -21,14 +22,18 @@ import { isTaskExpired } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
+import { isToPay } from '@/state/payments/task';
 import { useAppSelector } from '@/state/store';
 import { ActionsFooter } from './ActionsFooter';
-import { TaskNote, UpdateTaskHint } from './notes';
+import { RepayFooter } from './repay/RepayFooter';
+import { RepayPaymentMethod } from './repay/RepayPaymentMethod';
+import { type Repayment, useRepayment } from './repay/useRepayment';
 import { TaskAddressBlock } from './TaskAddressBlock';
 import { type EditMenuHandle, TaskEditMenuModal } from './TaskEditMenuModal';
 import { TaskFacts } from './TaskFacts';
 import { TaskPaymentDetail } from './TaskPaymentDetail';
 import { TaskTaskerSection } from './TaskTaskerSection';
+import { UpdateTaskHint } from './UpdateTaskHint';
 import { useTask } from './useTask';
 
 /** Not over yet: it can be changed, or at least be cancelled. */
@@ -42,23 +47,29 @@ const OPEN: readonly string[] = [
 interface TaskPageProps {
   task: Task;
   isHistory: boolean;
+  /** The task is to be paid first. */
+  repayment: Repayment | null;
+  isPaymentFailed?: boolean;
   onChange?: () => void;
 }
 
-function TaskPage({ task, isHistory, onChange }: TaskPageProps) {
+function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: TaskPageProps) {
   const { t } = useTranslations();
   const { navigate } = useNavigate();
   const readChat = () => navigate({ screenName: RouteName.ChatHistory, params: chatParams(task) });
   return (
     <>
+      {repayment ? <RepayPaymentMethod {...repayment} isPaymentFailed={isPaymentFailed} /> : null}
+      {!isHistory && isPaymentCharging(task) ? (
+        <CustomWarning content={t('PREPAYMENT.WARNING_PAYMENT_WAITING')} testID="txtPaymentCharging" />
+      ) : null}
       <TaskTaskerSection task={task} isHistory={isHistory} />
       {task.isChangedToCashBecauseOfPaymentFailed ? (
-        <TaskNote look="warning" text={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
+        <CustomWarning content={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
       ) : null}
       {isTaskExpired(task.status) ? (
-        <TaskNote
-          look="warning"
-          text={t(
+        <CustomWarning
+          content={t(
             task.acceptedTasker?.length
               ? 'NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK'
               : 'NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK',
@@ -68,7 +79,7 @@ function TaskPage({ task, isHistory, onChange }: TaskPageProps) {
       <TaskFacts task={task} onChange={onChange} />
       {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
       <TaskAddressBlock task={task} />
-      <TaskPaymentDetail task={task} />
+      {repayment ? null : <TaskPaymentDetail task={task} />}
       {task.canViewChatHistory && hasScreen(RouteName.ChatHistory) ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">
           <CText bold center numberOfLines={1} color={THEME.SECONDARY_COLOR}>
@@ -83,18 +94,25 @@ function TaskPage({ task, isHistory, onChange }: TaskPageProps) {
 function TaskScreen({
   taskId,
   dataTask,
+  isPaymentFailed,
   isHistory,
-}: ScreenProps<'TaskDetail'>['route']['params'] & { isHistory: boolean }) {
+}: ScreenProps<'RepayDetail'>['route']['params'] & { isHistory: boolean }) {
   const { locale } = useTranslations();
   const { navigate } = useNavigate();
   const { task, hasFailed, isMissing, load } = useTask(taskId, dataTask);
   const menu = useRef<EditMenuHandle>(null);
   const cancel = useRef<CancelTaskHandle>(null);
   const isOpen = task !== null && OPEN.includes(task.status);
+  const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
   const onChange =
     isOpen && hasScreen(RouteName.EditTask)
-      ? () => navigate({ screenName: RouteName.EditTask, params: { dataTask: task } })
+      ? () =>
+          navigate({
+            screenName: RouteName.EditTask,
+            params: { dataTask: task, ...(repayment && { repay: true }) },
+          })
       : undefined;
+  const handleEdit = isOpen ? () => menu.current?.open() : undefined;
   return (
     <Screen
       title={getTextWithLocale(task?.service.text, locale)}
@@ -111,14 +129,27 @@ function TaskScreen({
       }
       backgroundColor={THEME.BG_COLOR}
       contentStyle={styles.content}
-      bar={task ? <ActionsFooter handleEdit={isOpen ? () => menu.current?.open() : undefined} /> : null}
+      bar={
+        repayment ? (
+          <RepayFooter {...repayment} reload={load} />
+        ) : task ? (
+          <ActionsFooter handleEdit={handleEdit} />
+        ) : null
+      }
     >
       {isMissing ? (
         <DataNotFound onGoBack={goBack} containerStyle={styles.missing} />
       ) : task ? (
         <>
           {hasFailed ? <NotFresh text="TASK_DETAIL.NOT_UP_TO_DATE" onRetry={load} style={styles.notice} /> : null}
-          <TaskPage task={task} isHistory={isHistory} onChange={onChange} />
+          <TaskPage
+            task={task}
+            isHistory={isHistory}
+            repayment={repayment}
+            isPaymentFailed={isPaymentFailed}
+            onChange={onChange}
+          />
+          {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
           <TaskEditMenuModal
             ref={menu}
             dataTask={task}
@@ -141,7 +172,7 @@ function TaskScreen({
 
 /** One task: who comes, when and where, what was booked and what it costs. */
 export default function TaskDetailScreen() {
-  const { name, params } = useRoute<ScreenProps<'TaskDetail' | 'TaskHistoryDetail'>['route']>();
+  const { name, params } = useRoute<ScreenProps<'TaskDetail' | 'RepayDetail' | 'TaskHistoryDetail'>['route']>();
   const isGuest = !useAppSelector(AppSelector.isLoggedIn);
   if (isGuest) {
     return (

@@ -12,7 +12,6 @@ import { ObjectHeading } from '@/components/services/ObjectHeading';
 import { hasCard } from '@/components/tasks/cards';
 import { detailOf } from '@/components/tasks/details';
 import { zoneOf } from '@/components/tasks/lines';
-import { isUnpaid } from '@/components/tasks/TaskFoot';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
@@ -24,6 +23,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
+import { isUnpaid } from '@/state/payments/task';
 import type { CommonDetailLine, Fact } from '@/state/serviceDefinitions';
 import { useAppSelector } from '@/state/store';
 

@@ -5,6 +5,8 @@ declare module '@/lib/navigation' {
   interface RouteParams {
     /** With the task as the caller knows it, or by its id alone. */
     TaskDetail: { taskId: string; dataTask?: Task };
+    /** The same page, for a task that is not paid yet. `isPaymentFailed`: the customer has just read so. */
+    RepayDetail: { taskId: string; dataTask?: Task; isPaymentFailed?: boolean };
     TaskHistoryDetail: { taskId: string; dataTask?: Task };
     /** With the task where its customer may choose this tasker. */
     TaskerDetail: { tasker: Tasker; dataTask?: Task };
@@ -13,6 +15,7 @@ declare module '@/lib/navigation' {
 
 export const taskDetail: Screens = {
   TaskDetail: () => import('./TaskDetail'),
+  RepayDetail: () => import('./TaskDetail'),
   TaskHistoryDetail: () => import('./TaskDetail'),
   TaskerDetail: () => import('./TaskerDetail'),
 };

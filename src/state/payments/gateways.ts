@@ -125,6 +125,9 @@ const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
   [PAYMENT_METHOD.touchNGo]: otherApp('paymentUrl'),
 };
 
+/** Paid with a provider, and before the work. */
+export const isPaidAhead = (method: PaymentMethod): boolean => method in GATEWAYS;
+
 const WALLETS: readonly PaymentMethod[] = [
   PAYMENT_METHOD.credit,
   PAYMENT_METHOD.zuPayBusiness,

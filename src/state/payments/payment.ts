@@ -1,4 +1,4 @@
-import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { isBodyPayment, type PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { PaymentChoice } from '@/lib/records/booking.ts';
 
@@ -20,3 +20,14 @@ export const purchasePaymentOf = (option: PaymentMethodOption): PaymentChoice =>
   ...(option.value === PAYMENT_METHOD.card &&
     option.cardInfo && { cardNumber: option.cardInfo.number, cardType: option.cardInfo.type }),
 });
+
+/** The way back: how a task is to be paid, as the chooser of methods knows it. */
+export function optionOf({ method: value, bank, phoneNumber, countryCode }: PaymentChoice): PaymentMethodOption {
+  const isTransfer = value === PAYMENT_METHOD.bankTransfer;
+  return {
+    ...PAYMENT_METHOD_LIST.find((row) => row.value === value),
+    value,
+    ...(bank && (isTransfer ? { bankInfo: { name: bank, value: bank } } : { bank })),
+    ...(phoneNumber && { walletInfo: { phoneNumber, countryCode } }),
+  };
+}

@@ -1,10 +1,21 @@
 import { getTaskWithTaskId } from '@/api/tasks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, navigationRef } from '@/lib/navigation';
+import { navigationRef } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
 import { openScreen } from '../live/openScreen';
-import type { AppThunk } from '../store';
-import { handlePrepayment } from './prepayment';
+
+type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
+
+const { new: open, error, canceled } = STATUS_OF_PREPAYMENT;
+const TO_PAY: readonly unknown[] = [open, error, canceled];
+
+/** Nobody comes before it is paid. */
+export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>
+  Boolean(isPrepayTask) && payment?.status !== STATUS_OF_PREPAYMENT.paid;
+
+/** Unpaid, and the customer can do something about it: no card is being charged. */
+export const isToPay = (task: Paid): boolean => isUnpaid(task) && TO_PAY.includes(task.payment?.status);
 
 /** What the backend knows of a task's payment; undefined while it is open, or cannot be asked. */
 export async function askPaymentOutcome(taskId: string): Promise<boolean | undefined> {
@@ -13,12 +24,8 @@ export async function askPaymentOutcome(taskId: string): Promise<boolean | undef
   return data?.payment?.status === STATUS_OF_PREPAYMENT.error ? false : undefined;
 }
 
-/** Another try: with another method where the customer can choose one, else as before. */
-export const payTaskAgain =
-  (taskId: string): AppThunk =>
-  (dispatch) => {
-    if (hasScreen(RouteName.RepayDetail)) {
-      navigationRef.popToTop();
-      openScreen(RouteName.RepayDetail, { taskId, isPaymentFailed: true });
-    } else void dispatch(handlePrepayment(taskId));
-  };
+/** Another try, with the same method or another one. */
+export function payTaskAgain(taskId: string, isPaymentFailed: boolean): void {
+  navigationRef.popToTop();
+  openScreen(RouteName.RepayDetail, { taskId, isPaymentFailed });
+}

@@ -35,6 +35,10 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': 'We show you any fee before you decide.',
   'CANCEL_TASK.CHANGE_TIME': 'Reschedule',
 
+  'REPAY.FAILED': 'The payment didn’t go through. Pay again, or choose another way to pay.',
+  'REPAY.NOT_PAID': 'We look for a tasker once you’ve paid.',
+  ACTIVITY_UPDATE_BTN_SUBMIT: 'Reschedule',
+
   CHOOSE_THIS_TASKER: 'Choose this tasker',
   REVIEW: 'Reviews',
   REVIEW_OF_TASKER: 'What customers say',

@@ -38,6 +38,10 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': 'Kamu lihat dulu biayanya sebelum memutuskan.',
   'CANCEL_TASK.CHANGE_TIME': 'Ubah jadwal',
 
+  'REPAY.FAILED': 'Pembayaranmu belum berhasil. Bayar lagi atau pilih cara lain, ya.',
+  'REPAY.NOT_PAID': 'Kami mencari mitra setelah kamu membayar.',
+  ACTIVITY_UPDATE_BTN_SUBMIT: 'Ubah jadwal',
+
   CHOOSE_THIS_TASKER: 'Pilih mitra ini',
   REVIEW: 'Ulasan',
   REVIEW_OF_TASKER: 'Kata pelanggan',

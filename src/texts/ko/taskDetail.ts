@@ -38,6 +38,10 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': '수수료를 먼저 보고 결정할 수 있어요.',
   'CANCEL_TASK.CHANGE_TIME': '일정 변경',
 
+  'REPAY.FAILED': '결제가 되지 않았어요. 다시 결제하거나 다른 방법을 선택해 주세요.',
+  'REPAY.NOT_PAID': '결제하면 헬퍼를 찾기 시작해요.',
+  ACTIVITY_UPDATE_BTN_SUBMIT: '일정 변경',
+
   CHOOSE_THIS_TASKER: '이 헬퍼 선택하기',
   REVIEW: '후기',
   REVIEW_OF_TASKER: '고객 후기',

@@ -39,6 +39,10 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': 'Anda akan melihat cajnya sebelum membuat keputusan.',
   'CANCEL_TASK.CHANGE_TIME': 'Tukar masa',
 
+  'REPAY.FAILED': 'Bayaran anda tidak berjaya. Bayar lagi atau pilih cara lain.',
+  'REPAY.NOT_PAID': 'Kami mencari petugas selepas anda membayar.',
+  ACTIVITY_UPDATE_BTN_SUBMIT: 'Tukar masa',
+
   CHOOSE_THIS_TASKER: 'Pilih petugas ini',
   REVIEW: 'Ulasan',
   REVIEW_OF_TASKER: 'Kata pelanggan',

@@ -38,6 +38,10 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': 'เราจะแจ้งค่ายกเลิกก่อนคุณตัดสินใจ',
   'CANCEL_TASK.CHANGE_TIME': 'เลื่อนเวลา',
 
+  'REPAY.FAILED': 'การชำระเงินไม่สำเร็จ ลองอีกครั้งหรือเลือกวิธีอื่น',
+  'REPAY.NOT_PAID': 'เราจะหาผู้ให้บริการหลังชำระเงิน',
+  ACTIVITY_UPDATE_BTN_SUBMIT: 'เลื่อนเวลา',
+
   CHOOSE_THIS_TASKER: 'เลือกผู้ให้บริการคนนี้',
   REVIEW: 'รีวิว',
   REVIEW_OF_TASKER: 'รีวิวจากลูกค้า',

@@ -1,0 +1,37 @@
+import { writeCost } from '@/components/booking/PriceBar';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BottomView } from '@/components/layout/boxes';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { isPaidAhead } from '@/state/payments/gateways';
+import { repayTask } from '@/state/payments/repay';
+import { useAppDispatch } from '@/state/store';
+import type { Repayment } from './useRepayment';
+
+interface RepayFooterProps extends Repayment {
+  /** Brings the task on the page up to date. */
+  reload: () => unknown;
+}
+
+/** What is to be paid, and the button that does it: locked from the tap until the outcome. */
+export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFooterProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const currency = task.costDetail?.currency ?? task.originCurrency;
+  return (
+    <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
+      <TotalRow
+        price={typeof cost === 'number' ? writeCost(t, cost, { currency }) : cost}
+        onRetry={askAgain}
+        testID="finalCost"
+      />
+      <PrimaryButton
+        title={t(isPaidAhead(method.value) ? 'PREPAYMENT.REPAY' : 'BUTTON_BOOKING')}
+        onPress={() => dispatch(repayTask(task, method, reload))}
+        disabled={typeof cost !== 'number'}
+        testID="btnRepayTask"
+      />
+    </BottomView>
+  );
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { getFinalCost } from '@/lib/money';
+import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { Task } from '@/lib/records/task.ts';
+import { suggestRepayment } from '@/state/payments/repay';
+import { serviceDefinition } from '@/state/serviceDefinitions';
+import { useAppSelector } from '@/state/store';
+import { askTaskPrice } from '@/state/taskPrice';
+import { FinancialAccountSelector } from '@/state/wallet';
+
+export interface Repayment {
+  task: Task;
+  method: PaymentMethodOption;
+  choose: (method: PaymentMethodOption) => void;
+  /** With this method. Undefined while it is asked for, null where it could not be had. */
+  cost: number | null | undefined;
+  askAgain: () => void;
+}
+
+interface Answer {
+  method: PaymentMethodOption;
+  cost: number | null;
+}
+
+/** How a task will be paid, and what it costs that way: offers belong to a method. Null without a task that is to be paid. */
+export function useRepayment(task: Task | null): Repayment | null {
+  const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount;
+  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  // Once: nothing changes under the customer's finger.
+  if (task && !method) setMethod(suggestRepayment(task, balance));
+
+  const isAsBooked = method?.value === task?.payment?.method || !serviceDefinition(task?.service.name)?.price;
+  const isKnown = answer?.method === method;
+  useEffect(() => {
+    if (!task || !method || isAsBooked || isKnown) return undefined;
+    let isOvertaken = false;
+    void askTaskPrice(task, { payment: { method: method.value } }).then(({ data }) => {
+      if (!isOvertaken) setAnswer({ method, cost: data?.finalCost ?? null });
+    });
+    return () => {
+      isOvertaken = true;
+    };
+  }, [task, method, isAsBooked, isKnown]);
+
+  if (!task || !method) return null;
+  const booked = task.costDetail?.newFinalCost ?? getFinalCost(task);
+  return {
+    task,
+    method,
+    choose: setMethod,
+    cost: isAsBooked ? booked : isKnown ? answer?.cost : undefined,
+    askAgain: () => setAnswer(null),
+  };
+}
