@@ -77,6 +77,18 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
   const before = await bookings();
   const shows = () => page.getByTestId(screen).filter({ visible: true }).waitFor();
   const dialog = page.getByRole('dialog').filter({ visible: true });
+  const tries = async () => (await control.calls('prepay')).length;
+  /** Some ways lead over the page of the unpaid booking, where the method stays as it is. */
+  const payAgain = async (button: string) => {
+    const before = await tries();
+    await tap(button);
+    const repay = page.getByTestId('btnRepayTask').filter({ visible: true });
+    while ((await tries()) === before) {
+      if (await repay.isEnabled({ timeout: 200 }).catch(() => false)) await repay.click();
+      await page.waitForTimeout(200);
+    }
+    await shows();
+  };
   await tap('choosePaymentMethod');
   await choose(walk);
   await tap('btnSubmitPostTask');
@@ -85,7 +97,7 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
   await agree.or(page.getByTestId(screen)).first().waitFor();
   if (await agree.isVisible()) await agree.click();
   await shows();
-  const begun = await control.calls('prepa');
+  const begun = await control.calls('prepay');
   const taskId = String(begun.at(-1)?.body.taskId);
   const status = async () => (await control.send<{ status: string }>('tasks', { _id: taskId })).status;
 
@@ -95,15 +107,13 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
     .first()
     .waitFor();
   assert.equal(await status(), 'NEW');
-  await tap('btnActionAlert1');
-  await shows();
+  await payAgain('btnActionAlert1');
   await dialog.waitFor({ state: 'hidden' });
 
   await leave(walk);
   await page.getByTestId('btnRepay').waitFor();
   assert.equal(await status(), 'NEW');
-  await tap('btnRepay');
-  await shows();
+  await payAgain('btnRepay');
 
   if (pay) await pay(walk);
   else await control.send('payments', { taskId, outcome: 'paid' });
@@ -133,7 +143,10 @@ journey('paying in another app, and with a drawn code', async (walk) => {
     async pay({ page, tap }) {
       const opened = page.context().waitForEvent('page');
       await tap('btnContinueToPay');
-      await (await opened).getByRole('button', { name: 'Pay' }).click();
+      const provider = await opened;
+      await provider.getByRole('button', { name: 'Pay' }).click();
+      await provider.getByText('Go back to the app').waitFor();
+      await provider.close();
     },
   });
 
