@@ -61,7 +61,8 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins, so you can pay again any time.',
   'PREPAYMENT.REPAY': 'Pay now',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'You haven’t paid yet',
-  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'We look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',
+  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
+    'We look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',
   'PREPAYMENT.NO_THANKS': 'Not now',
   'PREPAYMENT.QR_EXPIRED': 'This code has expired. Go back for a new one.',
   'PREPAYMENT.GUIDE': 'Pay with your bank’s app',
@@ -75,7 +76,8 @@ export default {
   TOP_UP_PAYMENT_SUCCESS: 'Done! The money is in your zuPay wallet.',
   TOP_UP_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. The money follows as soon as it’s through.',
   SUBSCRIPTION_VTC_PAYMENT_SUCCESS: 'Your subscription is paid. Thank you!',
-  SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. Your subscription begins as soon as it’s through.',
+  SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW:
+    'Your bank is checking the payment. Your subscription begins as soon as it’s through.',
   SUBSCRIPTION_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Your subscription waits for you to pay again.',
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Everything is paid. Thank you!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. We’ll tell you as soon as it’s through.',
@@ -89,7 +91,6 @@ export default {
   'PROMOTION.NONE': 'No codes for this booking right now. Got one? Enter it above.',
   PROMOTION_INPUT_PLACEHOLDER: 'Promo code',
   PROMOTION_PAYMENT_TITLE: 'Pay less',
-  // Paid
   // Cards
   CARD_LIST: 'My cards',
   CARD_LIST_EMPTY: 'No saved cards yet',

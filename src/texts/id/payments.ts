@@ -61,10 +61,12 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari mitra untukmu.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Menutup sendiri: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Pembayaran belum berhasil',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Pesananmu tetap disimpan sampai waktunya, jadi kamu bisa bayar lagi kapan saja.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED':
+    'Pesananmu tetap disimpan sampai waktunya, jadi kamu bisa bayar lagi kapan saja.',
   'PREPAYMENT.REPAY': 'Bayar',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Kamu belum membayar',
-  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Kami mencari mitra setelah kamu membayar. Kamu juga bisa bayar nanti di pesanan mendatang.',
+  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
+    'Kami mencari mitra setelah kamu membayar. Kamu juga bisa bayar nanti di pesanan mendatang.',
   'PREPAYMENT.NO_THANKS': 'Nanti saja',
   'PREPAYMENT.QR_EXPIRED': 'Kode ini kedaluwarsa. Kembali untuk kode baru.',
   'PREPAYMENT.GUIDE': 'Bayar dengan aplikasi bank',
@@ -92,7 +94,6 @@ export default {
   'PROMOTION.NONE': 'Belum ada kode untuk pesanan ini. Punya kode? Isi di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kode promo',
   PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',
-  // Paid
   // Cards
   CARD_LIST: 'Kartu saya',
   CARD_LIST_EMPTY: 'Belum ada kartu tersimpan',

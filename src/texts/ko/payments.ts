@@ -91,7 +91,6 @@ export default {
   'PROMOTION.NONE': '지금 이 예약에 쓸 코드가 없어요. 코드가 있으면 위에 입력하세요.',
   PROMOTION_INPUT_PLACEHOLDER: '할인 코드',
   PROMOTION_PAYMENT_TITLE: '더 저렴하게 결제',
-  // Paid
   // Cards
   CARD_LIST: '내 카드',
   CARD_LIST_EMPTY: '저장한 카드 없음',

@@ -61,10 +61,12 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari petugas untuk anda.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Ditutup sendiri: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Bayaran tidak berjaya',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Tempahan anda disimpan sehingga masanya, jadi anda boleh bayar lagi bila-bila masa.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED':
+    'Tempahan anda disimpan sehingga masanya, jadi anda boleh bayar lagi bila-bila masa.',
   'PREPAYMENT.REPAY': 'Bayar',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Anda belum membayar',
-  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Kami mencari petugas selepas anda membayar. Anda juga boleh bayar nanti dalam tempahan akan datang.',
+  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
+    'Kami mencari petugas selepas anda membayar. Anda juga boleh bayar nanti dalam tempahan akan datang.',
   'PREPAYMENT.NO_THANKS': 'Nanti',
   'PREPAYMENT.QR_EXPIRED': 'Kod ini tamat tempoh. Kembali untuk kod baharu.',
   'PREPAYMENT.GUIDE': 'Bayar dengan aplikasi bank',
@@ -92,7 +94,6 @@ export default {
   'PROMOTION.NONE': 'Tiada kod untuk tempahan ini buat masa ini. Ada kod? Masukkan di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kod promo',
   PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',
-  // Paid
   // Cards
   CARD_LIST: 'Kad saya',
   CARD_LIST_EMPTY: 'Belum ada kad tersimpan',

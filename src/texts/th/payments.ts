@@ -91,7 +91,6 @@ export default {
   'PROMOTION.NONE': 'ตอนนี้ยังไม่มีโค้ดสำหรับการจองนี้ ถ้ามีโค้ดให้ใส่ด้านบน',
   PROMOTION_INPUT_PLACEHOLDER: 'ใส่โค้ดส่วนลด',
   PROMOTION_PAYMENT_TITLE: 'จ่ายน้อยลง',
-  // Paid
   // Cards
   CARD_LIST: 'บัตรของฉัน',
   CARD_LIST_EMPTY: 'ยังไม่มีบัตรที่บันทึกไว้',

@@ -61,10 +61,12 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Cảm ơn bạn. Vindaro đang tìm Tasker cho bạn.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau: {{t}}',
   'PREPAYMENT.PAYMENT_FAILED': 'Chưa thanh toán được',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể trả lại bất cứ lúc nào.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED':
+    'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể trả lại bất cứ lúc nào.',
   'PREPAYMENT.REPAY': 'Trả ngay',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Bạn chưa thanh toán',
-  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID': 'Vindaro tìm Tasker sau khi bạn thanh toán. Bạn cũng có thể trả sau trong mục công việc sắp tới.',
+  'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
+    'Vindaro tìm Tasker sau khi bạn thanh toán. Bạn cũng có thể trả sau trong mục công việc sắp tới.',
   'PREPAYMENT.NO_THANKS': 'Để sau',
   'PREPAYMENT.QR_EXPIRED': 'Mã này đã hết hạn. Bạn quay lại để lấy mã mới nhé.',
   'PREPAYMENT.GUIDE': 'Trả bằng ứng dụng ngân hàng',
@@ -92,7 +94,6 @@ export default {
   'PROMOTION.NONE': 'Chưa có mã nào cho công việc này. Bạn có mã thì nhập ở trên nhé.',
   PROMOTION_INPUT_PLACEHOLDER: 'Nhập mã khuyến mãi',
   PROMOTION_PAYMENT_TITLE: 'Trả ít hơn',
-  // Paid
   // Cards
   CARD_LIST: 'Thẻ của tôi',
   CARD_LIST_EMPTY: 'Chưa có thẻ nào',
