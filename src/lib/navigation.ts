@@ -35,14 +35,22 @@ const screens = new Map<string, ScreenLoader>();
 export const registerScreens = (entries: Screens): void => {
   for (const [name, load] of Object.entries(entries)) screens.set(name, load);
 };
-/** Fetches the code of screens that the customer is likely to open next. */
-export const preloadScreens = (names: readonly string[]): void => {
-  for (const name of names)
-    screens
-      .get(name)?.()
-      .catch(() => {});
-};
 export const registeredScreens = (): ReadonlyMap<string, ScreenLoader> => screens;
+
+const loaded = new Map<ScreenLoader, ComponentType>();
+export const loadedScreen = (load: ScreenLoader): ComponentType | undefined => loaded.get(load);
+
+export async function loadScreen(load: ScreenLoader): Promise<ComponentType> {
+  const screen = (await load()).default as ComponentType;
+  loaded.set(load, screen);
+  return screen;
+}
+
+/** Fetches the code of screens that the customer is likely to open next, so that they open at once. */
+export async function preloadScreens(names: readonly string[]): Promise<void> {
+  const loaders = names.flatMap((name) => screens.get(name) ?? []);
+  await Promise.allSettled(loaders.map(loadScreen));
+}
 
 /** Whether a route has its screen. What leads to a missing one is not drawn. */
 export const hasScreen = (name: string | undefined): name is ScreenName => name !== undefined && screens.has(name);

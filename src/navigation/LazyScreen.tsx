@@ -1,6 +1,6 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import type { ScreenLoader } from '@/lib/navigation';
+import { loadedScreen, loadScreen, type ScreenLoader } from '@/lib/navigation';
 
 const components = new Map<ScreenLoader, ComponentType>();
 
@@ -8,9 +8,22 @@ const components = new Map<ScreenLoader, ComponentType>();
 export function lazyScreen(load: ScreenLoader): ComponentType {
   const known = components.get(load);
   if (known) return known;
-  const component = lazy(load as () => Promise<{ default: ComponentType }>);
-  components.set(load, component);
-  return component;
+
+  // Not React's `lazy`: that holds back for 300 ms what had to be waited for, however shortly.
+  function LazyScreen(props: object) {
+    const [Screen, show] = useState(() => loadedScreen(load));
+    useEffect(() => {
+      if (Screen) return;
+      const fail = (failure: unknown) =>
+        show(() => {
+          throw failure;
+        });
+      loadScreen(load).then((screen) => show(() => screen), fail);
+    }, [Screen]);
+    return Screen ? <Screen {...props} /> : <ScreenPlaceholder />;
+  }
+  components.set(load, LazyScreen);
+  return LazyScreen;
 }
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (

@@ -7,6 +7,7 @@ import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { loadFonts } from '@/components/text/fonts';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { setLocaleGlobal } from '@/lib/globals';
+import { preloadScreens } from '@/lib/navigation';
 import { setSafeAreaInsets } from '@/lib/theme';
 import { LocalizationContext, type LocalizationValue, loadTexts, setTextLocale, translate } from '@/lib/translations';
 import { setLocaleApp } from '@/state/app';
@@ -21,6 +22,7 @@ const FIRST_FRAME = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top:
 const readyToShow = Promise.all([
   restoreSession().then(() => loadTexts(store.getState().app.locale)),
   loadFonts().catch(() => {}),
+  preloadScreens(['Tab_Home']),
 ]);
 
 /** Language for everything below: components read the context, other code the instance that follows it. */

@@ -39,7 +39,7 @@ export default function HomeTab() {
   const isSettled = useIsSettled(Boolean(settings));
   useHomeLoads();
   useEffect(() => {
-    if (isSettled) preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
+    if (isSettled) void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
   }, [isSettled]);
 
   const choose = (service: Service) => dispatch(startBooking(service, 'Home'));
