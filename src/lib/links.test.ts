@@ -101,7 +101,9 @@ it('knows pages and support of the country', () => {
     ko: 'https://vindaro.example/en/terms/',
   });
   callSupport();
-  expect(opened).toHaveBeenCalledWith('tel:1900000000');
+  expect(opened).toHaveBeenLastCalledWith('tel:1900000000');
+  callSupport('+84 28 7300-0000');
+  expect(opened).toHaveBeenLastCalledWith('tel:+842873000000');
   setCountryCodeToGlobal('');
   expect(getLinksVindaro()).toBeUndefined();
 });

@@ -216,7 +216,8 @@ export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefi
 export function callSupport(phone?: string | null): void {
   const isoCode = getIsoCodeGlobal();
   const number = phone || (isoCode && CUSTOMER_SUPPORT_PHONE[isoCode]);
-  if (number) void openOutside(`tel:${encodeURIComponent(number)}`);
+  // Digits only: dialled signs could change the settings of a phone line.
+  if (number) void openOutside(`tel:${number.replace(/[^\d+]/g, '')}`);
 }
 
 export const sendEmail = (address: string, subject = 'subject', body = 'body'): void => {
