@@ -109,6 +109,8 @@ it('finds the zone of a city by any of its spellings, past a broken pattern', ()
     'Asia/Tokyo',
     'Asia/Tokyo',
   ]);
+  saveSupportCityToGlobal([...cities, city('Elsewhere', '', 'Asia/Jakarta')]);
+  expect(DateTimeHelpers.getTimezoneByCity('Paris')).toBe('Asia/Jakarta');
 });
 
 it('writes month first and twelve hours in English only', () => {

@@ -85,14 +85,14 @@ const compare =
 
 interface CityZone {
   name: string;
-  /** All spellings that a map may answer with. */
+  /** All spellings that a map may answer with; a city without any stands for all that follow it. */
   pattern: RegExp | null;
   timezone: string;
 }
 
 const toCityZone = ({ name, key, timezone }: SupportCity): CityZone => {
   try {
-    return { name, pattern: key ? new RegExp(key, 'i') : null, timezone };
+    return { name, pattern: new RegExp(key ?? '', 'i'), timezone };
   } catch {
     return { name, pattern: null, timezone };
   }
