@@ -18,7 +18,7 @@ async function askEcho(): Promise<string | null> {
 }
 
 /** The device's address in its Wi-Fi; null on any other connection. */
-const getIPAddressLocal = (): Promise<string | null> => network.wifiAddress().catch(() => null);
+export const getIPAddressLocal = (): Promise<string | null> => network.wifiAddress().catch(() => null);
 
 /** The address under which payment providers see the device; null where it can't be found. */
 export const getIPAddress = async (): Promise<string | null> => (await askEcho()) ?? getIPAddressLocal();
