@@ -1,10 +1,12 @@
-import { SERVICE_TEXT_TRACKING } from './constants/account.ts';
 import { SERVICES } from './constants/services.ts';
 import { formatUrl } from './links';
 import type { PictureName } from './pictures';
 import type { RankInfo, User } from './records/account.ts';
 import type { RankSetting, SettingSystem } from './records/foundation.ts';
 import { isBeautyPackageService } from './serviceRules';
+import { getStatusUser } from './trackers';
+
+export { getServiceTextToTracking, getStatusUser } from './trackers';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -36,9 +38,6 @@ const BRONZE = '#cd7f32';
 export const getColorRank = (rankName: string | undefined, settingSystem: RankSettings): string =>
   settingSystem?.rankSetting?.find((rank) => rank.rankName === (rankName ?? 'BRONZE'))?.color ?? BRONZE;
 
-export const getStatusUser = (taskDone?: Maybe<number | string>): 'OLD_USERS' | 'NEW_USERS' =>
-  Number(taskDone) > 0 ? 'OLD_USERS' : 'NEW_USERS';
-
 interface RatedTasker {
   taskDone?: number;
   numberOfTaskDone?: number;
@@ -59,9 +58,6 @@ export const isShowBorderAvatarTasker = (): boolean =>
 
 export const getServiceNameToTracking = <Name extends Maybe<string>>(serviceName: Name) =>
   isBeautyPackageService(serviceName) ? SERVICES.BEAUTY_CARE : serviceName;
-
-export const getServiceTextToTracking = (name: string): string =>
-  SERVICE_TEXT_TRACKING.find(({ serviceName }) => serviceName === name)?.serviceText || name;
 
 export const getParamsEventTaskViewPostStep2 = (
   serviceName: string,

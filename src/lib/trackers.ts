@@ -100,9 +100,10 @@ const engagementDate = (date: string | Date | number | null | undefined): string
   return Number.isNaN(time) ? null : `$D_${Math.floor(time / 1000)}`;
 };
 
-const statusOf = (taskDone: number | null | undefined): string => (Number(taskDone) > 0 ? 'OLD_USERS' : 'NEW_USERS');
+export const getStatusUser = (taskDone?: number | string | null): 'OLD_USERS' | 'NEW_USERS' =>
+  Number(taskDone) > 0 ? 'OLD_USERS' : 'NEW_USERS';
 
-const serviceText = (name: string | null | undefined): string | null | undefined =>
+export const getServiceTextToTracking = <Name extends string | null | undefined>(name: Name): Name | string =>
   SERVICE_TEXT_TRACKING.find(({ serviceName }) => serviceName === name)?.serviceText || name;
 
 const trueFalse = (value: unknown): string => (value ? 'true' : 'false');
@@ -182,8 +183,8 @@ export const trackingCleverTapTaskCanceled = tracker(
   'mk_task_canceled',
   (taskDone: number | undefined, task: TrackedTask, reasonCancel: string, campaignName?: string | null) => ({
     ...taskFields(task, campaignName),
-    statusUser: statusOf(taskDone),
-    serviceName: serviceText(task.service?.name),
+    statusUser: getStatusUser(taskDone),
+    serviceName: getServiceTextToTracking(task.service?.name),
     serviceId: task.service?._id,
     subscriptionId: task.subscriptionId,
     taskValue: task.cost ?? '',
@@ -203,7 +204,7 @@ export const trackingCleverTapSubscriptionBooked = tracker(
   'mk_subscription_booked',
   ({ taskDone, address, startDate, ...rest }: SubscriptionBooked) => ({
     ...rest,
-    statusUser: statusOf(taskDone),
+    statusUser: getStatusUser(taskDone),
     addressTask: address,
     startDate: engagementDate(startDate),
   }),
@@ -268,7 +269,7 @@ export const trackingCleverTapTaskAreaWrong = tracker(
   ({ taskDone, country, ...rest }: TaskAreaWrong) => ({
     ...rest,
     lifetimeCount: taskDone,
-    statusUser: statusOf(taskDone),
+    statusUser: getStatusUser(taskDone),
     country: countryName(country),
   }),
 );
@@ -337,8 +338,8 @@ export const trackingServiceClick = tracker(
   CleverTapEventName.ServiceClick,
   ({ serviceName, relatedService, additionalInfo, ...rest }: ServiceClick) => ({
     ...rest,
-    serviceName: serviceText(serviceName),
-    relatedService: serviceText(relatedService),
+    serviceName: getServiceTextToTracking(serviceName),
+    relatedService: getServiceTextToTracking(relatedService),
     additionalInfo: infoText(additionalInfo),
   }),
 );
@@ -346,7 +347,7 @@ export const trackingServiceView = tracker(
   CleverTapEventName.ServiceView,
   ({ serviceName, additionalInfo, ...rest }: ServiceView) => ({
     ...rest,
-    serviceName: serviceText(serviceName),
+    serviceName: getServiceTextToTracking(serviceName),
     additionalInfo: infoText(additionalInfo),
   }),
 );
@@ -496,7 +497,7 @@ export const trackingCleverTapTaskUpdated = passing<{
 }>('mk_task_updated');
 export const trackingCleverTapUsedAppInbox = tracker(
   'mk_app_inbox_used',
-  (taskDone: number | undefined, message: object) => ({ ...message, statusUser: statusOf(taskDone) }),
+  (taskDone: number | undefined, message: object) => ({ ...message, statusUser: getStatusUser(taskDone) }),
 );
 export const trackingCleverTapVoteFavTasker = tracker('mk_vote_favorite_tasker', () => ({}));
 
