@@ -30,17 +30,19 @@ export interface BlurHashImageProps extends CachedImageProps {
 
 /** A picture that fades in over a blurred stand-in; an empty box when it can't be loaded. */
 export function BlurHashImage({ blurhash, style = BOX, onError, children, ...props }: BlurHashImageProps) {
-  const [hasFailed, setFailed] = useState(false);
+  const address = isAddress(props.source) ? props.source.uri : props.source;
+  const [failed, setFailed] = useState<typeof address>();
   return (
     <BlockView overflow="hidden" style={style as ViewStyle}>
-      {!hasFailed && (
+      {(!failed || failed !== address) && (
         <CachedImage
           {...props}
           style={StyleSheet.absoluteFill}
           placeholder={{ blurhash: isBlurHash(blurhash) ? blurhash : DEFAULT_HASH }}
+          placeholderContentFit={blurhash ? undefined : 'cover'}
           transition={{ duration: 200, timing: 'ease-in', effect: 'cross-dissolve' }}
           onError={(event) => {
-            setFailed(true);
+            setFailed(address);
             onError?.(event);
           }}
         />

@@ -9,7 +9,8 @@ import { Icon } from './Icon';
 /** A picture or icon of the app by its name, or the address of one. */
 export type AppImageSource = PictureName | IconName | { uri?: string | null };
 
-export interface CachedImageProps extends Pick<ImageProps, 'onLoad' | 'onError' | 'placeholder' | 'transition'> {
+export interface CachedImageProps
+  extends Pick<ImageProps, 'onLoad' | 'onError' | 'placeholder' | 'placeholderContentFit' | 'transition'> {
   source?: AppImageSource | null;
   style?: StyleProp<ImageStyle>;
   resizeMode?: 'contain' | 'cover' | 'stretch';
