@@ -28,12 +28,13 @@ function bookingOf(name: string, user: Partial<User> | null = mai) {
 }
 
 it.each([
-  ['CLEANING', mai, ['home']],
+  ['CLEANING', mai, ['home', 'of the draft']],
+  ['CLEANING', { ...mai, locations: [place('home'), place('of the draft')] }, ['home', 'of the draft']],
   ['PATIENT_CARE', mai, ['ward 3']],
   ['PATIENT_CARE_SUBSCRIPTION', { ...mai, hospitalLocations: [] }, []],
   ['CLEANING', { ...mai, locations: [] }, ['of the draft']],
   ['CLEANING', null, ['of the draft']],
-])('%s can be done at the places of its list, a guest’s at the one that is there', (name, user, addresses) => {
+])('%s can be done at the places of its list, and at the one that is there', (name, user, addresses) => {
   const { postTask } = bookingOf(name, user).getState();
   expect(placesToChoose(user, postTask).map(({ address }) => address)).toEqual(addresses);
 });

@@ -14,8 +14,8 @@ import type { AppThunk } from './store';
 export type Place = Partial<Location>;
 
 /**
- * The places that a booking can choose from. The sick are looked after in hospitals, which have a list of their own; a
- * guest has the place that the booking holds already.
+ * The places that a booking can choose from. The sick are looked after in hospitals, which have a list of their own.
+ * The place that the booking holds already is among them, so that a guest finds it again, also after signing in.
  */
 export function placesToChoose(
   user: User | null,
@@ -25,8 +25,8 @@ export function placesToChoose(
     return user?.hospitalLocations ?? [];
   }
   const saved = (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === user?.isoCode);
-  if (saved.length > 0 || !address) return saved;
-  return [{ ...address, description: homeNumber, homeType: homeType || undefined }];
+  if (!address || saved.some((place) => place.address === address.address)) return saved;
+  return [...saved, { ...address, description: homeNumber, homeType: homeType || undefined }];
 }
 
 /** Where a booking goes on after the address. */

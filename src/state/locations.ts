@@ -3,6 +3,7 @@ import { AlertHolder } from '@/lib/holders';
 import { sleep } from '@/lib/textHelpers';
 import { withLoading } from './app';
 import { getUserInfo } from './appData';
+import { setAddress } from './booking';
 import type { AppThunk } from './store';
 
 export const sayFailed = (message = 'ERROR_TRY_AGAIN'): void =>
@@ -11,13 +12,20 @@ export const sayFailed = (message = 'ERROR_TRY_AGAIN'): void =>
 /** Changes the saved addresses and shows the new list; false, and said so, when the backend refuses. */
 export const changeLocations =
   (change: () => ReturnType<typeof deleteLocation>): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isDraftSaved = () => {
+      const { app, postTask } = getState();
+      return Boolean(app.user?.locations?.some(({ address }) => address === postTask.address?.address));
+    };
+    const wasSaved = isDraftSaved();
     const isDone = await withLoading(async () => {
       const { isSuccess } = await change();
       if (isSuccess) await dispatch(getUserInfo());
       return isSuccess;
     });
     if (!isDone) sayFailed();
+    // The next booking must not offer what the customer has deleted or corrected.
+    else if (wasSaved && !isDraftSaved()) dispatch(setAddress(null));
     return isDone;
   };
 
