@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 0, marginHorizontal: -THEME.MARGIN.medium2 },
   row: { gap: 8, paddingHorizontal: THEME.MARGIN.medium2 },
   tab: {
+    // The row cuts off what lies around it.
+    outlineOffset: -2,
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: THEME.MARGIN.medium2,

@@ -60,7 +60,7 @@ function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }
       <BlockView style={styles.object}>{object}</BlockView>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
       <BlockView style={styles.label} testID={labelTestID}>
-        <CText center size={12} lineHeight={lineHeight} numberOfLines={2}>
+        <CText center size={12} lineHeight={lineHeight} numberOfLines={3}>
           {label}
         </CText>
         {subLabel ? (

@@ -1,7 +1,9 @@
 import { Text, type TextStyle } from 'react-native';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { toViewProps } from '../layout/styleProps';
 import { type CTextProps, FIRST_STYLE, headingLevel } from './textStyle';
+import { useFit } from './useFit';
 
 export { type CTextProps, fontFamilySetup } from './textStyle';
 
@@ -18,8 +20,10 @@ export function CText({ value, children, ...props }: CTextProps) {
   const { style, ...rest } = toViewProps(props, FIRST_STYLE);
   // A text that shrinks to its box finds its own line height.
   const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
+  const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;
+  const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
   return (
-    <Text {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
+    <Text {...(fit && { ref: fit })} {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
       {value}
       {children}
     </Text>

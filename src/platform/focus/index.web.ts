@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { pressWithKeys } from './pressKeys';
 
 type Node = React.ComponentRef<typeof View>;
 
@@ -12,9 +13,12 @@ let blocked: Element[] = [];
 
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.
 let lastFocused: EventTarget | null = null;
-globalThis.document?.addEventListener('focusin', ({ target }) => {
-  lastFocused = target;
-});
+if (globalThis.document) {
+  document.addEventListener('focusin', ({ target }) => {
+    lastFocused = target;
+  });
+  pressWithKeys(document);
+}
 const focused = () => (document.activeElement === document.body ? lastFocused : document.activeElement);
 
 // Notices speak up whatever is open.

@@ -8,7 +8,7 @@ setWorkerUrl('/vendor/maplibre-gl-worker.mjs');
 // the library that it is there.
 const RULES = `
 .maplibregl-map { overflow: hidden }
-.maplibregl-canvas { position: absolute; left: 0; top: 0; outline: none }
+.maplibregl-canvas { position: absolute; left: 0; top: 0; outline-offset: -2px }
 .maplibregl-canvas-container { cursor: grab; user-select: none; touch-action: none }
 .maplibregl-canvas-container:active { cursor: grabbing }
 .maplibregl-control-container { display: none }

@@ -8,7 +8,7 @@ export type { MapViewHandle, MapViewProps } from './types';
 const DURATION = 300;
 
 /** The phone's map, as large as the box around it. */
-export function MapView({ ref, start, label, onMove, onRest }: MapViewProps) {
+export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapViewProps) {
   const { width, height } = useWindowDimensions();
   const map = useRef<NativeMap>(null);
   const deltas = { latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };
@@ -27,6 +27,8 @@ export function MapView({ ref, start, label, onMove, onRest }: MapViewProps) {
       pitchEnabled={false}
       loadingEnabled
       accessibilityLabel={label}
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       onRegionChangeStart={(_region, { isGesture }) => isGesture && onMove?.()}
       onRegionChangeComplete={({ latitude, longitude }, { isGesture }) => isGesture && onRest({ latitude, longitude })}
       style={StyleSheet.absoluteFill}

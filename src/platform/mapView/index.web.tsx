@@ -7,7 +7,7 @@ export type { MapViewHandle, MapViewProps } from './types';
 type DrawnMap = ReturnType<typeof import('./drawnMap').drawMap>;
 
 /** A drawn town to move about in, as large as the box around it. */
-export function MapView({ ref, start, label, onMove, onRest }: MapViewProps) {
+export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const map = useRef<DrawnMap>(null);
   /** Asked for before the map was there. */
@@ -40,5 +40,5 @@ export function MapView({ ref, start, label, onMove, onRest }: MapViewProps) {
     };
   }, []);
 
-  return <div ref={container} style={{ position: 'absolute', inset: 0 }} />;
+  return <div ref={container} inert={isCovered} style={{ position: 'absolute', inset: 0 }} />;
 }

@@ -11,6 +11,8 @@ export interface MapViewProps {
   /** The centre at first. */
   start: MapPoint;
   label: string;
+  /** Something lies over it: neither keys nor screen readers get there. */
+  isCovered?: boolean;
   /** The customer's hand takes the map. */
   onMove?: () => void;
   /** And lets it come to rest here. */

@@ -69,6 +69,7 @@ function More({ label }: { label: TextKey }) {
 
 const styles = StyleSheet.create({
   header: {
+    outlineOffset: -2,
     alignItems: 'center',
     paddingHorizontal: THEME.MARGIN.medium2,
     paddingBottom: THEME.MARGIN.large2,

@@ -256,26 +256,13 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         ref={picker.map}
         start={STARTS[isoCode]}
         label={t('MAP.LABEL')}
+        isCovered={isSearching}
         onMove={picker.onMove}
         onRest={picker.onRest}
       />
       <BlockView center pointerEvents="none" style={StyleSheet.absoluteFill}>
         <Icon name="map-marker-alt" size={40} style={styles.pin} />
       </BlockView>
-      <Touchable onPress={() => setSearching(true)} testID="btnAddress" style={[styles.floating, styles.address]}>
-        <Icon name="iconSearch" color={THEME.COLOR.black3} />
-        <CText flex numberOfLines={2} color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
-          {place?.address ?? t(wordsFor(picker.found, picker.isLoading))}
-        </CText>
-      </Touchable>
-      <Touchable
-        onPress={picker.findDevice}
-        aria-label={t('MAP.MY_POSITION')}
-        testID="btnCurrentLocation"
-        style={[styles.floating, styles.position]}
-      >
-        <Icon name="crosshair-simple" color={THEME.SECONDARY_COLOR} />
-      </Touchable>
       {isSearching ? (
         <SearchAddress
           {...search}
@@ -286,7 +273,24 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
             void picker.findPrediction(prediction);
           }}
         />
-      ) : null}
+      ) : (
+        <>
+          <Touchable onPress={() => setSearching(true)} testID="btnAddress" style={[styles.floating, styles.address]}>
+            <Icon name="iconSearch" color={THEME.COLOR.black3} />
+            <CText flex numberOfLines={2} color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
+              {place?.address ?? t(wordsFor(picker.found, picker.isLoading))}
+            </CText>
+          </Touchable>
+          <Touchable
+            onPress={picker.findDevice}
+            aria-label={t('MAP.MY_POSITION')}
+            testID="btnCurrentLocation"
+            style={[styles.floating, styles.position]}
+          >
+            <Icon name="crosshair-simple" color={THEME.SECONDARY_COLOR} />
+          </Touchable>
+        </>
+      )}
 
       <ChooseDistrictModal
         ref={districts}

@@ -142,7 +142,8 @@ export function BannerCarousel() {
 
 const styles = StyleSheet.create({
   block: { marginTop: THEME.MARGIN.large },
-  slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left' },
+  // The row cuts off what lies around it, the ring of the focus too.
+  slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left', outlineOffset: -2 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: THEME.PRIMARY_COLOR },
   otherDot: { opacity: 0.4, transform: [{ scale: 0.6 }] },
 });
