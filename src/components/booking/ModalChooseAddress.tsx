@@ -16,7 +16,8 @@ import { CText } from '../text/CText';
 
 interface ModalChooseAddressProps {
   ref?: Ref<ModalHandle>;
-  onChangeValue: (place: Place) => unknown;
+  /** `isNew`: found on the map just now. */
+  onChangeValue: (place: Place, isNew?: boolean) => unknown;
   /** Where the map leads back to. */
   redirectedFrom: RouteName;
 }
@@ -70,7 +71,7 @@ export function ModalChooseAddress({ ref, onChangeValue, redirectedFrom }: Modal
   };
   const openMap = () => {
     close();
-    navigate({ screenName: 'Map', params: { redirectedFrom, callback: onChangeValue } });
+    navigate({ screenName: 'Map', params: { redirectedFrom, callback: (place: Place) => onChangeValue(place, true) } });
   };
   return (
     <CModal ref={modal} title={t('CHOOSE_ADDRESS')} containerModal={{ maxHeight: Math.round(height / 1.5) }}>

@@ -1,5 +1,4 @@
 import { type ReactNode, useRef } from 'react';
-import { INTRODUCTIONS } from '@/state/introductions';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import { checkSupportCity } from '@/lib/servedCities';
@@ -8,6 +7,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { PostTaskSelector } from '@/state/booking';
 import { changePlace } from '@/state/bookingPlace';
+import { INTRODUCTIONS } from '@/state/introductions';
 import { getPrice } from '@/state/price';
 import { reportClick } from '@/state/serviceClicks';
 import { serviceDefinition } from '@/state/serviceDefinitions';
@@ -46,7 +46,9 @@ function InfoButton({ serviceName }: { serviceName?: string }) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigate();
   const name = serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? SERVICES.OFFICE_CLEANING : serviceName;
-  const route = INTRODUCTIONS[name as keyof typeof INTRODUCTIONS]?.route;
+  // Nobody has to read about a deep cleaning before the first one, so it stands in no list of first times.
+  const route =
+    name === SERVICES.DEEP_CLEANING ? 'IntroDeepCleaning' : INTRODUCTIONS[name as keyof typeof INTRODUCTIONS]?.route;
   if (!route || !hasScreen(route) || name === SERVICES.OFFICE_CARPET_CLEANING) return null;
   const open = () => {
     if (name === SERVICES.IRONING) dispatch(reportClick('ServiceIntroduction'));
@@ -127,8 +129,9 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
       <ModalChooseAddress
         ref={chooser}
         redirectedFrom="PostTaskStep2"
-        onChangeValue={async (place) => {
+        onChangeValue={async (place, isNew) => {
           await dispatch(changePlace(place));
+          if (!isNew) return;
           const { city, district, address: chosen, contact } = place;
           dispatch(reportClick('AddAddress', { city, district, address: chosen, contact }));
         }}

@@ -75,6 +75,7 @@ function ServiceStep({ service, load, entryPoint }: { service: Service; load: Lo
 export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTaskStep2'>) {
   const { t, locale } = useTranslations();
   const service = useAppSelector((state) => state.postTask.service);
+  const [openedFor] = useState(service?._id);
   useLeaving(service?.name ?? '');
 
   const load = serviceDefinition(service?.name)?.step2;
@@ -89,5 +90,7 @@ export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTa
       </Screen>
     );
   }
-  return <ServiceStep key={service._id} service={service} load={load} entryPoint={params?.entryPoint} />;
+  // Whoever changes over to another service here comes from the first one.
+  const entryPoint = service._id === openedFor ? params?.entryPoint : undefined;
+  return <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} />;
 }
