@@ -7,6 +7,7 @@ import { navigationRef, registerScreens, type Screens, TABS } from '@/lib/naviga
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import { app, setSetting } from '../app';
+import { registerServices } from '../serviceDefinitions';
 import { store } from '../store';
 import { takeLinkCode } from './linkCodes';
 import { handleSocketMessage } from './notifications';
@@ -19,6 +20,7 @@ jest.mock('@/api/subscriptions');
 const load = async () => ({ default: () => null });
 const names = [...Object.values(RouteName), ...TABS].filter((name) => name !== 'Home' && name !== 'WaterGun');
 registerScreens(Object.fromEntries(names.map((name) => [name, load])) as Screens);
+registerServices([{ name: SERVICES.CLEANING_SUBSCRIPTION, describeJob: () => null, price: null, booking: null }]);
 
 const moves: unknown[][] = [];
 const move = (async (name: string, params?: object) => void moves.push([name, params])) as never;

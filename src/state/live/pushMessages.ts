@@ -4,11 +4,12 @@ import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { hasScreen, navigationRef } from '@/lib/navigation';
+import { navigationRef } from '@/lib/navigation';
 import { push } from '@/platform/push';
 import { AppSelector } from '../app';
 import { getSetting } from '../appData';
 import { setService } from '../booking';
+import { isBookable } from '../bookingPlace';
 import { VoiceCallHelpers } from '../inbox';
 import { store } from '../store';
 import { DeepLinkManager, NO_BREAK } from './DeepLinkManager';
@@ -33,7 +34,7 @@ const openChat: Opening = ({ chatId, taskId }) => {
 
 /** A tasker proposes a subscription: its booking opens filled in. */
 async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<void> {
-  if (!subscriptionRequestId || !hasScreen(RouteName.PostTaskStep2)) return;
+  if (!subscriptionRequestId || !isBookable(SERVICES.CLEANING_SUBSCRIPTION)) return;
   const result = await getSubscriptionRequest(subscriptionRequestId);
   if (!result.isSuccess || !result.data) return;
   const services = AppSelector.services(store.getState());
