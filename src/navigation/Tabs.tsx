@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { isTablet } from '@/lib/device';
 import type { IconName } from '@/lib/icons';
 import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -49,7 +50,7 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
                 <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
                 {badges[name as TabName]}
               </BlockView>
-              <CText size={12} color={color} numberOfLines={1} allowFontScaling={false}>
+              <CText size={isTablet() ? 14 : 12} color={color} numberOfLines={1} allowFontScaling={false}>
                 {t(label)}
               </CText>
             </Touchable>

@@ -4,7 +4,7 @@ import type { BannerPayload, DropDownHandle } from '@/lib/holders';
 import { useReducedMotion } from '@/lib/motion';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
 import { useInsets } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { useNotice } from './useNotice';
@@ -34,7 +34,7 @@ export function Banner({ ref }: { ref?: Ref<DropDownHandle> }) {
       {content ? (
         <Animated.View style={isReduced ? { opacity: progress } : { transform: [{ translateY }] }}>
           <Touchable testID="banner" onPress={press} style={styles.card}>
-            <Icon name="icCheckPlus" size={24} />
+            <Picture name="bell.png" width={28} height={28} />
             <View style={styles.words}>
               <CText bold numberOfLines={1}>
                 {content.title}

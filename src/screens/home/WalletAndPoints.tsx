@@ -7,20 +7,14 @@ import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { formatMoney, getCurrency } from '@/lib/money';
 import { hasScreen, useNavigate } from '@/lib/navigation';
+import { getColorRank } from '@/lib/people';
 import type { User } from '@/lib/records/account.ts';
-import type { SettingSystem } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
 import { FinancialAccountSelector } from '@/state/wallet';
 import { useDebtNotice } from './useDebtNotice';
-
-const BRONZE = { rankName: 'BRONZE', color: '#cd7f32' };
-
-const rankColor = (settings: SettingSystem | undefined, { rankInfo }: User): string =>
-  settings?.rankSetting?.find(({ rankName }) => rankName === (rankInfo?.rankName ?? BRONZE.rankName))?.color ??
-  BRONZE.color;
 
 interface HalfProps {
   icon: ReactNode;
@@ -68,7 +62,13 @@ export function WalletAndPoints({ user }: { user: User }) {
       />
       <BlockView style={styles.line} />
       <Half
-        icon={<Icon name="zupoint" size={Math.round(width * 0.048)} color={rankColor(settings?.settingSystem, user)} />}
+        icon={
+          <Icon
+            name="zupoint"
+            size={Math.round(width * 0.048)}
+            color={getColorRank(user.rankInfo?.rankName, settings?.settingSystem)}
+          />
+        }
         text={t('USER_ZUPOINTS', { t: formatMoney(points) })}
         color={points > 0 ? THEME.COLOR.black : THEME.COLOR.grey}
         opens={RouteName.MemberDetail}
