@@ -90,7 +90,10 @@ export function NumberSpinner2(props: NumberSpinner2Props) {
         ) : null}
         {title && unit ? (
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-            {t('COST_AND_CURRENCY', { cost: formatMoney(unit.price), currency: getCurrency(settings, 1) })}
+            {t('PT1_DETAIL_CHOOSE_MANUAL_COST_AND_CURRENCY', {
+              cost: formatMoney(unit.price),
+              currency: getCurrency(settings, 1),
+            })}
           </CText>
         ) : null}
       </BlockView>

@@ -38,8 +38,8 @@ export function RowInfo<Item>({
   testID,
   ...props
 }: RowInfoProps<Item>) {
-  const info = (text: Value | undefined, count?: number, more?: Partial<CTextProps> & { key: number }) => (
-    <CText right lineHeight={lineHeight} {...more} {...infoProps}>
+  const info = (key: number, text: Value | undefined, count?: number, more?: Partial<CTextProps>) => (
+    <CText key={key} right lineHeight={lineHeight} {...more} {...infoProps}>
       {typeof text === 'string' ? text.trim() : text}
       {count ? (
         <CText bold color={THEME.SECONDARY_COLOR}>
@@ -48,7 +48,7 @@ export function RowInfo<Item>({
       ) : null}
     </CText>
   );
-  const single = value ? info(value, quantity, { key: 0, style: styleInfo, testID }) : null;
+  const single = value ? info(0, value, quantity, { style: styleInfo, testID }) : null;
   return (
     <BlockView row jBetween margin={{ vertical: THEME.MARGIN.tiny2 }} {...props}>
       {label ? (
@@ -57,7 +57,7 @@ export function RowInfo<Item>({
         </CText>
       ) : null}
       <BlockView flex={flexRight}>
-        {items?.length ? items.map((item, key) => info(itemAsValue?.(item), itemAsQuantity?.(item), { key })) : single}
+        {items?.length ? items.map((item, index) => info(index, itemAsValue?.(item), itemAsQuantity?.(item))) : single}
       </BlockView>
     </BlockView>
   );
