@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { loadedScreen, loadScreen, type ScreenLoader } from '@/lib/navigation';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const components = new Map<ScreenLoader, ComponentType>();
 
@@ -27,5 +28,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
 }
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<ScreenPlaceholder />}>{children}</Suspense>
+  <ScreenBoundary>
+    <Suspense fallback={<ScreenPlaceholder />}>{children}</Suspense>
+  </ScreenBoundary>
 );
