@@ -9,13 +9,15 @@ const Maintenance = lazy(() => import('@/screens/start/Maintenance'));
 export function MainStack() {
   const [isMaintenance, setIsMaintenance] = useState(false);
 
-  const check = useCallback(async () => {
-    try {
-      setIsMaintenance(Boolean((await checkSystemMaintain()).isAllSystem));
-    } catch {
-      // No answer says nothing about maintenance.
-    }
-  }, []);
+  const check = useCallback(
+    () =>
+      checkSystemMaintain().then(
+        ({ isAllSystem }) => setIsMaintenance(Boolean(isAllSystem)),
+        // No answer says nothing about maintenance.
+        () => {},
+      ),
+    [],
+  );
 
   useEffect(() => {
     void check();
