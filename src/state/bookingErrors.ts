@@ -54,7 +54,7 @@ const REFUSALS: Readonly<Record<string, Refusal | undefined>> = {
     title: 'TITLE_NOT_ENOUGH_MONEY',
     message: (data) => ({ text: 'MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS', params: money(data) }),
   },
-  ZUPAY_DEBT: { message: 'STEP4_ZUPAY_DEBT', action: toWallet('PAYMENT_TOP_UP'), isOnlyAction: true },
+  ZUPAY_DEBT: { message: 'STEP4_ZUPAY_DEBT', action: toWallet('ADD_MONEY'), isOnlyAction: true },
   OUTSTANDING_PAYMENT_STATUS_NEW: {
     message: 'OUTSTANDING_PAYMENT_STATUS_NEW',
     action: { text: 'PAYMENT_TOP_UP', to: RouteName.OutstandingPayment, onPress: () => void openDebts() },

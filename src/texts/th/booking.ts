@@ -15,7 +15,7 @@ export default {
   PAYMENT_TOP_UP: 'ชำระเงิน',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'มียอดค้างชำระจากการจองก่อนหน้า ชำระก่อนแล้วจองได้เลย',
   INCORRECT_DATE_TIME: 'เวลาเริ่มนี้ผ่านไปแล้วหรือใกล้เกินไป ลองเลือกเวลาที่ช้ากว่านี้',
-  STEP4_ERROR_DATE_TIME: 'วันนี้ยังจองไม่ได้ ลองเลือกวันอื่น',
+  STEP4_ERROR_DATE_TIME: 'วันที่เลือกยังจองไม่ได้ ลองเลือกวันอื่น',
   ERROR_SERVICE_NOT_STARTED: 'จองบริการนี้ได้ตั้งแต่ {{t}}',
   STEP4_ERROR_BOOKING_IS_DUPLICATE: 'จองรายการนี้ไว้แล้ว ดูได้ในรายการที่กำลังจะมาถึง',
   STEP4_ERROR_BOOKING_DESCRIPTION_LIMIT: 'บ้านเลขที่หรือข้อความยาวเกินไป ย่อให้สั้นลงแล้วจองอีกครั้ง',
