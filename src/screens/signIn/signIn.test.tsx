@@ -119,6 +119,17 @@ describe('a sign-in', () => {
     expect(screen.getByText(/by Zalo to \(\+84\)0912345678/)).toBeTruthy();
     expect(store.getState().verifyPhoneNumberReducer.signUpUserData?.loginType).toBe('user-inactive');
   });
+
+  it('goes on asking for the account where only that did not load', async () => {
+    answers = { login: success(session) };
+    await logIn();
+    expect(screen.getByText(/couldn’t load your account/)).toBeTruthy();
+    answers['get-user'] = success({ _id: 'mai', name: 'Mai', status: 'ACTIVE' });
+    await press('Try again');
+    await wait(1);
+    expect(store.getState().app.user?.name).toBe('Mai');
+    expect(sendToSlack).not.toHaveBeenCalled();
+  });
 });
 
 describe('a sign-up', () => {

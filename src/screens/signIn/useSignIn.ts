@@ -1,17 +1,19 @@
 import { resendActivationCode } from '@/api/activation';
 import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
 import { handleError } from '@/lib/errors';
+import { AlertHolder } from '@/lib/holders';
 import { useAppNavigation } from '@/lib/navigation';
 import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/phones';
 import type { Session } from '@/lib/records/account.ts';
 import { sleep } from '@/lib/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
-import { updateDataAfterSignIn } from '@/state/appData';
+import { getUserInfo, updateDataAfterSignIn } from '@/state/appData';
 import { signIn } from '@/state/auth';
 import { setVerifyUser } from '@/state/signUp';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import type { AfterSignIn } from './feature';
 
 /** Whose dial code a number has unless the customer chooses another. */
@@ -19,6 +21,24 @@ export function useOwnCountry(): PhoneCountry {
   const isoCode = useAppSelector(AppSelector.isoCode);
   return getDefaultCountryWithIsoCode(isoCode ?? undefined) ?? PHONE_NUMBERS[0];
 }
+
+/** Without the account's data the app takes its customer for a guest: they are asked for until they are there. */
+const meetCustomer =
+  ({ callback }: AfterSignIn): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().app.user) return;
+    const result = await withLoading(() => dispatch(getUserInfo(callback)));
+    if (!result || result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) return;
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'DIALOG_TITLE_INFORMATION',
+        message: 'SIGN_IN.ACCOUNT_NOT_LOADED',
+        actions: [{ text: 'STATE.TRY_AGAIN', onPress: () => void dispatch(meetCustomer({ callback })) }],
+        isDisabledBackdropPress: true,
+      },
+      true,
+    );
+  };
 
 /** The end of every way in: keeps the session and leads back to where an account was asked for. */
 export function useSignIn({ callback }: AfterSignIn = {}) {
@@ -28,6 +48,7 @@ export function useSignIn({ callback }: AfterSignIn = {}) {
   return async (session: Session, from?: FromScreen): Promise<void> => {
     await dispatch(signIn(session));
     await dispatch(updateDataAfterSignIn({ ...session, callback, navigation, from, locale }));
+    await dispatch(meetCustomer({ callback }));
   };
 }
 

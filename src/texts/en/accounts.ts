@@ -8,6 +8,7 @@ export default {
   'SIGN_IN.PASSWORD': 'Password',
   'SIGN_IN.SHOW_PASSWORD': 'Show password',
   'SIGN_IN.HIDE_PASSWORD': 'Hide password',
+  'SIGN_IN.ACCOUNT_NOT_LOADED': 'You’re logged in, but we couldn’t load your account. Check your connection.',
   DO_NOT_HAVE_AN_ACCOUNT: 'New to Vindaro?',
   CREATE_ACCOUNT: 'Create an account',
   FORGOT_PASSWORD: 'Forgot your password?',

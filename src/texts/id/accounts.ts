@@ -11,6 +11,7 @@ export default {
   'SIGN_IN.PASSWORD': 'Kata sandi',
   'SIGN_IN.SHOW_PASSWORD': 'Tampilkan kata sandi',
   'SIGN_IN.HIDE_PASSWORD': 'Sembunyikan kata sandi',
+  'SIGN_IN.ACCOUNT_NOT_LOADED': 'Kamu sudah masuk, tapi akunmu belum bisa dimuat. Cek koneksimu ya.',
   DO_NOT_HAVE_AN_ACCOUNT: 'Baru di Vindaro?',
   CREATE_ACCOUNT: 'Buat akun',
   FORGOT_PASSWORD: 'Lupa kata sandi?',

@@ -11,6 +11,7 @@ export default {
   'SIGN_IN.PASSWORD': '비밀번호',
   'SIGN_IN.SHOW_PASSWORD': '비밀번호 보기',
   'SIGN_IN.HIDE_PASSWORD': '비밀번호 숨기기',
+  'SIGN_IN.ACCOUNT_NOT_LOADED': '로그인했지만 계정을 불러오지 못했어요. 연결을 확인해 주세요.',
   DO_NOT_HAVE_AN_ACCOUNT: 'Vindaro가 처음이신가요?',
   CREATE_ACCOUNT: '계정 만들기',
   FORGOT_PASSWORD: '비밀번호를 잊었나요?',

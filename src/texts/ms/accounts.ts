@@ -11,6 +11,7 @@ export default {
   'SIGN_IN.PASSWORD': 'Kata laluan',
   'SIGN_IN.SHOW_PASSWORD': 'Tunjukkan kata laluan',
   'SIGN_IN.HIDE_PASSWORD': 'Sembunyikan kata laluan',
+  'SIGN_IN.ACCOUNT_NOT_LOADED': 'Anda sudah log masuk, tetapi akaun anda belum dapat dimuatkan. Semak sambungan anda.',
   DO_NOT_HAVE_AN_ACCOUNT: 'Baru di Vindaro?',
   CREATE_ACCOUNT: 'Buat akaun',
   FORGOT_PASSWORD: 'Lupa kata laluan?',

@@ -11,6 +11,7 @@ export default {
   'SIGN_IN.PASSWORD': 'รหัสผ่าน',
   'SIGN_IN.SHOW_PASSWORD': 'แสดงรหัสผ่าน',
   'SIGN_IN.HIDE_PASSWORD': 'ซ่อนรหัสผ่าน',
+  'SIGN_IN.ACCOUNT_NOT_LOADED': 'เข้าสู่ระบบแล้ว แต่ยังโหลดบัญชีไม่ได้ ลองตรวจสอบการเชื่อมต่อ',
   DO_NOT_HAVE_AN_ACCOUNT: 'เพิ่งรู้จัก Vindaro',
   CREATE_ACCOUNT: 'สร้างบัญชี',
   FORGOT_PASSWORD: 'ลืมรหัสผ่าน',
