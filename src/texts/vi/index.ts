@@ -1,13 +1,13 @@
-import foundation from './foundation';
-import components from './components';
-import shell from './shell';
 import accounts from './accounts';
-import booking from './booking';
-import confirmation from './confirmation';
-import payments from './payments';
-import cleaning from './cleaning';
-import appliances from './appliances';
 import activity from './activity';
+import appliances from './appliances';
+import booking from './booking';
+import cleaning from './cleaning';
+import components from './components';
+import confirmation from './confirmation';
+import foundation from './foundation';
+import payments from './payments';
+import shell from './shell';
 import taskDetail from './taskDetail';
 
 export default {
