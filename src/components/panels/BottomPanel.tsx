@@ -139,6 +139,9 @@ function Panel({
   const grip = isSheet && !isLocked ? { ...pull.handlers, style: styles.grip } : null;
   const overflow = useOverflow();
 
+  // The second tap of an impatient customer must neither close nor answer what it has not seen yet.
+  const shield = progress.interpolate({ inputRange: [0, 0.99, 1], outputRange: [0, 0, -2 * window.height] });
+
   const start = isCentered ? window.height : panelHeight;
   const slide = Animated.add(progress.interpolate({ inputRange: [0, 1], outputRange: [start, 0] }), pull.distance);
   // The content waits until the panel has nearly arrived.
@@ -206,6 +209,7 @@ function Panel({
           </Animated.View>
         </Animated.View>
       </KeyboardAvoidingView>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY: shield }] }]} />
     </View>
   );
 }
