@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BlockView } from '@/components/layout/BlockView';
@@ -28,6 +28,18 @@ export const Section = ({ title, states }: GallerySection) => (
     ))}
   </View>
 );
+
+/** Keeps what a control reports, as a screen would. */
+export function With<Value>({
+  first,
+  children,
+}: {
+  first: Value;
+  children: (value: Value, set: (value: Value) => void) => ReactNode;
+}) {
+  const [value, set] = useState(first);
+  return children(value, set);
+}
 
 const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 

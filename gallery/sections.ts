@@ -8,6 +8,7 @@ import * as images from './sections/images';
 import * as inputs from './sections/inputs';
 import * as layout from './sections/layout';
 import * as panels from './sections/panels';
+import * as tasks from './sections/tasks';
 import * as text from './sections/text';
 
 /** Each group of components has its file, which exports its sections. */
@@ -22,4 +23,5 @@ export const groups: Record<string, { sections: GallerySection[] }> = {
   blocks,
   booking,
   accounts,
+  tasks,
 };

@@ -4,21 +4,34 @@ import { Avatar, AvatarProfile } from '@/components/blocks/Avatar';
 import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import CircularProgress from '@/components/blocks/CircularProgress';
 import { Collapsible, SeeMore } from '@/components/blocks/Clipped';
+import { CustomWarning, Note } from '@/components/blocks/CustomWarning';
 import { DoneScene } from '@/components/blocks/DoneScene';
+import ErrorFallback from '@/components/blocks/ErrorFallback';
 import HelpCenterItem from '@/components/blocks/HelpCenterItem';
 import IncentiveCard from '@/components/blocks/IncentiveCard';
 import { MarqueeText } from '@/components/blocks/MarqueeText';
 import QuantitySpinnerRow from '@/components/blocks/QuantitySpinnerRow';
 import { Rating } from '@/components/blocks/Rating';
 import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
+import { SettingsError } from '@/components/blocks/SettingsError';
+import { Shimmer } from '@/components/blocks/Shimmer';
 import { SofaHeaderChooseType } from '@/components/blocks/SofaHeaderChooseType';
+import { Spinner } from '@/components/blocks/Spinner';
 import { ApiErrorPage, DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { Submit } from '@/components/blocks/Submit';
 import { Skeleton, SkeletonListFriend, SkeletonListReward } from '@/components/blocks/skeletons';
 import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { TimeGiftChat } from '@/components/blocks/TimeGiftChat';
 import { TermsAndConditions, TermsOfUseServices } from '@/components/blocks/terms';
-import { AnimScrollView, BackButtonV2, Toolbar, useToolbar } from '@/components/blocks/toolbars';
+import {
+  AnimFlatList,
+  AnimScrollView,
+  BackButton,
+  BackButtonV2,
+  Toolbar,
+  useToolbar,
+} from '@/components/blocks/toolbars';
 import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
@@ -103,6 +116,12 @@ export const sections: GallerySection[] = [
           <DataNotFound onGoBack={() => {}} />
         </BlockView>
       ),
+      SettingsError: (
+        <BlockView height={480}>
+          <SettingsError refreshData={wait} buttonTestID="reload" />
+        </BlockView>
+      ),
+      ErrorFallback: <ErrorFallback />,
       ApiErrorPage: (
         <BlockView height={480}>
           <ApiErrorPage onGoBack={() => {}} />
@@ -110,7 +129,22 @@ export const sections: GallerySection[] = [
       ),
     },
   },
-  { title: 'Skeletons', states: { friends: <SkeletonListFriend />, rewards: <SkeletonListReward /> } },
+  {
+    title: 'On its way',
+    states: {
+      Spinner: <Spinner />,
+      Shimmer: <Shimmer width={160} />,
+      friends: <SkeletonListFriend />,
+      rewards: <SkeletonListReward />,
+    },
+  },
+  {
+    title: 'Notes',
+    states: {
+      Note: <Note content="Choose an address in the city where the job is done." />,
+      CustomWarning: <CustomWarning content="We are waiting for your payment." />,
+    },
+  },
   {
     title: 'People and scores',
     states: {
@@ -150,6 +184,16 @@ export const sections: GallerySection[] = [
     title: 'Toolbars',
     states: {
       Toolbar: <Toolbar title="Rewards" onGoBack={() => {}} />,
+      BackButton: <BackButton onPress={() => {}} />,
+      AnimFlatList: (
+        <BlockView height={160}>
+          <AnimFlatList
+            toolbarHeight={40}
+            data={['One', 'Two', 'Three']}
+            renderItem={({ item }) => <CText>{item}</CText>}
+          />
+        </BlockView>
+      ),
       folding: (
         <BlockView height={240}>
           <Folding />
@@ -191,6 +235,7 @@ export const sections: GallerySection[] = [
         </BlockView>
       ),
       ServiceGuaranteed: <ServiceGuaranteed />,
+      TimeGiftChat: <TimeGiftChat currentMessage={{ createdAt: '2026-03-10T07:00:00Z' }} />,
       Submit: <Submit title="Send" onPress={wait} />,
       SofaHeaderChooseType: (
         <SofaHeaderChooseType
@@ -199,6 +244,7 @@ export const sections: GallerySection[] = [
             { name: 'mattress', text: text('Mattress') },
             { name: 'carpet', text: text('Carpet') },
           ]}
+          testID="kind"
           typeSelected={{ name: 'sofa' }}
           onChangeValue={() => {}}
         />

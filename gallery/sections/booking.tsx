@@ -1,33 +1,27 @@
-import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 import { ChooseExecutionOderV2 } from '@/components/booking/ChooseExecutionOderV2';
+import { ModalListTools } from '@/components/booking/CleaningTools';
+import { FactDivider, FactLine } from '@/components/booking/confirm/FactLine';
 import { DatePicker } from '@/components/booking/DatePicker';
 import { DatePickerTet } from '@/components/booking/DatePickerTet';
 import { Duration, DurationFullTime } from '@/components/booking/Duration';
 import { NotePostTask } from '@/components/booking/NotePostTask';
+import { Optional } from '@/components/booking/Optional';
+import { ModalDescriptionPremium } from '@/components/booking/PremiumOptional';
 import { PriceFrame } from '@/components/booking/PriceFrame';
 import { PriceIncrease } from '@/components/booking/PriceIncrease';
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { TimePickerV2 } from '@/components/booking/TimePickerV2';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { ValidateTimeContentModal } from '@/components/booking/ValidateTimeContentModal';
 import { BlockView } from '@/components/layout/BlockView';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { LayerHost } from '@/components/panels/layers';
 import type { Service } from '@/lib/records/services.ts';
 import { store } from '@/state/store';
-import { type GallerySection, Phone } from '../section';
-
-/** Keeps what a control reports, as a screen would. */
-function With<Value>({
-  first,
-  children,
-}: {
-  first: Value;
-  children: (value: Value, set: (value: Value) => void) => ReactNode;
-}) {
-  const [value, set] = useState(first);
-  return children(value, set);
-}
+import { type GallerySection, Phone, With } from '../section';
 
 const ZONE = 'Asia/Ho_Chi_Minh';
 const TET = { _id: 'tet', name: 'CLEANING', isTet: true, defaultTaskTime: 9 } as Service;
@@ -50,7 +44,56 @@ const dates = (
   </Phone>
 );
 
+const wishes = (
+  <Provider store={store}>
+    <Phone>
+      <GlobalHolders>
+        <BlockView inset="top" padding={16}>
+          <Optional
+            optional={{ isAutoChooseTaskerEnabled: true, isGenderEnabled: true }}
+            onChangePet={() => {}}
+            onChangeFavoriteTasker={() => {}}
+            onChangeAutoChooseTasker={() => {}}
+          />
+        </BlockView>
+      </GlobalHolders>
+    </Phone>
+  </Provider>
+);
+
 export const sections: GallerySection[] = [
+  {
+    title: 'Wishes',
+    states: {
+      'switch on to read more': wishes,
+      Premium: (
+        <Provider store={store}>
+          <ModalDescriptionPremium _handleClose={() => {}} />
+        </Provider>
+      ),
+      Tools: <ModalListTools isSupportPremium isPremiumSelected={false} />,
+    },
+  },
+  {
+    title: 'To confirm',
+    states: {
+      FactLine: (
+        <>
+          <FactLine isTitle label="Details" value="3 hours" />
+          <FactDivider />
+          <FactLine isQuoted label="Note" value="The cat is shy." />
+        </>
+      ),
+      TotalRow: (
+        <>
+          <TotalRow price="240,000 VND" struck="270,000 VND" onRetry={() => {}} testID="total" />
+          <TotalRow price={undefined} onRetry={() => {}} testID="total" />
+          <TotalRow price={null} onRetry={() => {}} testID="total" />
+        </>
+      ),
+      'Too early': <ValidateTimeContentModal content="The earliest start is **15:00**." />,
+    },
+  },
   {
     title: 'Price bar',
     states: {

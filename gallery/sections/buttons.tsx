@@ -1,6 +1,8 @@
 import { ButtonAdd, ButtonIcon } from '@/components/buttons/ButtonAdd';
 import { CButton } from '@/components/buttons/CButton';
 import { CSwitch } from '@/components/buttons/CSwitch';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PillButton } from '@/components/buttons/PillButton';
 import { ButtonHeader, PrimaryButton, PrimaryButtonV2 } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import type { GallerySection } from '../section';
@@ -40,10 +42,12 @@ export const sections: GallerySection[] = [
     },
   },
   {
-    title: 'ButtonAdd, ButtonIcon',
+    title: 'Small buttons',
     states: {
       ButtonAdd: <ButtonAdd titleButton="Add a room" onPress={() => {}} />,
       ButtonIcon: <ButtonIcon icon="iconFlag" label="Report" onPress={() => {}} />,
+      IconButton: <IconButton name="icQuestion" label="What is premium?" onPress={() => {}} />,
+      PillButton: <PillButton title="Change" onPress={() => {}} />,
     },
   },
   {

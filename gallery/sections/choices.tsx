@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AnimInputSelect } from '@/components/choices/AnimInputSelect';
@@ -10,6 +10,7 @@ import { DayStrip } from '@/components/choices/DayStrip';
 import { MonthCalendar } from '@/components/choices/MonthCalendar';
 import { FakeCheckbox, FakeRadio, FakeSwitch } from '@/components/choices/marks';
 import { NumberSpinner, NumberSpinner2 } from '@/components/choices/NumberSpinner';
+import { PillTabs } from '@/components/choices/PillTabs';
 import { ChangeQuantity, ChangeQuantityItem, Quantity } from '@/components/choices/Quantity';
 import { RadioButton } from '@/components/choices/RadioButton';
 import { RowInfo } from '@/components/choices/RowInfo';
@@ -19,19 +20,7 @@ import { Card } from '@/components/layout/boxes';
 import { LayerHost } from '@/components/panels/layers';
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { type GallerySection, Phone } from '../section';
-
-/** Keeps what a control reports, as a screen would. */
-function With<Value>({
-  first,
-  children,
-}: {
-  first: Value;
-  children: (value: Value, set: (value: Value) => void) => ReactNode;
-}) {
-  const [value, set] = useState(first);
-  return children(value, set);
-}
+import { type GallerySection, Phone, With } from '../section';
 
 const START = new Date('2026-03-10T07:00:00Z');
 const days = Array.from({ length: 7 }, (_day, index) => new Date(START.getTime() + index * 86_400_000));
@@ -77,6 +66,11 @@ const EXTRAS = [
   { title: 'Windows', icon: 'icCleanFloor', adds: '+1h' },
 ] as const;
 
+const KINDS = ['Sofa', 'Mattress', 'Carpet', 'Curtains', 'Car seats'].map((title) => ({
+  name: title.toLowerCase(),
+  title,
+}));
+
 export const sections: GallerySection[] = [
   {
     title: 'Choice tiles',
@@ -112,6 +106,16 @@ export const sections: GallerySection[] = [
               ))}
             </BlockView>
           )}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'PillTabs',
+    states: {
+      'kinds of one thing': (
+        <With first="sofa">
+          {(chosen, set) => <PillTabs tabs={KINDS} chosen={chosen} onChoose={({ name }) => set(name)} />}
         </With>
       ),
     },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Animation } from '@/components/images/Animation';
-import { CImageV2 } from '@/components/images/CImageV2';
-import { FastImage, IconImage } from '@/components/images/FastImage';
+import { BlurHashImage, CImageV2, FastImageV2 } from '@/components/images/CImageV2';
+import { FastImage, IconImage, Image } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { ImageZoomView } from '@/components/images/ImageZoomView';
 import { Picture } from '@/components/images/Picture';
@@ -15,6 +15,7 @@ import { type GallerySection, Phone } from '../section';
 
 const names = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 
+const SMALL = { width: 80, height: 80 };
 const PHOTO = { uri: `${globalThis.location?.origin}/photo.jpg` };
 
 function Zoom() {
@@ -39,11 +40,20 @@ export const sections: GallerySection[] = [
       IconImage: <IconImage source="icClose" color="#1BB55C" />,
       'FastImage: no address, a picture of the app': (
         <BlockView row gap={12}>
-          <FastImage style={{ width: 80, height: 80 }} />
-          <FastImage source="img404notFound" style={{ width: 80, height: 80 }} />
+          <FastImage style={SMALL} />
+          <FastImage source="img404notFound" style={SMALL} />
         </BlockView>
       ),
-      'CImageV2: an address that fails': <CImageV2 source={PHOTO} style={{ width: 80, height: 80 }} />,
+      'Image, FastImageV2: a picture of the app': (
+        <BlockView row gap={12}>
+          <Image source="imgTaskEnd" style={SMALL} />
+          <FastImageV2 source="imgTaskEnd" style={SMALL} />
+        </BlockView>
+      ),
+      'BlurHashImage: on its way': (
+        <BlurHashImage blurhash="LEHV6nWB2yk8pyo0adR*.7kCMdnj" source={{ uri: '' }} style={SMALL} />
+      ),
+      'CImageV2: an address that fails': <CImageV2 source={PHOTO} style={SMALL} />,
       ImageZoomView: (
         <Phone>
           <Zoom />

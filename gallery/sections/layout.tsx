@@ -1,12 +1,14 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { BottomView, Card, SizedBox } from '@/components/layout/boxes';
+import { BottomView, Card, ConditionView, Container, SizedBox } from '@/components/layout/boxes';
+import { HeaderTab } from '@/components/layout/HeaderTab';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
+import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
-import { type GallerySection, Phone } from '../section';
+import { type GallerySection, Phone, With } from '../section';
 
 const places = [
   ['27 Trần Quang Diệu', '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh'],
@@ -46,6 +48,11 @@ const AddressScreen = () => (
   </Screen>
 );
 
+const LISTS: TopTab<'planned' | 'weekly'>[] = [
+  { name: 'planned', label: 'LABEL_POSTED' },
+  { name: 'weekly', label: 'LABEL_DONE' },
+];
+
 export const sections: GallerySection[] = [
   {
     title: 'Screen',
@@ -73,8 +80,38 @@ export const sections: GallerySection[] = [
     },
   },
   {
+    title: 'Tabs',
+    states: {
+      HeaderTab: (
+        <HeaderTab title="Activity" action={<HeaderIcon name="icQuestion" label="Help" onPress={() => {}} />} />
+      ),
+      TopTabs: (
+        <With first={'planned' as 'planned' | 'weekly'}>
+          {(chosen, set) => (
+            <BlockView height={120}>
+              <TopTabs tabs={LISTS} chosen={chosen} onChoose={set}>
+                <ConditionView
+                  condition={chosen === 'planned'}
+                  viewTrue={<CText>What comes next</CText>}
+                  viewFalse={<CText>What is over</CText>}
+                />
+              </TopTabs>
+            </BlockView>
+          )}
+        </With>
+      ),
+    },
+  },
+  {
     title: 'Boxes',
     states: {
+      Container: (
+        <BlockView height={80}>
+          <Container>
+            <CText>The ground of a screen</CText>
+          </Container>
+        </BlockView>
+      ),
       Card: (
         <Card>
           <CText>Paper to read</CText>

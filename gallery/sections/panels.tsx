@@ -7,6 +7,7 @@ import { AnimBottomView } from '@/components/panels/AnimBottomView';
 import { BottomModal, BottomModalV2, type SheetHandle } from '@/components/panels/BottomModal';
 import { CModal, type ModalHandle, ModalInfoFooter, type ModalInfoHandle } from '@/components/panels/CModal';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { LottieLoading } from '@/components/panels/LottieLoading';
 import { UploadImageModal } from '@/components/panels/UploadImageModal';
 import { useAppLoading } from '@/components/panels/useAppLoading';
 import { CText } from '@/components/text/CText';
@@ -126,6 +127,16 @@ function Panels() {
 }
 
 export const sections: GallerySection[] = [
+  {
+    title: 'LottieLoading',
+    states: {
+      'over its parent': (
+        <BlockView height={140}>
+          <LottieLoading />
+        </BlockView>
+      ),
+    },
+  },
   {
     title: 'What opens over a screen',
     states: {
