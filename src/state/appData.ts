@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
 import { getTaskDone } from '@/api/tasks';
-import { getUser, updateLanguage, updateLastOnline, updateUserCountry } from '@/api/user';
+import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
 import { ConfigHelpers } from '@/lib/build';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
@@ -24,6 +24,7 @@ import { resetFullState } from './booking';
 import { getPaymentCardList } from './cards';
 import { sameCustomer } from './customer';
 import { setDataNotify, updateVoiceCallToken, updateVoiceCallTokenV2 } from './inbox';
+import { saveLanguage } from './language';
 import { getDealOfReward } from './rewards';
 import type { AppThunk, RootState } from './store';
 import { getFinancialAccount } from './wallet';
@@ -174,7 +175,7 @@ const alignCustomer =
       const { token, refreshToken } = (result.isSuccess && result.data) || {};
       if (token && refreshToken && isSame()) await updateToken(token, refreshToken);
     }
-    if (locale && user.language && user.language !== locale && isSame()) await updateLanguage(locale);
+    if (locale && user.language && user.language !== locale && isSame()) await saveLanguage(locale);
     if (isSame() && (isoCode || user.isoCode)) dispatch(setIsoCode(isoCode || user.isoCode));
   };
 

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import { updateLanguage } from '@/api/user';
 import { LANGUAGES, type Language, type Locale } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import type { PictureName } from '@/lib/pictures';
 import { updateLanguageTracking } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { saveLanguage } from '@/state/language';
 import type { ModalHandle } from '../panels/CModal';
 import { FlagSheet } from './FlagSheet';
 
@@ -23,7 +23,7 @@ export function ModalChooseLanguage({ ref }: { ref?: Ref<ModalHandle> }) {
     updateLanguageTracking(locale);
     setLocale(locale);
     // The app speaks the new language whatever the backend answers.
-    if (getUserIdGlobal()) await updateLanguage(locale);
+    await saveLanguage(locale);
   };
   const rows = languagesInOrder().map(({ locale, flag, key, name }) => ({
     value: locale,

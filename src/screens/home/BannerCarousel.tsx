@@ -132,11 +132,13 @@ export function BannerCarousel() {
   const dispatch = useAppDispatch();
   const { locale } = useTranslations();
   const campaigns = useAppSelector((state) => state.marketingCampaign.marketingCampaignData).filter(leadsSomewhere);
+  const customer = useAppSelector((state) => state.app.user?._id);
+  // Banners carry words, in the language that the backend knows of the customer.
+  const language = useAppSelector((state) => state.app.user?.language) ?? locale;
   useEffect(() => {
-    // Banners carry words: another language has others.
-    void locale;
+    void [customer, language];
     void dispatch(getMarketingCampaign());
-  }, [dispatch, locale]);
+  }, [dispatch, customer, language]);
   return campaigns.length > 0 ? <Carousel key={campaigns.length} campaigns={campaigns} /> : null;
 }
 

@@ -14,7 +14,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app';
 import { sameCustomer } from '@/state/customer';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
 
@@ -33,7 +33,10 @@ const nextStep = (task: Task): Step =>
 function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
+  // What has just been booked is the last one now.
+  const isBooking = useAppSelector((state) => state.dataTracking.isBookedTask);
   useEffect(() => {
+    void isBooking;
     let isShown = true;
     const isSame = sameCustomer();
     void getLastPostedTaskCleaning().then((result) => {
@@ -45,7 +48,7 @@ function useLastTask(): Task | null | undefined {
     return () => {
       isShown = false;
     };
-  }, [dispatch]);
+  }, [dispatch, isBooking]);
   return task;
 }
 
