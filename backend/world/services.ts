@@ -52,7 +52,7 @@ const rows: ServiceRow[] = [
     text: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih-bersih rumah', 'Cuci rumah', '집 청소'),
     tile: 'tileCleaning',
     offeredIn: everywhere,
-    related: ['DEEP_CLEANING', 'CLEANING_SUBSCRIPTION', 'IRONING'],
+    related: ['AIR_CONDITIONER_SERVICE', 'DEEP_CLEANING', 'IRONING'],
     details: homeCleaning,
   },
   {

@@ -9,7 +9,7 @@ const work = {
   dust: t(
     'Dust furniture and surfaces',
     'Lau bụi đồ đạc và các bề mặt',
-    'ปัดฝุ่นเฟอร์นิเจอร์และพื้นผิวต่าง ๆ',
+    'ปัดฝุ่นเฟอร์นิเจอร์และพื้นผิวต่างๆ',
     'Bersihkan debu di perabot dan permukaan',
     'Lap habuk pada perabot dan permukaan',
     '가구와 표면의 먼지 닦기',

@@ -100,7 +100,7 @@ const packages: PackageRow[] = [
     content: t(
       'Long, gentle strokes with warm oil',
       'Xoa bóp nhẹ nhàng với dầu ấm',
-      'นวดลูบยาวเบา ๆ ด้วยน้ำมันอุ่น',
+      'นวดลูบยาวเบาๆ ด้วยน้ำมันอุ่น',
       'Usapan lembut dengan minyak hangat',
       'Usapan lembut dengan minyak suam',
       '따뜻한 오일로 부드럽게',
@@ -193,7 +193,7 @@ const accessories = [
     description: t(
       'Without strong scents',
       'Mùi hương dịu nhẹ',
-      'กลิ่นอ่อน ๆ',
+      'กลิ่นอ่อนๆ',
       'Tanpa wangi menyengat',
       'Tanpa bau kuat',
       '향이 강하지 않아요',
