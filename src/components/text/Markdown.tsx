@@ -11,10 +11,12 @@ export type { CRenderHtmlProps, MarkdownProps } from './RenderedHtml';
 const RenderedMarkdown = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedMarkdown }));
 const RenderedHtml = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedHtml }));
 
+const withoutMarks = (text: string) => text.replace(/\*\*|\[([^\]]*)\]\([^)]*\)/g, '$1');
+
 /** Markdown in the app's fonts. */
 export const Markdown = ({ testID, ...props }: MarkdownProps) => (
   <View testID={testID}>
-    <Suspense fallback={<CText style={[props.textStyle, props.paragraphStyle]}>{props.text}</CText>}>
+    <Suspense fallback={<CText style={[props.textStyle, props.paragraphStyle]}>{withoutMarks(props.text)}</CText>}>
       <RenderedMarkdown {...props} />
     </Suspense>
   </View>
