@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Locale } from '../src/lib/constants/countries.ts';
 import type { Walk } from './harness.ts';
 
@@ -18,6 +19,11 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
     await page.getByRole('dialog').waitFor();
     await show(name);
     await leave();
+    const opener = page.getByTestId(testID).filter({ visible: true }).first();
+    const isBack = await opener.evaluate(
+      (control) => document.activeElement !== document.body && document.activeElement?.contains(control),
+    );
+    assert.ok(isBack, `${name}: the focus has not come back`);
   };
   const screen = async (name: string, testID: string) => {
     await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
@@ -52,6 +58,10 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
   await tap('ModalBtnSignUp');
   await screen('sign-up', 'signUpScreen');
   await over('country codes', 'countryCode');
+  await page.route('https://vindaro.example/**', (route) => route.fulfill({ contentType: 'text/html', body: 'Terms' }));
+  await page.getByRole('link').first().click();
+  await screen('page of the web', 'webviewDetail');
+  await back();
   await fill('signUpName', 'Lan');
   await fill('signUpPhone', '0987000778');
   await tap('checkboxPolicy');

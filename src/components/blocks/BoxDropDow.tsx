@@ -39,19 +39,19 @@ export function BoxDropDow({
   const ink = isOpen ? THEME.PRIMARY_COLOR : THEME.COLOR.black;
   return (
     <BlockView shadow={shadow} style={[styles.card, containerStyle]}>
-      <Touchable aria-expanded={isOpen} aria-label={title} testID={testID} onPress={press}>
+      <Touchable aria-expanded={isOpen} testID={testID} onPress={press}>
         <BlockView row horizontal style={[styles.title, isOpen && styles.open]}>
           <CText flex bold={isOpen} color={ink}>
             {title}
           </CText>
           <Icon name={isOpen ? 'iconArrowUp' : 'iconArrowDown'} size={20} color={ink} />
         </BlockView>
-        {isOpen ? (
-          <BlockView padding={{ horizontal: 16, top: 6, bottom: 16 }}>
-            <Markdown text={content} />
-          </BlockView>
-        ) : null}
       </Touchable>
+      {isOpen ? (
+        <BlockView padding={{ horizontal: 16, top: 6, bottom: 16 }}>
+          <Markdown text={content} />
+        </BlockView>
+      ) : null}
     </BlockView>
   );
 }

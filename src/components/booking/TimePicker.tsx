@@ -136,7 +136,7 @@ export function TimePicker({
         <Touchable
           onPress={open}
           disabled={disabled}
-          aria-label={`${label}: ${write(start, TypeFormatDate.TimeHourMinute)}`}
+          aria-label={[label, write(start, TypeFormatDate.TimeHour), write(start, TypeFormatDate.TimeMinute)].join(' ')}
           testID={`dpTimePicker${testID}`}
           style={[styles.button, styleProps.buttonStyle]}
         >

@@ -60,9 +60,7 @@ export function AnimInput({
       <Pressable
         onPress={() => (isOpen ? field.current?.focus() : onPress?.())}
         disabled={!isOpen && !onPress}
-        {...(onPress
-          ? { role: 'button', 'aria-label': text ? `${title}: ${text}` : title }
-          : { accessible: false, tabIndex: -1, focusable: false })}
+        {...(onPress ? { role: 'button' } : { accessible: false, tabIndex: -1, focusable: false })}
         style={[styles.field, isFocused && styles.focused, errorText ? styles.wrong : null]}
       >
         <Animated.View
@@ -77,7 +75,7 @@ export function AnimInput({
             },
           ]}
         >
-          <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.grey} numberOfLines={1} aria-hidden>
+          <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.grey} numberOfLines={1} aria-hidden={!onPress}>
             {title}
             {isRequired ? <CText size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.red} value=" *" /> : null}
           </CText>

@@ -93,7 +93,7 @@ it('is steered from outside without telling the caller', async () => {
 it('a field with an action is a button: no keyboard, no typing', async () => {
   const onPress = jest.fn();
   await draw(<AnimInput title="City" value="Hue" onPress={onPress} />);
-  await fireEvent.press(screen.getByRole('button', { name: 'City: Hue' }));
+  await fireEvent.press(screen.getByRole('button', { name: /City.*Hue/ }));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByDisplayValue('Hue')).toBeNull();
 });
