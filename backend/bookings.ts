@@ -121,7 +121,7 @@ const LONGEST_DESCRIPTION = 50;
 const closedCity = t(
   'We are taking a break in this city. Please check back soon.',
   'Dịch vụ đang tạm dừng ở thành phố này. Bạn quay lại sau nhé.',
-  'เราพักให้บริการในเมืองนี้ชั่วคราว กรุณากลับมาใหม่เร็ว ๆ นี้',
+  'เราพักให้บริการในเมืองนี้ชั่วคราว กรุณากลับมาใหม่เร็วๆ นี้',
   'Layanan di kota ini sedang berhenti sementara. Cek lagi nanti, ya.',
   'Perkhidmatan di bandar ini dihentikan seketika. Sila semak semula nanti.',
   '이 도시의 서비스는 잠시 쉬고 있어요. 나중에 다시 확인해 주세요.',
