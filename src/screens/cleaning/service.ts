@@ -14,7 +14,7 @@ export const homeCleaning: ServiceDefinition = {
   step4: {
     reportLabel: 'cleaning',
     facts: (state) => [
-      sizeFact(state),
+      sizeFact(state.postTask.duration - hoursOf(chosenExtras(state))),
       premiumFact(isPremiumChosen(state)),
       extrasFact(chosenExtras(state)),
       petFact(state.postTask.pet),

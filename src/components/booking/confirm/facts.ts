@@ -2,7 +2,6 @@ import { GENDER_FEMALE } from '@/lib/constants/services.ts';
 import type { LocalizedText, Pet } from '@/lib/records/common.ts';
 import { getDurationByCountry, getPetName } from '@/lib/serviceRules';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
-import type { RootState } from '@/state/reducers';
 import type { Fact } from '@/state/serviceDefinitions';
 
 // The facts that several services share, for the tables in which each lists its own.
@@ -11,9 +10,10 @@ import type { Fact } from '@/state/serviceDefinitions';
 export const fact = (label: TextKey, value: string | null | undefined | false, testID?: string): Fact | null =>
   value ? { label: translate(label), value, testID } : null;
 
-export const sizeFact = ({ postTask: { duration } }: Pick<RootState, 'postTask'>): Fact | null => {
-  const size = getDurationByCountry().find((row) => row.duration === duration);
-  return fact('WORKLOAD', size && `${size.area} / ${translate(size.rooms as TextKey, { t: duration })}`);
+/** What the hours of cleaning suffice for; extras come on top of them. */
+export const sizeFact = (hours: number): Fact | null => {
+  const size = getDurationByCountry().find(({ duration }) => duration === hours);
+  return fact('WORKLOAD', size && `${size.area} / ${translate(size.rooms as TextKey, { t: hours })}`);
 };
 
 export const premiumFact = (isPremium: boolean): Fact | null =>
