@@ -1,5 +1,5 @@
 export default {
-  'STEP_3.TITLE': 'When suits you?',
+  'STEP_3.TITLE': 'When works for you?',
   POSTTASK_STEP2_ERROR_TIME: 'Taskers need time to get to you. Choose a start at least {{t}} minutes from now.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Your booking has to fit between {{from}} and {{to}}. Choose another start.',
 
@@ -13,10 +13,10 @@ export default {
   WORKLOAD: 'Home size',
   IS_PREMIUM: 'Service level',
   TASK_PREMIUM: 'Premium',
-  ADD_ON_SERVICE: 'Add-on',
+  ADD_ON_SERVICE: 'Add-ons',
   HAVE_PET: 'Pets at home',
   'STEP_4.NOTE': 'Note',
-  TITLE_PAYMENT_DETAIL: 'Price by start',
+  TITLE_PAYMENT_DETAIL: 'Price by start time',
   PRICE_SERVICE: 'Price',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   'STEP_4.HOW_TO_PAY': 'How to pay',
@@ -51,7 +51,7 @@ export default {
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Back to home',
   TITLE_RELATED_SERVICES: 'Goes well with it',
   CONTEXT_RELATED_SERVICES: 'Often booked next on',
-  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Have your machines cleaned at the same place too?',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Have the appliances there cleaned too?',
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Have your old or new home cleaned too?',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Old home',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'New home',

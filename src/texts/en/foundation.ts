@@ -1,4 +1,7 @@
+import { languageNames } from '../names';
+
 export default {
+  ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'We can’t reach Vindaro. Check your connection and try again.',
   DIALOG_TITLE_INFORMATION: 'Please note',
   CLOSE: 'Close',
@@ -59,7 +62,7 @@ export default {
   REQUIREMENTS_COOKING: 'Cooking',
   REQUIREMENTS_IRON: 'Ironing',
   BRING_TO_TOOLS: 'Tasker brings the tools',
-  REQUIREMENTS_2_SHOTS_VACCINE: 'Two COVID-19 shots',
+  REQUIREMENTS_2_SHOTS_VACCINE: '2 COVID-19 shots',
   REQUIREMENTS_NEGATIVE_TEST_COVID: 'Negative COVID-19 test',
   REQUIREMENTS_CLEANING_GLASS: 'Window cleaning',
   REQUIREMENTS_VACUUMING_CARPET: 'Carpet vacuuming',
@@ -95,11 +98,5 @@ export default {
   CT_INDONESIA: 'Indonesia',
   CT_MALAYSIA: 'Malaysia',
   // Each language by its own name: whoever is lost in a foreign one finds the way home.
-  LC_VIET_NAM: 'Tiếng Việt',
-  LC_ENGLISH: 'English',
-  LC_KOREAN: '한국어',
-  LC_THAI_LAND: 'ภาษาไทย',
-  LC_INDONESIA: 'Bahasa Indonesia',
-  LC_MALAYSIA: 'Bahasa Melayu',
   'UPDATE_APP_VERSION.TITLE': 'There’s a new version',
 };

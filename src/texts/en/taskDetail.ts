@@ -1,9 +1,9 @@
 export default {
-  OPTIONAL: 'Extras',
+  OPTIONAL: 'Add-ons',
   NOTES: 'Note',
   'TASK_DETAIL.NO_NOTE': 'None',
   'TASK_DETAIL.NOT_UP_TO_DATE': 'This booking may be out of date.',
-  TASK_DETAIL_TASK_DONE: 'Jobs',
+  TASK_DETAIL_TASK_DONE: 'Bookings',
   CANCELLATION_AT: 'Canceled on',
   REASON_OF_CANCELLATION_TITLE: 'Reason',
 
@@ -21,7 +21,7 @@ export default {
   NOTIFY_FOR_TASKER_LEADER: 'Pay **{{t1}}** in cash to {{t2}}, who leads the team.',
   CALL: 'Call',
   CHAT: 'Chat',
-  CONFIRM_TASKER: 'Check tasker',
+  CONFIRM_TASKER: 'Verify tasker',
   SEE_CHAT_HISTORY: 'See the chat',
 
   SUPPORT_ONLINE: 'Support',

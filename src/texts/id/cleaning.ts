@@ -10,7 +10,7 @@ export default {
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Masing-masing menambah waktu atau sedikit biaya',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
-  LIMIT_DURATION: 'Satu pesanan paling lama {{t}} jam. Kurangi tambahan atau jamnya.',
+  LIMIT_DURATION: 'Satu pesanan paling lama {{t}} jam. Kurangi layanan tambahan atau jamnya.',
   WORKING_PROCESS: 'Yang kami kerjakan di tiap ruangan',
   OVERVIEW: 'Cocok untuk',
   'DEEP_CLEANING.HOW_LARGE': 'Seberapa luas rumahmu?',

@@ -39,7 +39,7 @@ export default {
   'INCREASE_DURATION.DURATION': '{{t}} jam',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} jam, {{t2}} – {{t3}}',
   SEE_MORE: 'Selengkapnya',
-  HIDE_PREMIUM_TOOLS_DETAIL: 'Ringkas',
+  HIDE_PREMIUM_TOOLS_DETAIL: 'Lebih sedikit',
   QUANTITY: 'Jumlah',
   'STEPPER.LESS': 'Kurangi',
   'STEPPER.MORE': 'Tambah',

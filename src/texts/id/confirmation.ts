@@ -4,7 +4,8 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': 'Kapan waktu yang pas?',
   POSTTASK_STEP2_ERROR_TIME: 'Mitra butuh waktu untuk tiba. Pilih jam mulai minimal {{t}} menit dari sekarang, ya.',
-  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Pesananmu harus selesai antara {{from}} dan {{to}}. Pilih jam mulai lain, ya.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
+    'Pesananmu harus berlangsung antara {{from}} dan {{to}}. Pilih jam mulai lain, ya.',
 
   // The last step
   'STEP_4.TITLE': 'Konfirmasi dan pesan',
@@ -37,7 +38,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Pesanan biasa dibuka untuk beberapa hari ke depan.',
   STEP_4_UPDATE_CALENDAR_TITLE: 'Hari',
   STEP_4_UPDATE_TIME_TITLE: 'Mulai',
-  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pakai hari ini',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pilih tanggal ini',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:
@@ -54,7 +55,7 @@ export default {
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Kembali ke beranda',
   TITLE_RELATED_SERVICES: 'Cocok dipesan bersama',
   CONTEXT_RELATED_SERVICES: 'Sering dipesan berikutnya di',
-  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Sekalian bersihkan mesin di tempat yang sama?',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Sekalian bersihkan peralatan elektronik di sana?',
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Sekalian bersihkan rumah lama atau rumah baru?',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Rumah lama',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Rumah baru',

@@ -1,11 +1,13 @@
 import type en from '../en/foundation';
+import { languageNames } from '../names';
 import type { Texts } from '../types';
 
 export default {
+  ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro belum bisa dihubungi. Cek koneksimu, lalu coba lagi.',
   DIALOG_TITLE_INFORMATION: 'Info',
   CLOSE: 'Tutup',
-  ERROR_TRY_AGAIN: 'Belum berhasil. Coba lagi sebentar lagi.',
+  ERROR_TRY_AGAIN: 'Belum berhasil. Coba beberapa saat lagi.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'Kamu sudah keluar dari akun. Masuk lagi untuk melihat pesananmu.',
   DELETE_ACCOUNT_SUCCESS: 'Akunmu sudah dihapus. Terima kasih sudah bersama kami.',
   DELETE_ACCOUNT_FAILED: 'Akunmu belum bisa dihapus. Coba lagi atau hubungi layanan pelanggan.',
@@ -26,7 +28,7 @@ export default {
   'CHAT_FAV.MINUTE': '{{count}} menit',
   'CHAT_FAV.SECOND': '{{count}} detik',
   DIALOG_TITLE_ERROR: 'Belum berhasil',
-  'DIALOG.ERROR_TRY_AGAIN': 'Belum berhasil. Coba lagi sebentar lagi. {{t}}',
+  'DIALOG.ERROR_TRY_AGAIN': 'Belum berhasil. Coba beberapa saat lagi. {{t}}',
   'ERROR.USER_NOT_FOUND': 'Akun ini tidak ditemukan. Cek nomor teleponnya atau daftar dulu.',
   ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{currency}}\u00a0{{cost}}. Isi saldo atau pilih cara bayar lain.',
   ADD_MONEY: 'Isi saldo',
@@ -72,12 +74,12 @@ export default {
   NOTIFICATION_MESSAGE_REQUIRE_RATING: 'Bagaimana hasilnya?',
   NOTIFICATION_MESSAGE_CHANGE_TASKER: 'Mitramu berganti',
   NOTIFICATION_MESSAGE_ADD_MONEY: 'Saldo zuPay bertambah',
-  TASK_DETAIL_TASKER_STATUS_CANCELLED: 'Mitra membatalkan',
+  TASK_DETAIL_TASKER_STATUS_CANCELLED: 'Mitra membatalkan pesananmu',
   NOTIFICATION_MESSAGE_CHANGE_TASK: 'Pesananmu berubah',
   NOTIFICATION_MESSAGE_TASK_DATE_CHANGE: 'Jadwal pesananmu berubah',
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'Jadwal mingguanmu',
-  NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'Belum ada mitra yang menerima tepat waktu',
-  NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Pesananmu belum dikonfirmasi tepat waktu',
+  NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'Belum ada mitra yang menerima hingga batas waktu',
+  NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Pesananmu belum dikonfirmasi hingga batas waktu',
   MINIMUM_FACCOUNT: 'Saldo zuPay kamu menipis',
   EMAIL_VERIFIED_NOTIFICATION: 'Emailmu sudah terverifikasi',
   POST_TASK_AGAIN: 'Pesan lagi',
@@ -98,11 +100,5 @@ export default {
   CT_THAI_LAND: 'Thailand',
   CT_INDONESIA: 'Indonesia',
   CT_MALAYSIA: 'Malaysia',
-  LC_VIET_NAM: 'Tiếng Việt',
-  LC_ENGLISH: 'English',
-  LC_KOREAN: '한국어',
-  LC_THAI_LAND: 'ภาษาไทย',
-  LC_INDONESIA: 'Bahasa Indonesia',
-  LC_MALAYSIA: 'Bahasa Melayu',
   'UPDATE_APP_VERSION.TITLE': 'Ada versi baru',
 } satisfies Texts<typeof en>;

@@ -10,7 +10,7 @@ export default {
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: '더 필요한 게 있나요?',
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: '항목마다 시간이나 요금이 조금 더해져요',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
-  LIMIT_DURATION: '한 번에 최대 {{t}}시간까지 예약할 수 있어요. 추가 항목이나 시간을 줄여 주세요.',
+  LIMIT_DURATION: '한 번에 최대 {{t}}시간까지 예약할 수 있어요. 추가 서비스나 시간을 줄여 주세요.',
   WORKING_PROCESS: '방마다 이렇게 청소해요',
   OVERVIEW: '이런 분께 좋아요',
   'DEEP_CLEANING.HOW_LARGE': '집이 얼마나 넓은가요?',

@@ -5,7 +5,7 @@ export default {
   'STEP_3.TITLE': '언제가 좋으세요?',
   POSTTASK_STEP2_ERROR_TIME: '헬퍼가 이동할 시간이 필요해요. 지금부터 {{t}}분 이후로 선택해 주세요.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
-    '{{from}}부터 {{to}}까지 끝나는 일정만 예약할 수 있어요. 다른 시간을 선택해 주세요.',
+    '예약 시간은 {{from}}부터 {{to}}까지예요. 그 안에 끝나는 다른 시작 시간을 선택해 주세요.',
 
   // The last step
   'STEP_4.TITLE': '확인 후 예약',
@@ -19,7 +19,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: '추가 서비스',
   HAVE_PET: '반려동물 있음',
-  'STEP_4.NOTE': '남길 말',
+  'STEP_4.NOTE': '메모',
   TITLE_PAYMENT_DETAIL: '시간별 요금',
   PRICE_SERVICE: '서비스 요금',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
@@ -38,7 +38,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: '일반 예약은 앞으로 며칠 동안만 가능해요.',
   STEP_4_UPDATE_CALENDAR_TITLE: '날짜',
   STEP_4_UPDATE_TIME_TITLE: '시작',
-  TET_BOOKING_TO_NOMAL_NOTE_DONE: '이 날짜로 하기',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: '이 날짜 선택하기',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND: '예약하면 바로 결제돼요. 취소하면 수수료를 먼저 알려 드리고 나머지는 환불해 드려요.',

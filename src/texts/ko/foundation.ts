@@ -1,7 +1,9 @@
 import type en from '../en/foundation';
+import { languageNames } from '../names';
 import type { Texts } from '../types';
 
 export default {
+  ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro에 연결할 수 없어요. 네트워크를 확인하고 다시 시도해 주세요.',
   DIALOG_TITLE_INFORMATION: '안내',
   CLOSE: '닫기',
@@ -64,7 +66,7 @@ export default {
   REQUIREMENTS_2_SHOTS_VACCINE: '코로나19 백신 2회 접종',
   REQUIREMENTS_NEGATIVE_TEST_COVID: '코로나19 검사 음성',
   REQUIREMENTS_CLEANING_GLASS: '유리창 닦기',
-  REQUIREMENTS_VACUUMING_CARPET: '카펫 청소기',
+  REQUIREMENTS_VACUUMING_CARPET: '카펫 청소기 돌리기',
   REQUIREMENTS_CLEANING_FRIDGE: '냉장고 청소',
   NOTIFICATION_MESSAGE_TASKER_ACCEPT: '헬퍼가 예약을 수락했어요',
   NOTIFICATION_MESSAGE_REQUIRE_RATING: '서비스는 어떠셨나요?',
@@ -96,11 +98,5 @@ export default {
   CT_THAI_LAND: '태국',
   CT_INDONESIA: '인도네시아',
   CT_MALAYSIA: '말레이시아',
-  LC_VIET_NAM: 'Tiếng Việt',
-  LC_ENGLISH: 'English',
-  LC_KOREAN: '한국어',
-  LC_THAI_LAND: 'ภาษาไทย',
-  LC_INDONESIA: 'Bahasa Indonesia',
-  LC_MALAYSIA: 'Bahasa Melayu',
   'UPDATE_APP_VERSION.TITLE': '새 버전이 나왔어요',
 } satisfies Texts<typeof en>;

@@ -80,7 +80,7 @@ export default {
   INTRO_DISINFECTION_SERVICE: '걸레가 닿지 않는 곳까지 미세한 분사로 닿아요.',
   INTRO_DISINFECTION_SERVICE_1: '가족에게 순하게',
   INTRO_DISINFECTION_SERVICE_1_1: '아이와 반려동물이 있는 집에도 쓰는 승인 제품이에요.',
-  INTRO_DISINFECTION_SERVICE_2: '빠른 방문',
+  INTRO_DISINFECTION_SERVICE_2: '빠른 작업',
   INTRO_DISINFECTION_SERVICE_2_1: '집 한 채에 한 시간쯤 걸려요.',
   INTRO_DISINFECTION_SERVICE_3: '마음 편하게',
   INTRO_DISINFECTION_SERVICE_3_1: '교육받은 헬퍼가 보호복을 입고 작업해요.',

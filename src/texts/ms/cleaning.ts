@@ -10,7 +10,7 @@ export default {
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Setiap satu menambah masa atau sedikit caj',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
-  LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan tambahan atau jamnya.',
+  LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan perkhidmatan tambahan atau jamnya.',
   WORKING_PROCESS: 'Apa yang kami buat di setiap bilik',
   OVERVIEW: 'Sesuai untuk',
   'DEEP_CLEANING.HOW_LARGE': 'Berapa luas rumah anda?',

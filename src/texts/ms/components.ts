@@ -24,7 +24,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam foto anda.',
   BTN_BACK: 'Kembali',
-  '404_NOT_FOUND.LABEL': 'Tidak dijumpai',
+  '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
 
   MESSAGE_NAME_INVALID: 'Sila guna huruf sahaja, tanpa nombor atau tanda baca.',
@@ -39,7 +39,7 @@ export default {
   'INCREASE_DURATION.DURATION': '{{t}} jam',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} jam, {{t2}} – {{t3}}',
   SEE_MORE: 'Lihat lagi',
-  HIDE_PREMIUM_TOOLS_DETAIL: 'Ringkaskan',
+  HIDE_PREMIUM_TOOLS_DETAIL: 'Lihat kurang',
   QUANTITY: 'Kuantiti',
   'STEPPER.LESS': 'Kurangkan',
   'STEPPER.MORE': 'Tambah',

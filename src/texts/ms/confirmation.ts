@@ -6,7 +6,7 @@ export default {
   POSTTASK_STEP2_ERROR_TIME:
     'Petugas perlukan masa untuk sampai. Sila pilih masa mula sekurang-kurangnya {{t}} minit dari sekarang.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
-    'Tempahan anda perlu selesai antara {{from}} dan {{to}}. Sila pilih masa mula lain.',
+    'Tempahan anda perlu berlangsung antara {{from}} dan {{to}}. Sila pilih masa mula lain.',
 
   // The last step
   'STEP_4.TITLE': 'Sahkan dan tempah',
@@ -39,7 +39,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Tempahan biasa dibuka untuk beberapa hari akan datang.',
   STEP_4_UPDATE_CALENDAR_TITLE: 'Hari',
   STEP_4_UPDATE_TIME_TITLE: 'Mula',
-  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Guna hari ini',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pilih tarikh ini',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND:
@@ -54,10 +54,10 @@ export default {
   MODAL_POST_TASK_SUCCESS_CONTENT:
     'Kami sedang mencari petugas untuk anda. Kami akan maklumkan sebaik sahaja ada yang menerima.',
   MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Ikuti tempahan',
-  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Kembali ke utama',
+  MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Ke halaman utama',
   TITLE_RELATED_SERVICES: 'Sesuai ditempah bersama',
   CONTEXT_RELATED_SERVICES: 'Sering ditempah seterusnya di',
-  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Cuci sekali mesin di tempat yang sama?',
+  'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Cuci sekali peralatan elektrik di sana?',
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Cuci sekali rumah lama atau rumah baharu?',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Rumah lama',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Rumah baharu',

@@ -1,11 +1,13 @@
 import type en from '../en/foundation';
+import { languageNames } from '../names';
 import type { Texts } from '../types';
 
 export default {
+  ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro tidak dapat dihubungi. Semak sambungan anda dan cuba lagi.',
   DIALOG_TITLE_INFORMATION: 'Makluman',
   CLOSE: 'Tutup',
-  ERROR_TRY_AGAIN: 'Tidak berjaya. Cuba lagi sebentar lagi.',
+  ERROR_TRY_AGAIN: 'Tidak berjaya. Cuba sebentar lagi.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'Anda telah dilog keluar. Log masuk semula untuk melihat tempahan anda.',
   DELETE_ACCOUNT_SUCCESS: 'Akaun anda telah dipadam. Terima kasih kerana bersama kami.',
   DELETE_ACCOUNT_FAILED: 'Akaun anda tidak dapat dipadam. Cuba lagi atau hubungi khidmat pelanggan.',
@@ -26,7 +28,7 @@ export default {
   'CHAT_FAV.MINUTE': '{{count}} minit',
   'CHAT_FAV.SECOND': '{{count}} saat',
   DIALOG_TITLE_ERROR: 'Tidak berjaya',
-  'DIALOG.ERROR_TRY_AGAIN': 'Tidak berjaya. Cuba lagi sebentar lagi. {{t}}',
+  'DIALOG.ERROR_TRY_AGAIN': 'Tidak berjaya. Cuba sebentar lagi. {{t}}',
   'ERROR.USER_NOT_FOUND': 'Akaun ini tidak ditemui. Semak nombor telefon atau daftar akaun baharu.',
   ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{currency}}\u00a0{{cost}}. Tambah nilai atau pilih cara bayaran lain.',
   ADD_MONEY: 'Tambah nilai',
@@ -66,7 +68,7 @@ export default {
   REQUIREMENTS_2_SHOTS_VACCINE: '2 dos vaksin COVID-19',
   REQUIREMENTS_NEGATIVE_TEST_COVID: 'Ujian COVID-19 negatif',
   REQUIREMENTS_CLEANING_GLASS: 'Cuci tingkap',
-  REQUIREMENTS_VACUUMING_CARPET: 'Vakum permaidani',
+  REQUIREMENTS_VACUUMING_CARPET: 'Vakum karpet',
   REQUIREMENTS_CLEANING_FRIDGE: 'Cuci peti sejuk',
   NOTIFICATION_MESSAGE_TASKER_ACCEPT: 'Petugas telah menerima tempahan anda',
   NOTIFICATION_MESSAGE_REQUIRE_RATING: 'Bagaimana perkhidmatannya?',
@@ -98,11 +100,5 @@ export default {
   CT_THAI_LAND: 'Thailand',
   CT_INDONESIA: 'Indonesia',
   CT_MALAYSIA: 'Malaysia',
-  LC_VIET_NAM: 'Tiếng Việt',
-  LC_ENGLISH: 'English',
-  LC_KOREAN: '한국어',
-  LC_THAI_LAND: 'ภาษาไทย',
-  LC_INDONESIA: 'Bahasa Indonesia',
-  LC_MALAYSIA: 'Bahasa Melayu',
   'UPDATE_APP_VERSION.TITLE': 'Ada versi baharu',
 } satisfies Texts<typeof en>;

@@ -2,8 +2,8 @@ import type en from '../en/booking';
 import type { Texts } from '../types';
 
 export default {
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: 'โค้ดนี้ใช้กับงานเวลา {{t1}} ถึง {{t2}} วันที่ {{t3}}',
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: 'โค้ดนี้ใช้กับงานตั้งแต่ {{t1}} ถึง {{t2}}',
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: 'โค้ดนี้ใช้กับการจองเวลา {{t1}} ถึง {{t2}} วันที่ {{t3}}',
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: 'โค้ดนี้ใช้กับการจองตั้งแต่ {{t1}} ถึง {{t2}}',
   PROMOTION_CODE_ERROR_CONDITION_CITY: 'โค้ดนี้ใช้ได้เฉพาะที่ {{t}}',
   PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'โค้ดนี้ใช้ได้เฉพาะที่ {{t}}',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'นอกพื้นที่ให้บริการ',
@@ -32,7 +32,7 @@ export default {
   BOOKING_LOOK_AGAIN: 'ดูอีกครั้ง',
 
   // Address, map and contact
-  LIST_OF_LOCATIONS: 'ให้เราไปที่ไหน',
+  LIST_OF_LOCATIONS: 'ให้เราไปที่ไหนดี',
   CHOOSE_ADDRESS_NO_ADDRESS: 'ที่อยู่ที่บันทึกไว้จะแสดงที่นี่',
   CONTENT_NOT_SUPPORT_CITY: 'บริการนี้ยังไม่เปิดในเมืองของคุณ',
   'MOVING.LOCATION_EMPTY': 'ยังไม่มีที่อยู่ที่บันทึกไว้',
@@ -87,7 +87,7 @@ export default {
   PLS_ENTER_CONTACT_NAME: 'ใส่ชื่อ',
   CONTACT_NAME_INVALID: 'ใช้ตัวอักษรและตัวเลขเท่านั้น',
 
-  ORDER_REQUIRE_DEPOSIT_1: 'ออเดอร์นี้ต้องวางมัดจำ {{t}}',
+  ORDER_REQUIRE_DEPOSIT_1: 'การจองนี้ต้องวางมัดจำ {{t}}',
   ORDER_REQUIRE_DEPOSIT_2: 'ชำระตอนจอง',
   ORDER_REQUIRE_DEPOSIT_3: 'นำไปหักจากยอดรวม',
   ORDER_REQUIRE_DEPOSIT_4: 'หากไม่มีผู้ให้บริการรับงาน จะคืนเงินให้',
@@ -169,7 +169,7 @@ export default {
   CONTINUE: 'ไปต่อ',
   POST_TASK_NOTE: 'มีอะไรที่ผู้ให้บริการควรรู้',
   NOTE_SUBSCRIPTION_EMPTY: 'เขียนอย่างน้อย 10 ตัวอักษร เพื่อให้ผู้ให้บริการเตรียมตัวได้',
-  DISINFECTION_SERVICE_NOTE_CONTENT: 'รหัสประตู แมวขี้กลัว ของแตกง่าย …',
+  DISINFECTION_SERVICE_NOTE_CONTENT: 'รหัสประตู แมวขี้กลัว ของแตกง่าย…',
   TITLE_CHECKBOX_TASK_NOTE: 'เก็บข้อความนี้ไว้ใช้ครั้งหน้า',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'เป็นคอนโดไหม',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'งานในคอนโดเพิ่ม **{{fee}}\u00a0{{currency}}**',
@@ -178,12 +178,12 @@ export default {
   CHOOSE_EXECUTION_ODER: 'เริ่มแบบไหนดี',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'คุณจองสำหรับ 2 คน',
   TITLE_OPTION_EXECUTION_1: 'พร้อมกันทั้งสองคน',
-  'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'ผู้ให้บริการมา 2 คน ดูแลคนละคน',
+  'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'พนักงานนวดมา 2 คน ดูแลคนละคน',
   TITLE_OPTION_EXECUTION_2: 'ทีละคน',
-  DESCRIPTION_OPTION_EXECUTION_2: 'ผู้ให้บริการมา 1 คน และใช้เวลานานขึ้น',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'สะดวกเมื่อไหร่',
+  DESCRIPTION_OPTION_EXECUTION_2: 'พนักงานนวดมา 1 คน และใช้เวลานานขึ้น',
+  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'สะดวกวันและเวลาไหน',
   WORKING_SCHEDULE: 'เลือกวัน',
-  'TET_CALENDAR.OUTSIDE': 'วันนี้อยู่ก่อนช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
+  'TET_CALENDAR.OUTSIDE': 'วันที่นี้อยู่ก่อนช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
   'TET_CALENDAR.SHORT_NOTICE': 'กระชั้นมาก อาจใช้เวลาหาผู้ให้บริการนานขึ้น',
   'TET_CALENDAR.LEAVE': 'จองสำหรับวันปกติ',
 } satisfies Texts<typeof en>;

@@ -10,7 +10,7 @@ export default {
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'ต้องการอะไรเพิ่มไหม',
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'แต่ละอย่างเพิ่มเวลาหรือค่าบริการเล็กน้อย',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
-  LIMIT_DURATION: 'จองได้ครั้งละไม่เกิน {{t}} ชั่วโมง ลองลดงานเสริมหรือเลือกเวลาน้อยลง',
+  LIMIT_DURATION: 'จองได้ครั้งละไม่เกิน {{t}} ชั่วโมง ลองลดบริการเสริมหรือเลือกเวลาน้อยลง',
   WORKING_PROCESS: 'เราทำอะไรในแต่ละห้อง',
   OVERVIEW: 'เหมาะกับใคร',
   'DEEP_CLEANING.HOW_LARGE': 'บ้านกว้างแค่ไหน',

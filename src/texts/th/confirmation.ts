@@ -37,7 +37,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'การจองปกติเปิดให้เลือกในอีกไม่กี่วันข้างหน้า',
   STEP_4_UPDATE_CALENDAR_TITLE: 'วันที่',
   STEP_4_UPDATE_TIME_TITLE: 'เริ่มงาน',
-  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'ใช้วันนี้',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'เลือกวันที่นี้',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND: 'ระบบจะตัดเงินทันทีที่จอง หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',

@@ -1,8 +1,10 @@
 import type en from '../en/foundation';
+import { languageNames } from '../names';
 import type { Texts } from '../types';
 
 export default {
-  'ERROR.NETWORK_REQUEST_FAILED': 'เชื่อมต่อ Vindaro ไม่ได้ ลองตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
+  ...languageNames,
+  'ERROR.NETWORK_REQUEST_FAILED': 'เชื่อมต่อ Vindaro ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   DIALOG_TITLE_INFORMATION: 'แจ้งให้ทราบ',
   CLOSE: 'ปิด',
   ERROR_TRY_AGAIN: 'ทำรายการไม่สำเร็จ ลองอีกครั้งในอีกสักครู่',
@@ -96,11 +98,5 @@ export default {
   CT_THAI_LAND: 'ไทย',
   CT_INDONESIA: 'อินโดนีเซีย',
   CT_MALAYSIA: 'มาเลเซีย',
-  LC_VIET_NAM: 'Tiếng Việt',
-  LC_ENGLISH: 'English',
-  LC_KOREAN: '한국어',
-  LC_THAI_LAND: 'ภาษาไทย',
-  LC_INDONESIA: 'Bahasa Indonesia',
-  LC_MALAYSIA: 'Bahasa Melayu',
   'UPDATE_APP_VERSION.TITLE': 'มีเวอร์ชันใหม่',
 } satisfies Texts<typeof en>;

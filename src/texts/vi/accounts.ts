@@ -12,7 +12,7 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'Hiện mật khẩu',
   'SIGN_IN.HIDE_PASSWORD': 'Ẩn mật khẩu',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'Bạn đã đăng nhập nhưng Vindaro chưa tải được tài khoản. Bạn kiểm tra kết nối nhé.',
-  DO_NOT_HAVE_AN_ACCOUNT: 'Bạn mới đến Vindaro?',
+  DO_NOT_HAVE_AN_ACCOUNT: 'Bạn mới dùng Vindaro?',
   CREATE_ACCOUNT: 'Tạo tài khoản',
   FORGOT_PASSWORD: 'Quên mật khẩu?',
   'FORGOT_PASSWORD.DESCRIPTION': 'Vindaro sẽ gửi mã xác thực đến số này. Sau đó bạn đặt mật khẩu mới nhé.',

@@ -10,7 +10,7 @@ export default {
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Có cần làm thêm gì không?',
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Mỗi việc cộng thêm giờ hoặc một khoản phí nhỏ',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
-  LIMIT_DURATION: 'Một lần đặt tối đa {{t}} giờ. Bạn bỏ bớt việc thêm hoặc chọn ít giờ hơn nhé.',
+  LIMIT_DURATION: 'Một lần đặt tối đa {{t}} giờ. Bạn bỏ bớt dịch vụ thêm hoặc chọn ít giờ hơn nhé.',
   WORKING_PROCESS: 'Vindaro làm gì ở từng phòng',
   OVERVIEW: 'Dành cho ai',
   'DEEP_CLEANING.HOW_LARGE': 'Nhà bạn rộng bao nhiêu?',

@@ -80,7 +80,7 @@ export default {
   INTRO_DISINFECTION_SERVICE: 'Sương mịn đến được những nơi khăn lau không tới.',
   INTRO_DISINFECTION_SERVICE_1: 'Dịu nhẹ với cả nhà',
   INTRO_DISINFECTION_SERVICE_1_1: 'Dung dịch được cấp phép, hợp cả nhà có trẻ nhỏ và thú cưng.',
-  INTRO_DISINFECTION_SERVICE_2: 'Có mặt nhanh',
+  INTRO_DISINFECTION_SERVICE_2: 'Xong nhanh',
   INTRO_DISINFECTION_SERVICE_2_1: 'Một căn nhà mất khoảng một giờ.',
   INTRO_DISINFECTION_SERVICE_3: 'Yên tâm',
   INTRO_DISINFECTION_SERVICE_3_1: 'Tasker được đào tạo, mặc đồ bảo hộ.',
