@@ -11,9 +11,12 @@ export const removeVietnameseTones = (text = ''): string =>
     .replace(/ {2,}/g, ' ')
     .trim();
 
+/** Breaks no line between a part of town and its number: "Quận 3". */
+export const writeAddress = (address: string): string => address.replace(/(\p{L}) (?=\d+(?:,|$))/gu, '$1\u00a0');
+
 /** What an address adds to the street that stands above it. */
 export const addressBelow = (address = '', street = ''): string =>
-  street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address;
+  writeAddress(street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address);
 
 /** One line with a dash for each text. */
 export const extractContent = (lines: readonly string[] = []): string => lines.map((line) => `- ${line}\n`).join('');

@@ -99,11 +99,13 @@ function Applicants({ people, isToChoose, onPress }: ApplicantsProps) {
           </BlockView>
         ))}
       </ScrollView>
-      <BlockView row center gap={THEME.MARGIN.tiny3} aria-hidden>
-        {pages.map((page, index) => (
-          <BlockView key={page[0]?.taskerId} style={[styles.dot, index === shown ? styles.currentDot : null]} />
-        ))}
-      </BlockView>
+      {pages.length > 1 ? (
+        <BlockView row center gap={THEME.MARGIN.tiny3} aria-hidden>
+          {pages.map((page, index) => (
+            <BlockView key={page[0]?.taskerId} style={[styles.dot, index === shown ? styles.currentDot : null]} />
+          ))}
+        </BlockView>
+      ) : null}
     </BlockView>
   );
 }

@@ -49,24 +49,22 @@ export function JobHead({ service, description = '', second, status, ...marks }:
   return (
     <BlockView row horizontal style={styles.head}>
       <ServiceTile name={service.name} />
-      <BlockView flex>
-        {/* A long name and a long state stand below each other. */}
-        <BlockView row wrap horizontal jBetween style={styles.title}>
-          <BlockView row flexShrink horizontal gap={THEME.MARGIN.tiny3}>
-            <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
-              {getTextWithLocale(service.text, locale)}
-            </CText>
-            {marks.isPremium ? (
-              <Icon name="iconPremiumOptional" size={18} />
-            ) : marks.isEco ? (
-              <Icon name="icEco" size={18} testID="iconEcoSub" />
-            ) : null}
-            {marks.isTetBooking ? <TetMark /> : null}
-          </BlockView>
-          {status}
+      {/* The state stands beside the name, or where that line is too short, beside the next one. */}
+      <BlockView flex row wrap horizontal style={styles.words}>
+        <BlockView row horizontal style={styles.title}>
+          <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
+            {getTextWithLocale(service.text, locale)}
+          </CText>
+          {marks.isPremium ? (
+            <Icon name="iconPremiumOptional" size={18} />
+          ) : marks.isEco ? (
+            <Icon name="icEco" size={18} testID="iconEcoSub" />
+          ) : null}
+          {marks.isTetBooking ? <TetMark /> : null}
         </BlockView>
+        {status}
         {second ? (
-          <CText size={12} color={THEME.COLOR.black3}>
+          <CText size={12} color={THEME.COLOR.black3} style={styles.second}>
             {second}
           </CText>
         ) : null}
@@ -138,7 +136,10 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   head: { paddingHorizontal: EDGE, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
-  title: { columnGap: THEME.MARGIN.tiny3, rowGap: THEME.MARGIN.tiny2 },
+  words: { columnGap: THEME.MARGIN.tiny3, rowGap: THEME.MARGIN.tiny2 },
+  // Together too wide for one line, however short the words are.
+  title: { flexGrow: 1, flexShrink: 1, minWidth: '45%', gap: THEME.MARGIN.tiny3 },
+  second: { flexGrow: 1, flexShrink: 1, minWidth: '40%' },
   tile: {
     width: 48,
     height: 48,

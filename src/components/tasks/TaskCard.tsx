@@ -5,12 +5,14 @@ import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
+import { hasPaymentFailed, isPaymentCharging } from '@/state/payments/task';
 import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { cardOf } from './cards';
 import { JobCard, JobHead } from './JobCard';
 import { writeLines, writePast } from './lines';
-import { hasPaymentFailed, isPaymentCharging, TaskActions, TaskFoot } from './TaskFoot';
+import { lastAction, TaskActions } from './TaskActions';
+import { TaskFoot } from './TaskFoot';
 
 export interface TaskCardProps {
   task: Task;
@@ -53,7 +55,9 @@ export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onP
         />
       }
       lines={writeLines(task, card, { t, locale, index, currency })}
-      foot={<TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />}
+      foot={
+        isHistoryTask && lastAction(task) ? null : <TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />
+      }
       actions={<TaskActions task={task} index={index} isHistoryTask={isHistoryTask} />}
       borderColor={frameColor(task, card.marksOrigin, isHistoryTask)}
       onPress={onPress && (() => onPress(task))}

@@ -1,70 +1,43 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { getOutstandingPaymentDebt } from '@/api/debts';
-import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
-import type { IconName } from '@/lib/icons';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { formatNumber } from '@/lib/money';
-import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import {
-  getTextWaitingTaskerAccept,
-  isChoiceDue,
-  isCleaningService,
-  isTaskDone,
-  isTaskPosted,
-} from '@/lib/serviceRules';
+import { getTextWaitingTaskerAccept, isChoiceDue, isTaskPosted } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
-import { trackingCleverTapButtonClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app';
 import { isToPay } from '@/state/payments/task';
-import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
-import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
-export interface TaskFootProps {
-  task: Task;
-  index: number;
-  isHistoryTask?: boolean;
-}
-
-const { error, canceled, charging } = STATUS_OF_PREPAYMENT;
-const isPrepaid = (task: Task, ...states: (string | undefined)[]): boolean =>
-  Boolean(task.isPrepayTask) && states.includes(task.payment?.status);
-
-export const hasPaymentFailed = (task: Task): boolean => isPrepaid(task, error, canceled);
-export const isPaymentCharging = (task: Task): boolean => isPrepaid(task, charging);
-
-/** What the customer can do about a task that is over. */
-function lastAction({ outStandingPayment, service, status }: Task): RouteName | null {
-  const opens = outStandingPayment
-    ? RouteName.OutstandingPayment
-    : isCleaningService(service.name) && isTaskDone(status)
-      ? RouteName.QuickPostTask
-      : null;
-  return opens && hasScreen(opens) ? opens : null;
-}
-
-// Who comes
-
-const Strip = ({ children }: { children: ReactNode }) => (
-  <BlockView row horizontal style={styles.strip}>
+/** A part of the card below its lines. */
+export const Strip = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <BlockView row horizontal style={[styles.strip, style]}>
     {children}
   </BlockView>
 );
 
 const Face = ({ avatar }: { avatar?: string }) => <Avatar avatar={avatar} size={30} containerStyle={styles.face} />;
 
-export const Person = ({ person, testID }: { person: Pick<Tasker, 'name' | 'avatar'>; testID?: string }) => (
-  <Strip>
+interface PersonProps {
+  person: Pick<Tasker, 'name' | 'avatar'>;
+  /** What is waited for, instead of the name. */
+  waitingFor?: string;
+  testID?: string;
+}
+
+export const Person = ({ person, waitingFor, testID }: PersonProps) => (
+  <Strip style={styles.person}>
     <Face avatar={person.avatar} />
-    <CText bold flex numberOfLines={1} testID={testID}>
-      {person.name}
+    <CText
+      bold
+      flex
+      color={waitingFor ? THEME.PRIMARY_COLOR : undefined}
+      numberOfLines={waitingFor ? undefined : 1}
+      testID={testID}
+    >
+      {waitingFor ?? person.name}
     </CText>
   </Strip>
 );
@@ -119,132 +92,29 @@ function waitingText({ service, source, isShowSendToOtherTasker }: Task): TextKe
     : getTextWaitingTaskerAccept({ serviceName: service.name });
 }
 
+interface TaskFootProps {
+  task: Task;
+  index: number;
+  isHistoryTask?: boolean;
+}
+
 /** Who does the job, or whom it waits for. */
 export function TaskFoot({ task, index, isHistoryTask }: TaskFootProps) {
   const { t } = useTranslations();
   const { acceptedTasker: people = [], forceTasker } = task;
   const id = `notTaskerAccept${index}`;
-  if (isHistoryTask && lastAction(task)) return null;
   if (isToPay(task)) {
     return isHistoryTask ? <Waiting text={t('NO_TASKER_ACCEPT')} testID={id} /> : null;
   }
   if (people.length > 1) return <People task={task} people={people} index={index} />;
   if (people[0]) return <Person person={people[0]} testID={`taskerName${index}`} />;
   if (forceTasker?.name) {
-    if (!isTaskPosted(task.status)) return <Person person={forceTasker} testID={`taskerName${index}`} />;
-    return (
-      <Strip>
-        <Face avatar={forceTasker.avatar} />
-        <CText bold flex color={THEME.PRIMARY_COLOR} testID={`taskerName${index}`}>
-          {t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker: forceTasker.name })}
-        </CText>
-      </Strip>
-    );
+    const waitingFor = isTaskPosted(task.status)
+      ? t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker: forceTasker.name })
+      : undefined;
+    return <Person person={forceTasker} waitingFor={waitingFor} testID={`taskerName${index}`} />;
   }
   return <Waiting text={t(isHistoryTask ? 'NO_TASKER_ACCEPT' : waitingText(task))} testID={id} />;
-}
-
-// What is to be done
-
-interface NoticeProps {
-  icon: IconName;
-  color: string;
-  ground: string;
-  text: string;
-  testID?: string;
-}
-
-const Notice = ({ icon, color, ground, text, testID }: NoticeProps) => (
-  <BlockView row horizontal style={[styles.strip, { backgroundColor: ground }]}>
-    <Icon name={icon} size={24} color={color} />
-    <CText flex testID={testID}>
-      {text}
-    </CText>
-  </BlockView>
-);
-
-interface ActionProps {
-  text: string;
-  color: string;
-  ground?: string;
-  onPress: () => unknown;
-  testID?: string;
-}
-
-const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: ActionProps) => (
-  <Touchable onPress={onPress} testID={testID} style={[styles.action, { backgroundColor: ground }]}>
-    <CText bold center size={16} color={color}>
-      {text}
-    </CText>
-  </Touchable>
-);
-
-/** What the customer can or has to do about the task, apart from opening it. */
-export function TaskActions({ task, index, isHistoryTask }: TaskFootProps) {
-  const { t } = useTranslations();
-  const { navigate } = useNavigate();
-  const user = useAppSelector(AppSelector.user);
-
-  if (isHistoryTask) {
-    const opens = lastAction(task);
-    if (!opens) return null;
-    if (opens === RouteName.OutstandingPayment) {
-      const pay = async () => {
-        const debts = await withLoading(getOutstandingPaymentDebt);
-        if (!debts.isSuccess || !debts.data.length) return;
-        navigate({ screenName: opens, params: { outstanding: debts.data } });
-      };
-      const look = { color: THEME.COLOR.red, ground: THEME.COLOR.red2 };
-      return <Action {...look} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
-    }
-    const book = () => {
-      const params = { payload: task, entryPoint: TrackingScreenNames.TaskHistory };
-      navigate({ screenName: opens, params });
-      trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
-    };
-    return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
-  }
-
-  const repay = () => navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } });
-  return (
-    <>
-      {hasPaymentFailed(task) ? (
-        <Notice
-          icon="icWarning"
-          color={THEME.COLOR.red}
-          ground={THEME.COLOR.red2}
-          text={t('CONTENT_PAYMENT_FAILED')}
-          testID="txtPaymentFailed"
-        />
-      ) : null}
-      {isPaymentCharging(task) ? (
-        <Notice
-          icon="icWarning"
-          color={THEME.COLOR.orange3}
-          ground={THEME.COLOR.yellow1}
-          text={t('PREPAYMENT.WARNING_PAYMENT_WAITING')}
-          testID="txtPaymentCharging"
-        />
-      ) : null}
-      {isToPay(task) ? (
-        <Action
-          text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
-          color={THEME.SECONDARY_COLOR}
-          onPress={repay}
-          testID="btnRepay"
-        />
-      ) : null}
-      {task.isChangedToCashBecauseOfPaymentFailed ? (
-        <Notice
-          icon="icWarning"
-          color={THEME.COLOR.orange3}
-          ground={THEME.COLOR.yellow1}
-          text={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')}
-          testID="txtTaskItemConvertToCash"
-        />
-      ) : null}
-    </>
-  );
 }
 
 const styles = StyleSheet.create({
@@ -257,14 +127,9 @@ const styles = StyleSheet.create({
     borderTopColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.lightOrange8,
   },
+  // A face is wider than the icons above, and the names stand in line with their texts.
+  person: { gap: THEME.MARGIN.tiny3 },
   face: { height: 30 },
   behind: { marginLeft: -10 },
   others: { paddingLeft: 8, backgroundColor: THEME.COLOR.black3 },
-  action: {
-    minHeight: 52,
-    justifyContent: 'center',
-    paddingHorizontal: THEME.MARGIN.large,
-    borderTopWidth: 1,
-    borderTopColor: THEME.BORDER_COLOR,
-  },
 });

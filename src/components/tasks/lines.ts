@@ -6,7 +6,7 @@ import type { IconName } from '@/lib/icons';
 import { formatMoney, getFinalCost } from '@/lib/money';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/paymentDisplay';
 import type { Task } from '@/lib/records/task.ts';
-import { capitalize } from '@/lib/textHelpers';
+import { capitalize, writeAddress } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import type { Translate } from '@/lib/translations';
 import { dayjs } from '@/lib/zonedDate';
@@ -144,7 +144,7 @@ const WRITERS: Record<CommonCardLine, Write> = {
   price,
   weekdays,
   payment,
-  address: ({ address }) => (address ? [{ icon: 'map-pin', text: address }] : []),
+  address: ({ address }) => (address ? [{ icon: 'map-pin', text: writeAddress(address) }] : []),
   pet: ({ pet }, { t }) =>
     pet?.length ? [{ icon: 'pet', isIconColored: true, text: t('HAVE_PET'), testID: 'txtPet' }] : [],
 };

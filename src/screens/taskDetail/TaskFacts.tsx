@@ -157,7 +157,7 @@ export function TaskFacts({ task, onChange }: BlockProps) {
   });
   const heading = (
     <ObjectHeading
-      title={t('TASK_DETAIL')}
+      title={t('TASK_INFO')}
       // It stands on the card.
       icon={isFolded ? undefined : (icon ?? task.serviceIcon)}
       testID="txtTaskDetail"

@@ -7,7 +7,7 @@ import { openScreen } from '../live/openScreen';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
-const { new: open, error, canceled } = STATUS_OF_PREPAYMENT;
+const { new: open, error, canceled, charging } = STATUS_OF_PREPAYMENT;
 const TO_PAY: readonly unknown[] = [open, error, canceled];
 
 /** Nobody comes before it is paid. */
@@ -16,6 +16,12 @@ export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>
 
 /** Unpaid, and the customer can do something about it: no card is being charged. */
 export const isToPay = (task: Paid): boolean => isUnpaid(task) && TO_PAY.includes(task.payment?.status);
+
+export const hasPaymentFailed = ({ isPrepayTask, payment }: Paid): boolean =>
+  Boolean(isPrepayTask) && (payment?.status === error || payment?.status === canceled);
+
+export const isPaymentCharging = ({ isPrepayTask, payment }: Paid): boolean =>
+  Boolean(isPrepayTask) && payment?.status === charging;
 
 /** What the backend knows of a task's payment; undefined while it is open, or cannot be asked. */
 export async function askPaymentOutcome(taskId: string): Promise<boolean | undefined> {

@@ -1,11 +1,11 @@
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { BlockView } from '@/components/layout/BlockView';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
-import { hasPaymentFailed } from '@/components/tasks/TaskFoot';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { repayMethods } from '@/state/payments/repay';
+import { hasPaymentFailed } from '@/state/payments/task';
 import { useAppSelector } from '@/state/store';
 import { SectionTitle } from '../SectionTitle';
 import type { Repayment } from './useRepayment';

@@ -1,0 +1,131 @@
+import { StyleSheet } from 'react-native';
+import { getOutstandingPaymentDebt } from '@/api/debts';
+import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { handleError } from '@/lib/errors';
+import { hasScreen, useNavigate } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { isCleaningService, isTaskDone } from '@/lib/serviceRules';
+import { THEME } from '@/lib/theme';
+import { trackingCleverTapButtonClick } from '@/lib/trackers';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector, withLoading } from '@/state/app';
+import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/payments/task';
+import { useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { CText } from '../text/CText';
+import { Strip } from './TaskFoot';
+
+/** What the customer can do about a task that is over. */
+export function lastAction({ outStandingPayment, service, status }: Task): RouteName | null {
+  const opens = outStandingPayment
+    ? RouteName.OutstandingPayment
+    : isCleaningService(service.name) && isTaskDone(status)
+      ? RouteName.QuickPostTask
+      : null;
+  return opens && hasScreen(opens) ? opens : null;
+}
+
+interface Notice {
+  isDue: (task: Task) => boolean | undefined;
+  text: TextKey;
+  color: string;
+  ground: string;
+  testID: string;
+}
+
+const FAILURE = { color: THEME.COLOR.red, ground: THEME.COLOR.red2 };
+const WARNING = { color: THEME.COLOR.orange3, ground: THEME.COLOR.yellow1 };
+
+/** How the payment stands, where that is not as it should be. */
+const NOTICES: readonly Notice[] = [
+  { isDue: hasPaymentFailed, text: 'CONTENT_PAYMENT_FAILED', testID: 'txtPaymentFailed', ...FAILURE },
+  { isDue: isPaymentCharging, text: 'PREPAYMENT.WARNING_PAYMENT_WAITING', testID: 'txtPaymentCharging', ...WARNING },
+  {
+    isDue: ({ isChangedToCashBecauseOfPaymentFailed }) => isChangedToCashBecauseOfPaymentFailed,
+    text: 'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED',
+    testID: 'txtTaskItemConvertToCash',
+    ...WARNING,
+  },
+];
+
+interface ActionProps {
+  text: string;
+  color: string;
+  ground?: string;
+  onPress: () => unknown;
+  testID?: string;
+}
+
+const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: ActionProps) => (
+  <Touchable onPress={onPress} testID={testID} style={[styles.action, { backgroundColor: ground }]}>
+    <CText bold center size={16} color={color}>
+      {text}
+    </CText>
+  </Touchable>
+);
+
+interface TaskActionsProps {
+  task: Task;
+  index: number;
+  isHistoryTask?: boolean;
+}
+
+/** What the customer can or has to do about the task, apart from opening it. */
+export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
+  const { t } = useTranslations();
+  const { navigate } = useNavigate();
+  const user = useAppSelector(AppSelector.user);
+
+  if (isHistoryTask) {
+    const opens = lastAction(task);
+    if (!opens) return null;
+    if (opens === RouteName.OutstandingPayment) {
+      const pay = async () => {
+        const debts = await withLoading(getOutstandingPaymentDebt);
+        if (!debts.isSuccess) handleError(debts.error);
+        else if (debts.data.length) navigate({ screenName: opens, params: { outstanding: debts.data } });
+      };
+      return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
+    }
+    const book = () => {
+      const params = { payload: task, entryPoint: TrackingScreenNames.TaskHistory };
+      navigate({ screenName: opens, params });
+      trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
+    };
+    return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
+  }
+
+  const repay = () => navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } });
+  return (
+    <>
+      {NOTICES.filter(({ isDue }) => isDue(task)).map(({ text, color, ground, testID }) => (
+        <Strip key={testID} style={{ backgroundColor: ground }}>
+          <Icon name="icWarning" size={24} color={color} />
+          <CText flex testID={testID}>
+            {t(text)}
+          </CText>
+        </Strip>
+      ))}
+      {isToPay(task) ? (
+        <Action
+          text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
+          color={THEME.SECONDARY_COLOR}
+          onPress={repay}
+          testID="btnRepay"
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingHorizontal: THEME.MARGIN.large,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+});
