@@ -142,7 +142,8 @@ for (const [what, method, now, reason, fee, left] of CANCELS) {
     if (method === 'MOMO') await server.control('payments', { taskId, outcome: 'paid' });
     if (now) await setTime(now);
     const { cancelPolicy } = await ask('cancel-task-vn/check-cancel-fee', { taskId, reason, language: 'en' });
-    assert.ok(cancelPolicy.includes(`costs ${fee.toLocaleString('en-US')} ₫`), cancelPolicy);
+    const price = fee ? `costs ${fee.toLocaleString('en-US')}\u00a0₫` : 'is free';
+    assert.ok(cancelPolicy.includes(`Canceling now ${price}.`), cancelPolicy);
     const result = await ask('cancel-task-vn/cancel-task', { taskId, reason });
     assert.deepEqual([result.cancelFee, result.refund], [fee, method === 'CASH' ? 0 : 240_000 - fee]);
     assert.equal(await balance(), left);

@@ -28,42 +28,56 @@ export function cancelFee(world: World, task: Task, reason: string): number {
 const fill = (text: string, values: Record<string, string | number>) =>
   text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]));
 
+const FREE = t(
+  'Canceling now is free.',
+  'Hủy lúc này, bạn không mất phí.',
+  'ยกเลิกตอนนี้ไม่มีค่ายกเลิก',
+  'Kalau dibatalkan sekarang, gratis.',
+  'Pembatalan sekarang adalah percuma.',
+  '지금 취소하면 수수료가 없어요.',
+);
+
 const NOW = t(
-  'Cancelling now costs {fee}.',
+  'Canceling now costs {fee}.',
   'Hủy lúc này, phí là {fee}.',
   'หากยกเลิกตอนนี้ ค่ายกเลิกคือ {fee}',
   'Biaya pembatalan saat ini {fee}.',
   'Caj pembatalan sekarang ialah {fee}.',
-  '지금 취소하면 수수료는 {fee}입니다.',
+  '지금 취소하면 수수료가 {fee} 들어요.',
 );
 
 const RULES = t(
-  'It is free until a tasker accepts. After that the fee is {usual}, and {percent}% of the price in the last hour.',
+  'It’s free until a tasker accepts. After that the fee is {usual}, and {percent}% of the price in the last hour.',
   'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {usual}, trong giờ cuối là {percent}% giá.',
-  'ยกเลิกฟรีจนกว่าจะมีผู้รับงาน หลังจากนั้นค่ายกเลิกคือ {usual} และ {percent}% ของราคาในชั่วโมงสุดท้าย',
-  'Gratis sampai ada Tasker yang menerima. Setelah itu {usual}, dan {percent}% dari harga pada jam terakhir.',
-  'Percuma sehingga ada Tasker yang terima. Selepas itu {usual}, dan {percent}% daripada harga pada jam terakhir.',
-  '태스커가 수락하기 전에는 무료예요. 그 뒤에는 {usual}, 마지막 한 시간에는 금액의 {percent}%입니다.',
+  'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน หลังจากนั้นค่ายกเลิกคือ {usual} และ {percent}% ของราคาในชั่วโมงสุดท้าย',
+  'Gratis sampai ada mitra yang menerima. Setelah itu {usual}, dan {percent}% dari harga pada jam terakhir.',
+  'Percuma sehingga ada petugas yang terima. Selepas itu {usual}, dan {percent}% daripada harga pada jam terakhir.',
+  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 {usual}, 마지막 한 시간에는 금액의 {percent}%예요.',
 );
 
 const PREPAID_RULES = t(
-  'It is free until a tasker accepts. After that the fee is {percent}% of the price, at least {usual}.',
+  'It’s free until a tasker accepts. After that the fee is {percent}% of the price, at least {usual}.',
   'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {percent}% giá, ít nhất {usual}.',
-  'ยกเลิกฟรีจนกว่าจะมีผู้รับงาน หลังจากนั้นค่ายกเลิกคือ {percent}% ของราคา อย่างน้อย {usual}',
-  'Gratis sampai ada Tasker yang menerima. Setelah itu {percent}% dari harga, minimal {usual}.',
-  'Percuma sehingga ada Tasker yang terima. Selepas itu {percent}% daripada harga, sekurang-kurangnya {usual}.',
-  '태스커가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%, 최소 {usual}입니다.',
+  'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน หลังจากนั้นค่ายกเลิกคือ {percent}% ของราคา อย่างน้อย {usual}',
+  'Gratis sampai ada mitra yang menerima. Setelah itu {percent}% dari harga, minimal {usual}.',
+  'Percuma sehingga ada petugas yang terima. Selepas itu {percent}% daripada harga, sekurang-kurangnya {usual}.',
+  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%, 최소 {usual}예요.',
 );
 
 /** A page of its own, in the customer's language. */
 export function cancelPolicy(world: World, task: Task, reason: string, language: Locale): string {
   const { currency, settingSystem: fees } = world.settings[task.isoCode ?? 'VN'];
-  const money = (amount: number) => `${amount.toLocaleString('en-US')} ${currency.sign}`;
+  const isSignFirst = language === 'id' || language === 'ms';
+  const money = (amount: number) => {
+    const cost = amount.toLocaleString('en-US');
+    return (isSignFirst ? [currency.sign, cost] : [cost, currency.sign]).join('\u00a0');
+  };
   const [rules, usual, percent] = task.isPrepayTask
     ? [PREPAID_RULES, fees.cancelPrepayTaskFeeMinimum, fees.cancelPrepayTaskFeeInPercentage]
     : [RULES, fees.cancelTaskFee, fees.cancelTaskFeeInPercentage];
+  const fee = cancelFee(world, task, reason);
   const lines = [
-    fill(NOW[language], { fee: money(cancelFee(world, task, reason)) }),
+    fee ? fill(NOW[language], { fee: money(fee) }) : FREE[language],
     fill(rules[language], { usual: money(usual), percent }),
   ];
   return `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body style="font: 16px/1.5 system-ui, sans-serif; margin: 0">${lines.map((line) => `<p>${line}</p>`).join('')}</body></html>`;

@@ -3,65 +3,66 @@ import { findCustomer } from './customers.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { dueOf, giveBack, paidOf } from './wallets.ts';
+import { t } from './world/texts.ts';
 
 /** What the customer reads on the phone when a task moves on. */
 const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
   WAITING_ASKER_CONFIRMATION: {
     type: '1',
-    title: {
-      vi: 'Đã có người nhận việc',
-      en: 'Taskers are ready',
-      ko: '태스커가 지원했습니다',
-      th: 'มีแม่บ้านรับงานแล้ว',
-      id: 'Sudah ada Tasker',
-      ms: 'Tasker sudah sedia',
-    },
-    body: {
-      vi: 'Hãy chọn người bạn muốn.',
-      en: 'Choose who should come.',
-      ko: '원하는 태스커를 선택해 주세요.',
-      th: 'เลือกคนที่คุณต้องการ',
-      id: 'Pilih siapa yang datang.',
-      ms: 'Pilih siapa yang akan datang.',
-    },
+    title: t(
+      'Taskers have accepted',
+      'Đã có Tasker nhận việc',
+      'มีผู้ให้บริการรับงานแล้ว',
+      'Sudah ada mitra yang menerima',
+      'Sudah ada petugas yang terima',
+      '헬퍼가 수락했어요',
+    ),
+    body: t(
+      'Choose who comes.',
+      'Bạn chọn người đến nhé.',
+      'เลือกคนที่จะมาได้เลย',
+      'Pilih siapa yang datang.',
+      'Pilih siapa yang akan datang.',
+      '누가 올지 선택해 주세요.',
+    ),
   },
   CONFIRMED: {
     type: '1',
-    title: {
-      vi: 'Công việc đã được xác nhận',
-      en: 'Your task is confirmed',
-      ko: '예약이 확정되었습니다',
-      th: 'ยืนยันงานของคุณแล้ว',
-      id: 'Tugas Anda dikonfirmasi',
-      ms: 'Tugasan anda disahkan',
-    },
-    body: {
-      vi: 'Mở để xem ai sẽ đến.',
-      en: 'Open it to see who will come.',
-      ko: '누가 방문하는지 확인해 보세요.',
-      th: 'เปิดดูว่าใครจะมา',
-      id: 'Buka untuk melihat siapa yang datang.',
-      ms: 'Buka untuk lihat siapa yang akan datang.',
-    },
+    title: t(
+      'Your booking is confirmed',
+      'Công việc của bạn đã được xác nhận',
+      'ยืนยันการจองแล้ว',
+      'Pesananmu sudah dikonfirmasi',
+      'Tempahan anda telah disahkan',
+      '예약이 확정됐어요',
+    ),
+    body: t(
+      'See who comes.',
+      'Bạn xem ai sẽ đến nhé.',
+      'ดูว่าใครจะมา',
+      'Lihat siapa yang datang.',
+      'Lihat siapa yang akan datang.',
+      '누가 오는지 확인해 보세요.',
+    ),
   },
   DONE: {
     type: '3',
-    title: {
-      vi: 'Công việc đã hoàn thành',
-      en: 'Your task is done',
-      ko: '작업이 완료되었습니다',
-      th: 'งานของคุณเสร็จแล้ว',
-      id: 'Tugas Anda selesai',
-      ms: 'Tugasan anda selesai',
-    },
-    body: {
-      vi: 'Bạn thấy thế nào? Hãy đánh giá nhé.',
-      en: 'How did it go? Leave a rating.',
-      ko: '어떠셨나요? 평가를 남겨 주세요.',
-      th: 'เป็นอย่างไรบ้าง ให้คะแนนได้เลย',
-      id: 'Bagaimana hasilnya? Beri penilaian.',
-      ms: 'Bagaimana hasilnya? Beri penilaian.',
-    },
+    title: t(
+      'Your booking is done',
+      'Công việc đã hoàn thành',
+      'งานเสร็จแล้ว',
+      'Pesananmu sudah selesai',
+      'Tempahan anda telah selesai',
+      '예약이 완료됐어요',
+    ),
+    body: t(
+      'How did it go? Rate your tasker.',
+      'Bạn thấy thế nào? Đánh giá Tasker nhé.',
+      'เป็นอย่างไรบ้าง ให้คะแนนผู้ให้บริการได้เลย',
+      'Bagaimana hasilnya? Beri nilai untuk mitra, ya.',
+      'Bagaimana hasilnya? Beri penilaian untuk petugas.',
+      '어떠셨나요? 헬퍼를 평가해 주세요.',
+    ),
   },
 };
 
