@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { isStrayTap } from './strayTap';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 
@@ -19,8 +20,8 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
 function useLockedPress(onPress: TouchableProps['onPress'], isBusy = false) {
   const locked = useRef(false);
   const [isWorking, setWorking] = useState(false);
-  const press = async (): Promise<void> => {
-    if (locked.current || isBusy) return;
+  const press = async (event?: GestureResponderEvent): Promise<void> => {
+    if (isStrayTap(locked, event) || locked.current || isBusy) return;
     const result = onPress?.();
     if (!isPromise(result)) return;
     locked.current = true;
@@ -47,7 +48,7 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
       // A busy button takes no press, yet keeps the keyboard's place.
       disabled={isOff}
       aria-disabled={isOff || isBusy}
-      onPress={() => void press()}
+      onPress={(event) => void press(event)}
       style={({ pressed }) => [style, pressed && !isBusy && { opacity: 0.7 }]}
     >
       {typeof children === 'function' ? children({ isBusy }) : children}
