@@ -204,7 +204,9 @@ export function band(width: number, height: number, names: string[], ground: str
   const size = Math.min(height * 0.55, width * (tall ? 0.3 : 0.22));
   const back = ground ? draw(rounded(0, 0, width, height, 0, ground)) : '';
   if (names.every(floats)) return back + scatter(width, height, names.map(object));
-  const plank = height < 50 ? '' : draw(rounded(0, foot, width, board, 0, moods.ready.board));
+  // The usual board would not show on a ground of nearly its own colour.
+  const wood = ground === themeColor('orange4') ? '#FFAB6F' : moods.ready.board;
+  const plank = height < 50 ? '' : draw(rounded(0, foot, width, board, 0, wood));
   const from = tall ? width * 0.1 : width * (names.length > 2 ? 0.3 : 0.5);
   return back + plank + row(names, from, width * (tall ? 0.9 : 0.94), foot, size);
 }

@@ -38,11 +38,14 @@ const LIST: readonly Entry[] = [
 const shown = (entries: readonly Entry[], user: User | null) =>
   entries.filter(({ opens, isOpen }) => hasScreen(opens) && (isOpen || user));
 
+/** One tile alone would be no row: it goes to the list. */
+const isRow = (tiles: readonly Entry[]): boolean => tiles.length > 1;
+
 export function AccountMenuTop({ user }: { user: User | null }) {
   const { t } = useTranslations();
   const { navigate } = useNavigate();
   const entries = shown(TOP, user);
-  if (!entries.length) return null;
+  if (!isRow(entries)) return null;
   return (
     <BlockView row style={styles.top}>
       {entries.map(({ opens, label, icon }) => (
@@ -65,9 +68,11 @@ export function AccountMenuTop({ user }: { user: User | null }) {
 export function AccountMenuList({ user, bageReward }: { user: User | null; bageReward: number }) {
   const { t } = useTranslations();
   const { navigate } = useNavigate();
+  const tiles = shown(TOP, user);
+  const entries = [...(isRow(tiles) ? [] : tiles), ...shown(LIST, user)];
   return (
     <BlockView style={styles.list}>
-      {shown(LIST, user).map(({ opens, label, icon }) => (
+      {entries.map(({ opens, label, icon }) => (
         <SettingRow
           key={opens}
           title={t(label)}

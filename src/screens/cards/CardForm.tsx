@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   field: { paddingHorizontal: 0, paddingVertical: 0, marginBottom: THEME.MARGIN.large },
   half: { flex: 1 },
   label: { marginBottom: THEME.MARGIN.small2 },
-  error: { marginRight: 0 },
+  error: { marginRight: 0, fontSize: THEME.FONT_SIZE.small, lineHeight: 18, textAlign: 'left' },
 });

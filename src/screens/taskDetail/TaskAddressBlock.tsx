@@ -12,6 +12,8 @@ import { SectionTitle } from './SectionTitle';
 export function TaskAddressBlock({ task }: { task: Task }) {
   const { t } = useTranslations();
   const { shortAddress, address, description, contactName, countryCode, phone = '' } = task;
+  // Most houses have the number that their street is written with.
+  const isInStreet = description && shortAddress?.startsWith(`${description} `);
   return (
     <BlockView>
       <SectionTitle text={t('LOCATION')} />
@@ -24,7 +26,7 @@ export function TaskAddressBlock({ task }: { task: Task }) {
             testIDs={{ text: 'address' }}
           />
         ) : null}
-        {description ? (
+        {description && !isInStreet ? (
           <PlaceLine icon="icMessFill" title={t('DETAIL_TASK.ADDRESS_DETAIL')} text={description} />
         ) : null}
         <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />

@@ -13,7 +13,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { isIroningService, isTaskPosted } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { trackingServiceClick } from '@/lib/trackers';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { type TextKey, type Translate, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/services/premium';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { updatePremiumTask } from '@/state/taskChanges';
@@ -59,21 +59,23 @@ export function TaskEditMenuModal({ ref, dataTask, onUpdateTask, onCancelTask }:
   };
 
   const askToCancel = () => {
+    const startCancelling = () => {
+      track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
+      next.set(onCancelTask);
+    };
+    const cancel = {
+      testID: 'btnConfirmCancel',
+      text: (translate: Translate) => translate('FAS_CANCEL_TASK'),
+      onPress: startCancelling,
+    };
     Alert.alert.open({
       title: (translate) => translate('CANCEL_TASK.TITLE_CONFIRM'),
       message: (translate) => translate('CANCEL_TASK.CONTENT_CONFIRM'),
-      actions: [
-        {
-          testID: 'btnConfirmCancel',
-          text: (translate) => translate('FAS_CANCEL_TASK'),
-          style: 'cancel',
-          onPress: () => {
-            track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
-            next.set(onCancelTask);
-          },
-        },
-        onUpdateTask
-          ? {
+      // Another time is the better way out; without it, the quiet button is the one that changes nothing.
+      actions: onUpdateTask
+        ? [
+            { ...cancel, style: 'cancel' },
+            {
               testID: 'btnConfirmChangeTime',
               text: (translate) => translate('CANCEL_TASK.CHANGE_TIME'),
               onPress: () =>
@@ -81,9 +83,9 @@ export function TaskEditMenuModal({ ref, dataTask, onUpdateTask, onCancelTask }:
                   track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
                   onUpdateTask();
                 }),
-            }
-          : { text: (translate) => translate('CLOSE') },
-      ],
+            },
+          ]
+        : [{ text: (translate) => translate('BTN_BACK'), style: 'cancel' }, cancel],
       onClose: next.goOn,
     });
   };

@@ -29,7 +29,7 @@ export default {
   QUICK_POST_TASK_WATING_TASKER_CONFIRMATION: 'Waiting for your tasker to confirm',
   'FAV_TASKER.WAITING_TASKER_ACCEPT': 'Waiting for {{tasker}} to accept',
   PAYMENT_FAILED: 'Payment failed',
-  CONTENT_PAYMENT_FAILED: 'The payment didn’t go through.',
+  CONTENT_PAYMENT_FAILED: 'Pay again, and we’ll look for a tasker.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Your payment is on its way. This can take a few minutes.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'The payment didn’t go through, so you pay in cash.',
   PAY_OUTSTANDING: 'Pay the amount due',

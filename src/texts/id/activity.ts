@@ -32,7 +32,7 @@ export default {
   QUICK_POST_TASK_WATING_TASKER_CONFIRMATION: 'Menunggu konfirmasi mitra pilihanmu',
   'FAV_TASKER.WAITING_TASKER_ACCEPT': 'Menunggu {{tasker}} menerima',
   PAYMENT_FAILED: 'Pembayaran gagal',
-  CONTENT_PAYMENT_FAILED: 'Pembayaranmu belum berhasil.',
+  CONTENT_PAYMENT_FAILED: 'Bayar lagi, lalu kami carikan mitra.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Pembayaranmu sedang diproses. Tunggu beberapa menit, ya.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'Pembayaran belum berhasil, jadi bayarnya tunai.',
   PAY_OUTSTANDING: 'Bayar tagihan',

@@ -32,7 +32,7 @@ export default {
   QUICK_POST_TASK_WATING_TASKER_CONFIRMATION: '선택한 헬퍼의 확인 대기 중',
   'FAV_TASKER.WAITING_TASKER_ACCEPT': '{{tasker}} 님의 수락 대기 중',
   PAYMENT_FAILED: '결제 실패',
-  CONTENT_PAYMENT_FAILED: '결제가 되지 않았어요.',
+  CONTENT_PAYMENT_FAILED: '다시 결제하면 헬퍼를 찾아 드릴게요.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': '결제를 처리하고 있어요. 몇 분 걸릴 수 있어요.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': '결제가 되지 않아 현금 결제로 바뀌었어요.',
   PAY_OUTSTANDING: '미납 금액 결제하기',

@@ -32,7 +32,7 @@ export default {
   QUICK_POST_TASK_WATING_TASKER_CONFIRMATION: 'Menunggu pengesahan petugas pilihan anda',
   'FAV_TASKER.WAITING_TASKER_ACCEPT': 'Menunggu {{tasker}} menerima',
   PAYMENT_FAILED: 'Bayaran gagal',
-  CONTENT_PAYMENT_FAILED: 'Bayaran anda tidak berjaya.',
+  CONTENT_PAYMENT_FAILED: 'Bayar sekali lagi dan kami akan cari petugas.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Bayaran anda sedang diproses. Ini mungkin mengambil beberapa minit.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'Bayaran tidak berjaya, jadi anda bayar secara tunai.',
   PAY_OUTSTANDING: 'Bayar tunggakan',

@@ -32,7 +32,7 @@ export default {
   QUICK_POST_TASK_WATING_TASKER_CONFIRMATION: 'รอผู้ให้บริการที่เลือกยืนยัน',
   'FAV_TASKER.WAITING_TASKER_ACCEPT': 'รอ {{tasker}} รับงาน',
   PAYMENT_FAILED: 'ชำระเงินไม่สำเร็จ',
-  CONTENT_PAYMENT_FAILED: 'การชำระเงินไม่สำเร็จ',
+  CONTENT_PAYMENT_FAILED: 'ชำระอีกครั้งแล้วเราจะหาผู้ให้บริการให้',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'กำลังดำเนินการชำระเงิน อาจใช้เวลาสักครู่',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'ชำระเงินไม่สำเร็จ จึงเปลี่ยนเป็นเงินสด',
   PAY_OUTSTANDING: 'ชำระยอดค้าง',
