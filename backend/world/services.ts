@@ -50,6 +50,15 @@ const rows: ServiceRow[] = [
   {
     name: 'CLEANING',
     text: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih-bersih rumah', 'Cuci rumah', '집 청소'),
+    // Thai lines break between any two words: these belong together.
+    shortText: t(
+      'Home cleaning',
+      'Giúp việc theo giờ',
+      'แม่บ้านราย\u2060ชั่วโมง',
+      'Bersih-bersih rumah',
+      'Cuci rumah',
+      '집 청소',
+    ),
     tile: 'tileCleaning',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'DEEP_CLEANING', 'IRONING'],
@@ -188,7 +197,7 @@ const rows: ServiceRow[] = [
     shortText: t(
       'Water heater',
       'Vệ sinh máy nước nóng',
-      'ล้างเครื่องทำน้ำอุ่น',
+      'ล้างเครื่องทำ\u2060น้ำ\u2060อุ่น',
       'Water heater',
       'Pemanas air',
       '온수기 청소',

@@ -84,6 +84,7 @@ export function CTextInput({
   const [error, setError] = useState<string | null>(null);
   const [isFocused, setFocused] = useState(false);
 
+  const longest = maxLength || 200;
   const shown = placed && placed.over === value ? placed.text : (value ?? typed);
   const caret = useCaret(field, shown);
 
@@ -100,7 +101,7 @@ export function CTextInput({
     caret.remember();
     setTyped(text);
     setPlaced(null);
-    const cleaned = cleanText(text, validType);
+    const cleaned = cleanText(text, validType).slice(0, longest);
     const answer = onChangeText?.(cleaned);
     const checked = typeof answer === 'string' && answer ? answer : cleaned;
     validate(checked);
@@ -147,7 +148,8 @@ export function CTextInput({
           {...{ 'aria-invalid': isWrong }}
           ref={field}
           value={shown}
-          maxLength={maxLength || 200}
+          // Of a pasted phone number the marks between the digits don't count.
+          maxLength={validType?.includes('phone') ? undefined : longest}
           autoCapitalize="none"
           autoCorrect={false}
           caretHidden={false}

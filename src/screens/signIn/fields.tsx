@@ -6,6 +6,7 @@ import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/compo
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
+import { validPhoneNumber } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
@@ -29,9 +30,23 @@ interface PhoneFieldProps extends CTextInputProps {
   chooser?: Omit<ChooseCountryCodeProps, 'defaultCountry' | 'ref'>;
 }
 
+/** Contacts write the dial code as well, which stands before the field already. */
+function withoutDialCode(phone: string, countryCode: string): string {
+  const code = countryCode.slice(1);
+  const rest = phone.slice(code.length);
+  const hasCode =
+    phone.startsWith(code) && !validPhoneNumber(phone, countryCode) && validPhoneNumber(rest, countryCode);
+  return hasCode ? rest : phone;
+}
+
 /** The dial code stands before the number. */
-export function PhoneField({ country, chooser, ...props }: PhoneFieldProps) {
+export function PhoneField({ country, chooser, onChangeText, ...props }: PhoneFieldProps) {
   const { t } = useTranslations();
+  const change = (text: string) => {
+    const phone = withoutDialCode(text, country.countryCode);
+    onChangeText?.(phone);
+    return phone;
+  };
   return (
     <Field
       label={t('SIGN_IN.PHONE')}
@@ -42,6 +57,7 @@ export function PhoneField({ country, chooser, ...props }: PhoneFieldProps) {
       textContentType="telephoneNumber"
       maxLength={13}
       {...props}
+      onChangeText={change}
       leftIcon={
         <BlockView center style={styles.code}>
           <ChooseCountryCode defaultCountry={country} {...chooser} />

@@ -83,7 +83,7 @@ afterEach(() => jest.useRealTimers());
 describe('a sign-in', () => {
   const logIn = async () => {
     await open('SignIn');
-    await type('signInPhone', '0912 345 678');
+    await type('signInPhone', '+84 (0)912 345 678');
     await type('signInPassword', 'Mai12345');
     await press('Log in');
     await wait(1);
