@@ -96,7 +96,7 @@ journey('outside', async (walk) => {
   // What the socket would have told while it was down is there when it is back.
   await control.send('customers', { ...customer, wallet: 90_000 });
   await control.send('socket', { path: 'v5/notification', close: true });
-  await page.getByText('90,000').first().waitFor();
-  await tell(34, { title: { en: 'Your tasker' }, content: { en: 'On the way' } });
+  await page.getByText('90,000').filter({ visible: true }).first().waitFor();
+  await until(async () => (await tell(34, { title: { en: 'Your tasker' }, content: { en: 'On the way' } })).sockets);
   await page.getByTestId('banner').filter({ hasText: 'On the way' }).waitFor();
 });
