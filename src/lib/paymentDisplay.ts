@@ -1,13 +1,14 @@
+import type { Locale } from './constants/countries.ts';
 import { StatusTransactionSavingsPackage, TypeSavingsPackage } from './constants/feedback.ts';
 import {
   CARD_NAME,
+  CARD_TYPE,
   PARTNERS,
   PAYMENT_METHOD,
   type PaymentMethod,
   PREPAYMENT,
   STATUS_OF_PREPAYMENT,
 } from './constants/payments.ts';
-import type { Locale } from './constants/countries.ts';
 import type { IconName } from './icons';
 import { valueAt } from './objects';
 import { hidePhoneNumber } from './phones';
@@ -79,6 +80,15 @@ export function getIconCard(cardName?: Maybe<string>): PictureName | IconName {
   if (cardName === CARD_NAME.CARD_VISA) return 'cardVisa';
   return cardName === CARD_NAME.CARD_MASTER ? 'cardMaster' : 'cardDefault';
 }
+
+const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
+  [CARD_TYPE.CARD_VISA]: 'Visa',
+  [CARD_TYPE.CARD_VISA_DANKORK]: 'Visa',
+  [CARD_TYPE.CARD_MASTER]: 'Mastercard',
+};
+
+/** As the brand spells itself; undefined where we don't know it. */
+export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
 
 export const isFromPartner = (source?: Maybe<string>): boolean =>
   (PARTNERS as readonly string[]).includes(source ?? '');

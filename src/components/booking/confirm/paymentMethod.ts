@@ -8,7 +8,7 @@ import {
   STATUS_CARD,
 } from '@/lib/constants/payments.ts';
 import type { IconName } from '@/lib/icons';
-import { type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
+import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
 import type { PictureName } from '@/lib/pictures';
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking';
@@ -94,7 +94,7 @@ const ICONS: Partial<Record<PaymentMethod, IconName>> = {
 export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }: PaymentMethodOption): MethodLook {
   const row = rowOf(value);
   const bank = BANKS_INDONESIA.find(({ name }) => name === bankName);
-  const card = [cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
+  const card = [brandOfCard(cardInfo?.type) ?? cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
   return {
     label: (bank?.text ?? row?.label ?? '') as TextKey,
     icon: ICONS[value],
