@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/build';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/holders';
+import { navigationRef } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { useInsets } from '../layout/BlockView';
@@ -38,6 +39,8 @@ const LOOKS: Record<ToastLook, Look> = {
   },
 };
 
+const TAB_BAR = 49;
+
 /** A short message in a bar that comes and goes by itself. */
 export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   const insets = useInsets();
@@ -53,7 +56,9 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   }));
 
   const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
-  const place = content?.position === 'top' ? { top: insets.top + 16 } : { bottom: insets.bottom + 16 };
+  const isOverTabs = navigationRef.getCurrentRouteName() === 'Home';
+  const foot = insets.bottom + (isOverTabs ? TAB_BAR : 0) + 16;
+  const place = content?.position === 'top' ? { top: insets.top + 16 } : { bottom: foot };
   return (
     <View role="status" aria-live="polite" pointerEvents="box-none" style={[styles.layer, place]}>
       {content ? (

@@ -15,10 +15,9 @@ import { showTrueMoneyAccount } from '@/lib/paymentDisplay';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
 import { getPaymentCardList, PaymentCardSelector } from '@/state/cards';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { PaymentNotLoggedIn } from './signedOut';
+import { NothingYet } from './NothingYet';
 import type { TabProps } from './WalletScreen';
 
 function CardRow({ card }: { card: PaymentCard }) {
@@ -47,17 +46,7 @@ function Cards({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => unkn
   if (isLoading) return <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />;
   if (!wallet && cards.length === 0) {
     if (hasFailed) return <FailedState onRetry={onRetry} />;
-    return (
-      <BlockView center gap={THEME.MARGIN.tiny3}>
-        <Picture name="imgCardEmpty" width={150} />
-        <CText bold center size={THEME.FONT_SIZE.large} margin={{ top: THEME.MARGIN.medium2 }}>
-          {t('CARD_LIST_EMPTY')}
-        </CText>
-        <CText center color={THEME.COLOR.black3}>
-          {t('ADD_CARD_NOTE')}
-        </CText>
-      </BlockView>
-    );
+    return <NothingYet picture="imgCardEmpty" title="CARD_LIST_EMPTY" content="ADD_CARD_NOTE" />;
   }
   return (
     <>
@@ -79,23 +68,12 @@ export function CardListTab({ isShown }: TabProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const userId = useAppSelector(AppSelector.user)?._id;
   const [hasFailed, setFailed] = useState(false);
   const load = useCallback(() => dispatch(getPaymentCardList()).then((isLoaded) => setFailed(!isLoaded)), [dispatch]);
   useEffect(() => {
-    if (isShown && userId) void load();
-  }, [isShown, userId, load]);
+    if (isShown) void load();
+  }, [isShown, load]);
 
-  if (!userId) {
-    return (
-      <PaymentNotLoggedIn
-        picture="imgCardEmpty"
-        title="CARD_LIST_EMPTY"
-        content="NO_USER_CARD_LIST_CONTENT"
-        btnTestID="btnLoginzuCardList"
-      />
-    );
-  }
   return (
     <BlockView flex>
       <ScrollView contentContainerStyle={styles.list} testID="cardList">

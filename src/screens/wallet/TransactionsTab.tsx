@@ -16,7 +16,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
-import { PaymentNotLoggedIn } from './signedOut';
+import { NothingYet } from './NothingYet';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
 import type { TabProps } from './WalletScreen';
 
@@ -58,8 +58,6 @@ function TransactionItem({ data }: { data: FinancialTransaction }) {
 
 /** What came into the wallet and what went out, the latest first. */
 export function TransactionsTab({ isShown }: TabProps) {
-  const { t } = useTranslations();
-  const userId = useAppSelector(AppSelector.user)?._id;
   const [list, setList] = useState<readonly FinancialTransaction[] | null>(null);
   const [hasFailed, setFailed] = useState(false);
   const [ask] = useState(() => latest(getFinancialTransaction));
@@ -72,19 +70,9 @@ export function TransactionsTab({ isShown }: TabProps) {
     [ask],
   );
   useEffect(() => {
-    if (isShown && userId) void load();
-  }, [isShown, userId, load]);
+    if (isShown) void load();
+  }, [isShown, load]);
 
-  if (!userId) {
-    return (
-      <PaymentNotLoggedIn
-        picture="imgTransactionEmpty"
-        title="TRANSACTION_EMPTY"
-        content="NO_USER_TRANSACTION_CONTENT"
-        btnTestID="btnLoginzuTransactionList"
-      />
-    );
-  }
   if (!list) {
     return hasFailed ? (
       <FailedState onRetry={load} />
@@ -98,14 +86,7 @@ export function TransactionsTab({ isShown }: TabProps) {
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <TransactionItem data={item} />}
       contentContainerStyle={styles.list}
-      ListEmptyComponent={
-        <BlockView center gap={THEME.MARGIN.medium2} padding={{ top: THEME.MARGIN.large2 }}>
-          <Picture name="imgTransactionEmpty" width={150} />
-          <CText bold center size={THEME.FONT_SIZE.large}>
-            {t('TRANSACTION_EMPTY')}
-          </CText>
-        </BlockView>
-      }
+      ListEmptyComponent={<NothingYet picture="imgTransactionEmpty" title="TRANSACTION_EMPTY" />}
       testID="transactionList"
     />
   );

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -8,8 +8,11 @@ import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
 import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app';
+import { useAppSelector } from '@/state/store';
 import { CardListTab } from './CardListTab';
 import type { WalletTab } from './feature';
+import { PaymentNotLoggedIn, WalletNotLoggedIn } from './signedOut';
 import { TransactionsTab } from './TransactionsTab';
 import { WalletTabContent } from './WalletTabContent';
 
@@ -18,10 +21,40 @@ export interface TabProps {
   isShown: boolean;
 }
 
-const TABS: readonly (TopTab<WalletTab> & { Body: ComponentType<TabProps> })[] = [
-  { name: 'Tab_zuPay', label: 'ZUPAY', Body: WalletTabContent },
-  { name: 'Tab_CardList', label: 'CARD_LIST', Body: CardListTab },
-  { name: 'Tab_Transaction', label: 'TRANSACTION', Body: TransactionsTab },
+interface Tab extends TopTab<WalletTab> {
+  Body: ComponentType<TabProps>;
+  /** While nobody is signed in. */
+  guest: ReactNode;
+}
+
+const TABS: readonly Tab[] = [
+  { name: 'Tab_zuPay', label: 'ZUPAY', Body: WalletTabContent, guest: <WalletNotLoggedIn /> },
+  {
+    name: 'Tab_CardList',
+    label: 'CARD_LIST',
+    Body: CardListTab,
+    guest: (
+      <PaymentNotLoggedIn
+        picture="imgCardEmpty"
+        title="CARD_LIST_EMPTY"
+        content="NO_USER_CARD_LIST_CONTENT"
+        btnTestID="btnLoginzuCardList"
+      />
+    ),
+  },
+  {
+    name: 'Tab_Transaction',
+    label: 'TRANSACTION',
+    Body: TransactionsTab,
+    guest: (
+      <PaymentNotLoggedIn
+        picture="imgTransactionEmpty"
+        title="TRANSACTION_EMPTY"
+        content="NO_USER_TRANSACTION_CONTENT"
+        btnTestID="btnLoginzuTransactionList"
+      />
+    ),
+  },
 ];
 
 /** Everything that the customer pays with: the wallet, the cards, and where the money went. */
@@ -29,6 +62,7 @@ export default function WalletScreen({ route }: ScreenProps<'UserZupay'>) {
   const { t } = useTranslations();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
+  const userId = useAppSelector(AppSelector.user)?._id;
   const { width } = useWindowDimensions();
   const chosen = TABS.find(({ name }) => name === route.params?.screen)?.name ?? 'Tab_zuPay';
   // A tab is built when it is first looked at, and stays.
@@ -48,9 +82,9 @@ export default function WalletScreen({ route }: ScreenProps<'UserZupay'>) {
         <ScreenHeader title={t('WALLET_TITLE')} />
       </BlockView>
       <TopTabs tabs={TABS} chosen={chosen} onChoose={(screen) => navigation.setParams({ screen })}>
-        {TABS.filter(({ name }) => seen.includes(name)).map(({ name, Body }) => (
+        {TABS.filter(({ name }) => seen.includes(name)).map(({ name, Body, guest }) => (
           <BlockView key={name} flex style={name === chosen ? null : styles.hidden}>
-            <Body isShown={isFocused && name === chosen} />
+            {userId ? <Body key={userId} isShown={isFocused && name === chosen} /> : guest}
           </BlockView>
         ))}
       </TopTabs>

@@ -13,7 +13,6 @@ import { AppSelector } from '@/state/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { FinancialAccountSelector, getFinancialAccount } from '@/state/wallet';
 import { InfoZupay } from './InfoZupay';
-import { WalletNotLoggedIn } from './signedOut';
 import type { TabProps } from './WalletScreen';
 
 /** Money of the customer's company; there where the account has it. */
@@ -27,14 +26,12 @@ export function WalletTabContent({ isShown }: TabProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const userId = useAppSelector(AppSelector.user)?._id;
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   useEffect(() => {
-    if (isShown && userId) void dispatch(getFinancialAccount());
-  }, [isShown, userId, dispatch]);
+    if (isShown) void dispatch(getFinancialAccount());
+  }, [isShown, dispatch]);
 
-  if (!userId) return <WalletNotLoggedIn />;
   const write = (amount: number) => t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency });
   const balance = account?.FMainAccount ?? 0;
   const owes = balance < 0;

@@ -2,7 +2,6 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
-import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import type { ModalHandle } from '@/components/panels/CModal';
@@ -10,9 +9,9 @@ import { ModalLogin } from '@/components/panels/ModalLogin';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import type { IconName } from '@/lib/icons';
-import type { PictureName } from '@/lib/pictures';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { NothingYet, type NothingYetProps } from './NothingYet';
 
 /** What stands in a tab of the wallet while nobody is signed in; the sign-in leads back to it. */
 function Guest({ children, testID }: { children: ReactNode; testID: string }) {
@@ -29,29 +28,11 @@ function Guest({ children, testID }: { children: ReactNode; testID: string }) {
   );
 }
 
-interface ListGuestProps {
-  picture: PictureName;
-  title: TextKey;
-  content: TextKey;
-  btnTestID: string;
-}
-
-export function PaymentNotLoggedIn({ picture, title, content, btnTestID }: ListGuestProps) {
-  const { t } = useTranslations();
-  return (
-    <Guest testID={btnTestID}>
-      <BlockView center gap={THEME.MARGIN.tiny3}>
-        <Picture name={picture} width={150} />
-        <CText bold center size={THEME.FONT_SIZE.large} margin={{ top: THEME.MARGIN.medium2 }}>
-          {t(title)}
-        </CText>
-        <CText center color={THEME.COLOR.black3}>
-          {t(content)}
-        </CText>
-      </BlockView>
-    </Guest>
-  );
-}
+export const PaymentNotLoggedIn = ({ btnTestID, ...nothing }: NothingYetProps & { btnTestID: string }) => (
+  <Guest testID={btnTestID}>
+    <NothingYet {...nothing} />
+  </Guest>
+);
 
 interface Offer {
   title: TextKey;

@@ -7,8 +7,7 @@ const DEBTS = ['PAY_OUTSTANDING', 'PAY_OUTSTADING_PAYMENT'];
 
 /** Money paid in or for a plan; the way it was paid stands behind: "TOP_UP_CREDIT_MOMO". */
 const PURCHASE = /^(TOP_UP_CREDIT|PAY_PURCHASE_ORDER)(?:_(\w+))?$/;
-const WAYS =
-  'ADYEN CARD BANK_TRANSFER GRAB_PAY_BY_MOCA MOMO VTC_PAY ZALO_PAY TRUE_MONEY SHOPEE_PAY VN_PAY'.split(' ');
+const WAYS = 'ADYEN CARD BANK_TRANSFER GRAB_PAY_BY_MOCA MOMO VTC_PAY ZALO_PAY TRUE_MONEY SHOPEE_PAY VN_PAY'.split(' ');
 
 function keyOf({ type, source: { name } }: FinancialTransaction): TextKey | null {
   if (name === 'PAY_SUBSCRIPTION') return 'FAS_PAY_PURCHASE_ORDER';
