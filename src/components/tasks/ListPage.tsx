@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { lazy, type ReactElement, type ReactNode, Suspense, useEffect } from 'react';
-import { ActivityIndicator, AppState, StyleSheet } from 'react-native';
+import { lazy, type ReactElement, type ReactNode, Suspense } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { AppSelector } from '@/state/app';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { NotLoggedIn, type NotLoggedInProps } from '../blocks/NotLoggedIn';
 import { FailedState } from '../blocks/StatePage';
 import { BlockView } from '../layout/BlockView';
@@ -14,21 +13,6 @@ import { TaskListSkeleton } from './TaskListSkeleton';
 // The list comes while its content is on the way.
 const cardList = import('./CardList');
 const CardList = lazy(() => cardList) as <Item>(props: CardListProps<Item>) => ReactElement;
-
-/** Loads anew whenever the customer looks at the screen again, be it within the app or from outside. */
-export function useFreshList(load: () => AppThunk<Promise<void>>): void {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const userId = useAppSelector(AppSelector.user)?._id;
-  useEffect(() => {
-    if (!isFocused || !userId) return undefined;
-    void dispatch(load());
-    const subscription = AppState.addEventListener('change', (phase) => {
-      if (phase === 'active') void dispatch(load());
-    });
-    return () => subscription.remove();
-  }, [isFocused, userId, load, dispatch]);
-}
 
 interface ListPageProps<Item> extends Omit<CardListProps<Item>, 'header' | 'footer'> {
   /** The first answer is in, whatever it was. */

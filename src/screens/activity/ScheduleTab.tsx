@@ -1,8 +1,9 @@
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
-import { ListPage, useFreshList } from '@/components/tasks/ListPage';
+import { ListPage } from '@/components/tasks/ListPage';
 import { ScheduleCard } from '@/components/tasks/ScheduleCard';
+import { useFreshList } from '@/components/tasks/useFreshList';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';

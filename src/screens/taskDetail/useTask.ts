@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getTaskWithTaskId } from '@/api/tasks';
-import { useFreshList } from '@/components/tasks/ListPage';
+import { useFreshList } from '@/components/tasks/useFreshList';
 import { latest } from '@/lib/latest';
 import type { Task } from '@/lib/records/task.ts';
 import { useTaskSocket } from '@/state/live/useTaskSocket';
