@@ -119,12 +119,12 @@ export function requestAtHome(world: World, { user }: Customer, service: Service
 const LONGEST_DESCRIPTION = 50;
 
 const closedCity = t(
-  'We are taking a break in this city. Please check back soon.',
-  'Dịch vụ đang tạm dừng ở thành phố này. Bạn quay lại sau nhé.',
-  'เราพักให้บริการในเมืองนี้ชั่วคราว กรุณากลับมาใหม่เร็วๆ นี้',
-  'Layanan di kota ini sedang berhenti sementara. Cek lagi nanti, ya.',
-  'Perkhidmatan di bandar ini dihentikan seketika. Sila semak semula nanti.',
-  '이 도시의 서비스는 잠시 쉬고 있어요. 나중에 다시 확인해 주세요.',
+  'Bookings in this city are paused for now. Try again later.',
+  'Thành phố này đang tạm ngưng nhận đặt. Bạn quay lại sau nhé.',
+  'เมืองนี้ปิดรับจองชั่วคราว ลองกลับมาใหม่ภายหลัง',
+  'Pemesanan di kota ini dihentikan sementara. Coba lagi nanti, ya.',
+  'Tempahan di bandar ini dihentikan buat sementara. Cuba lagi nanti.',
+  '이 도시는 잠시 예약을 받지 않아요. 나중에 다시 시도해 주세요.',
 );
 
 function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: BookingRequest) {

@@ -154,22 +154,22 @@ const ACCEPT_AFTER = 8_000;
 const ANSWER_AFTER = 30_000;
 
 const STARTED: PushText = {
-  title: {
-    vi: 'Công việc đã bắt đầu',
-    en: 'Your task has started',
-    ko: '작업이 시작되었습니다',
-    th: 'เริ่มงานของคุณแล้ว',
-    id: 'Tugas Anda dimulai',
-    ms: 'Tugasan anda bermula',
-  },
-  body: {
-    vi: 'Tasker đã đến nơi.',
-    en: 'Your tasker has arrived.',
-    ko: '태스커가 도착했습니다.',
-    th: 'แม่บ้านมาถึงแล้ว',
-    id: 'Tasker sudah tiba.',
-    ms: 'Tasker sudah tiba.',
-  },
+  title: t(
+    'Your tasker is here',
+    'Tasker đã đến nơi',
+    'ผู้ให้บริการมาถึงแล้ว',
+    'Mitramu sudah tiba',
+    'Petugas anda sudah sampai',
+    '헬퍼가 도착했어요',
+  ),
+  body: t(
+    'The work begins now.',
+    'Công việc bắt đầu ngay bây giờ.',
+    'เริ่มงานแล้ว',
+    'Pekerjaan dimulai sekarang.',
+    'Kerja bermula sekarang.',
+    '이제 서비스를 시작해요.',
+  ),
 };
 
 /** What happens to a task next when nobody does anything. */

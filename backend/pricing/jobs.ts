@@ -191,14 +191,7 @@ function housekeeping(job: Job): Work {
     fees: [
       {
         name: 'AGENT_FREE_BY_DURATION',
-        text: t(
-          'Cleaning products',
-          'Nước tẩy rửa',
-          'น้ำยาทำความสะอาด',
-          'Cairan pembersih',
-          'Bahan pencuci',
-          '청소 세제',
-        ),
+        text: t('Cleaning products', 'Nước tẩy rửa', 'น้ำยาทำความสะอาด', 'Cairan pembersih', 'Bahan pencuci', '세제'),
         price: job.money(unitPrices.detergents) * duration,
         icon: job.service.icon,
       },

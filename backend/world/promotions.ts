@@ -104,12 +104,12 @@ export function textsOf(rule: PromotionRule, { sign }: Currency): { title: Text;
 /** What the customer reads when a code does not fit. */
 export const refusalTexts = {
   CODE_INVALID: t(
-    'This code does not exist. Check the spelling.',
-    'Mã này không tồn tại. Bạn kiểm tra lại nhé.',
-    'ไม่พบโค้ดนี้ ลองตรวจตัวสะกดอีกครั้ง',
-    'Kode ini tidak ada. Periksa ejaannya.',
-    'Kod ini tidak wujud. Semak ejaannya.',
-    '없는 코드예요. 철자를 확인해 주세요.',
+    'We don’t know this promo code. Check the spelling.',
+    'Mã khuyến mãi này chưa đúng. Bạn kiểm tra lại nhé.',
+    'ไม่พบโค้ดส่วนลดนี้ ตรวจสอบตัวสะกดอีกครั้ง',
+    'Kode promo ini tidak ditemukan. Cek lagi ejaannya.',
+    'Kod promo ini tidak ditemui. Semak ejaannya.',
+    '없는 할인 코드예요. 철자를 확인해 주세요.',
   ),
   CODE_USED: t(
     'You have already used this code.',
@@ -120,12 +120,12 @@ export const refusalTexts = {
     '이미 사용한 코드예요.',
   ),
   CODE_EXPIRED: t(
-    'This code is only for tasks in the next few days.',
+    'This code is only for bookings in the next few days.',
     'Mã này chỉ dùng cho công việc trong vài ngày tới.',
-    'โค้ดนี้ใช้ได้กับงานในอีกไม่กี่วันนี้เท่านั้น',
-    'Kode ini hanya untuk tugas beberapa hari ke depan.',
-    'Kod ini hanya untuk tugasan beberapa hari lagi.',
-    '며칠 안에 하는 작업에만 쓸 수 있는 코드예요.',
+    'โค้ดนี้ใช้ได้กับการจองในอีกไม่กี่วันนี้เท่านั้น',
+    'Kode ini hanya untuk pesanan beberapa hari ke depan.',
+    'Kod ini hanya untuk tempahan beberapa hari akan datang.',
+    '며칠 안의 예약에만 쓸 수 있는 코드예요.',
   ),
   NOT_APPLY_SERVICE: t(
     'This code is for another service.',

@@ -106,7 +106,7 @@ const work = {
   ),
   towels: t(
     'Put out fresh towels, soap and water',
-    'Đặt khăn sạch, xà phòng và nước uống',
+    'Đặt khăn sạch, xà bông và nước uống',
     'วางผ้าเช็ดตัว สบู่ และน้ำดื่มชุดใหม่',
     'Siapkan handuk bersih, sabun, dan air minum',
     'Letakkan tuala bersih, sabun dan air minum',
@@ -228,7 +228,7 @@ export const deepCleaning = (country: Country): Partial<Service> => ({
   workingProcessV2: {
     overview: overview(
       t(
-        'For homes that have not been cleaned for a long time, or after building work.',
+        'For homes that have not been cleaned for a long time, or that were just renovated.',
         'Dành cho nhà lâu ngày chưa dọn hoặc vừa sửa xong.',
         'เหมาะกับบ้านที่ไม่ได้ทำความสะอาดมานาน หรือเพิ่งต่อเติมเสร็จ',
         'Cocok untuk rumah yang lama tidak dibersihkan atau baru direnovasi.',

@@ -59,12 +59,12 @@ const laundryBlocks: LaundryBlock[] = [
       },
       {
         type: 'dryClean_3',
-        text: t('Trousers', 'Quần', 'กางเกง', 'Celana', 'Seluar', '바지'),
+        text: t('Pants', 'Quần', 'กางเกง', 'Celana', 'Seluar', '바지'),
         data: [
           item(
             'dryClean_3_1',
             50_000,
-            t('Trousers', 'Quần tây', 'กางเกงสแล็ค', 'Celana panjang', 'Seluar panjang', '정장 바지'),
+            t('Pants', 'Quần tây', 'กางเกงสแล็ค', 'Celana panjang', 'Seluar panjang', '정장 바지'),
           ),
         ],
       },
@@ -124,7 +124,7 @@ const laundryWork = {
     '고객님과 함께 세며 수거',
   ),
   sort: t(
-    'Sort by colour and fabric',
+    'Sort by color and fabric',
     'Phân loại theo màu và vải',
     'แยกตามสีและเนื้อผ้า',
     'Pisahkan menurut warna dan bahan',

@@ -10,8 +10,8 @@ const tools = {
       'Industrial vacuum cleaner',
       'Máy hút bụi công nghiệp',
       'เครื่องดูดฝุ่นอุตสาหกรรม',
-      'Vacuum cleaner industri',
-      'Pembersih vakum industri',
+      'Penyedot debu industri',
+      'Penyedut hampagas industri',
       '산업용 청소기',
     ),
     description: t(
@@ -39,7 +39,7 @@ const tools = {
   shampoo: {
     text: t('Carpet shampoo', 'Dầu giặt thảm', 'แชมพูซักพรม', 'Sampo karpet', 'Syampu karpet', '카펫 세제'),
     description: t(
-      'Gentle on fibres and colours',
+      'Gentle on fibers and colors',
       'Dịu nhẹ với sợi và màu thảm',
       'อ่อนโยนต่อเส้นใยและสี',
       'Lembut untuk serat dan warna',
@@ -114,7 +114,7 @@ export const officeCarpets = (country: Country): Partial<Service> => ({
             '점검과 먼지 흡입',
           ),
           t(
-            '- Check fibres and stains\n- Move light furniture\n- Vacuum the whole carpet',
+            '- Check fibers and stains\n- Move light furniture\n- Vacuum the whole carpet',
             '- Kiểm tra sợi thảm và vết bẩn\n- Dời đồ đạc nhẹ\n- Hút bụi toàn bộ thảm',
             '- ตรวจเส้นใยและคราบ\n- ย้ายเฟอร์นิเจอร์ที่ยกได้\n- ดูดฝุ่นทั้งผืน',
             '- Periksa serat dan noda\n- Geser perabot ringan\n- Sedot debu seluruh karpet',

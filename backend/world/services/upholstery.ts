@@ -154,7 +154,7 @@ const carpetSizes = [
 ];
 const carpetKinds = [
   named('floorCarpet', t('Fitted carpet', 'Thảm trải sàn', 'พรมปูพื้น', 'Karpet lantai', 'Karpet lantai', '바닥 카펫')),
-  named('decorateCarpet', t('Rug', 'Thảm trang trí', 'พรมตกแต่ง', 'Karpet hias', 'Permaidani hiasan', '러그')),
+  named('decorateCarpet', t('Rug', 'Thảm trang trí', 'พรมตกแต่ง', 'Karpet hias', 'Karpet hiasan', '러그')),
 ];
 const curtainKinds = [
   named(
@@ -171,7 +171,7 @@ const curtainKinds = [
   named('window', t('Window', 'Cửa sổ', 'หน้าต่าง', 'Jendela', 'Tingkap', '창문')),
   named(
     'doubleFloor',
-    t('Two storeys high', 'Cao 2 tầng', 'สูงสองชั้น', 'Setinggi 2 lantai', 'Setinggi 2 tingkat', '2층 높이'),
+    t('Two stories high', 'Cao 2 tầng', 'สูงสองชั้น', 'Setinggi 2 lantai', 'Setinggi 2 tingkat', '2층 높이'),
   ),
   named('louisStyle', t('Louis style', 'Kiểu Louis', 'ม่านหลุยส์', 'Gaya Louis', 'Gaya Louis', '루이 스타일')),
 ];
