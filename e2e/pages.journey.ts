@@ -23,3 +23,17 @@ journey('pages of the web', async (walk) => {
   await page.getByTestId('webviewDetail').waitFor({ state: 'detached' });
   assert.equal((await walk.screen()).name, 'SignUp');
 });
+
+journey(
+  'wide window',
+  async ({ page }) => {
+    const app = page.frameLocator('iframe');
+    await app.getByTestId('landingPageCountryBtn-VN').click();
+    await app.getByTestId('landingPageNextBtn').click();
+    await app.getByTestId('introPageBtn').click();
+    // Keys and backend reach the app in its frame, which is as wide as a phone.
+    await app.getByTestId('homeServiceCLEANING').waitFor();
+    assert.equal(await app.locator('html').evaluate(() => window.innerWidth), 430);
+  },
+  { viewport: { width: 1280, height: 800 } },
+);
