@@ -53,8 +53,8 @@ async function toConfirm(walk: Walk, isFirstTime = true): Promise<void> {
 }
 
 const text = ({ page }: Walk, testID: string) => page.getByTestId(testID).filter({ visible: true }).innerText();
-const sent = async ({ control }: Walk) =>
-  (await control.calls('booking/home-cleaning')).map(({ body }) => body as unknown as BookingRequest);
+const sent = async ({ control }: Walk, path = 'booking/home-cleaning') =>
+  (await control.calls(path)).map(({ body }) => body as unknown as BookingRequest);
 
 /** What the backend has for the customer, who reads it in the upcoming list. */
 async function upcoming({ control }: Walk): Promise<Task[]> {
@@ -216,4 +216,79 @@ journey('sign-in at the last step', async (walk) => {
   assert.equal(more.length, 0);
   assert.match(request?.address ?? '', /Kỳ Đồng/);
   assert.deepEqual([request?.contactName, request?.phone, request?.taskNote], ['Minh', PHONE, NOTE]);
+});
+
+journey('a booking taken up again', async (walk) => {
+  const { page, tap, fill, control } = walk;
+  const OTHER = '0987000445';
+  await makeCustomer(walk);
+  await control.send('customers', { isoCode: 'VN', phone: OTHER, password: PASSWORD, name: 'Hoa', locations: [home] });
+  await enter(walk);
+  await signIn(walk, PHONE, PASSWORD);
+  await openCleaning(walk, true);
+  await tap('address1');
+  await tap('ChooseFavoriteTasker');
+  await chooseJob(walk);
+
+  // The wishes and the note outlive the run; what the service offers is chosen anew, with a price of its own.
+  await page.reload();
+  await openCleaning(walk, false);
+  await tap('address1');
+  assert.equal(
+    await page.getByRole('switch', { name: 'Ask favorite taskers first' }).getAttribute('aria-checked'),
+    'false',
+  );
+  await tap('btnNextStep2');
+  assert.equal(await page.getByTestId('taskNote').inputValue(), NOTE);
+  await tap('btnNextStep3');
+  assert.match(await text(walk, 'price'), /^240,000/);
+  assert.equal(await page.getByTestId('onService').count(), 0);
+
+  // Nothing of it is there for somebody else.
+  await page.reload();
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await tap('btnLogout');
+  await tap('btnActionAlert1');
+  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  await signIn(walk, OTHER, PASSWORD);
+  await openCleaning(walk, true);
+  await tap('address1');
+  await tap('btnNextStep2');
+  await fill('taskNote', `${await page.getByTestId('taskNote').inputValue()}x`);
+  assert.equal(await page.getByTestId('taskNote').inputValue(), 'x');
+});
+
+journey('an impatient customer in Thailand', async (walk) => {
+  const { page, control } = walk;
+  const twice = (testID: string) => page.getByTestId(testID).filter({ visible: true }).first().dblclick();
+  const bangkok = {
+    ...home,
+    isoCode: 'TH',
+    country: 'TH',
+    city: 'Bangkok',
+    district: 'Watthana',
+    address: '88 Sukhumvit 39',
+  };
+  const phone = '0887000444';
+  await control.send('customers', { isoCode: 'TH', phone, password: PASSWORD, locations: [bangkok], wallet: 9000 });
+  await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
+  await enter(walk, 'TH');
+  await signIn(walk, phone, PASSWORD);
+  await twice('homeServiceCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).dblclick();
+  await twice('address1');
+  await twice('btnNextStep2');
+  await twice('btnNextStep3');
+
+  // The wallet pays at once, which has to be read first.
+  await twice('btnSubmitPostTask');
+  await page.getByText('Your booking is paid').waitFor();
+  assert.equal((await sent(walk, 'booking-th')).length, 0);
+  await page.getByRole('button', { name: 'Agree and book' }).dblclick();
+  await page.getByText('It’s booked').waitFor();
+  assert.deepEqual(
+    (await sent(walk, 'booking-th')).map(({ payment }) => payment),
+    [{ method: 'CREDIT' }],
+  );
 });
