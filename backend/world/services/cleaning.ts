@@ -25,7 +25,7 @@ const work = {
   bins: t('Empty the bins', 'Đổ rác', 'ทิ้งขยะ', 'Buang sampah', 'Buang sampah', '쓰레기 비우기'),
   bed: t(
     'Make the bed and change the sheets',
-    'Dọn giường và thay ga gối',
+    'Dọn giường và thay drap gối',
     'จัดเตียงและเปลี่ยนผ้าปูที่นอน',
     'Rapikan kasur dan ganti seprai',
     'Kemas katil dan tukar cadar',

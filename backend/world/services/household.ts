@@ -28,7 +28,7 @@ const laundryBlocks: LaundryBlock[] = [
       item(
         'washing_2',
         60_000,
-        t('Sheets and blankets', 'Chăn ga', 'ผ้าปูและผ้าห่ม', 'Seprai dan selimut', 'Cadar dan selimut', '침구'),
+        t('Sheets and blankets', 'Chăn drap', 'ผ้าปูและผ้าห่ม', 'Seprai dan selimut', 'Cadar dan selimut', '침구'),
         kilo,
       ),
     ],

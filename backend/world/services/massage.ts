@@ -180,7 +180,7 @@ const accessories = [
     title: t('Massage mat', 'Thảm massage', 'เบาะนวด', 'Matras pijat', 'Tilam urut', '마사지 매트'),
     description: t(
       'Fresh cover for every customer',
-      'Thay ga mới cho mỗi khách',
+      'Thay drap mới cho mỗi khách',
       'เปลี่ยนผ้าปูใหม่ทุกครั้ง',
       'Alas baru untuk setiap pelanggan',
       'Alas baharu untuk setiap pelanggan',

@@ -32,7 +32,7 @@ function CardRow({ card }: { card: PaymentCard }) {
     >
       <CardBrand type={card.type} />
       <CText bold flex numberOfLines={1}>{`**** **** **** ${card.number}`}</CText>
-      {isExpired ? <CText color={THEME.COLOR.red}>{t('LABEL_EXPIRED')}</CText> : null}
+      {isExpired ? <CText color={THEME.COLOR.red}>{t('CARD_EXPIRED')}</CText> : null}
       <Icon name="chevron-right" />
     </Touchable>
   );

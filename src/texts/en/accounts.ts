@@ -34,7 +34,7 @@ export default {
   TERMS_AND_POlICY_3: 'Privacy policy',
   AGREE_THE_TERMS_2: '',
   CHANGE_COUNTRY: 'Change the country?',
-  DES_CHANGE_COUNTRY: 'Vindaro starts again with that country’s services and prices. What you typed stays.',
+  DES_CHANGE_COUNTRY: 'Vindaro restarts with that country’s services and prices. What you typed stays.',
   VERIFICATION_INPUT_CODE_TITLE: 'Enter your code',
   'VALIDATE_OTP.CONTENT_VERIFY_PHONE_NUMBER': 'We sent 6 digits by {{supplier}} to {{phone}}',
   FILL_OTP: 'We sent 6 digits to {{t}}',
@@ -71,8 +71,8 @@ export default {
   // Settings
   CHOOSE_COUNTRY_TITLE: 'Country',
   WARNING_CHANGE_COUNTRY_1: 'Change to {{t}}?',
-  WARNING_CHANGE_COUNTRY_2: 'Vindaro starts again with the services and prices there.',
-  WARNING_CHANGE_COUNTRY_3: 'A booking that you haven’t finished is cleared.',
+  WARNING_CHANGE_COUNTRY_2: 'Vindaro restarts with the services and prices there.',
+  WARNING_CHANGE_COUNTRY_3: 'The booking you’ve begun will be cleared.',
   ACCOUNT_LOGOUT: 'Log out',
   POP_UP_CONFIRMED_LOGOUT: 'Log out on this phone?',
 

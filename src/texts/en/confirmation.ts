@@ -5,7 +5,7 @@ export default {
 
   // The last step
   'STEP_4.TITLE': 'Confirm and book',
-  TASK_INFO: 'When and what',
+  TASK_INFO: 'Time and details',
   TIME_TO_WORK: 'Time',
   WOKING_DAY: 'Day',
   WORK_IN: 'Time',
@@ -31,7 +31,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK: 'Book it before Tet instead',
   TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'At the usual price, and with every way to pay.',
   TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Choose an earlier day',
-  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Ordinary bookings are open for the next few days.',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Regular bookings are open for the next few days.',
   STEP_4_UPDATE_CALENDAR_TITLE: 'Day',
   STEP_4_UPDATE_TIME_TITLE: 'Start',
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Use this day',
@@ -47,9 +47,9 @@ export default {
   // After it
   MODAL_POST_TASK_SUCCESS_TITLE: 'It’s booked',
   MODAL_POST_TASK_SUCCESS_CONTENT: 'We’re finding your tasker now.\nYou’ll hear from us as soon as one accepts.',
-  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Follow the booking',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'View booking',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Back to home',
-  TITLE_RELATED_SERVICES: 'Goes well with it',
+  TITLE_RELATED_SERVICES: 'Goes well with this',
   CONTEXT_RELATED_SERVICES: 'Often booked next on',
   'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Have the appliances there cleaned too?',
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Have your old or new home cleaned too?',

@@ -51,7 +51,7 @@ export default {
   // After it
   MODAL_POST_TASK_SUCCESS_TITLE: 'Sudah dipesan',
   MODAL_POST_TASK_SUCCESS_CONTENT: 'Kami sedang mencari mitra untukmu. Kami kabari begitu ada yang menerima.',
-  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Pantau pesanan',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Lihat pesanan',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Kembali ke beranda',
   TITLE_RELATED_SERVICES: 'Cocok dipesan bersama',
   CONTEXT_RELATED_SERVICES: 'Sering dipesan berikutnya di',

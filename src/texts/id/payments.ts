@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Cek jumlahnya, lalu konfirmasi.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Sudah dibayar!',
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari mitra untukmu.',
-  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Menutup sendiri: {{t}}',
+  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Menutup sendiri dalam {{t}}\u00a0detik',
   'PREPAYMENT.PAYMENT_FAILED': 'Pembayaran belum berhasil',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':
     'Pesananmu tetap disimpan sampai waktunya, jadi kamu bisa bayar lagi kapan saja.',
@@ -78,6 +78,7 @@ export default {
   NO_USER_CARD_LIST_CONTENT: 'Masuk untuk menyimpan kartu dan bayar sekali ketuk.',
   ADD_CARD: 'Tambah kartu',
   CARD_DETAIL: 'Kartu',
+  CARD_EXPIRED: 'Kedaluwarsa',
   CARD_EXPIRE_DATE: 'Berlaku sampai',
   CARD_SET_DEFAULT: 'Kartu utama',
   CARD_DEFAULT_FAILED: 'Kartu utama gagal diganti. Coba beberapa saat lagi.',

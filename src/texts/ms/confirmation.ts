@@ -53,7 +53,7 @@ export default {
   MODAL_POST_TASK_SUCCESS_TITLE: 'Sudah ditempah',
   MODAL_POST_TASK_SUCCESS_CONTENT:
     'Kami sedang mencari petugas untuk anda. Kami akan maklumkan sebaik sahaja ada yang menerima.',
-  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Ikuti tempahan',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Lihat tempahan',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Ke halaman utama',
   TITLE_RELATED_SERVICES: 'Sesuai ditempah bersama',
   CONTEXT_RELATED_SERVICES: 'Sering ditempah seterusnya di',

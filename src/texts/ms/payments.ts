@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Semak jumlahnya, kemudian sahkan.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Sudah dibayar!',
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari petugas untuk anda.',
-  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Ditutup sendiri: {{t}}',
+  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Ditutup sendiri dalam {{t}}\u00a0saat',
   'PREPAYMENT.PAYMENT_FAILED': 'Bayaran tidak berjaya',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':
     'Tempahan anda disimpan sehingga masanya, jadi anda boleh bayar lagi bila-bila masa.',
@@ -78,6 +78,7 @@ export default {
   NO_USER_CARD_LIST_CONTENT: 'Log masuk untuk menyimpan kad dan bayar dengan satu ketikan.',
   ADD_CARD: 'Tambah kad',
   CARD_DETAIL: 'Kad',
+  CARD_EXPIRED: 'Tamat tempoh',
   CARD_EXPIRE_DATE: 'Sah hingga',
   CARD_SET_DEFAULT: 'Kad utama',
   CARD_DEFAULT_FAILED: 'Kad utama gagal ditukar. Sila cuba sebentar lagi.',

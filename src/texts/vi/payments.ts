@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Kiểm tra số tiền rồi xác nhận.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Đã thanh toán!',
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Cảm ơn bạn. Vindaro đang tìm Tasker cho bạn.',
-  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau: {{t}}',
+  'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau {{t}}\u00a0giây',
   'PREPAYMENT.PAYMENT_FAILED': 'Chưa thanh toán được',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':
     'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể trả lại bất cứ lúc nào.',
@@ -78,6 +78,7 @@ export default {
   NO_USER_CARD_LIST_CONTENT: 'Đăng nhập để lưu thẻ và thanh toán chỉ với một chạm.',
   ADD_CARD: 'Thêm thẻ',
   CARD_DETAIL: 'Thẻ',
+  CARD_EXPIRED: 'Hết hạn',
   CARD_EXPIRE_DATE: 'Dùng đến',
   CARD_SET_DEFAULT: 'Thẻ mặc định',
   CARD_DEFAULT_FAILED: 'Chưa đổi được thẻ mặc định. Bạn thử lại sau ít phút nhé.',
