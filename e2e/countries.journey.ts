@@ -12,7 +12,7 @@ const tile = ({ page }: Walk, name: string) =>
 async function choose({ page, tap }: Walk, isoCode: string): Promise<void> {
   await tap('txtCountrySelected');
   await tap(`btn${isoCode}`);
-  await page.getByText('Vindaro starts again').waitFor();
+  await page.getByText('Vindaro restarts').waitFor();
   await tap('btnActionAlert1');
 }
 

@@ -267,7 +267,7 @@ journey('promotion codes', async (walk) => {
   // Too late for the code: it goes, and the price says so.
   await tap('btnBack');
   await tap('weekdays_6');
-  await page.getByRole('dialog').getByText('This promo code is for jobs').waitFor();
+  await page.getByRole('dialog').getByText('This promo code is for bookings').waitFor();
   await tap('btnActionAlert0');
   await tap('btnNextStep3');
   await declineOffer(walk);
