@@ -58,10 +58,13 @@ export const changeApartmentOption =
 /** Takes a code over into the booking and goes back to it; a refused one is explained and gone. */
 export const checkPromotionCode =
   (question: PromotionQuestion): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { promotion: before } = getState().postTask;
     dispatch(_setPromotion(null));
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) {
+      // The price shown is still the one with the former code.
+      if (before) void dispatch(getPrice());
       handleErrorCheckPromotion(result);
       return;
     }

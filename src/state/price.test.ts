@@ -4,6 +4,7 @@ import { AlertHolder } from '@/lib/holders';
 import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Promotion } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import {
   _setPromotion,
@@ -15,6 +16,7 @@ import {
   setDuration,
   setService,
 } from './booking';
+import { checkPromotionCode } from './bookingChanges';
 import { getPrice } from './price';
 import { registerServices } from './serviceDefinitions';
 import { createStore } from './store';
@@ -160,4 +162,14 @@ it('drops a promotion that does not apply and keeps the price without it', async
     { text: 'PROMOTION_CODE_ERROR_CONDITION_CITY', params: { t: 'Hanoi, Hue' } },
   ]);
   expect(store.getState().postTask).toMatchObject({ promotion: null, price: { finalCost: 300 } });
+});
+
+it('counts without the former code once another one is refused', async () => {
+  const store = draft();
+  store.dispatch(_setPromotion({ code: 'TET' } as Promotion));
+  const check = store.dispatch(checkPromotionCode({ code: 'LATE', serviceId: 'CLEANING' }));
+  asked[0]?.answer(failed({ code: 'PROMOTION_EXPIRED' }));
+  await check;
+  expect(asked[1]?.task).toMatchObject({ duration: 3 });
+  expect(asked[1]?.task).not.toHaveProperty('promotion');
 });
