@@ -14,7 +14,7 @@ import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { Alert } from '@/lib/holders';
 import type { ApiResult } from '@/lib/http';
-import { hasScreen, resetToStart } from '@/lib/navigation';
+import { hasScreen, navigationRef, resetToStart } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { updateToken } from '@/lib/secureConfig';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/trackers';
@@ -53,6 +53,8 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
       actions: [{ text: (t) => t('CLOSE'), testID: 'unauthorizeCloseBtn' }],
     });
     await dispatch(logoutOnly());
+    // The screens above show what was the customer's own.
+    navigationRef.popToTop();
     dispatch(getSetting());
     dispatch(getSupportCity());
     dispatch(getDealOfReward());

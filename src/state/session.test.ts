@@ -4,6 +4,7 @@ import { getUser } from '@/api/user';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { alertRef } from '@/lib/holders';
 import { fetchAPI } from '@/lib/http';
+import { navigationRef } from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/secureConfig';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
@@ -140,6 +141,7 @@ describe('a signed-in customer', () => {
   it('hears once that the session has ended, however many calls say so', async () => {
     await logIn();
     alertRef.current = { open: jest.fn(), close: jest.fn() };
+    const leaveScreens = jest.spyOn(navigationRef, 'popToTop');
     await backend.control('answers', {
       path: 'get-all-settings',
       status: 401,
@@ -152,6 +154,7 @@ describe('a signed-in customer', () => {
     expect(await backend.calls('/logout')).toHaveLength(1);
     expect(await backend.calls('get-all-settings-without-login')).toHaveLength(1);
     expect(getUserIdGlobal()).toBeNull();
+    expect(leaveScreens).toHaveBeenCalled();
     expect(chosen()).toBe('VN');
   });
 });
