@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useRef } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/lib/translations';
+import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
 import { AppSelector } from '@/state/app';
 import { useAppSelector } from '@/state/store';
@@ -24,6 +25,8 @@ export const AppLoading = () => (useAppSelector(AppSelector.isLoading) ? <Overla
 function Overlay() {
   const layer = useRef<React.ComponentRef<typeof View>>(null);
   useEffect(() => (layer.current ? holdFocus(layer.current, layer.current) : undefined), []);
+  // Who left now would be led away from yet another screen by the answer.
+  useEffect(() => onBackKey(() => true, { escape: true }), []);
   return <LottieLoading ref={layer} />;
 }
 

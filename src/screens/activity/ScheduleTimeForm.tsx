@@ -19,7 +19,7 @@ import type { TaskSchedule } from '@/lib/records/task.ts';
 import { getDurationByCountry } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector, withLoading } from '@/state/app';
 import { useAppSelector } from '@/state/store';
 import { type ScheduleOptionsHandle, ScheduleOptionsSheet } from './ScheduleOptionsSheet';
 
@@ -60,13 +60,15 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       );
       return;
     }
-    const result = await updateTaskScheduleTime({
-      scheduleId: schedule._id,
-      scheduleTime: time,
-      scheduleDuration: duration,
-      weekday: weekdays,
-      timezone,
-    });
+    const result = await withLoading(() =>
+      updateTaskScheduleTime({
+        scheduleId: schedule._id,
+        scheduleTime: time,
+        scheduleDuration: duration,
+        weekday: weekdays,
+        timezone,
+      }),
+    );
     if (result.isSuccess) {
       goBack();
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });

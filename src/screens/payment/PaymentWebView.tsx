@@ -1,14 +1,14 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
+import { LottieLoading } from '@/components/panels/LottieLoading';
 import { AlertHolder } from '@/lib/holders';
 import { openUrl } from '@/lib/links';
 import { goBack, navigationRef, type ScreenProps } from '@/lib/navigation';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
-import { showLoading } from '@/state/app';
 import { openActivity } from '@/state/live/openScreen';
 import type { PaymentUse } from '@/state/payments/gateways';
 import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
@@ -80,8 +80,7 @@ export default function PaymentWebView({
   // A page may say it again, or think better of it: what was read counts. A review is no outcome yet.
   const isTold = useRef(false);
 
-  const setLoading = (isLoading: boolean) => void dispatch(showLoading(isLoading, 'payment page'));
-  useEffect(() => () => void dispatch(showLoading(false, 'payment page')), [dispatch]);
+  const [isLoading, setLoading] = useState(false);
 
   const hear = (text: string) => {
     const outcome = readOutcome(text);
@@ -106,15 +105,18 @@ export default function PaymentWebView({
     <Screen title={heading} scroll={false} testID="paymentWebView">
       {taskId ? <PaymentSocket taskId={taskId} /> : null}
       {isWebAddress(url) ? (
-        <WebPage
-          url={url}
-          title={heading}
-          script={OWN_POST_MESSAGE}
-          onMessage={hear}
-          onProgress={(progress) => setLoading(progress < 1)}
-          onStateChange={({ isLoading }) => setLoading(isLoading)}
-          onOtherLink={openUrl}
-        />
+        <>
+          <WebPage
+            url={url}
+            title={heading}
+            script={OWN_POST_MESSAGE}
+            onMessage={hear}
+            onProgress={(progress) => setLoading(progress < 1)}
+            onStateChange={(state) => setLoading(state.isLoading)}
+            onOtherLink={openUrl}
+          />
+          {isLoading ? <LottieLoading /> : null}
+        </>
       ) : (
         <DataNotFound title={t('WEB_PAGE.CANNOT_OPEN')} onGoBack={goBack} />
       )}

@@ -24,7 +24,7 @@ import { isChoiceDue } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { isTextKey, useTranslations } from '@/lib/translations';
 import { getDataUpcoming } from '@/state/activity';
-import { AppSelector } from '@/state/app';
+import { AppSelector, withLoading } from '@/state/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 type Profile = Partial<Tasker>;
@@ -160,7 +160,7 @@ function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['
   const { profile, hasFailed, load } = useProfile(tasker);
 
   const choose = async (task: Task) => {
-    const result = await chooseTasker(task._id, tasker.taskerId);
+    const result = await withLoading(() => chooseTasker(task._id, tasker.taskerId));
     if (result.isSuccess) {
       void dispatch(getDataUpcoming());
       // The task's own page lies beneath: all is settled there too.
