@@ -43,8 +43,8 @@ export function CardVerification({ page, onOutcome, onDevice, onFail }: CardVeri
     const message = page.posts && read(text);
     if (!message) return;
     if (page.posts === 'device') return onDevice(message as unknown as BrowserInfo);
-    const { result, refusalReason } = message as CardVerificationResult;
-    onOutcome({ result, refusalReason });
+    const { result, refusalReason } = message as Partial<CardVerificationResult>;
+    if (typeof result === 'string') onOutcome({ result, refusalReason });
   };
 
   return (
