@@ -115,7 +115,7 @@ function CancelNotice({ task, count }: { task: Task; count: CancelCount | null }
         </BlockView>
       ))}
       <CText color={THEME.COLOR.red} testID="txtCancelWarning">
-        {t(count?.error ? WARNINGS[count.error] : usual)}
+        {t((count?.error && WARNINGS[count.error]) ?? usual)}
       </CText>
     </BlockView>
   );
