@@ -46,6 +46,16 @@ const NEEDS_ID: readonly Target[] = [
   RouteName.SurveyDetail,
 ];
 
+/** They tell of what the customer has just done, or go on with it: nobody else may say so. */
+const STEPS_OF_THE_APP: readonly Target[] = [
+  RouteName.PostTaskSuccess,
+  RouteName.PayWithQRCode,
+  RouteName.PayWithQRCodeString,
+  RouteName.PaymentConfirmedAppToApp,
+  RouteName.WebviewForPayment,
+  RouteName.VerifyPhoneNumber,
+];
+
 /** Those that show in a tab. */
 const TAB_OF: Partial<Record<Target, TabName>> = { Home: 'Tab_Home', Subscription: 'Tab_Activity' };
 
@@ -55,7 +65,8 @@ const answer = (isOpened: boolean): Answer => (isOpened ? USED : NO_BREAK);
 export const DeepLinkManager = {
   async handleNavigationByDeepLink(data: OutsideData): Promise<Answer> {
     const target = data.navigateTo || data.screenName;
-    if (!isTarget(target) || !hasScreen(TAB_OF[target] ?? target)) return NO_BREAK;
+    if (!isTarget(target) || STEPS_OF_THE_APP.includes(target)) return NO_BREAK;
+    if (!hasScreen(TAB_OF[target] ?? target)) return NO_BREAK;
     if (DeepLinkManager.isCommunityDeeplink(data)) {
       await DeepLinkManager.handleCommunityDeeplink(target, data);
       return USED;

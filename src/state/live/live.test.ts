@@ -65,6 +65,7 @@ describe('an opened push message', () => {
     [{ navigateTo: 'SignUp' }, NOWHERE],
     [{ navigateTo: 'Elsewhere', screenName: 'Rating' }, NOWHERE],
     [{ navigateTo: 'WaterGun' }, NOWHERE],
+    [{ navigateTo: 'PostTaskSuccess', bookingId: 'b1' }, NOWHERE],
     // malformed or meant badly
     [null, NOWHERE],
     ['{"type":"32"}', NOWHERE],
