@@ -17,6 +17,7 @@ import { AlertHolder, ToastHelpers } from '@/lib/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { getDurationByCountry } from '@/lib/serviceRules';
+import { writeAddress } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app';
@@ -112,7 +113,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       </BlockView>
       <BlockView row gap={THEME.MARGIN.small3} padding={{ vertical: THEME.MARGIN.large }}>
         <Icon name="icLocationFill" size={24} />
-        <CText flex>{task?.address ?? schedule.address}</CText>
+        <CText flex>{writeAddress(task?.address ?? schedule.address)}</CText>
       </BlockView>
       <BlockView gap={THEME.MARGIN.large2}>
         <TimePicker

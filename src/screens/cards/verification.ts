@@ -1,5 +1,6 @@
 import { toBase64 } from '@/lib/base64';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
+import { THEME } from '@/lib/theme';
 
 // How a card's bank asks its owner: on a page, or by a form that the app has to post there.
 
@@ -52,13 +53,20 @@ interface Form {
   after?: string;
 }
 
+/** Turns until the bank's page takes its place. */
+const SPINNER = `<style>
+  body { display: grid; place-items: center; height: 100vh; margin: 0; }
+  i { width: 28px; height: 28px; border: 4px solid ${THEME.COLOR.lightOrange}; border-top-color: ${THEME.PRIMARY_COLOR}; border-radius: 50%; animation: turn 1s linear infinite; }
+  @keyframes turn { to { transform: rotate(1turn); } }
+</style><i></i>`;
+
 /** A page that sends its form by itself, once. Null where the form leads to no page of the web. */
 function formPage({ action, id, fields, target, wait = 0, after = '' }: Form): string | null {
   if (!isWebAddress(action)) return null;
   const inputs = Object.entries(fields)
     .map(([name, value]) => `<input type="hidden" name="${name}" value="${escape(value)}">`)
     .join('');
-  return `<!doctype html><html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body>
+  return `<!doctype html><html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body>${SPINNER}
 <form method="POST" action="${escape(action)}" id="${id}"${target ? ` target="${target}"` : ''}>${inputs}</form>
 ${target && target !== '_self' ? `<iframe name="${target}" hidden></iframe>` : ''}
 <script>

@@ -38,46 +38,44 @@ function CardRow({ card }: { card: PaymentCard }) {
   );
 }
 
-function Cards({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => unknown }) {
-  const { t } = useTranslations();
-  const isLoading = useAppSelector(PaymentCardSelector.isLoading);
-  const cards = useAppSelector(PaymentCardSelector.cards);
-  const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
-  if (isLoading) return <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />;
-  if (!wallet && cards.length === 0) {
-    if (hasFailed) return <FailedState onRetry={onRetry} />;
-    return <NothingYet picture="imgCardEmpty" title="CARD_LIST_EMPTY" content="ADD_CARD_NOTE" />;
-  }
-  return (
-    <>
-      {wallet ? (
-        <BlockView style={styles.row} testID="trueMoneyWallet">
-          <Picture name="payTrueMoney" width={32} label="TrueMoney" />
-          <CText bold>{showTrueMoneyAccount(wallet.phoneNumber)}</CText>
-        </BlockView>
-      ) : null}
-      {cards.map((card) => (
-        <CardRow key={card._id} card={card} />
-      ))}
-    </>
-  );
-}
+const LinkedWallet = ({ phoneNumber }: { phoneNumber: string }) => (
+  <BlockView style={styles.row} testID="trueMoneyWallet">
+    <Picture name="payTrueMoney" width={32} label="TrueMoney" />
+    <CText bold>{showTrueMoneyAccount(phoneNumber)}</CText>
+  </BlockView>
+);
 
 /** The saved cards, as fresh as the last look at them. */
 export function CardListTab({ isShown }: TabProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const isLoading = useAppSelector(PaymentCardSelector.isLoading);
+  const cards = useAppSelector(PaymentCardSelector.cards);
+  const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
   const [hasFailed, setFailed] = useState(false);
   const load = useCallback(() => dispatch(getPaymentCardList()).then((isLoaded) => setFailed(!isLoaded)), [dispatch]);
   useEffect(() => {
     if (isShown) void load();
   }, [isShown, load]);
 
+  const isEmpty = !wallet && cards.length === 0;
+  if (hasFailed && isEmpty) return <FailedState onRetry={load} />;
   return (
     <BlockView flex>
       <ScrollView contentContainerStyle={styles.list} testID="cardList">
-        <Cards hasFailed={hasFailed} onRetry={load} />
+        {isLoading ? (
+          <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />
+        ) : isEmpty ? (
+          <NothingYet picture="imgCardEmpty" title="CARD_LIST_EMPTY" content="ADD_CARD_NOTE" />
+        ) : (
+          <>
+            {wallet ? <LinkedWallet phoneNumber={wallet.phoneNumber} /> : null}
+            {cards.map((card) => (
+              <CardRow key={card._id} card={card} />
+            ))}
+          </>
+        )}
       </ScrollView>
       <BottomView>
         <PrimaryButton

@@ -23,6 +23,7 @@ import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
 import { getColorStatusOfTask } from '@/lib/serviceRules';
+import { writeAddress } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { purchasePaymentOf } from '@/state/payments/payment';
@@ -114,7 +115,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
           </CText>
         </BlockView>
       </BlockView>
-      {taskInfo?.address ? <Line icon="icLocation" text={taskInfo.address} testID="address" /> : null}
+      {taskInfo?.address ? <Line icon="icLocation" text={writeAddress(taskInfo.address)} testID="address" /> : null}
       <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
       {cardInfo?.number ? <Line icon="credit-card" text={`**** **** **** ${cardInfo.number}`} /> : null}
       <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">
