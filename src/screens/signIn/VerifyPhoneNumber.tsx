@@ -142,7 +142,7 @@ function CodeExplanation({
       ) : (
         <CustomMarkDown
           text={t('FILL_OTP')}
-          params={[{ key: 't', value: `(${countryCode}) ${phone}`, style: styles.value }]}
+          params={[{ key: 't', value: `(${countryCode})\u00a0${phone}`, style: styles.value }]}
         />
       )}
     </Question>
