@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
+import { DeviceHelper } from '@/lib/device';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -55,7 +56,7 @@ function Method() {
       ) : (
         picture && <Picture name={picture} width={24} height={24} />
       )}
-      <BlockView flex>
+      <BlockView style={styles.fitting}>
         <CText bold numberOfLines={2}>
           {t(label)}
         </CText>
@@ -68,12 +69,12 @@ function Method() {
     </>
   );
   return canChoose ? (
-    <Touchable onPress={choose} style={styles.half} testID="choosePaymentMethod">
+    <Touchable onPress={choose} style={[styles.row, styles.method]} testID="choosePaymentMethod">
       {content}
       <Chevron />
     </Touchable>
   ) : (
-    <BlockView style={styles.half} testID="choosePaymentMethod">
+    <BlockView style={[styles.row, styles.method]} testID="choosePaymentMethod">
       {content}
     </BlockView>
   );
@@ -99,7 +100,7 @@ function PromotionCode() {
     <BlockView row horizontal style={styles.promotion}>
       <Touchable
         onPress={hasScreen(RouteName.PostTaskPromotion) ? choose : null}
-        style={[styles.half, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
+        style={[styles.row, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
         <Icon name="imgPromotion" size={24} />
@@ -155,20 +156,26 @@ export function PaymentMethodStep4() {
   );
 }
 
+// Small phones need the room for the words.
+const [GAP, EDGE] =
+  DeviceHelper.WINDOW.WIDTH < 375
+    ? [THEME.MARGIN.small2, THEME.MARGIN.small3]
+    : [THEME.MARGIN.small3, THEME.MARGIN.medium2];
+
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', padding: 0 },
-  // Half of the card, and more where the words need it.
-  promotion: { minWidth: '50%', maxWidth: '64%' },
-  code: { paddingLeft: THEME.MARGIN.small3, paddingRight: THEME.MARGIN.medium2 },
+  // Half of the card each. Where the words of one need more, they get it, until those of the other fill two lines.
+  method: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '50%' },
+  promotion: { flexShrink: 1, minWidth: '50%' },
+  code: { paddingLeft: GAP, paddingRight: EDGE },
   fitting: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
-  half: {
-    flex: 1,
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: THEME.MARGIN.small3,
+    gap: GAP,
     minHeight: 56,
-    paddingLeft: THEME.MARGIN.medium2,
-    paddingRight: THEME.MARGIN.small3,
+    paddingLeft: EDGE,
+    paddingRight: GAP,
     paddingVertical: THEME.MARGIN.small2,
   },
 });
