@@ -13,6 +13,7 @@ import { formatMoney } from '@/lib/money';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import { getRankUser } from '@/lib/people';
 import type { Location, User } from '@/lib/records/account.ts';
+import { addressBelow } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app';
@@ -137,7 +138,7 @@ function LocationRow({ location, index }: { location: Location; index: number })
       >
         <CText bold>{shortAddress}</CText>
         <CText size={12} color={THEME.COLOR.black3}>
-          {address}
+          {addressBelow(address, shortAddress)}
         </CText>
         {phoneNumber ? (
           <CText size={12} color={THEME.COLOR.black3}>
