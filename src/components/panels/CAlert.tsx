@@ -104,7 +104,7 @@ function Message({ message, image, textStyle, testID }: CAlertConfig) {
   return (
     <BlockView testID={testID} style={styles.message}>
       {image ? (
-        <BlockView center padding={{ bottom: 30 }}>
+        <BlockView center padding={{ top: THEME.MARGIN.small3, bottom: 30 }}>
           <BlockView style={styles.image}>
             {typeof image === 'string' ? (
               <Picture name={image as PictureName} width={side} height={side} />
