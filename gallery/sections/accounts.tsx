@@ -9,7 +9,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
-import { PlaceLine } from '@/components/locations/PlaceLine';
+import { PlaceCard } from '@/components/locations/PlaceCard';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { LayerHost } from '@/components/panels/layers';
@@ -67,7 +67,18 @@ export const sections: GallerySection[] = [
     title: 'Places',
     states: {
       LocationItem: <LocationItem {...HOME} isShowUpdate onPress={() => {}} onPressUpdate={() => {}} />,
-      PlaceLine: <PlaceLine icon="icLocationFill" title={HOME.shortAddress} text={HOME.address} />,
+      PlaceCard: (
+        <PlaceCard
+          place={{
+            ...HOME,
+            description: 'Green gate',
+            contact: 'Lê Mỹ Linh',
+            countryCode: '+84',
+            phoneNumber: '0912345678',
+          }}
+          doorTitle="House number"
+        />
+      ),
       LocationEmpty: <LocationEmpty />,
       NotSupportCityPage: (
         <BlockView height={320}>

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatNumberPhone, validPhoneNumber } from '@/lib/phones';
-import { addressBelow } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setAddress } from '@/state/booking';
@@ -9,11 +8,9 @@ import { reportClick } from '@/state/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
 import { CTextInput } from '../inputs/CTextInput';
-import { BlockView } from '../layout/BlockView';
-import { Card } from '../layout/boxes';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
-import { PlaceLine } from './PlaceLine';
+import { PlaceCard } from './PlaceCard';
 
 /** Where the booked job is done and who is met there. The contact can still be changed. */
 export function LocationPostTask({ title }: { title?: string }) {
@@ -39,35 +36,12 @@ export function LocationPostTask({ title }: { title?: string }) {
       <CText bold role="heading" size={THEME.FONT_SIZE.large} margin={{ bottom: THEME.MARGIN.small3 }}>
         {title ?? t('LOCATION')}
       </CText>
-      <Card style={styles.card}>
-        <PlaceLine
-          icon="icLocationFill"
-          title={address.shortAddress}
-          text={addressBelow(address.address, address.shortAddress)}
-          testIDs={{ title: 'shortAddressPT4' }}
-        />
-        {homeNumber ? (
-          <PlaceLine
-            icon="icMessFill"
-            title={t('HK_SV_ADDRESS_DETAIL')}
-            text={homeNumber}
-            testIDs={{ text: 'homeNumberPT4' }}
-          />
-        ) : null}
-        {address.contact && address.phoneNumber ? (
-          <>
-            <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />
-            <PlaceLine
-              icon="user-circle-fill"
-              title={address.contact}
-              text={countryCode ? `(${countryCode}) ${address.phoneNumber}` : address.phoneNumber}
-              testIDs={{ title: 'contactNamePT4', text: 'contactPT4' }}
-            >
-              <PillButton title={t('EDIT')} onPress={edit} testID="btnChangeContact" />
-            </PlaceLine>
-          </>
-        ) : null}
-      </Card>
+      <PlaceCard
+        place={{ ...address, description: homeNumber }}
+        doorTitle={t('HK_SV_ADDRESS_DETAIL')}
+        action={<PillButton title={t('EDIT')} onPress={edit} testID="btnChangeContact" />}
+        testIDs={{ street: 'shortAddressPT4', door: 'homeNumberPT4', contact: 'contactNamePT4', phone: 'contactPT4' }}
+      />
       <CModal
         ref={modal}
         avoidKeyboard
@@ -107,7 +81,4 @@ export function LocationPostTask({ title }: { title?: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: { paddingHorizontal: THEME.MARGIN.medium2, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
-  field: { paddingHorizontal: 0 },
-});
+const styles = StyleSheet.create({ field: { paddingHorizontal: 0 } });

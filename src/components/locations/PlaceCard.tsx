@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { IconName } from '@/lib/icons';
+import type { Location } from '@/lib/records/account.ts';
+import { addressBelow } from '@/lib/textHelpers';
+import { THEME } from '@/lib/theme';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { Card } from '../layout/boxes';
+import { CText } from '../text/CText';
+
+interface PlaceLineProps {
+  icon: IconName;
+  title?: string;
+  text?: string;
+  testIDs?: { title?: string; text?: string };
+  /** At the right. */
+  action?: ReactNode;
+}
+
+const PlaceLine = ({ icon, title, text, testIDs, action }: PlaceLineProps) => (
+  <BlockView row horizontal gap={THEME.MARGIN.small3}>
+    <BlockView center width={24}>
+      <Icon name={icon} />
+    </BlockView>
+    <BlockView flex>
+      {title ? (
+        <CText bold numberOfLines={2} testID={testIDs?.title}>
+          {title}
+        </CText>
+      ) : null}
+      {text ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={5} testID={testIDs?.text}>
+          {text}
+        </CText>
+      ) : null}
+    </BlockView>
+    {action}
+  </BlockView>
+);
+
+interface PlaceCardProps {
+  place: Partial<Location>;
+  /** Stands over what leads to the door. */
+  doorTitle: string;
+  /** A small action beside whoever is met there. */
+  action?: ReactNode;
+  testIDs?: Partial<Record<'street' | 'address' | 'door' | 'contact' | 'phone', string>>;
+}
+
+/** Where a job is done, how to find the door, and who is there. */
+export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardProps) {
+  const { shortAddress, address, description, contact, countryCode, phoneNumber } = place;
+  // Most houses have the number that their street is written with.
+  const isInStreet = description && shortAddress?.startsWith(`${description} `);
+  return (
+    <Card style={styles.card}>
+      {shortAddress || address ? (
+        <PlaceLine
+          icon="icLocationFill"
+          title={shortAddress}
+          text={addressBelow(address, shortAddress)}
+          testIDs={{ title: testIDs.street, text: testIDs.address }}
+        />
+      ) : null}
+      {description && !isInStreet ? (
+        <PlaceLine icon="icMessFill" title={doorTitle} text={description} testIDs={{ text: testIDs.door }} />
+      ) : null}
+      {contact && phoneNumber ? (
+        <>
+          <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />
+          <PlaceLine
+            icon="user-circle-fill"
+            title={contact}
+            text={countryCode ? `(${countryCode}) ${phoneNumber}` : phoneNumber}
+            testIDs={{ title: testIDs.contact, text: testIDs.phone }}
+            action={action}
+          />
+        </>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: THEME.MARGIN.small3, paddingHorizontal: THEME.MARGIN.medium2, paddingVertical: THEME.MARGIN.small3 },
+});
