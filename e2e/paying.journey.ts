@@ -84,7 +84,8 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
     await tap(button);
     const repay = page.getByTestId('btnRepayTask').filter({ visible: true });
     while ((await tries()) === before) {
-      if (await repay.isEnabled({ timeout: 200 }).catch(() => false)) await repay.click();
+      // The page may be gone before the press arrives.
+      await repay.click({ timeout: 500 }).catch(() => {});
       await page.waitForTimeout(200);
     }
     await shows();
