@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { handleError } from '@/lib/errors';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isCleaningService, isTaskDone } from '@/lib/serviceRules';
@@ -84,8 +83,8 @@ export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
     if (opens === RouteName.OutstandingPayment) {
       const pay = async () => {
         const debts = await withLoading(getOutstandingPaymentDebt);
-        if (!debts.isSuccess) handleError(debts.error);
-        else if (debts.data.length) navigate({ screenName: opens, params: { outstanding: debts.data } });
+        if (!debts.isSuccess || !debts.data.length) return;
+        navigate({ screenName: opens, params: { outstanding: debts.data } });
       };
       return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
     }
