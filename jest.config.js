@@ -3,6 +3,8 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.js'],
+  // Some tests start a local backend, which takes a while on a busy machine.
+  testTimeout: 30_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '\\.svg$': '<rootDir>/scripts/test/picture.js' },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@shopify|@native-html|stringify-entities|character-entities|marked|immer|@reduxjs|react-redux|reselect|redux|@noble|i18n-js))',
