@@ -13,6 +13,8 @@ for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl-shared.mjs']) {
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/'))
     return { type: 'empty' };
+  // In the browser, every animation would bring the animated lists along, which the app does not use.
+  if (/^\.\/components\/Animated(Flat|Section)List$/.test(name) && platform === 'web') return { type: 'empty' };
   // The gallery of components and the empty page of the measurements take the place of the app's root, and only there
   // are they part of a bundle.
   const target = process.env.ROOT && name === '@/navigation/Root' ? process.env.ROOT : name;

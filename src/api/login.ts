@@ -5,11 +5,10 @@ import type {
   FacebookSignInRequest,
   GoogleSignInRequest,
   SignInAnswer,
-  SignOutRequest,
   SocialSignInAnswer,
 } from '@/lib/records/account.ts';
 
-export const { loginWithPassword, loginWithApple, loginWithFacebook, loginWithGoogle, logOut } = countryFamily(
+export const { loginWithPassword, loginWithApple, loginWithFacebook, loginWithGoogle } = countryFamily(
   PATHS.userAsker,
   {
     loginWithPassword: operation<[username: string, password: string], SignInAnswer>('login', {
@@ -18,6 +17,5 @@ export const { loginWithPassword, loginWithApple, loginWithFacebook, loginWithGo
     loginWithApple: operation<[AppleSignInRequest], SocialSignInAnswer>('login-apple'),
     loginWithFacebook: operation<[FacebookSignInRequest], SocialSignInAnswer>('login-facebook'),
     loginWithGoogle: operation<[GoogleSignInRequest], SocialSignInAnswer>('login-google'),
-    logOut: operation<[SignOutRequest], unknown>('logout'),
   },
 );

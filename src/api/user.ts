@@ -1,6 +1,6 @@
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import type { CountryChangeAnswer, UpdateProfileRequest, User } from '@/lib/records/account.ts';
+import type { CountryChangeAnswer, SignOutRequest, UpdateProfileRequest, User } from '@/lib/records/account.ts';
 
 /** The customer's own account. Saved addresses, one-time codes and blocked taskers have files of their own. */
 export const {
@@ -11,6 +11,7 @@ export const {
   updateProfile,
   sendVerificationEmail,
   deleteAccount,
+  logOut,
 } = countryFamily(PATHS.userAsker, {
   getUser: operation<[], User | null>('get-user'),
   updateLastOnline: operation<[], unknown>('update-last-online'),
@@ -23,4 +24,5 @@ export const {
     body: (email) => ({ email }),
   }),
   deleteAccount: operation<[reason: string], unknown>('delete-account', { body: (reason) => ({ reason }) }),
+  logOut: operation<[SignOutRequest], unknown>('logout'),
 });

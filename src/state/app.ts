@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { DEFAULT_LOCALE, type IsoCode, type Locale } from '@/lib/constants/countries.ts';
 import { SERVICES, USER_STATUS } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';

@@ -1,6 +1,4 @@
-import { logOut } from '@/api/login';
-import { deleteAccount as deleteAccountAPI } from '@/api/user';
-import { encryptWithHMAC } from '@/lib/cipher';
+import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
 import { getUserIdGlobal, saveUserInfoToGlobal } from '@/lib/globals';
 import { AlertHolder } from '@/lib/holders';
 import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/secureConfig';
@@ -22,6 +20,7 @@ const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(d
 export const signIn =
   ({ token, refreshToken, expiredAt, userId, isoCode }: SignInRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const { encryptWithHMAC } = await import('@/lib/cipher');
     await updateToken(token, refreshToken);
     const { DECRYPT_KEY } = await getRemoteConfigSetting();
     const seal = (text: string) => (DECRYPT_KEY ? encryptWithHMAC(text, DECRYPT_KEY) : '');

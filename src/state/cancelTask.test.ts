@@ -7,7 +7,7 @@ import { AlertHolder, type CAlertConfig } from '@/lib/holders';
 import { type ApiResult, failed } from '@/lib/http';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/textHelpers';
-import { canFindAnother, cancelBookedTask, cancelReasons } from './cancelTask';
+import { cancelBookedTask, cancelReasons, canFindAnother } from './cancelTask';
 import { store } from './store';
 
 jest.mock('@/api/schedules');

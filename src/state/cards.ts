@@ -1,13 +1,13 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { getPaymentCardListAPI, removePaymentCard, setPaymentCardDefault } from '@/api/cards';
 import { getUserIdGlobal } from '@/lib/globals';
 import type { ApiResult } from '@/lib/http';
 import { latest } from '@/lib/latest';
 import type { PaymentCardList } from '@/lib/records/money.ts';
 import { sameCustomer } from './customer';
+import { paymentCard, REMOVE_PAYMENT_CARD_SUCCESS, SET_PAYMENT_CARD_DEFAULT } from './paymentCard';
 import { customerSlice } from './reducers';
 import type { AppThunk } from './store';
-import { paymentCard, REMOVE_PAYMENT_CARD_SUCCESS, SET_PAYMENT_CARD_DEFAULT } from './paymentCard';
 
 const { setLoading, setPaymentCard } = paymentCard.actions;
 

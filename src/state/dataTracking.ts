@@ -2,8 +2,8 @@ import type { BookingStepAction } from '@/lib/constants/account.ts';
 import { TRACKING_STEP, type TrackingStep } from '@/lib/constants/services.ts';
 import { getStatusUser } from '@/lib/people';
 import { trackingCleverTapByComboVoucherAbandoned, trackingCleverTapTaskAbandoned } from '@/lib/trackers';
-import { tableSlice } from './tableSlice';
 import type { AppThunk } from './store';
+import { tableSlice } from './tableSlice';
 
 interface ComboVoucherStep {
   step: TrackingStep;

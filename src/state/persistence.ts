@@ -1,5 +1,5 @@
-import type { Store } from '@reduxjs/toolkit';
 import { AppState as Foreground } from 'react-native';
+import type { Store } from 'redux';
 import { getRemoteConfigSetting } from '@/lib/secureConfig';
 import { keyValue } from '@/platform/keyValue';
 import { type RootState, type SliceKey, STATE_RESTORED } from './reducers';
@@ -46,7 +46,7 @@ export const persistTransforms: { [Key in SavedSlice]?: (slice: RootState[Key]) 
   postTask: () => ({ isLoadingPrice: false }),
 };
 
-type Cipher<Slice> = Record<'seal' | 'open', (slice: Slice, key?: string) => Slice>;
+type Cipher<Slice> = Record<'seal' | 'open', (slice: Slice, key?: string) => Promise<Slice>>;
 
 /** What of a slice is enciphered on its way to the disk and back. */
 const ciphers: { [Key in SavedSlice]?: Cipher<RootState[Key]> } = {

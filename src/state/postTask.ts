@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { type Gender, SERVICES, type ServiceName } from '@/lib/constants/services.ts';

@@ -1,18 +1,18 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from 'redux';
 import { taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './activityLists';
 import { APP_SET_ISO_CODE, app } from './app';
 
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
-import { signUp, verifyPhoneNumber } from './signUp';
+import { dataTracking } from './dataTracking';
 import { financialAccount } from './financialAccount';
 import { marketingCampaign } from './marketingCampaign';
-import { dataTracking } from './dataTracking';
 import { paymentCard } from './paymentCard';
 import { postTask } from './postTask';
+import { postTaskStep4 } from './postTaskStep4';
 import { postTaskAirConditioner } from './services/airConditioner';
 import { postTaskCleaning } from './services/cleaning';
 import { postTaskDeepCleaning } from './services/deepCleaning';
-import { postTaskStep4 } from './postTaskStep4';
+import { signUp, verifyPhoneNumber } from './signUp';
 
 type Nothing = Record<string, never>;
 const NOTHING: Nothing = {};

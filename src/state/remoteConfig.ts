@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getKeyConfigSetting } from '@/api/keyConfiguration';
 import { ConfigHelpers, isDevMode } from '@/lib/build';
-import { decryptWithHMAC } from '@/lib/cipher';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { Log } from '@/lib/log';
 import type { KeyConfiguration } from '@/lib/records/foundation.ts';
@@ -95,8 +94,10 @@ async function fetchKeys(
   for (let attempt = 1; attempt <= KEY_ATTEMPTS && !isDropped(); attempt++) {
     const result = await getKeyConfigSetting(bootstrap.BASE_URL, bootstrap.ACCESS_KEY_ENV[isoCode], isoCode);
     const envelope = result.isSuccess && result.data.data;
+    if (!envelope) continue;
+    const { decryptWithHMAC } = await import('@/lib/cipher');
     // An envelope that does not fit its key says nothing, so what is stored stays.
-    if (envelope) return JSON.parse(decryptWithHMAC(envelope, bootstrap.DECRYPT_KEY) ?? '{}') as KeyConfiguration;
+    return JSON.parse(decryptWithHMAC(envelope, bootstrap.DECRYPT_KEY) ?? '{}') as KeyConfiguration;
   }
   throw new Error(`Error when getting key config data after ${KEY_ATTEMPTS} retries`);
 }

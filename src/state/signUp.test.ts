@@ -27,14 +27,14 @@ async function leaveWaiting(record: VerificationRecord) {
 }
 
 describe('an account that waits for its code', () => {
-  it.each([['with a password', mai], ['of a sign-in service', viaGoogle]])(
-    'still waits at the next start: %s',
-    async (_, record) => {
-      await leaveWaiting(record);
-      expect(await keyValue.read('persist:verifyPhoneNumberReducer')).not.toMatch(/open-(sesame|again)/);
-      expect(waiting((await start()).store)).toEqual(record);
-    },
-  );
+  it.each([
+    ['with a password', mai],
+    ['of a sign-in service', viaGoogle],
+  ])('still waits at the next start: %s', async (_, record) => {
+    await leaveWaiting(record);
+    expect(await keyValue.read('persist:verifyPhoneNumberReducer')).not.toMatch(/open-(sesame|again)/);
+    expect(waiting((await start()).store)).toEqual(record);
+  });
 
   it('signs in anew where its session can no longer be read', async () => {
     await leaveWaiting(viaGoogle);

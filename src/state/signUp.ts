@@ -1,5 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { decryptWithHMAC, encryptWithHMAC } from '@/lib/cipher';
+import type { UnknownAction } from 'redux';
 import type { LoginType, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import type { SupplierType } from '@/lib/constants/countries.ts';
 import type { Session, SignUpRequest } from '@/lib/records/account.ts';
@@ -55,18 +54,20 @@ export const setCodeSupplier =
   };
 
 /** For the disk, where the session of a sign-in service lies enciphered. Without a key it is left out. */
-export function sealVerification(state: VerificationState, key?: string): VerificationState {
+export async function sealVerification(state: VerificationState, key?: string): Promise<VerificationState> {
   const account = state.signUpUserData?.infoLoginSocial;
   if (!state.signUpUserData || !account) return state;
+  const { encryptWithHMAC } = await import('@/lib/cipher');
   const seal = (text: string) => (key ? encryptWithHMAC(text, key) : '');
   const infoLoginSocial = { ...account, token: seal(account.token), refreshToken: seal(account.refreshToken) };
   return { ...state, signUpUserData: { ...state.signUpUserData, infoLoginSocial } };
 }
 
 /** Back from the disk. An account whose session cannot be read must sign in again. */
-export function openVerification(state: VerificationState, key?: string): VerificationState {
+export async function openVerification(state: VerificationState, key?: string): Promise<VerificationState> {
   const account = state.signUpUserData?.infoLoginSocial;
   if (!state.signUpUserData || !account) return state;
+  const { decryptWithHMAC } = await import('@/lib/cipher');
   const token = key && decryptWithHMAC(account.token, key);
   const refreshToken = key && decryptWithHMAC(account.refreshToken, key);
   if (!token || !refreshToken) return first;

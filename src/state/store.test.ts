@@ -2,11 +2,11 @@ import type { User } from '@/lib/records/account.ts';
 import { changeRemoteConfigSetting } from '@/lib/secureConfig';
 import { keyValue } from '@/platform/keyValue';
 import { AppSelector, setFirstOpen, setIsoCode, showLoading, withLoading } from './app';
-import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './authSlice';
 import { setLoadingInitApp, signIn } from './auth';
+import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './authSlice';
 import { createPersistor, SAVED_SLICES } from './persistence';
 import { CUSTOMER_SLICES, customerSlice, type RootState, STATE_RESTORED } from './reducers';
-import { createStore, store as appStore } from './store';
+import { store as appStore, createStore } from './store';
 
 const session = (userId: string): SignInRecord => ({
   userId,

@@ -1,18 +1,15 @@
-import { configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
+import { type ThunkAction, type ThunkDispatch, thunk } from 'redux-thunk';
 import { storeRef } from '@/lib/holders';
 import { createPersistor } from './persistence';
 import { type RootState, reducers } from './reducers';
 
 export type { RootState } from './reducers';
 
-// The checks of the toolkit's middleware walk the whole state at every action, which is too much for settings this large.
+// No slice needs what the toolkit adds to this, and every start would load it.
 export const createStore = () =>
-  configureStore({
-    reducer: reducers,
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
-    devTools: false,
-  });
+  legacy_createStore(reducers, applyMiddleware<ThunkDispatch<RootState, unknown, UnknownAction>>(thunk));
 
 export const store = createStore();
 export const persistor = createPersistor(store);

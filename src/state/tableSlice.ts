@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 /** An action that sets one field: the field, the type string and, where the creator may be called without a value, that value. */
 type Row<State> = {

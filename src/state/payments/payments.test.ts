@@ -1,9 +1,9 @@
-import { needsOf } from '../../../backend/gatewayNeeds.ts';
-import { seedOf } from '../../../backend/world/index.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
+import { needsOf } from '../../../backend/gatewayNeeds.ts';
+import { seedOf } from '../../../backend/world/index.ts';
 import { wayOf } from './gateways';
 import { expectOutcome, isNews, OWN_MONEY } from './outcomes';
 import { paymentOf, purchasePaymentOf } from './payment';

@@ -1,6 +1,6 @@
-import { calculateACDuration } from '@/lib/serviceRules';
 import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
+import { calculateACDuration } from '@/lib/serviceRules';
 import { setDuration, setPrice } from '../booking';
 import type { RootState } from '../reducers';
 import type { JobDetail } from '../serviceDefinitions';
