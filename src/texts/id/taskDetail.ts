@@ -27,7 +27,7 @@ export default {
   CONFIRM_TASKER: 'Cek mitra',
   SEE_CHAT_HISTORY: 'Lihat chat',
 
-  SUPPORT_ONLINE: 'Layanan pelanggan',
+  SUPPORT_ONLINE: 'Bantuan',
   MENU_UPDATE_DATE_TIME: 'Ubah jadwal',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Ganti ke layanan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Ganti ke Premium',

@@ -27,7 +27,7 @@ export default {
   CONFIRM_TASKER: 'Semak petugas',
   SEE_CHAT_HISTORY: 'Lihat sembang',
 
-  SUPPORT_ONLINE: 'Khidmat pelanggan',
+  SUPPORT_ONLINE: 'Bantuan',
   MENU_UPDATE_DATE_TIME: 'Tukar masa',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Tukar ke perkhidmatan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Tukar ke Premium',

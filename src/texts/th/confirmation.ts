@@ -49,7 +49,7 @@ export default {
   // After it
   MODAL_POST_TASK_SUCCESS_TITLE: 'จองแล้ว',
   MODAL_POST_TASK_SUCCESS_CONTENT: 'เรากำลังหาผู้ให้บริการ เมื่อมีคนรับงานจะแจ้งทันที',
-  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'ติดตามการจอง',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'ดูการจอง',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'กลับหน้าแรก',
   TITLE_RELATED_SERVICES: 'บริการที่เข้ากัน',
   CONTEXT_RELATED_SERVICES: 'บริการที่มักจองต่อกับ',

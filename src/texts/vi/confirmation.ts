@@ -24,7 +24,7 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   'STEP_4.HOW_TO_PAY': 'Cách thanh toán',
   PAYMENT_METHOD: 'Phương thức thanh toán',
-  TAB_PROMOTION: 'Mã khuyến mãi',
+  TAB_PROMOTION: 'Khuyến mãi',
   'STEP_4.REMOVE_PROMOTION': 'Bỏ mã khuyến mãi',
   TOTAL: 'Tổng cộng',
   BUTTON_BOOKING: 'Đặt',
@@ -50,7 +50,7 @@ export default {
   // After it
   MODAL_POST_TASK_SUCCESS_TITLE: 'Đã đặt xong',
   MODAL_POST_TASK_SUCCESS_CONTENT: 'Vindaro đang tìm Tasker cho bạn và sẽ báo ngay khi có người nhận việc.',
-  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Theo dõi công việc',
+  MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Xem công việc',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Về trang chủ',
   TITLE_RELATED_SERVICES: 'Dịch vụ đi kèm',
   CONTEXT_RELATED_SERVICES: 'Thường được đặt tiếp trên',
