@@ -51,15 +51,7 @@ const rows: ServiceRow[] = [
     name: 'CLEANING',
     text: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih-bersih rumah', 'Cuci rumah', '집 청소'),
     // Thai lines break between any two words: these belong together.
-    shortText: t(
-      'Home cleaning',
-      'Giúp việc theo giờ',
-      'แม่บ้านราย\u2060ชั่วโมง',
-      'Bersih-bersih rumah',
-      'Cuci rumah',
-      '집 청소',
-    ),
-    shortText: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih rumah', 'Cuci rumah', '집 청소'),
+    shortText: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านราย\u2060ชั่วโมง', 'Bersih rumah', 'Cuci rumah', '집 청소'),
     tile: 'tileCleaning',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'DEEP_CLEANING', 'IRONING'],
