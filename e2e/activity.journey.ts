@@ -156,4 +156,10 @@ journey('weekly schedule', async (walk) => {
   await page.getByTestId('taskStatus0').filter({ hasText: 'Paused', visible: true }).waitFor();
   const [change] = await control.calls('active-task-schedule');
   assert.equal(change?.body.isActive, false);
+
+  await page.getByText('Tuesday - Thursday', { exact: true }).filter({ visible: true }).first().click();
+  await tap('btnMore');
+  await tap('btnCancelSchedule');
+  await page.getByRole('dialog', { name: 'Delete this schedule?' }).getByRole('button', { name: 'Confirm' }).click();
+  await page.getByText('No weekly schedule yet').waitFor();
 });
