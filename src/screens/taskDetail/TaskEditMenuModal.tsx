@@ -13,7 +13,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { isIroningService, isTaskPosted } from '@/lib/serviceRules';
 import { THEME } from '@/lib/theme';
 import { trackingServiceClick } from '@/lib/trackers';
-import { type TextKey, type Translate, useTranslations } from '@/lib/translations';
+import { type TextKey, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/services/premium';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { updatePremiumTask } from '@/state/taskChanges';
@@ -59,14 +59,12 @@ export function TaskEditMenuModal({ ref, dataTask, onUpdateTask, onCancelTask }:
   };
 
   const askToCancel = () => {
-    const startCancelling = () => {
-      track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
-      next.set(onCancelTask);
-    };
     const cancel = {
       testID: 'btnConfirmCancel',
-      text: (translate: Translate) => translate('FAS_CANCEL_TASK'),
-      onPress: startCancelling,
+      onPress: () => {
+        track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
+        next.set(onCancelTask);
+      },
     };
     Alert.alert.open({
       title: (translate) => translate('CANCEL_TASK.TITLE_CONFIRM'),
@@ -74,7 +72,7 @@ export function TaskEditMenuModal({ ref, dataTask, onUpdateTask, onCancelTask }:
       // Another time is the better way out; without it, the quiet button is the one that changes nothing.
       actions: onUpdateTask
         ? [
-            { ...cancel, style: 'cancel' },
+            { ...cancel, text: (translate) => translate('FAS_CANCEL_TASK'), style: 'cancel' },
             {
               testID: 'btnConfirmChangeTime',
               text: (translate) => translate('CANCEL_TASK.CHANGE_TIME'),
@@ -85,7 +83,10 @@ export function TaskEditMenuModal({ ref, dataTask, onUpdateTask, onCancelTask }:
                 }),
             },
           ]
-        : [{ text: (translate) => translate('BTN_BACK'), style: 'cancel' }, cancel],
+        : [
+            { text: (translate) => translate('BTN_BACK'), style: 'cancel' },
+            { ...cancel, text: (translate) => translate('OK') },
+          ],
       onClose: next.goOn,
     });
   };
