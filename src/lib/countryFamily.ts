@@ -1,5 +1,5 @@
-import { getIsoCodeGlobal } from './globals';
 import { ISO_CODE, type IsoCode } from './constants/countries.ts';
+import { getIsoCodeGlobal } from './globals';
 import { type ApiResult, failed, fetchAPI, type Params } from './http';
 import { getIPAddress } from './ipAddress';
 

@@ -1,6 +1,6 @@
 import { getErrorKey, handleError, handleErrorCheckPromotion, handleErrorV2, showAlertError } from './errors';
 import { setLocaleGlobal } from './globals';
-import { AlertHolder, type AlertConfig, alertV2Ref, type CAlertConfig } from './holders';
+import { type AlertConfig, AlertHolder, alertV2Ref, type CAlertConfig } from './holders';
 import { failed } from './http';
 import { registerScreens } from './navigation';
 import type { ApiError } from './records/foundation.ts';

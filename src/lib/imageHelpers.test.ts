@@ -1,7 +1,10 @@
 import { compressPhoto, resizePhoto } from '@/platform/photos';
 import { GalleryType, ImageHelpers } from './imageHelpers';
 
-jest.mock('@/platform/photos', () => ({ compressPhoto: jest.fn(async () => 'file:///small'), resizePhoto: jest.fn(async () => ({})) }));
+jest.mock('@/platform/photos', () => ({
+  compressPhoto: jest.fn(async () => 'file:///small'),
+  resizePhoto: jest.fn(async () => ({})),
+}));
 
 test('the pictures of a server record load ahead; empty fields and records in their place do no harm', () => {
   const preload = jest.spyOn(ImageHelpers, 'preload').mockResolvedValue();

@@ -3,8 +3,8 @@ import {
   compressPhoto,
   compressVideo,
   downloadPhoto,
-  readAsBase64,
   type ResizedPicture,
+  readAsBase64,
   resizePhoto,
   savePhoto,
 } from '@/platform/photos';

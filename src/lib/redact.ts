@@ -5,7 +5,8 @@ const SECRET_NAME =
 // Error, country and currency codes don't have it.
 const isSecretValue = (name: string, value: unknown): boolean =>
   typeof value === 'string' &&
-  ((/code$/i.test(name) && /^\d{4,8}$/.test(value)) || (/number$/i.test(name) && /^[\d ]{12,23}$/.test(value) && !/phone/i.test(name)));
+  ((/code$/i.test(name) && /^\d{4,8}$/.test(value)) ||
+    (/number$/i.test(name) && /^[\d ]{12,23}$/.test(value) && !/phone/i.test(name)));
 
 /** A copy without passwords, tokens, keys, card data and one-time codes. Everything that leaves the app as a report passes it. */
 export function redact(value: unknown, seen: readonly object[] = []): unknown {

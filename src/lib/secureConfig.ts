@@ -1,6 +1,6 @@
 import { deleteSecret, readSecret, writeSecret } from '@/platform/secureStore';
-import { Log } from './log';
 import type { IsoCode } from './constants/countries.ts';
+import { Log } from './log';
 import type { PhotoStorage } from './records/foundation.ts';
 
 /** Everything that the app must know to reach its backend, and the session. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { analytics, appMetrica, crashReports, engagement } from '@/platform/analytics';
-import { keyValue } from '@/platform/keyValue';
 import { buildKey } from '@/platform/keys';
+import { keyValue } from '@/platform/keyValue';
 import { randomBytes } from '@/platform/random';
 import { getVersionAppName } from './build';
 import { SERVICE_TEXT_TRACKING } from './constants/account.ts';

@@ -1,5 +1,5 @@
-import { Colors, BEFORE_HOUR_POST_TASK_CHOOSE_TASKER } from '@/lib/constants/theme.ts';
 import { OPTIONAL_CHOOSE_TASKER } from '@/lib/constants/services.ts';
+import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER, Colors } from '@/lib/constants/theme.ts';
 import { formatMoney } from '@/lib/money';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import {
   ScrollView,
-  StyleSheet,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   useWindowDimensions,
   type ViewStyle,

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PriceResult } from '@/lib/records/booking.ts';
 import { Colors } from '@/lib/constants/theme.ts';
+import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Icon } from '../images/Icon';

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type ReactNode, type Ref, isValidElement, useImperativeHandle, useRef, useState } from 'react';
+import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import type { CAlertAction, CAlertConfig, CAlertHandle, KeyRecord } from '@/lib/holders';
 import type { PictureName } from '@/lib/pictures';

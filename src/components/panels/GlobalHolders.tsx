@@ -15,8 +15,8 @@ import { AlertComponent, AlertComponentV2 } from './AlertComponent';
 import { Banner } from './Banner';
 import { CAlert } from './CAlert';
 import { CToast } from './CToast';
-import { LayerHost } from './layers';
 import { AppLoading } from './LottieLoading';
+import { LayerHost } from './layers';
 import { ModalLoginGlobal } from './ModalLogin';
 
 const asRef = <Handle,>(ref: Ref<Handle>) => ref as RefObject<Handle | null>;

@@ -12,8 +12,8 @@ import {
   ToastHelpers,
 } from '@/lib/holders';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { compressPhoto, type LibraryItem, readLibrary } from '@/platform/photos';
 import { requestPermission } from '@/platform/permissions';
+import { compressPhoto, type LibraryItem, readLibrary } from '@/platform/photos';
 import { store } from '@/state/store';
 import { CModal, type ModalHandle } from './CModal';
 import './gallery/GalleryModal';

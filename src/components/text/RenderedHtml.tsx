@@ -7,7 +7,7 @@ import RenderHTML, {
 } from '@native-html/render';
 import { marked } from 'marked';
 import { createContext, use, useMemo } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { DeviceHelper } from '@/lib/device';
 import { THEME } from '@/lib/theme';
 import { asLink } from './asLink';

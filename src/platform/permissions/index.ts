@@ -1,4 +1,4 @@
-import { Linking, type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'unavailable';

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
-import { keyValue } from '../keyValue';
 import { buildKey } from '../keys';
+import { keyValue } from '../keyValue';
 import { randomBytes } from '../random';
 import { openSocket } from '../socket';
 import type { Push, PushData } from './types';

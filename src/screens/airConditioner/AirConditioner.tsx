@@ -1,6 +1,6 @@
+import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import { AddonApartmentOptional } from '@/components/booking/AddonApartmentOptional';
 import { useApartmentFee } from '@/components/booking/useApartmentFee';
-import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import type { Step2Props } from '@/state/serviceDefinitions';
 import { AirConditionerProcess } from './AirConditionerProcess';
 import { UnitChoice } from './UnitChoice';

@@ -1,5 +1,5 @@
-import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
 import { PostTaskHelpers } from '@/lib/bookingDates';
+import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
 import {
   resetStateWithoutServiceAndDate,
   setDateTime,

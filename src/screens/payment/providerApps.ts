@@ -1,8 +1,8 @@
-import { buildKey } from '@/platform/keys';
-import { vnpay, type VnpayOptions, zaloPay } from '@/platform/providers';
 import { AlertHolder, type CAlertAction } from '@/lib/holders';
 import { getRemoteConfigSetting } from '@/lib/secureConfig';
 import type { TextKey } from '@/lib/translations';
+import { buildKey } from '@/platform/keys';
+import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
 import { openScreen } from '@/state/live/openScreen';
 import type { PaymentUse } from '@/state/payments/gateways';
 import { isNews, OWN_MONEY } from '@/state/payments/outcomes';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { getPromotionByService } from '@/api/promotions';
-import { Skeleton } from '@/components/blocks/skeletons';
 import { EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
