@@ -10,9 +10,10 @@ import { setLocaleGlobal } from '@/lib/globals';
 import { preloadScreens } from '@/lib/navigation';
 import { setSafeAreaInsets } from '@/lib/theme';
 import { LocalizationContext, type LocalizationValue, loadTexts, setTextLocale, translate } from '@/lib/translations';
+import { followScriptUpdates } from '@/platform/scriptUpdates';
 import { setLocaleApp } from '@/state/app';
 import { restoreSession } from '@/state/coldStart';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { persistor, store, useAppDispatch, useAppSelector } from '@/state/store';
 import '@/features';
 import { AuthNavigator } from './AuthNavigator';
 
@@ -59,6 +60,7 @@ export function Root() {
   useEffect(() => {
     void readyToShow.finally(() => setIsReady(true));
     void CacheImagesHelpers.init();
+    return followScriptUpdates(persistor.flush);
   }, []);
   if (!isReady) return null;
   return (
