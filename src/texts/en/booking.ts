@@ -183,7 +183,7 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'Two therapists come, one for each of you.',
   TITLE_OPTION_EXECUTION_2: 'One after the other',
   DESCRIPTION_OPTION_EXECUTION_2: 'One therapist comes and takes more time.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'When works for you?',
+  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'When suits you?',
   WORKING_SCHEDULE: 'Choose a day',
   'TET_CALENDAR.OUTSIDE': 'This day is before the Tet season. Book it as a regular day.',
   'TET_CALENDAR.SHORT_NOTICE': 'This is very soon, so it may take a while to find a tasker.',

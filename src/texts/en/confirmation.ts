@@ -1,11 +1,11 @@
 export default {
-  'STEP_3.TITLE': 'When works for you?',
+  'STEP_3.TITLE': 'When suits you?',
   POSTTASK_STEP2_ERROR_TIME: 'Taskers need time to get to you. Choose a start at least {{t}} minutes from now.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Your booking has to fit between {{from}} and {{to}}. Choose another start.',
 
   // The last step
   'STEP_4.TITLE': 'Confirm and book',
-  TASK_INFO: 'Time and details',
+  TASK_INFO: 'When and what',
   TIME_TO_WORK: 'Time',
   WOKING_DAY: 'Day',
   WORK_IN: 'Time',
