@@ -80,7 +80,7 @@ it('folds away what was booked while only a favourite tasker is asked', async ()
   await open(asked);
   expect(screen.getByText('Waiting for Hà to accept')).toBeTruthy();
   expect(screen.queryByTestId('valueTaskDate')).toBeNull();
-  await fireEvent.press(screen.getByRole('button', { name: 'Time and details' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'When and what' }));
   expect(screen.getByTestId('valueTaskDate')).toBeTruthy();
 });
 
