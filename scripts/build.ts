@@ -1,8 +1,12 @@
 // The release build for the browser, into dist/. Texts are compressed once here instead of at every request.
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { root, run } from './processes.ts';
+
+const compress = promisify(brotliCompress);
 
 const folder = process.env.DIST ?? 'dist';
 const dist = path.join(root, folder);
@@ -11,14 +15,21 @@ if (code !== 0) process.exit(code);
 // Those of `npm start`; whoever serves the build brings its own.
 rmSync(path.join(dist, 'keys.js'), { force: true });
 
-// The app fetches what its screens share when the first of them opens (src/platform/chunks).
-const page = path.join(dist, 'index.html');
-const scripts = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-writeFileSync(page, readFileSync(page, 'utf8').replace(scripts, '<link rel="shared-code" href="$1">'));
+const files = readdirSync(dist, { recursive: true, withFileTypes: true })
+  .filter((entry) => entry.isFile())
+  .map((entry) => path.join(entry.parentPath, entry.name));
 
-for (const entry of readdirSync(dist, { recursive: true, withFileTypes: true })) {
-  const file = path.join(entry.parentPath, entry.name);
-  if (!entry.isFile() || !/\.(js|mjs|css|html|svg|json)$/.test(file)) continue;
-  const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
-  writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file), quality));
-}
+// The home tab's fonts come beside the app, not after it, so that its texts are drawn once.
+const fonts = files
+  .filter((file) => /Montserrat-(Medium|Bold)\.\w+\.woff2$/.test(file))
+  .map((file) => `<link rel="preload" as="font" crossorigin href="/${path.relative(dist, file)}">`);
+
+const page = path.join(dist, 'index.html');
+const html = readFileSync(page, 'utf8')
+  // The app fetches what its screens share when the first of them opens (src/platform/chunks).
+  .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, '<link rel="shared-code" href="$1">')
+  .replace('</head>', `${fonts.join('')}</head>`);
+writeFileSync(page, html);
+
+const texts = files.filter((file) => /\.(js|mjs|css|html|svg|json)$/.test(file));
+await Promise.all(texts.map(async (file) => writeFile(`${file}.br`, await compress(await readFile(file)))));

@@ -138,8 +138,7 @@ export function toViewProps<
   Style extends ViewStyle,
   Props extends StyleProps & { style?: StyleProp<Style> },
 >(props: Props, table: StyleTable<StyleProps>, insets?: SafeAreaInsets) {
-  const rest: Partial<Props> = { ...props };
-  for (const name of Object.keys(table)) delete rest[name as keyof Props];
+  const rest = Object.fromEntries(Object.entries(props).filter(([name]) => !(name in table)));
   const style: Style = Object.assign({}, ...createStyle(table, props, insets), StyleSheet.flatten(props.style));
   return { ...(rest as Omit<Props, keyof StyleProps | 'style'>), style };
 }

@@ -1,3 +1,4 @@
+import { join } from '../join';
 import accounts from './accounts';
 import activity from './activity';
 import appliances from './appliances';
@@ -11,16 +12,16 @@ import shell from './shell';
 import taskDetail from './taskDetail';
 
 /** The reference: its keys and plural forms are those of every language. */
-export default {
-  ...foundation,
-  ...components,
-  ...shell,
-  ...accounts,
-  ...booking,
-  ...confirmation,
-  ...payments,
-  ...cleaning,
-  ...appliances,
-  ...activity,
-  ...taskDetail,
-};
+export default join(
+  foundation,
+  components,
+  shell,
+  accounts,
+  booking,
+  confirmation,
+  payments,
+  cleaning,
+  appliances,
+  activity,
+  taskDetail,
+);

@@ -1,3 +1,4 @@
+import { join } from '../join';
 import accounts from './accounts';
 import activity from './activity';
 import appliances from './appliances';
@@ -10,16 +11,16 @@ import payments from './payments';
 import shell from './shell';
 import taskDetail from './taskDetail';
 
-export default {
-  ...foundation,
-  ...components,
-  ...shell,
-  ...accounts,
-  ...booking,
-  ...confirmation,
-  ...payments,
-  ...cleaning,
-  ...appliances,
-  ...activity,
-  ...taskDetail,
-};
+export default join(
+  foundation,
+  components,
+  shell,
+  accounts,
+  booking,
+  confirmation,
+  payments,
+  cleaning,
+  appliances,
+  activity,
+  taskDetail,
+);
