@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { SafeAreaInsets } from '@/lib/theme';
 
 // Layout by short properties. Each property writes its own record; later records win.
