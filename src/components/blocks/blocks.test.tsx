@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { LocalizationContext, translate } from '@/lib/translations';
@@ -62,7 +62,7 @@ it('a text that leads elsewhere never opens in its place', async () => {
 it('only Thailand reads terms, worded by the payment method', async () => {
   const draft = { paymentMethod: { value: PAYMENT_METHOD.trueMoney } };
   const terms = (
-    <Provider store={configureStore({ reducer: { postTask: () => draft } })}>
+    <Provider store={legacy_createStore(combineReducers({ postTask: () => draft }))}>
       <TermsAndConditions serviceName="AIR_CONDITIONER_SERVICE" />
       <TermsOfUseServices />
     </Provider>

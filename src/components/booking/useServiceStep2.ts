@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
+import type { UnknownAction } from 'redux';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useAppNavigation } from '@/lib/navigation';
 import { getPrice } from '@/state/price';
