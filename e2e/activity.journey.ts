@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, home, signIn } from './steps.ts';
 
 const MAI = { isoCode: 'VN', phone: '0987000333', password: 'Mai12345', name: 'Mai', language: 'en', wallet: 100_000 };
 const HUY = { isoCode: 'VN', phone: '0987000444', password: 'Huy12345', name: 'Huy', language: 'en' };
@@ -108,20 +108,6 @@ journey('activity', async (walk) => {
 
 journey('weekly schedule', async (walk) => {
   const { page, control, tap } = walk;
-  const home = {
-    _id: 'home',
-    isoCode: 'VN',
-    isDefault: true,
-    address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
-    shortAddress: '27 Trần Quang Diệu',
-    description: '27',
-    homeType: 'HOME',
-    lat: 10.7865,
-    lng: 106.6789,
-    country: 'VN',
-    city: 'Hồ Chí Minh',
-    district: 'Quận 3',
-  };
   await control.send('customers', { ...MAI, locations: [home] });
   await control.send('world', { live: false });
   await enter(walk);

@@ -3,27 +3,12 @@ import type { BrowserContextOptions } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, home, signIn } from './steps.ts';
 
 const PHONE = '0987000444';
 const PASSWORD = 'Minh1234';
 const NOTE = 'The cat is shy. Gate code 2580.';
 const DAY = 86_400_000;
-
-const home = {
-  _id: 'home',
-  isoCode: 'VN',
-  isDefault: true,
-  address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
-  shortAddress: '27 Trần Quang Diệu',
-  description: '27',
-  homeType: 'HOME',
-  lat: 10.7865,
-  lng: 106.6789,
-  country: 'VN',
-  city: 'Hồ Chí Minh',
-  district: 'Quận 3',
-};
 
 /** A customer who has never booked, has no money in the wallet and no offer for another way to pay. */
 async function makeCustomer({ control }: Walk): Promise<void> {

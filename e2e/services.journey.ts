@@ -2,25 +2,12 @@ import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, home, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE'];
 
-const saigon = {
-  _id: 'home',
-  isoCode: 'VN',
-  isDefault: true,
-  address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
-  shortAddress: '27 Trần Quang Diệu',
-  description: '27',
-  homeType: 'APARTMENT',
-  lat: 10.7865,
-  lng: 106.6789,
-  country: 'VN',
-  city: 'Hồ Chí Minh',
-  district: 'Quận 3',
-};
+const saigon = { ...home, homeType: 'APARTMENT' };
 const bangkok = {
   ...saigon,
   isoCode: 'TH',

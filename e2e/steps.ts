@@ -16,3 +16,19 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await tap('signInBtnLogin');
   await page.getByTestId('FMainAccount').waitFor();
 }
+
+/** A saved place in a city that has every service. */
+export const home = {
+  _id: 'home',
+  isoCode: 'VN',
+  isDefault: true,
+  address: '27 Trần Quang Diệu, Phường 14, Quận 3, Thành phố Hồ Chí Minh',
+  shortAddress: '27 Trần Quang Diệu',
+  description: '27',
+  homeType: 'HOME',
+  lat: 10.7865,
+  lng: 106.6789,
+  country: 'VN',
+  city: 'Hồ Chí Minh',
+  district: 'Quận 3',
+};
