@@ -61,7 +61,7 @@ const indonesianBanks = [
 ];
 
 const onceForEverybody = t(
-  'The discount is there once for every customer',
+  'Once for each customer',
   'Mỗi khách hàng được giảm một lần',
   'ส่วนลดใช้ได้คนละหนึ่งครั้ง',
   'Diskon berlaku sekali untuk setiap pelanggan',
