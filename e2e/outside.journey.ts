@@ -56,20 +56,30 @@ journey('outside', async (walk) => {
   await until(async () => (await push({}, false)).devices === 1);
 
   // Pushes lead to the screens that they name, and nowhere when they are wrong.
-  await push({ navigateTo: 'Nowhere' });
-  await page.waitForTimeout(ROUTED);
+  // Rewards have no screen yet.
+  for (const navigateTo of ['Nowhere', 'UserRewards']) {
+    await push({ navigateTo });
+    await page.waitForTimeout(ROUTED);
+  }
   await push({ navigateTo: 'IntroCleaningService', url: 'javascript:alert(1)' });
   await page.waitForTimeout(ROUTED);
   assert.equal((await walk.screen()).name, 'Tab_Home');
   await push({ navigateTo: 'IntroOfficeCleaning' });
-  await push({ navigateTo: 'IntroCleaningService' });
-  await onScreen(walk, 'IntroCleaningService');
+  await push({ navigateTo: 'Setting' });
+  await onScreen(walk, 'Setting');
+  // Opened once: one step back is the home tab.
+  await page.waitForTimeout(ROUTED);
+  await tap('btnBack');
+  await onScreen(walk, 'Tab_Home');
 
   // The next one is opened while no app runs. It leads on once.
   await page.goto('about:blank');
-  await until(async () => (await push({ navigateTo: 'IntroOfficeCleaning' })).devices === 0);
+  await until(async () => (await push({ navigateTo: 'Setting' })).devices === 0);
   await page.goto(address);
-  await onScreen(walk, 'IntroOfficeCleaning');
+  await onScreen(walk, 'Setting');
+  await page.waitForTimeout(ROUTED);
+  await tap('btnBack');
+  await onScreen(walk, 'Tab_Home');
   await page.reload();
   await page.getByTestId('txtHello').waitFor();
   await page.waitForTimeout(ROUTED);
