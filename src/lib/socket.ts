@@ -1,9 +1,16 @@
 import { buildKey } from '@/platform/keys';
 import { openSocket, type Socket, type SocketOptions } from '@/platform/socket';
 import { isDevMode } from './build';
-import { getUserIdGlobal } from './globals';
+import { getIsoCodeGlobal, getUserIdGlobal } from './globals';
 import { getAccessKeyByCountry } from './http';
 import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
+
+/** What the backend tells by itself, and where. */
+const PATHS = {
+  task: () => 'v5/task',
+  payment: () => 'v5/payment',
+  notification: () => (getIsoCodeGlobal() === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification'),
+};
 
 /** Where the backend's socket of this path is for the customer; null while no socket address is configured. */
 export async function getEndpointWebSocket(path: string): Promise<string | null> {
@@ -15,8 +22,8 @@ export async function getEndpointWebSocket(path: string): Promise<string | null>
 }
 
 /** A line to one of the backend's sockets. It follows the configuration and comes back by itself until it is closed. */
-export function openBackendSocket(path: string, options: Omit<SocketOptions, 'address'>): Socket {
-  const socket = openSocket({ ...options, address: () => getEndpointWebSocket(path) });
+export function openBackendSocket(subject: keyof typeof PATHS, options: Omit<SocketOptions, 'address'>): Socket {
+  const socket = openSocket({ ...options, address: () => getEndpointWebSocket(PATHS[subject]()) });
   const stopFollowing = onConfigChange(socket.refresh);
   return {
     ...socket,

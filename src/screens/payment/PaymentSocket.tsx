@@ -94,7 +94,7 @@ export function PaymentSocket({ taskId }: { taskId?: string }) {
     if (taskId && isPaid !== undefined) dispatch(tellTaskPayment(taskId, isPaid));
   });
   useEffect(() => {
-    const { close } = openBackendSocket('v5/payment', { onMessage: hear, onReturn: () => void ask() });
+    const { close } = openBackendSocket('payment', { onMessage: hear, onReturn: () => void ask() });
     return close;
   }, []);
   return null;

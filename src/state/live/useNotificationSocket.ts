@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { openBackendSocket } from '@/lib/socket';
 import { useAppDispatch, useAppSelector } from '../store';
 import { catchUp, handleSocketMessage } from './notifications';
@@ -11,8 +10,7 @@ export function useNotificationSocket(): void {
   const isoCode = useAppSelector((state) => state.app.isoCode);
   useEffect(() => {
     if (!userId || !isoCode) return undefined;
-    const path = getIsoCodeGlobal() === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification';
-    const { close } = openBackendSocket(path, {
+    const { close } = openBackendSocket('notification', {
       onMessage: (message) => dispatch(handleSocketMessage(message)),
       onReturn: () => dispatch(catchUp()),
     });

@@ -10,7 +10,7 @@ const catchUps = new Set<() => void>();
 
 function listen(dispatch: AppDispatch, catchUp: () => void): () => void {
   catchUps.add(catchUp);
-  line ??= openBackendSocket('v5/task', {
+  line ??= openBackendSocket('task', {
     onMessage: (message) => dispatch(receiveTaskMessage(message)),
     onOpen: () => {
       for (const tell of catchUps) tell();
