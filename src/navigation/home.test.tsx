@@ -129,6 +129,10 @@ it('greets a guest without asking for bookings or money', async () => {
 it('says when the settings did not load, and loads them again', async () => {
   answers['get-all-settings-without-login'] = failed(null);
   await open();
+  // The button counts from the failed load on.
+  await waitFor(() =>
+    expect(jest.mocked(fetchAPI).mock.calls.some(([path]) => path?.endsWith('without-login'))).toBe(true),
+  );
   const again = await screen.findByTestId('errorReloadPageBtn');
 
   answers['get-all-settings-without-login'] = success(settings);

@@ -1,14 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
-import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { app, setBageTabAccount, setIsoCode } from '@/state/app';
 import { store } from '@/state/store';
 import AccountTab from './AccountTab';
@@ -28,7 +23,6 @@ const mai = {
   locations: [place('bangkok', 'TH'), place('saigon', 'VN'), place('hanoi', 'VN')],
 } as unknown as User;
 
-const Stack = createNativeStackNavigator();
 const screens = { AccountTab, Setting, UserProfile };
 const Nothing = async () => ({ default: () => null });
 for (const name of ['Setting', 'MyRewards', 'YearEndSummary_2024']) registerScreens({ [name]: Nothing });
@@ -51,22 +45,7 @@ beforeEach(() => {
   store.dispatch(app.actions.updateUser(mai));
 });
 
-const open = (first: keyof typeof screens) =>
-  render(
-    <Provider store={store}>
-      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
-              {Object.entries(screens).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component as ComponentType} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </GlobalHolders>
-      </LocalizationContext>
-    </Provider>,
-  );
+const open = (first: keyof typeof screens) => renderScreens(screens, first);
 
 describe('the account tab', () => {
   it('counts new rewards at each visit; a failed answer leaves the former count', async () => {

@@ -1,14 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { type ApiResult, failed, fetchAPI } from '@/lib/http';
-import { navigationRef, registerScreens } from '@/lib/navigation';
+import { registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { app } from '@/state/app';
 import { AUTH_SIGN_IN } from '@/state/authSlice';
 import { store } from '@/state/store';
@@ -38,26 +34,12 @@ const answer = (path: string, data: unknown) => {
   answers[path] = { status: 'success', isSuccess: true, data };
 };
 
-const Stack = createNativeStackNavigator();
-
 async function open() {
   saveUserInfoToGlobal({ userId: 'mai' });
   setCountryCodeToGlobal('VN');
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   store.dispatch(app.actions.updateUser({ _id: 'mai' } as User));
-  await render(
-    <Provider store={store}>
-      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Tab_Activity" component={ActivityTab} />
-            <Stack.Screen name="TaskScheduleUpdate" component={ScheduleDetail} />
-          </Stack.Navigator>
-        </NavigationContainer>
-        <GlobalHolders />
-      </LocalizationContext>
-    </Provider>,
-  );
+  await renderScreens({ Tab_Activity: ActivityTab, TaskScheduleUpdate: ScheduleDetail });
 }
 
 beforeEach(() => {
@@ -85,15 +67,15 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
   await open();
   await press('Weekly', 'tab');
   await fireEvent.press(await screen.findByText('Tuesday - Thursday'));
-  const save = () => screen.getByRole('button', { name: 'Save changes' });
-  expect(save()).toBeDisabled();
+  const save = () => screen.findByRole('button', { name: 'Save changes' });
+  expect(await save()).toBeDisabled();
   await press('Saturday', 'checkbox');
-  await fireEvent.press(save());
+  await fireEvent.press(await save());
   await screen.findByText(/The schedule wasn’t changed/);
   await press('Close');
 
   answer('update-schedule-time', {});
-  await fireEvent.press(save());
+  await fireEvent.press(await save());
   await screen.findByText('Schedule changed');
   expect(asked.mock.calls.filter(([path]) => path?.endsWith('update-schedule-time')).at(-1)).toEqual([
     'v5/api-asker-vn/update-schedule-time',

@@ -1,10 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { renderScreens } from '@/components/testing/renderScreens';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
@@ -16,7 +12,6 @@ import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { app, setIsoCode, setSetting } from '@/state/app';
 import { AUTH_SIGN_IN } from '@/state/authSlice';
 import {
@@ -61,7 +56,6 @@ registerServices([
   },
 ]);
 
-const Stack = createNativeStackNavigator();
 const screens = { Home: () => <Text>Home</Text>, PostTaskStep3, PostTaskStep4, PostTaskSuccess };
 for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
 
@@ -111,21 +105,7 @@ function enter(country: IsoCode) {
 }
 
 async function open(name: keyof typeof screens) {
-  await render(
-    <Provider store={store}>
-      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              {Object.entries(screens).map(([route, component]) => (
-                <Stack.Screen key={route} name={route} component={component as ComponentType} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </GlobalHolders>
-      </LocalizationContext>
-    </Provider>,
-  );
+  await renderScreens(screens);
   await act(async () => void navigationRef.navigateTo(name as never, undefined as never));
   await wait(1);
 }

@@ -1,16 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { renderScreens } from '@/components/testing/renderScreens';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef, registerScreens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app';
 import { setAddress, setService } from '@/state/booking';
 import { store } from '@/state/store';
@@ -60,7 +55,6 @@ const Map = ({
   return <Pressable role="button" aria-label="Choose here" onPress={choose} />;
 };
 
-const Stack = createNativeStackNavigator();
 const screens = { Home: () => <Text>Home</Text>, AddNewLocation, AddNewLocationHospital, EditLocation, Map };
 for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
 
@@ -93,21 +87,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function open(name: string, params?: object) {
-  await render(
-    <Provider store={store}>
-      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              {Object.entries(screens).map(([route, component]) => (
-                <Stack.Screen key={route} name={route} component={component as ComponentType} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </GlobalHolders>
-      </LocalizationContext>
-    </Provider>,
-  );
+  await renderScreens(screens);
   await act(async () => void navigationRef.navigateTo(name as never, params as never));
   await wait(1);
 }

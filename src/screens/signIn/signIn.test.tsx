@@ -1,17 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { renderScreens } from '@/components/testing/renderScreens';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { type ApiResult, failed, fetchAPI, type Params } from '@/lib/http';
 import { navigationRef } from '@/lib/navigation';
 import { passwordDigest } from '@/lib/passwordDigest';
 import { sendToSlack } from '@/lib/reports';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { setIsoCode } from '@/state/app';
 import { resetVerifyData, setVerifyUser, type VerificationRecord } from '@/state/signUp';
 import { store } from '@/state/store';
@@ -41,27 +36,12 @@ const mai: VerificationRecord = { phone: '0912345678', countryCode: '+84', login
 
 // --- The app around the screens -----------------------------------------------------------------------------------
 
-const Stack = createNativeStackNavigator();
 const screens = { Home: () => <Text>Home</Text>, SignIn, SignUp, ForgotPassword, VerifyPhoneNumber };
 
 const open = (first: keyof typeof screens, isoCode: IsoCode = 'VN') => {
   setCountryCodeToGlobal(isoCode);
   store.dispatch(setIsoCode(isoCode));
-  return render(
-    <Provider store={store}>
-      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
-              {Object.entries(screens).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component as ComponentType} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </GlobalHolders>
-      </LocalizationContext>
-    </Provider>,
-  );
+  return renderScreens(screens, first);
 };
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
