@@ -17,7 +17,10 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.vindaro.customer',
     buildNumber: '1',
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'zalo', 'line', 'whatsapp'] },
+    infoPlist: {
+      UIBackgroundModes: ['audio'],
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'zalo', 'line', 'whatsapp'],
+    },
   },
   android: {
     package: 'com.vindaro.customer',
@@ -48,7 +51,7 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Vindaro needs your photos so that you can add them to a booking or a message.',
         cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
-        microphonePermission: false,
+        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
       },
     ],
     [
@@ -71,6 +74,28 @@ const config: ExpoConfig = {
       'react-native-maps',
       { iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_IOS, androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_ANDROID },
     ],
+    [
+      '@config-plugins/react-native-webrtc',
+      {
+        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
+        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
+        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
+      },
+    ],
+    [
+      'expo-audio',
+      {
+        enableBackgroundPlayback: false,
+        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
+      },
+    ],
+    'expo-video',
     ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],

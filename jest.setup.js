@@ -25,3 +25,20 @@ jest.mock('@/platform/random', () => ({
 }));
 const { configureReanimatedLogger, ReanimatedLogLevel } = require('react-native-reanimated');
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
+// What was loaded is forgotten after five minutes; no test waits for that.
+const { timeoutManager } = require('@tanstack/react-query');
+timeoutManager.setTimeoutProvider({
+  setTimeout: (...args) => {
+    const timer = setTimeout(...args);
+    timer.unref?.();
+    return timer;
+  },
+  clearTimeout,
+  setInterval,
+  clearInterval,
+});
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({ play: jest.fn(), pause: jest.fn(), seekTo: async () => {}, remove: jest.fn() }),
+  useAudioPlayer: () => ({ play: jest.fn() }),
+  useAudioPlayerStatus: () => ({ isLoaded: true }),
+}));

@@ -5,8 +5,12 @@ const config = require('expo/metro-config').getDefaultConfig(__dirname);
 // The map's worker is fetched by address in the browser: serve the copy of the installed version.
 const vendor = path.join(__dirname, 'public/vendor');
 fs.mkdirSync(vendor, { recursive: true });
-for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl-shared.mjs']) {
-  fs.copyFileSync(path.join(__dirname, 'node_modules/maplibre-gl/dist', file), path.join(vendor, file));
+for (const file of [
+  'maplibre-gl/dist/maplibre-gl-worker.mjs',
+  'maplibre-gl/dist/maplibre-gl-shared.mjs',
+  'zxing-wasm/dist/reader/zxing_reader.wasm',
+]) {
+  fs.copyFileSync(path.join(__dirname, 'node_modules', file), path.join(vendor, path.basename(file)));
 }
 
 // zod brings its messages in 50 languages; the app shows its own.
