@@ -18,7 +18,7 @@ import { taskDetail } from '@/screens/taskDetail/feature';
 import { wallet } from '@/screens/wallet/feature';
 import { webPage } from '@/screens/webPage/feature';
 import { workingProcess } from '@/screens/workingProcess/feature';
-import { registerServices } from '@/state/serviceDefinitions';
+import { registerServices } from '@/state/booking/serviceDefinitions';
 
 // One line for each feature's folder. A feature names its screens; each loads when it is first opened.
 const features = [

@@ -19,7 +19,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { LayerHost } from '@/components/panels/layers';
 import { CText } from '@/components/text/CText';
-import { TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { type GallerySection, Phone, With } from '../section';
 
 const START = new Date('2026-03-10T07:00:00Z');

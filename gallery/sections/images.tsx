@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Animation } from '@/components/images/Animation';
+import { type AnimationName, animations } from '@/components/images/animations';
 import { BlurHashImage, CImageV2, FastImageV2 } from '@/components/images/CImageV2';
 import { FastImage, IconImage, Image } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
@@ -8,9 +9,8 @@ import { ImageZoomView } from '@/components/images/ImageZoomView';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { type AnimationName, animations } from '@/lib/animations';
-import { type IconName, icons } from '@/lib/icons';
-import { type PictureName, pictures } from '@/lib/pictures';
+import { type IconName, icons } from '@/lib/built/icons';
+import { type PictureName, pictures } from '@/lib/built/pictures';
 import { type GallerySection, Phone } from '../section';
 
 const names = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];

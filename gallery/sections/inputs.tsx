@@ -4,7 +4,7 @@ import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
 import { Search } from '@/components/inputs/Search';
 import { CText } from '@/components/text/CText';
-import { formatMoney, unFormatMoney } from '@/lib/money';
+import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import type { GallerySection } from '../section';
 
 /** Checked from the beginning, as after a press on the button of its form. */

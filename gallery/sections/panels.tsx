@@ -19,7 +19,7 @@ import {
   galleryModalRef,
   ModalHelpers,
   ToastHelpers,
-} from '@/lib/holders';
+} from '@/lib/dialogs/holders';
 import { store } from '@/state/store';
 import { type GallerySection, Phone } from '../section';
 

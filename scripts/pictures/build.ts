@@ -1,5 +1,5 @@
 /**
- * Builds assets/pictures, src/lib/pictures.ts and src/lib/icons.ts from pictures.tsv.
+ * Builds assets/pictures, src/lib/built/pictures.ts and src/lib/built/icons.ts from pictures.tsv.
  * `--check` writes nothing and fails when a committed file is not what the table gives.
  */
 import { execFileSync } from 'node:child_process';
@@ -160,7 +160,7 @@ function writePictures(rows: Row[]): Map<string, string> {
     return `  ${key(row.name)}: picture(${width}, ${height}, () => require('../../assets/pictures/${file}')),\n`;
   });
   files.set(
-    'src/lib/pictures.ts',
+    'src/lib/built/pictures.ts',
     `${header}
 export type Picture = { readonly source: number; readonly width: number; readonly height: number };
 
@@ -223,7 +223,7 @@ const twice = rows.find(({ name }, i) => rows.findIndex((row) => row.name === na
 if (twice) throw new Error(`${twice.name} stands in the table twice`);
 const isIcon = ({ kind }: Row) => kind === 'icon';
 const files = writePictures(rows.filter((row) => !isIcon(row)));
-files.set('src/lib/icons.ts', writeIcons(rows.filter(isIcon)));
+files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
 for (const [name, svg] of backendPictures()) files.set(`assets/pictures/${name}.svg`, svg);
 
@@ -232,7 +232,7 @@ for (const [name, markup] of portraits()) {
   files.set(`assets/people/${name}.svg`, writeSvg(200, 200, content));
 }
 
-for (const file of ['src/lib/pictures.ts', 'src/lib/icons.ts']) {
+for (const file of ['src/lib/built/pictures.ts', 'src/lib/built/icons.ts']) {
   const biome = fileURLToPath(inRoot('node_modules/.bin/biome'));
   const options = { input: files.get(file), encoding: 'utf8', cwd: root } as const;
   files.set(file, execFileSync(biome, ['format', `--stdin-file-path=${file}`], options));

@@ -1,4 +1,4 @@
-/** Composes assets/sounds and src/lib/sounds.ts: small mono files made of a few struck and blown notes. */
+/** Composes assets/sounds and src/lib/built/sounds.ts: small mono files made of a few struck and blown notes. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 const rate = 22050;
@@ -253,7 +253,7 @@ const lines = Object.entries(sounds).map(([name, sound]) => {
   return `  ${key}: sound(${sound.loop ?? false}, () => require('../../assets/sounds/${file}')),\n`;
 });
 writeFileSync(
-  new URL('src/lib/sounds.ts', root),
+  new URL('src/lib/built/sounds.ts', root),
   `// Built by scripts/sounds/build.ts. Change the sounds there, not here.
 
 export type Sound = { readonly source: number; readonly loop: boolean };

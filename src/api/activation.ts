@@ -1,6 +1,6 @@
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { passwordDigest } from '@/lib/backend/passwordDigest';
 import type { Locale } from '@/lib/constants/countries.ts';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import { passwordDigest } from '@/lib/passwordDigest';
 import type {
   ActivationAnswer,
   CodeSentAnswer,

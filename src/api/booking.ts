@@ -1,5 +1,5 @@
-import { getVersionAppName } from '@/lib/build';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { getVersionAppName } from '@/lib/device/build';
 import type { BookingRequest, BookingResult, SameTimeRequest, ServicesRequest } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
 

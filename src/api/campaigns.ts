@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 

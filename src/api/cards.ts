@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { AddCardRequest, CardVerificationResult, PaymentCardList } from '@/lib/records/money.ts';
 

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { OutstandingDebt, PrepaymentResult, RepayDebtRequest } from '@/lib/records/money.ts';
 
 export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { RegisterPushTokenRequest } from '@/lib/records/shell.ts';
 
 export const { sendTokenToServer } = countryFamily(PATHS.apiAsker, {

@@ -1,7 +1,7 @@
+import { PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
-import { PATHS } from '@/lib/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 
 /** The enciphered keys and addresses of a country, which need not be the one that the app works in. */
 export async function getKeyConfigSetting(

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { Location, UpdateLocationRequest } from '@/lib/records/account.ts';
 
 type Id = { locationId: string };

@@ -1,5 +1,5 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import { passwordDigest } from '@/lib/passwordDigest';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { passwordDigest } from '@/lib/backend/passwordDigest';
 import type {
   AppleSignInRequest,
   FacebookSignInRequest,

@@ -1,6 +1,6 @@
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { fetchAPI } from '@/lib/backend/http';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
-import { fetchAPI } from '@/lib/http';
 import type { PaymentState, PrepaymentResult, UpdatePaymentMethodRequest } from '@/lib/records/money.ts';
 
 // The payment of a booked task before the work.

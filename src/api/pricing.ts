@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { PriceRequest, PriceResult } from '@/lib/records/booking.ts';
 
 const pricing = (name: string) =>

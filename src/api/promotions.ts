@@ -1,6 +1,6 @@
-import { getVersionAppName } from '@/lib/build';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { TaskPlace } from '@/lib/records/common.ts';
 import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { getVersionAppName } from '@/lib/build';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { failed } from '@/lib/backend/http';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
-import { failed } from '@/lib/http';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
-import { getRemoteConfigSetting } from '@/lib/secureConfig';
 
 export interface Feedback {
   phoneNumber: string;

@@ -1,5 +1,5 @@
-import { getVersionAppName } from '@/lib/build';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { getVersionAppName } from '@/lib/device/build';
 import type { CodeSentAnswer, SignUpRequest } from '@/lib/records/account.ts';
 
 /** The customer's part of the request; the app's version joins it on the way. */

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 
 /** What a tasker proposes to a customer; the booking of a subscription begins with it. */
 export interface SubscriptionSuggestion {

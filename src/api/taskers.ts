@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { Tasker } from '@/lib/records/task.ts';
 
 /** Taskers whom the customer no longer wants, and what others say of a tasker. */

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { CancelCount, CancelResult, Task } from '@/lib/records/task.ts';
 
 export const { getTaskUpComming, getHistoryTask, getTaskDone, getTaskWithTaskId, getLastPostedTaskCleaning } =

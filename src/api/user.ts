@@ -1,5 +1,5 @@
+import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
-import { countryFamily, operation, PATHS } from '@/lib/countryFamily';
 import type { CountryChangeAnswer, SignOutRequest, UpdateProfileRequest, User } from '@/lib/records/account.ts';
 
 /** The customer's own account. Saved addresses, one-time codes and blocked taskers have files of their own. */

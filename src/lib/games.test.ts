@@ -1,4 +1,4 @@
-import { DeviceHelper } from './device';
+import { DeviceHelper } from './device/device';
 import { getDimensionsForGame } from './games';
 
 it.each([

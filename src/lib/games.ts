@@ -1,5 +1,5 @@
-import { DeviceHelper } from './device';
-import { getRemoteConfigSetting } from './secureConfig';
+import { getRemoteConfigSetting } from './backend/secureConfig';
+import { DeviceHelper } from './device/device';
 
 /** Whether one of the games is open at the moment. */
 export async function isRunningGame(): Promise<boolean> {

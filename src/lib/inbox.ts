@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { getLocaleGlobal } from './globals';
-import { valueAt } from './objects';
 import type { LocalizedText } from './records/common.ts';
+import { valueAt } from './tools/objects';
 import { getTextWithLocale, type TextKey } from './translations';
 
 /** A message of the inbox that the engagement service has sent. The texts of its links say where it leads. */

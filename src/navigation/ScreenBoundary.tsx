@@ -3,8 +3,8 @@ import { FailedState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { goBack, navigationRef } from '@/lib/navigation';
+import { reportCrash } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { reportCrash } from '@/lib/trackers';
 import { translate } from '@/lib/translations';
 
 /** A screen that fails, or can't be fetched, takes neither the app nor the way back with it. */

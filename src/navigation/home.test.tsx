@@ -2,24 +2,24 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setIsoCode, setSetting } from '@/state/app';
-import { getSetting, getUserInfo } from '@/state/appData';
-import { signIn } from '@/state/auth';
+import { setIsoCode, setSetting } from '@/state/app/app';
+import { getFinancialAccount } from '@/state/payments/wallet';
 import { STATE_RESTORED } from '@/state/reducers';
+import { getSetting, getUserInfo } from '@/state/session/appData';
+import { signIn } from '@/state/session/auth';
 import { createStore, store } from '@/state/store';
-import { getFinancialAccount } from '@/state/wallet';
 import '@/features';
 import { MainScreens } from './stacks';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const same = (text: string) => ({ en: text, vi: text, th: text, id: text, ms: text, ko: text });
 const service = (name: ServiceName, label: string, more: Partial<Service> = {}) =>

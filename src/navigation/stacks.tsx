@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 import { registeredScreens, TABS } from '@/lib/navigation';
-import { useLinkCodes } from '@/state/live/linkCodes';
+import { useLinkCodes } from '@/state/outside/linkCodes';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
 import { Tabs } from './Tabs';

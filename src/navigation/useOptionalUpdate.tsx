@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
 import { useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';

@@ -1,9 +1,9 @@
 import { AppState as Foreground } from 'react-native';
 import type { Store } from 'redux';
-import { getRemoteConfigSetting } from '@/lib/secureConfig';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { keyValue } from '@/platform/keyValue';
 import { type RootState, type SliceKey, STATE_RESTORED } from './reducers';
-import { openVerification, sealVerification } from './signUp';
+import { openVerification, sealVerification } from './session/signUp';
 
 /** The slices that outlive the run, one entry each. */
 export const SAVED_SLICES = [

@@ -1,18 +1,17 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './activityLists';
-import { APP_SET_ISO_CODE, app } from './app';
-
-import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './authSlice';
-import { dataTracking } from './dataTracking';
-import { financialAccount } from './financialAccount';
-import { marketingCampaign } from './marketingCampaign';
-import { paymentCard } from './paymentCard';
-import { postTask } from './postTask';
-import { postTaskStep4 } from './postTaskStep4';
+import { APP_SET_ISO_CODE, app } from './app/app';
+import { AUTH_LOGOUT, AUTH_SIGN_IN, auth } from './app/authSlice';
+import { marketingCampaign } from './app/marketingCampaign';
+import { dataTracking } from './booking/dataTracking';
+import { postTask } from './booking/postTask';
+import { postTaskStep4 } from './booking/postTaskStep4';
+import { financialAccount } from './payments/financialAccount';
+import { paymentCard } from './payments/paymentCard';
 import { postTaskAirConditioner } from './services/airConditioner';
 import { postTaskCleaning } from './services/cleaning';
 import { postTaskDeepCleaning } from './services/deepCleaning';
-import { signUp, verifyPhoneNumber } from './signUp';
+import { signUp, verifyPhoneNumber } from './session/signUp';
+import { taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './tasks/activityLists';
 
 type Nothing = Record<string, never>;
 const NOTHING: Nothing = {};

@@ -1,17 +1,17 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
 import { createHash } from 'node:crypto';
 import { getUser } from '@/api/user';
+import { fetchAPI } from '@/lib/backend/http';
+import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { alertRef } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { alertRef } from '@/lib/holders';
-import { fetchAPI } from '@/lib/http';
 import { navigationRef } from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
-import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/secureConfig';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
-import { AppSelector, setIsoCode } from './app';
-import { getSetting, getUserInfo, initDataApp, updateDataAfterSignIn } from './appData';
-import { logoutOnly, signIn } from './auth';
-import { refreshSettings } from './remoteConfig';
+import { AppSelector, setIsoCode } from './app/app';
+import { refreshSettings } from './app/remoteConfig';
+import { getSetting, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
+import { logoutOnly, signIn } from './session/auth';
 import { store } from './store';
 
 jest.mock('@/platform/keys', () => {

@@ -1,11 +1,11 @@
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { User } from '@/lib/records/account.ts';
-import { changeRemoteConfigSetting } from '@/lib/secureConfig';
 import { keyValue } from '@/platform/keyValue';
-import { AppSelector, setFirstOpen, setIsoCode, showLoading, withLoading } from './app';
-import { setLoadingInitApp, signIn } from './auth';
-import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './authSlice';
+import { AppSelector, setFirstOpen, setIsoCode, showLoading, withLoading } from './app/app';
+import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
 import { createPersistor, SAVED_SLICES } from './persistence';
 import { CUSTOMER_SLICES, customerSlice, type RootState, STATE_RESTORED } from './reducers';
+import { setLoadingInitApp, signIn } from './session/auth';
 import { store as appStore, createStore } from './store';
 
 const session = (userId: string): SignInRecord => ({

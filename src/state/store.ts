@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import { type ThunkAction, type ThunkDispatch, thunk } from 'redux-thunk';
-import { storeRef } from '@/lib/holders';
+import { storeRef } from '@/lib/dialogs/holders';
 import { createPersistor } from './persistence';
 import { type RootState, reducers } from './reducers';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { DeviceHelper } from '@/lib/device';
-import { getAvatar, getColorRank } from '@/lib/people';
+import { DeviceHelper } from '@/lib/device/device';
 import type { SettingSystem } from '@/lib/records/foundation.ts';
+import { getAvatar, getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

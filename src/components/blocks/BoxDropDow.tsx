@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AnimationHelpers } from '@/lib/device';
+import { AnimationHelpers } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

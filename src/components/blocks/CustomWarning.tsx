@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { IconName } from '@/lib/icons';
+import type { IconName } from '@/lib/built/icons';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { BlockView, type BlockViewProps } from '../layout/BlockView';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { isReducedMotion } from '@/lib/motion';
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
+import { ConfigHelpers } from '@/lib/device/build';
+import { isReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, type TextStyle } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { useReducedMotion } from '@/lib/motion';
+import { ConfigHelpers } from '@/lib/device/build';
+import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { PictureName } from '@/lib/built/pictures';
 import { RouteName } from '@/lib/constants/routes.ts';
-import type { PictureName } from '@/lib/pictures';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';

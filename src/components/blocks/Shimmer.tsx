@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { useReducedMotion } from '@/lib/motion';
+import { ConfigHelpers } from '@/lib/device/build';
+import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { DeviceHelper } from '@/lib/device';
+import type { PictureName } from '@/lib/built/pictures';
+import { DeviceHelper } from '@/lib/device/device';
 import { goBack } from '@/lib/navigation';
-import type { PictureName } from '@/lib/pictures';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { DeviceHelper } from '@/lib/device';
-import { getColorStatusOfTask, getStatusTask } from '@/lib/serviceRules';
+import { DeviceHelper } from '@/lib/device/device';
+import { getColorStatusOfTask, getStatusTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';

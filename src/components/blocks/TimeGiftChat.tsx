@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { NORMALIZE_SIZE, normalize } from '@/lib/device';
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
+import { NORMALIZE_SIZE, normalize } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Picture } from '../images/Picture';

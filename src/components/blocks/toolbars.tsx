@@ -9,9 +9,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import type { IconName } from '@/lib/built/icons';
 import { Colors, HIT_SLOP } from '@/lib/constants/theme.ts';
-import { DeviceHelper } from '@/lib/device';
-import type { IconName } from '@/lib/icons';
+import { DeviceHelper } from '@/lib/device/device';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HomeType } from '@/lib/constants/services.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
-import { Alert } from '@/lib/holders';
-import { formatMoney, getCurrency } from '@/lib/money';
+import { Alert } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector } from '@/state/booking';
-import { changeApartmentOption } from '@/state/bookingChanges';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { useReducedMotion } from '@/lib/motion';
+import { ConfigHelpers } from '@/lib/device/build';
+import { useReducedMotion } from '@/lib/device/motion';
 
 interface AppearProps {
   children: ReactNode;

@@ -1,11 +1,11 @@
 import { OPTIONAL_CHOOSE_TASKER } from '@/lib/constants/services.ts';
 import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER, Colors } from '@/lib/constants/theme.ts';
-import { formatMoney } from '@/lib/money';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector } from '@/state/booking';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { CLEANING_TOOLS } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { capitalizeFirst } from '@/lib/dates';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { capitalizeFirst } from '@/lib/dates/dates';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { DayStrip } from '../choices/DayStrip';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { capitalizeFirst } from '@/lib/dates';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { capitalizeFirst } from '@/lib/dates/dates';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { setPreviousTetBooking, setService } from '@/state/booking';
+import { setPreviousTetBooking, setService } from '@/state/booking/booking';
 import { useAppDispatch } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { DURATIONS_FULL_TIME } from '@/lib/constants/services.ts';
-import { getDurationByCountry } from '@/lib/serviceRules';
+import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';

@@ -1,4 +1,4 @@
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CText } from '../text/CText';

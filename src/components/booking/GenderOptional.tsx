@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { GENDER_LIST, type Gender, OPTIONAL_CHOOSE_GENDER } from '@/lib/constants/services.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
-import { setGender } from '@/state/booking';
+import { setGender } from '@/state/booking/booking';
 import { useAppDispatch } from '@/state/store';
 import { RadioButton } from '../choices/RadioButton';
 import { useFollowing } from '../inputs/useFollowing';

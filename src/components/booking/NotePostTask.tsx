@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import type { User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/serviceRules';
+import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Checkbox } from '../choices/Checkbox';

@@ -4,7 +4,7 @@ import type { Pet } from '@/lib/records/common.ts';
 import type { Addon, Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { OPTIONAL_BOOKING_TASK } from '@/lib/constants/services.ts';
-import { AlertHolder, type CAlertConfig } from '@/lib/holders';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';

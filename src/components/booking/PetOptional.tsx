@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { AddonsName, OPTIONAL_CHOOSE_PET } from '@/lib/constants/services.ts';
-import { formatMoney } from '@/lib/money';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Addon } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { FakeCheckbox } from '../choices/marks';

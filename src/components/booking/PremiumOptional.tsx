@@ -8,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { AnimationHelpers, isTablet } from '@/lib/device';
+import { AnimationHelpers, isTablet } from '@/lib/device/device';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { isPremiumOffered } from '@/state/services/premium';
+import { AppSelector } from '@/state/app/app';
+import { isPremiumOffered } from '@/state/booking/premium';
 import { useAppSelector } from '@/state/store';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { INCREASE_FEE_KEY } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/holders';
-import { formatMoney, getCurrency } from '@/lib/money';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import type { PriceResult } from '@/lib/records/booking.ts';
-import { isGroceryAssistantService, isLaundryService } from '@/lib/serviceRules';
+import { isGroceryAssistantService, isLaundryService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type Translate, useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

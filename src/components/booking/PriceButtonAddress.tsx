@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { isChildCareService, isChildCareSubService } from '@/lib/serviceRules';
+import { isChildCareService, isChildCareSubService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector } from '@/state/booking';
-import { changePlace } from '@/state/bookingPlace';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { changePlace } from '@/state/booking/bookingPlace';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { DeviceHelper } from '@/lib/device';
-import { AlertHolder } from '@/lib/holders';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { DeviceHelper } from '@/lib/device/device';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';

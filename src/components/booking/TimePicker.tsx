@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { PostTaskHelpers } from '@/lib/bookingDates';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { isAndroid } from '@/lib/device';
-import { AlertHolder } from '@/lib/holders';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { isAndroid } from '@/lib/device/device';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

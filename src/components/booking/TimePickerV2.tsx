@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { type ChangeDate, writeDate } from './earliestStart';

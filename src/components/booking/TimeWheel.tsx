@@ -1,5 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { isAndroid } from '@/lib/device';
+import { isAndroid } from '@/lib/device/device';
 import { useTranslations } from '@/lib/translations';
 import { MINUTE_STEP, type TimeWheelProps } from './timeWheelProps';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

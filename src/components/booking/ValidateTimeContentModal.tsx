@@ -1,5 +1,5 @@
 import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
-import { AlertV2 } from '@/lib/holders';
+import { AlertV2 } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PrimaryButton, PrimaryButtonV2 } from '../buttons/PrimaryButton';

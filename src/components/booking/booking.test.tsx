@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Addon } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setForceTasker, setGender, setLoadingPrice, setPrice } from '@/state/booking';
+import { setForceTasker, setGender, setLoadingPrice, setPrice } from '@/state/booking/booking';
 import { createStore } from '@/state/store';
 import { NotePostTask } from './NotePostTask';
 import { Optional, type OptionalProps } from './Optional';

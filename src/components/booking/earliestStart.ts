@@ -1,5 +1,5 @@
-import { PostTaskHelpers } from '@/lib/bookingDates';
-import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { Settings } from '@/lib/records/foundation.ts';
 
 export type BookingSettings = { settingSystem?: Partial<Settings['settingSystem']> } | null;

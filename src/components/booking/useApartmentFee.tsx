@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { HomeType } from '@/lib/constants/services.ts';
-import { Alert } from '@/lib/holders';
+import { Alert } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
-import { changeApartmentOption } from '@/state/bookingChanges';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { AddonApartmentOptional, ContentAddonApartment } from './AddonApartmentOptional';

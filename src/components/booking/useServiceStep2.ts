@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { UnknownAction } from 'redux';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useAppNavigation } from '@/lib/navigation';
-import { getPrice } from '@/state/price';
-import { reportClick } from '@/state/serviceClicks';
+import { getPrice } from '@/state/booking/price';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 
 type Change = UnknownAction | AppThunk<unknown>;

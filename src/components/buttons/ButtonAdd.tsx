@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { IconName } from '@/lib/icons';
+import type { IconName } from '@/lib/built/icons';
 import { THEME } from '@/lib/theme';
 import type { AppImageSource } from '../images/CachedImage';
 import { IconImage } from '../images/FastImage';

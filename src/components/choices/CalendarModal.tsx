@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { DeviceHelper } from '@/lib/device';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { type DateInput, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { DeviceHelper } from '@/lib/device';
+import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { checkiOSDevice, DeviceHelper } from '@/lib/device';
+import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { checkiOSDevice, DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { SERVICE_SOFA_OPTION } from '@/lib/constants/serviceOptions.ts';
-import { formatMoney, getCurrency } from '@/lib/money';
 import type { Settings } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

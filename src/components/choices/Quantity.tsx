@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { NORMALIZE_SIZE, normalize } from '@/lib/device';
+import { NORMALIZE_SIZE, normalize } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

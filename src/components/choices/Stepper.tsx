@@ -1,7 +1,7 @@
 import { type Insets, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { IconName } from '@/lib/built/icons';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
-import { DeviceHelper } from '@/lib/device';
-import type { IconName } from '@/lib/icons';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

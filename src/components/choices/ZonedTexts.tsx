@@ -1,5 +1,5 @@
-import { capitalizeFirst } from '@/lib/dates';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { capitalizeFirst } from '@/lib/dates/dates';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { useTranslations } from '@/lib/translations';
 import { CText, type CTextProps } from '../text/CText';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';

@@ -1,6 +1,6 @@
 import type { Locale } from '@/lib/constants/countries.ts';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { dayjs } from '@/lib/zonedDate';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { dayjs } from '@/lib/dates/zonedDate';
 
 /** A day of the calendar, "2026-03-12": the same in every zone. */
 export type Day = string;

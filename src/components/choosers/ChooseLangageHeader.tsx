@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import type { PictureName } from '@/lib/built/pictures';
 import { LANGUAGES } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import type { PictureName } from '@/lib/pictures';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

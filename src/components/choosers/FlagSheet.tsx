@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
+import type { PictureName } from '@/lib/built/pictures';
 import { LANGUAGES, type Language, type Locale } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import type { PictureName } from '@/lib/pictures';
-import { updateLanguageTracking } from '@/lib/trackers';
+import { updateLanguageTracking } from '@/lib/reports/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { saveLanguage } from '@/state/language';
+import { saveLanguage } from '@/state/session/language';
 import type { ModalHandle } from '../panels/CModal';
 import { FlagSheet } from './FlagSheet';
 

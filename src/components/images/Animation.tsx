@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type AnimationName, animations, type Drawn, type Movement } from '@/lib/animations';
-import { useReducedMotion } from '@/lib/motion';
-import { pictures } from '@/lib/pictures';
+import { type AnimationName, animations, type Drawn, type Movement } from '@/components/images/animations';
+import { pictures } from '@/lib/built/pictures';
+import { useReducedMotion } from '@/lib/device/motion';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 

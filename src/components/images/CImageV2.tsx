@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { pictures } from '@/lib/pictures';
+import { pictures } from '@/lib/built/pictures';
+import { ConfigHelpers } from '@/lib/device/build';
 import { BlockView } from '../layout/BlockView';
 import { CachedImage, type CachedImageProps, isAddress } from './CachedImage';
 import { CacheImagesHelpers } from './shownImages';

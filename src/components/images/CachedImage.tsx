@@ -1,9 +1,9 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type ImageStyle, Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { deviceModel, isAndroid } from '@/lib/device';
-import { type IconName, icons } from '@/lib/icons';
-import { type PictureName, pictures } from '@/lib/pictures';
+import { type IconName, icons } from '@/lib/built/icons';
+import { type PictureName, pictures } from '@/lib/built/pictures';
+import { deviceModel, isAndroid } from '@/lib/device/device';
 import { Icon } from './Icon';
 
 /** A picture or icon of the app by its name, or the address of one. */

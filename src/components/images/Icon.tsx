@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type IconName, icons } from '@/lib/icons';
+import { type IconName, icons } from '@/lib/built/icons';
 import { Glyph } from './Glyph';
 
 export interface IconProps {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { type PictureName, pictures } from '@/lib/pictures';
+import { type PictureName, pictures } from '@/lib/built/pictures';
 
 export interface PictureProps {
   name: PictureName;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
-import { DeviceHelper } from '@/lib/device';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';

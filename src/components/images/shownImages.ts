@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { keyValue } from '@/platform/keyValue';
 
 const KEY = 'CacheImage';

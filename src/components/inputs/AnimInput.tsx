@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';

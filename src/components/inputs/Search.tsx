@@ -1,6 +1,6 @@
 import { StyleSheet, type TextInputProps, type TextInputSubmitEditingEvent } from 'react-native';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
-import { NORMALIZE_SIZE, normalize } from '@/lib/device';
+import { NORMALIZE_SIZE, normalize } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

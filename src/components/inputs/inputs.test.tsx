@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { formatMoney, unFormatMoney } from '@/lib/money';
+import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
 import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';

@@ -1,8 +1,8 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { formatNumberInput } from '@/lib/money';
-import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/phones';
+import { formatNumberInput } from '@/lib/tools/money';
+import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/tools/phones';
+import { validateName, validEmail } from '@/lib/tools/validation';
 import type { TextKey } from '@/lib/translations';
-import { validateName, validEmail } from '@/lib/validation';
 
 interface Rule {
   name: string;

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { getDistrictFromCityName, getSubDistrictFromDistrict } from '@/lib/servedCities';
+import { getDistrictFromCityName, getSubDistrictFromDistrict } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

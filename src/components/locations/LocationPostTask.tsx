@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatNumberPhone, validPhoneNumber } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
+import { formatNumberPhone, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector, setAddress } from '@/state/booking';
-import { reportClick } from '@/state/serviceClicks';
+import { PostTaskSelector, setAddress } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
 import { CTextInput } from '../inputs/CTextInput';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { IconName } from '@/lib/icons';
+import type { IconName } from '@/lib/built/icons';
 import type { Location } from '@/lib/records/account.ts';
-import { addressBelow } from '@/lib/textHelpers';
 import { THEME } from '@/lib/theme';
+import { addressBelow } from '@/lib/tools/textHelpers';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { Card } from '../layout/boxes';

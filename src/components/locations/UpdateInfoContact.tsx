@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { REGEX } from '@/lib/constants/countries.ts';
+import { AlertV2 } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { AlertV2 } from '@/lib/holders';
-import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
+import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/tools/phones';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { PostTaskSelector, setAddress } from '@/state/booking';
+import { PostTaskSelector, setAddress } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButtonV2 } from '../buttons/PrimaryButton';
 import { ChooseCountryCode } from '../choosers/ChooseCountryCode';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setAddress } from '@/state/booking';
+import { setAddress } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import { LocationPostTask } from './LocationPostTask';
 import { UpdateInfoContact } from './UpdateInfoContact';

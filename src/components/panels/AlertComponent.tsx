@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { AlertConfig, AlertHandle } from '@/lib/holders';
+import type { AlertConfig, AlertHandle } from '@/lib/dialogs/holders';
 import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { BottomModal, BottomModalV2, SHEET_LOOKS, type SheetHandle, type SheetLook } from './BottomModal';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 import type { BlockViewProps } from '../layout/BlockView';
 import { BottomView } from '../layout/boxes';
 

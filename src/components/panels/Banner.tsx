@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { BannerPayload, DropDownHandle } from '@/lib/holders';
-import { useReducedMotion } from '@/lib/motion';
+import { useReducedMotion } from '@/lib/device/motion';
+import type { BannerPayload, DropDownHandle } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Picture } from '../images/Picture';

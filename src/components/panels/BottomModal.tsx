@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Colors } from '@/lib/constants/theme.ts';
-import type { AlertAction, AlertConfig, SheetSettings } from '@/lib/holders';
+import type { AlertAction, AlertConfig, SheetSettings } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PrimaryButton, PrimaryButtonV2 } from '../buttons/PrimaryButton';

@@ -13,8 +13,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import { useReducedMotion } from '@/lib/motion';
+import { ConfigHelpers } from '@/lib/device/build';
+import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
-import type { CAlertAction, CAlertConfig, CAlertHandle, KeyRecord } from '@/lib/holders';
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
+import type { CAlertAction, CAlertConfig, CAlertHandle, KeyRecord } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { type TextKey, type Translate, useTranslations } from '@/lib/translations';
 import { Picture } from '../images/Picture';

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
-import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/holders';
+import { ConfigHelpers } from '@/lib/device/build';
+import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/dialogs/holders';
 import { navigationRef } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';

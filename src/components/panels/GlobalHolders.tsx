@@ -10,7 +10,7 @@ import {
   galleryModalRef,
   modalLoginGlobalRef,
   type Ref,
-} from '@/lib/holders';
+} from '@/lib/dialogs/holders';
 import { AlertComponent, AlertComponentV2 } from './AlertComponent';
 import { Banner } from './Banner';
 import { CAlert } from './CAlert';

@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Animation } from '../images/Animation';
 

@@ -8,12 +8,12 @@ import {
   LOGIN_TYPE_PASSWORD,
 } from '@/lib/constants/account.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { normalize } from '@/lib/device';
-import { type LoginModalHandle, type LoginModalOptions, socialButtons } from '@/lib/holders';
+import { normalize } from '@/lib/device/device';
+import { type LoginModalHandle, type LoginModalOptions, socialButtons } from '@/lib/dialogs/holders';
 import { hasScreen, navigationRef } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { BlockView } from '../layout/BlockView';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
-import { ImageHelpers } from '@/lib/imageHelpers';
-import { PermissionHelpers } from '@/lib/permissions';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import { useTranslations } from '@/lib/translations';
 import { pickPhotos, takePhoto } from '@/platform/photos';
 import { PrimaryButton } from '../buttons/PrimaryButton';

@@ -10,7 +10,7 @@ import {
   type GalleryFile,
   galleryModalRef,
   ToastHelpers,
-} from '@/lib/holders';
+} from '@/lib/dialogs/holders';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { requestPermission } from '@/platform/permissions';
 import { compressPhoto, type LibraryItem, readLibrary } from '@/platform/photos';

@@ -1,5 +1,5 @@
 import { useId, useMemo, useRef } from 'react';
-import { showLoading } from '@/state/app';
+import { showLoading } from '@/state/app/app';
 import { useAppDispatch } from '@/state/store';
 
 /** Raises and lowers the loading overlay. It goes when the last component that needs it is done. */

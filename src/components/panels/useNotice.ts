@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 
 const DURATION = ConfigHelpers.isE2ETesting ? 0 : 300;
 

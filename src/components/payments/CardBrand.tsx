@@ -1,4 +1,4 @@
-import { brandOfCard } from '@/lib/paymentDisplay';
+import { brandOfCard } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';

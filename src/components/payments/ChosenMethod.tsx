@@ -3,7 +3,7 @@ import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts'
 import { RouteName } from '@/lib/constants/routes.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { useNavigate } from '@/lib/navigation';
-import type { PaymentMethodOption } from '@/lib/paymentDisplay';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { lookOf } from '../booking/confirm/paymentMethod';

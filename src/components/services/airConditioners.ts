@@ -1,10 +1,10 @@
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { formatMoney } from '@/lib/money';
 import type { Task } from '@/lib/records/task.ts';
-import { getUnitACByIsoCode } from '@/lib/serviceRules';
+import { getUnitACByIsoCode } from '@/lib/rules/serviceRules';
+import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
-import type { Fact } from '@/state/serviceDefinitions';
+import type { Fact } from '@/state/booking/serviceDefinitions';
 
 export type AirConditioners = NonNullable<Task['detailAirConditioner']>;
 

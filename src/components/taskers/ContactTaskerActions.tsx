@@ -1,13 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { IconName } from '@/lib/built/icons';
 import { RouteName } from '@/lib/constants/routes.ts';
-import type { IconName } from '@/lib/icons';
 import { checkRouteExist } from '@/lib/links';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { VoiceCallHelpers } from '@/state/inbox';
+import { VoiceCallHelpers } from '@/state/app/inbox';
 import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
 import { Icon } from '../images/Icon';

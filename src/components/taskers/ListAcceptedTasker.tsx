@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept } from '@/lib/serviceRules';
+import { getTextWaitingTaskerAccept } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';

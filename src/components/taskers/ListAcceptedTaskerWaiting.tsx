@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept, isChoiceDue } from '@/lib/serviceRules';
+import { getTextWaitingTaskerAccept, isChoiceDue } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Avatar } from '../blocks/Avatar';

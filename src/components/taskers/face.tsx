@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
-import { getAvgRating } from '@/lib/people';
 import type { Tasker } from '@/lib/records/task.ts';
+import { getAvgRating } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
 import { Icon } from '../images/Icon';

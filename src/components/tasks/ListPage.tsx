@@ -1,7 +1,7 @@
 import { lazy, type ReactElement, type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { NotLoggedIn, type NotLoggedInProps } from '../blocks/NotLoggedIn';
 import { FailedState } from '../blocks/StatePage';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
-import { getCurrency } from '@/lib/money';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import { getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { cardOf } from './cards';

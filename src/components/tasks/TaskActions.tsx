@@ -4,13 +4,13 @@ import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analyt
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { isCleaningService, isTaskDone } from '@/lib/serviceRules';
+import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
+import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { trackingCleverTapButtonClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app';
-import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/payments/task';
+import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { CText } from '../text/CText';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
-import { getCurrency } from '@/lib/money';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
+import { getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { hasPaymentFailed, isPaymentCharging } from '@/state/payments/task';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { hasPaymentFailed, isPaymentCharging } from '@/state/tasks/task';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { cardOf } from './cards';
 import { JobCard, JobHead } from './JobCard';

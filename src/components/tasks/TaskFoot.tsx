@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { formatNumber } from '@/lib/money';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept, isChoiceDue, isTaskPosted } from '@/lib/serviceRules';
+import { getTextWaitingTaskerAccept, isChoiceDue, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
+import { formatNumber } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { isToPay } from '@/state/payments/task';
+import { isToPay } from '@/state/tasks/task';
 import { Avatar } from '../blocks/Avatar';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';

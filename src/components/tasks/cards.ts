@@ -1,5 +1,5 @@
 import { SERVICES } from '@/lib/constants/services.ts';
-import { type ServiceCard, serviceDefinition } from '@/state/serviceDefinitions';
+import { type ServiceCard, serviceDefinition } from '@/state/booking/serviceDefinitions';
 
 /** Of services that say nothing else. */
 const usual: ServiceCard = {

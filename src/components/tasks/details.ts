@@ -1,4 +1,4 @@
-import { type ServiceDetail, serviceDefinition } from '@/state/serviceDefinitions';
+import { type ServiceDetail, serviceDefinition } from '@/state/booking/serviceDefinitions';
 
 const homeCleaning: ServiceDetail = {
   lines: ['time', 'duration', 'premium', 'extras', 'pets', 'gender'],

@@ -1,8 +1,8 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
-import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import type { Task } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
-import type { CommonCardLine } from '@/state/serviceDefinitions';
+import type { CommonCardLine } from '@/state/booking/serviceDefinitions';
 import { writeLines } from './lines';
 
 declare const setDeviceZone: (zone: string) => void;

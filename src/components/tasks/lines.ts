@@ -1,16 +1,16 @@
-import { PostTaskHelpers } from '@/lib/bookingDates';
+import type { IconName } from '@/lib/built/icons';
 import type { Locale } from '@/lib/constants/countries.ts';
-import { formatDateFromNow } from '@/lib/dates';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import type { IconName } from '@/lib/icons';
-import { formatMoney, getFinalCost } from '@/lib/money';
-import { getIconOfPayment, getStatusOfPayment } from '@/lib/paymentDisplay';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { formatDateFromNow } from '@/lib/dates/dates';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { dayjs } from '@/lib/dates/zonedDate';
 import type { Task } from '@/lib/records/task.ts';
-import { capitalize, writeAddress } from '@/lib/textHelpers';
+import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getFinalCost } from '@/lib/tools/money';
+import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
 import type { Translate } from '@/lib/translations';
-import { dayjs } from '@/lib/zonedDate';
-import type { CommonCardLine, ServiceCard } from '@/state/serviceDefinitions';
+import type { CommonCardLine, ServiceCard } from '@/state/booking/serviceDefinitions';
 
 export interface Line {
   /** Lines without one go on with what the line above began. */

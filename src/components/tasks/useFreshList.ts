@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Loads anew whenever the customer looks at the screen again, be it within the app or from outside. */

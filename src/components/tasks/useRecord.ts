@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { ApiResult } from '@/lib/http';
+import type { ApiResult } from '@/lib/backend/http';
 
 /** What a screen shows: the record that it was opened with, else the one that it loads by its id. */
 export function useRecord<Item>(

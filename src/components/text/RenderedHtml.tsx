@@ -8,7 +8,7 @@ import RenderHTML, {
 import { marked } from 'marked';
 import { createContext, use, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { DeviceHelper } from '@/lib/device';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { asLink } from './asLink';
 import { openLink } from './openLink';

@@ -4,12 +4,12 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ModalHelpers } from '@/lib/holders';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import { useAppNavigation } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 /** Who is signed in, with the way to the profile; for a guest the way to an account. */

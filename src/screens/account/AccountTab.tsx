@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNumberOfGift } from '@/api/rewards';
 import { THEME } from '@/lib/theme';
-import { AppSelector, setBageTabAccount } from '@/state/app';
+import { AppSelector, setBageTabAccount } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AccountMenuList, AccountMenuTop } from './AccountMenu';
 import { AccountProfileHeader } from './AccountProfileHeader';

@@ -6,13 +6,13 @@ import { Screen } from '@/components/layout/Screen';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { COUNTRIES, type Country, type IsoCode, LANGUAGES } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
-import { AlertHolder } from '@/lib/holders';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { logout } from '@/state/auth';
-import { resetFullState } from '@/state/booking';
-import { useChangeIsoCode } from '@/state/changeCountry';
+import { resetFullState } from '@/state/booking/booking';
+import { logout } from '@/state/session/auth';
+import { useChangeIsoCode } from '@/state/session/changeCountry';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SettingRow } from './SettingRow';
 

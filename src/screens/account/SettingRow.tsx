@@ -4,8 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { CText } from '@/components/text/CText';
-import type { IconName } from '@/lib/icons';
-import type { PictureName } from '@/lib/pictures';
+import type { IconName } from '@/lib/built/icons';
+import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
 
 export interface SettingRowProps {

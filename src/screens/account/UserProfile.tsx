@@ -8,16 +8,16 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { ToastHelpers } from '@/lib/holders';
-import { formatMoney } from '@/lib/money';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { hasScreen, useNavigate } from '@/lib/navigation';
-import { getRankUser } from '@/lib/people';
 import type { Location, User } from '@/lib/records/account.ts';
-import { addressBelow } from '@/lib/textHelpers';
+import { getRankUser } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { addressBelow } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { askToDeleteLocation } from '@/state/locations';
+import { AppSelector } from '@/state/app/app';
+import { askToDeleteLocation } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Who the customer is to us, and where they want us to come. */

@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
-import { app, setBageTabAccount, setIsoCode } from '@/state/app';
+import { app, setBageTabAccount, setIsoCode } from '@/state/app/app';
 import { store } from '@/state/store';
 import AccountTab from './AccountTab';
 import Setting from './Setting';
 import UserProfile from './UserProfile';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const place = (_id: string, isoCode: string) => ({ _id, isoCode, shortAddress: `Place ${_id}`, address: 'Street' });
 const mai = {

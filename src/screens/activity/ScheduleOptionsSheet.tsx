@@ -7,15 +7,15 @@ import { BlockView } from '@/components/layout/BlockView';
 import { BottomModal, type SheetHandle } from '@/components/panels/BottomModal';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
+import type { ApiResult } from '@/lib/backend/http';
+import type { IconName } from '@/lib/built/icons';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { AlertHolder, ToastHelpers } from '@/lib/holders';
-import type { ApiResult } from '@/lib/http';
-import type { IconName } from '@/lib/icons';
+import { AlertHolder, ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { withLoading } from '@/state/app';
+import { withLoading } from '@/state/app/app';
 
 interface Option {
   testID: string;

@@ -7,14 +7,14 @@ import { useFreshList } from '@/components/tasks/useFreshList';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { useAppNavigation } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
-import { ActivitySelector, getDataSchedule } from '@/state/activity';
-import { AppSelector } from '@/state/app';
-import { setEnabledSchedule, setSchedule, startBooking } from '@/state/booking';
+import { AppSelector } from '@/state/app/app';
+import { setEnabledSchedule, setSchedule, startBooking } from '@/state/booking/booking';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { ActivitySelector, getDataSchedule } from '@/state/tasks/activity';
 
 const TUESDAY_THURSDAY_SATURDAY = [2, 4, 6];
 

@@ -9,12 +9,12 @@ import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { trackingCleverTapScreenView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { ActivitySelector, getListTaskHistory, resetTaskHistory } from '@/state/activity';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { ActivitySelector, getListTaskHistory, resetTaskHistory } from '@/state/tasks/activity';
 
 export default function TaskHistoryScreen() {
   const { t } = useTranslations();

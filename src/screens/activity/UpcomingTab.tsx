@@ -6,15 +6,15 @@ import { ListPage } from '@/components/tasks/ListPage';
 import { TaskCard } from '@/components/tasks/TaskCard';
 import { useFreshList } from '@/components/tasks/useFreshList';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { moreServiceRef } from '@/lib/holders';
+import { moreServiceRef } from '@/lib/dialogs/holders';
 import { useAppNavigation, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
-import { ActivitySelector, getDataUpcoming } from '@/state/activity';
-import { refuseDisabled } from '@/state/booking';
-import { useTaskSocket } from '@/state/live/useTaskSocket';
-import { isUnpaid } from '@/state/payments/task';
+import { refuseDisabled } from '@/state/booking/booking';
+import { useTaskSocket } from '@/state/outside/useTaskSocket';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { ActivitySelector, getDataUpcoming } from '@/state/tasks/activity';
+import { isUnpaid } from '@/state/tasks/task';
 
 function UpcomingEmpty() {
   const { t } = useTranslations();

@@ -1,19 +1,19 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
-import { app } from '@/state/app';
-import { AUTH_SIGN_IN } from '@/state/authSlice';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
 import ActivityTab from './ActivityTab';
 import { activity } from './feature';
 import ScheduleDetail from './ScheduleDetail';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/socket', () => ({ openBackendSocket: () => ({ close() {} }) }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: () => ({ close() {} }) }));
 
 const cleaning = { _id: 's1', name: 'CLEANING' as const, text: { en: 'Home cleaning' } as Task['service']['text'] };
 const weekly: TaskSchedule = {

@@ -10,21 +10,21 @@ import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder, ModalHelpers } from '@/lib/holders';
+import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
 import { hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { trackingServiceView } from '@/lib/reports/trackers';
 import {
   isChildCareService,
   isChildCareSubService,
   isGroceryAssistantService,
   isPatientCareService,
   isPatientCareSubService,
-} from '@/lib/serviceRules';
+} from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { trackingServiceView } from '@/lib/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { choosePlace, type Place, placesToChoose, routeAfterAddress } from '@/state/bookingPlace';
-import { reportClick } from '@/state/serviceClicks';
+import { AppSelector } from '@/state/app/app';
+import { choosePlace, type Place, placesToChoose, routeAfterAddress } from '@/state/booking/bookingPlace';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ModalChooseServiceOptions } from './MassageChoice';
 

@@ -7,7 +7,7 @@ import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { COMPANY_TYPE, HOUSE_TYPE, type PlaceKind } from '@/lib/constants/services.ts';
 import { Colors } from '@/lib/constants/theme.ts';
-import { isHomeMovingService, isOfficeCleaningService } from '@/lib/serviceRules';
+import { isHomeMovingService, isOfficeCleaningService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 

@@ -11,31 +11,31 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { getCitiesGlobal } from '@/lib/globals';
-import { AlertHolder } from '@/lib/holders';
-import { Log } from '@/lib/log';
 import { goBack, type ScreenProps, useAppNavigation } from '@/lib/navigation';
-import { PermissionHelpers } from '@/lib/permissions';
-import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places';
-import { redact } from '@/lib/redact';
-import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports';
-import { checkSupportCityAndAlert, findTaskCity } from '@/lib/servedCities';
-import { isGroceryAssistantService } from '@/lib/serviceRules';
-import { THEME } from '@/lib/theme';
+import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places/places';
+import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
+import { Log } from '@/lib/reports/log';
+import { redact } from '@/lib/reports/redact';
+import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports/reports';
 import {
   trackingCleverTapChooseHomeType,
   trackingCleverTapTaskAreaWrong,
   trackingGeocodeLimit,
   trackingServiceClick,
-} from '@/lib/trackers';
+} from '@/lib/reports/trackers';
+import { isGroceryAssistantService } from '@/lib/rules/serviceRules';
+import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import type { MapPoint, Prediction } from '@/platform/maps';
 import { MapView, type MapViewHandle } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
 import { getCurrentLocation, isRefused } from '@/platform/position';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector } from '@/state/booking';
-import type { Place } from '@/state/bookingPlace';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
+import type { Place } from '@/state/booking/bookingPlace';
 import { useAppSelector } from '@/state/store';
 import { ChooseHouseType, type Door } from './ChooseHouseType';
 import { findProblem, inOurWords, type Problem } from './findProblem';

@@ -4,11 +4,11 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import type { PictureName } from '@/lib/built/pictures';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/holders';
-import type { PictureName } from '@/lib/pictures';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { trackingServiceClick } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 

@@ -4,8 +4,8 @@ import {
   findTaskCity,
   findTaskDistrict,
   getSubDistrictFromAddress,
-} from '@/lib/servedCities';
-import type { Place } from '@/state/bookingPlace';
+} from '@/lib/places/servedCities';
+import type { Place } from '@/state/booking/bookingPlace';
 
 /** What keeps us from coming to a place, by the name that the reports know. */
 export type Problem = 'NOT_SUPPORT_CITY' | 'MISS_INFO_ADDRESS' | 'NOT_SUPPORT_DISTRICT' | 'NOT_SUPPORT_SUB_DISTRICT';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { latest } from '@/lib/latest';
-import type { LookUpFailure } from '@/lib/places';
-import type { Place } from '@/state/bookingPlace';
+import type { LookUpFailure } from '@/lib/places/places';
+import { latest } from '@/lib/tools/latest';
+import type { Place } from '@/state/booking/bookingPlace';
 
 export type Found = Place | LookUpFailure | null;
 

@@ -3,10 +3,10 @@ import { Stepper } from '@/components/choices/Stepper';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { formatMoney, getCurrency } from '@/lib/money';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 export interface RefillTexts {

@@ -7,13 +7,13 @@ import { BlockView } from '@/components/layout/BlockView';
 import { capacityText } from '@/components/services/airConditioners';
 import { CText } from '@/components/text/CText';
 import { CLEANING_AIR_CONDITIONER, MAX_QUANTITY_AIR_CONDITIONER } from '@/lib/constants/serviceOptions.ts';
-import { AnimationHelpers } from '@/lib/device';
-import { AlertHolder } from '@/lib/holders';
+import { AnimationHelpers } from '@/lib/device/device';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
-import { getPrice } from '@/state/price';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { getPrice } from '@/state/booking/price';
 import {
   type AirConditionerUnit,
   addOnServiceGas,

@@ -7,14 +7,14 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ConfigHelpers } from '@/lib/build';
 import { SERVICE_AC_TYPES, TYPE_AC_SERVICE } from '@/lib/constants/serviceOptions.ts';
 import { Colors } from '@/lib/constants/theme.ts';
-import { AnimationHelpers } from '@/lib/device';
-import { getTypeServiceAC } from '@/lib/serviceRules';
+import { ConfigHelpers } from '@/lib/device/build';
+import { AnimationHelpers } from '@/lib/device/device';
+import { getTypeServiceAC } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { reportClick } from '@/state/serviceClicks';
+import { reportClick } from '@/state/booking/serviceClicks';
 import {
   type AirConditionerUnit,
   capacitiesOf,

@@ -1,7 +1,7 @@
 import { airConditionerFacts } from '@/components/services/airConditioners';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
-import type { ServiceDefinition, Step4Row } from '@/state/serviceDefinitions';
+import type { ServiceDefinition, Step4Row } from '@/state/booking/serviceDefinitions';
 import { countUnits, describeAirConditioners, resetState } from '@/state/services/airConditioner';
 
 /** Older tasks hold their machines in another field. */

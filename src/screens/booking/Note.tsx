@@ -9,13 +9,13 @@ import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES, TRACKING_STEP } from '@/lib/constants/services.ts';
 import { useAppNavigation, useNavigate } from '@/lib/navigation';
-import { getNoteTitleByService } from '@/lib/serviceRules';
+import { trackingServiceView } from '@/lib/reports/trackers';
+import { getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { trackingServiceView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector, setNote } from '@/state/booking';
-import { setStepPostTask } from '@/state/dataTracking';
-import { reportClick } from '@/state/serviceClicks';
+import { PostTaskSelector, setNote } from '@/state/booking/booking';
+import { setStepPostTask } from '@/state/booking/dataTracking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Who cares for people has to know something about them; and where each booking is confirmed. */

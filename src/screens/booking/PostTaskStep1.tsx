@@ -5,9 +5,9 @@ import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { isBookable } from '@/state/bookingPlace';
-import { INTRODUCTIONS } from '@/state/introductions';
+import { AppSelector } from '@/state/app/app';
+import { INTRODUCTIONS } from '@/state/app/introductions';
+import { isBookable } from '@/state/booking/bookingPlace';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { addressStep, beginBooking } from './beginBooking';
 

@@ -17,19 +17,19 @@ import { Screen } from '@/components/layout/Screen';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
+import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { trackingServiceView } from '@/lib/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking';
-import { changeDateTime } from '@/state/bookingChanges';
-import { setStepPostTask } from '@/state/dataTracking';
-import type { PostTaskState } from '@/state/postTask';
-import { reportClick } from '@/state/serviceClicks';
-import { type Step3Row, serviceDefinition } from '@/state/serviceDefinitions';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
+import { changeDateTime } from '@/state/booking/bookingChanges';
+import { setStepPostTask } from '@/state/booking/dataTracking';
+import type { PostTaskState } from '@/state/booking/postTask';
+import { reportClick } from '@/state/booking/serviceClicks';
+import { type Step3Row, serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 const report =

@@ -11,10 +11,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LocationPostTask } from '@/components/locations/LocationPostTask';
 import type { ScreenProps } from '@/lib/navigation';
+import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { trackingServiceView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { type Step4Row, serviceDefinition } from '@/state/serviceDefinitions';
+import { type Step4Row, serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Tells that the customer came, and whether without booking. */

@@ -6,15 +6,15 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { hasScreen, navigationRef, type ScreenProps } from '@/lib/navigation';
+import { openActivity } from '@/lib/openScreen';
+import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { trackingServiceClick, trackingServiceView } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { getDataUpcoming } from '@/state/activity';
-import { AppSelector } from '@/state/app';
-import { getUserInfo } from '@/state/appData';
-import { setIsBookedTask } from '@/state/dataTracking';
-import { openActivity } from '@/state/live/openScreen';
+import { AppSelector } from '@/state/app/app';
+import { setIsBookedTask } from '@/state/booking/dataTracking';
+import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { getDataUpcoming } from '@/state/tasks/activity';
 
 const goHome = () => {
   navigationRef.popToTop();

@@ -1,10 +1,10 @@
 import { getServicesAPI } from '@/api/booking';
 import type { RouteName } from '@/lib/constants/routes.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { isPatientCareService, isPatientCareSubService } from '@/lib/serviceRules';
-import { resetPostTaskRelatedTask, setPostTaskRelatedTask, setService } from '@/state/booking';
-import { type Place, placesToChoose, routeAfterAddress, takePlace } from '@/state/bookingPlace';
-import type { RelatedTaskOptions } from '@/state/postTask';
+import { isPatientCareService, isPatientCareSubService } from '@/lib/rules/serviceRules';
+import { resetPostTaskRelatedTask, setPostTaskRelatedTask, setService } from '@/state/booking/booking';
+import { type Place, placesToChoose, routeAfterAddress, takePlace } from '@/state/booking/bookingPlace';
+import type { RelatedTaskOptions } from '@/state/booking/postTask';
 import type { AppThunk } from '@/state/store';
 
 /** The catalogue holds what lists show; a booking needs the whole record. */

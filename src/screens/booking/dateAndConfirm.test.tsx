@@ -1,19 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
-import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { app, setIsoCode, setSetting } from '@/state/app';
-import { AUTH_SIGN_IN } from '@/state/authSlice';
+import { app, setIsoCode, setSetting } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import {
   resetFullState,
   setAddress,
@@ -24,16 +24,16 @@ import {
   setPaymentMethod,
   setPrice,
   setService,
-} from '@/state/booking';
-import { setFinancialAccount } from '@/state/financialAccount';
-import { paymentCard } from '@/state/paymentCard';
-import { registerServices } from '@/state/serviceDefinitions';
+} from '@/state/booking/booking';
+import { registerServices } from '@/state/booking/serviceDefinitions';
+import { setFinancialAccount } from '@/state/payments/financialAccount';
+import { paymentCard } from '@/state/payments/paymentCard';
 import { store } from '@/state/store';
 import PostTaskStep3 from './PostTaskStep3';
 import PostTaskStep4 from './PostTaskStep4';
 import PostTaskSuccess from './PostTaskSuccess';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const NOW = '2030-03-01T03:00:00Z';
 const cleaning = {

@@ -1,7 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
-import type { RelatedTask, RelatedTaskOptions } from '@/state/postTask';
+import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
 
 declare module '@/lib/navigation' {
   interface RouteParams {

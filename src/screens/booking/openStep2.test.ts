@@ -1,6 +1,6 @@
-import { saveSupportCityToGlobal } from '@/lib/dateTimeHelpers';
+import { failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { failed, fetchAPI } from '@/lib/http';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import {
@@ -14,9 +14,9 @@ import {
   setPostTaskRelatedTask,
   setPrice,
   setService,
-} from '@/state/booking';
+} from '@/state/booking/booking';
+import { registerServices } from '@/state/booking/serviceDefinitions';
 import { createPersistor } from '@/state/persistence';
-import { registerServices } from '@/state/serviceDefinitions';
 import {
   addRequirement,
   chosenExtras,
@@ -28,7 +28,7 @@ import {
 import { type AppStore, createStore } from '@/state/store';
 import { openStep2 } from './openStep2';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const CITY = 'Hồ Chí Minh';
 const ironing = { type: 2, text: {}, icon: '', duration: 1 };

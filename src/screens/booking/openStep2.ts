@@ -1,5 +1,5 @@
-import { PostTaskHelpers } from '@/lib/bookingDates';
-import { type DateInput, DateTimeHelpers } from '@/lib/dateTimeHelpers';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import {
   resetStateWithoutServiceAndDate,
   setDateTime,
@@ -7,9 +7,9 @@ import {
   setPostTaskEntryPoint,
   setPreviousServiceId,
   setPreviousTetBooking,
-} from '@/state/booking';
-import { getPrice } from '@/state/price';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+} from '@/state/booking/booking';
+import { getPrice } from '@/state/booking/price';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import type { AppThunk, RootState } from '@/state/store';
 
 /** A follow-up suggests its own day, unless the customer took too long to get here. */

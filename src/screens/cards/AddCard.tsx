@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { addCard, type BrowserInfo, fetchChallengeShopper } from '@/api/cards';
-import { AlertHolder, type CAlertConfig } from '@/lib/holders';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { useAppNavigation } from '@/lib/navigation';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { encryptCard } from '@/platform/cards';
-import { AppSelector, withLoading } from '@/state/app';
-import { getPaymentCardList } from '@/state/cards';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { getPaymentCardList } from '@/state/payments/cards';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CardForm } from './CardForm';
 import { CardVerification } from './CardVerification';

@@ -8,13 +8,13 @@ import { Screen } from '@/components/layout/Screen';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { withLoading } from '@/state/app';
-import { removeCard, setCardDefault } from '@/state/cards';
+import { withLoading } from '@/state/app/app';
+import { removeCard, setCardDefault } from '@/state/payments/cards';
 import { useAppDispatch } from '@/state/store';
 
 const EDGE = THEME.MARGIN.medium2;

@@ -7,7 +7,7 @@ import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
-import { getPaymentCardList } from '@/state/cards';
+import { getPaymentCardList } from '@/state/payments/cards';
 import { useAppDispatch } from '@/state/store';
 import { FAILED, type VerificationPage } from './verification';
 

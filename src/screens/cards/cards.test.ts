@@ -1,4 +1,4 @@
-import { fromBase64 } from '@/lib/base64';
+import { fromBase64 } from '@/lib/tools/base64';
 import { isCardNumber, readExpiry, typeOfCard, writeCardNumber, writeExpiry } from './cardInput';
 import { pageOf } from './verification';
 

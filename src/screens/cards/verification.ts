@@ -1,6 +1,6 @@
-import { toBase64 } from '@/lib/base64';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
+import { toBase64 } from '@/lib/tools/base64';
 
 // How a card's bank asks its owner: on a page, or by a form that the app has to post there.
 

@@ -1,10 +1,10 @@
 import { ExtraTile } from '@/components/choices/ChoiceTile';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { formatMoney, getCurrency } from '@/lib/money';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 
 interface CleaningAddOnServicesProps {

@@ -8,13 +8,14 @@ import { BlockView } from '@/components/layout/BlockView';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
-import { getDurationByCountry } from '@/lib/serviceRules';
+import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking';
-import { getPrice } from '@/state/price';
-import type { Step2Props } from '@/state/serviceDefinitions';
+import { AppSelector } from '@/state/app/app';
+import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
+import { isPremiumOffered } from '@/state/booking/premium';
+import { getPrice } from '@/state/booking/price';
+import type { Step2Props } from '@/state/booking/serviceDefinitions';
 import {
   addOnService,
   checkLimitDuration,
@@ -24,7 +25,6 @@ import {
   offeredExtras,
   setPremium,
 } from '@/state/services/cleaning';
-import { isPremiumOffered } from '@/state/services/premium';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CleaningAddOnServices } from './CleaningAddOnServices';
 import { NoteSelectDuration } from './NoteSelectDuration';

@@ -5,8 +5,8 @@ import { fontFamilySetup } from '@/components/text/textStyle';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+import { AppSelector } from '@/state/app/app';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppSelector } from '@/state/store';
 
 /** A word on homes that need more than the hours above. */

@@ -1,7 +1,7 @@
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AppSelector } from '@/state/app';
-import { PostTaskSelector, resetStateToPostTask, setPostTaskEntryPoint, setService } from '@/state/booking';
-import { changePlace } from '@/state/bookingPlace';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector, resetStateToPostTask, setPostTaskEntryPoint, setService } from '@/state/booking/booking';
+import { changePlace } from '@/state/booking/bookingPlace';
 import type { AppThunk } from '@/state/store';
 
 /** Goes on with a deep cleaning at the same place. The second step opens anew with the service. */

@@ -2,7 +2,7 @@ import { fact, premiumFact } from '@/components/booking/confirm/facts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
-import type { Fact, ServiceDefinition } from '@/state/serviceDefinitions';
+import type { Fact, ServiceDefinition } from '@/state/booking/serviceDefinitions';
 import { describeDeepCleaning, resetState } from '@/state/services/deepCleaning';
 
 type Job = Pick<Task, 'detailDeepCleaning'>;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { BlockView } from '@/components/layout/BlockView';
-import { DeviceHelper } from '@/lib/device';
+import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 

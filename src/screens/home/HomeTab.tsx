@@ -3,12 +3,12 @@ import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions } from 'rea
 import { SettingsError } from '@/components/blocks/SettingsError';
 import { BlockView } from '@/components/layout/BlockView';
 import type { ModalHandle } from '@/components/panels/CModal';
-import { moreServiceRef } from '@/lib/holders';
+import { moreServiceRef } from '@/lib/dialogs/holders';
 import { preloadScreens } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { getSetting, refreshHomeData } from '@/state/appData';
-import { startBooking } from '@/state/booking';
+import { startBooking } from '@/state/booking/booking';
+import { getSetting, refreshHomeData } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { HomeHeader } from './HomeHeader';
 import { HomePlaceholder } from './HomePlaceholder';

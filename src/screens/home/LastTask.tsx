@@ -12,8 +12,8 @@ import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
-import { setLastTaskCleaningService } from '@/state/app';
-import { sameCustomer } from '@/state/customer';
+import { setLastTaskCleaningService } from '@/state/app/app';
+import { sameCustomer } from '@/state/app/customer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];

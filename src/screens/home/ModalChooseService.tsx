@@ -6,7 +6,7 @@ import { Shelf } from '@/components/services/Shelf';
 import { SERVICE_SUB_NAMES, serviceLabel } from '@/components/services/serviceTexts';
 import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { singleServices } from './services';
 

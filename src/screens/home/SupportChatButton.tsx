@@ -4,13 +4,13 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
-import { ConfigHelpers } from '@/lib/build';
 import { type IsoCode, SOCIAL_VINDARO_LINK, SUPPLIER_BY_COUNTRY } from '@/lib/constants/countries.ts';
+import { ConfigHelpers } from '@/lib/device/build';
 import { openUrl } from '@/lib/links';
 import type { Settings } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Swinging } from './Swinging';
 

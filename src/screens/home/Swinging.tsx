@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import { useReducedMotion } from '@/lib/motion';
+import { useReducedMotion } from '@/lib/device/motion';
 
 const useNativeDriver = Platform.OS !== 'web';
 

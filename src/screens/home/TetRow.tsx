@@ -6,14 +6,14 @@ import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceTexts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { isTablet } from '@/lib/device';
+import { isTablet } from '@/lib/device/device';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { SpecialPreBooking } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { refuseDisabled } from '@/state/booking';
+import { AppSelector } from '@/state/app/app';
+import { refuseDisabled } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 interface TetTileProps {

@@ -5,15 +5,15 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { formatMoney, getCurrency } from '@/lib/money';
 import { hasScreen, useNavigate } from '@/lib/navigation';
-import { getColorRank } from '@/lib/people';
 import type { User } from '@/lib/records/account.ts';
+import { getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
+import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
-import { FinancialAccountSelector } from '@/state/wallet';
 import { useDebtNotice } from './useDebtNotice';
 
 interface HalfProps {

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { useReducedMotion } from '@/lib/motion';
+import { useReducedMotion } from '@/lib/device/motion';
 
 export interface CarouselSettings {
   count: number;

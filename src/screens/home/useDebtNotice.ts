@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen, useNavigate } from '@/lib/navigation';
+import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
-import { FinancialAccountSelector } from '@/state/wallet';
 
 // For the whole run: nobody wants to be sent there twice.
 let wasSent = false;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppNavigation } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
-import { checkCompareVersionApp, getSetting, initDataApp } from '@/state/appData';
+import { checkCompareVersionApp, getSetting, initDataApp } from '@/state/session/appData';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 // The tab is drawn anew after maintenance; the start is one all the same.

@@ -5,7 +5,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { AnimationHelpers } from '@/lib/device';
+import { AnimationHelpers } from '@/lib/device/device';
 import type { MassageDetail } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';

@@ -5,7 +5,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText, type CTextProps } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import type { Block } from './table';
 

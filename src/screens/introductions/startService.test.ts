@@ -1,8 +1,8 @@
 import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
-import { setAddress, setHomeNumber, setHomeType } from '@/state/booking';
-import { routeAfterAddress } from '@/state/bookingPlace';
-import { registerServices } from '@/state/serviceDefinitions';
+import { setAddress, setHomeNumber, setHomeType } from '@/state/booking/booking';
+import { routeAfterAddress } from '@/state/booking/bookingPlace';
+import { registerServices } from '@/state/booking/serviceDefinitions';
 import { createStore } from '@/state/store';
 import type { IntroRoute } from './feature';
 import { startService } from './startService';

@@ -3,8 +3,8 @@ import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { type AppNavigation, hasScreen } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
-import { isBookable, takePlace } from '@/state/bookingPlace';
-import { INTRODUCTIONS } from '@/state/introductions';
+import { INTRODUCTIONS } from '@/state/app/introductions';
+import { isBookable, takePlace } from '@/state/booking/bookingPlace';
 import type { AppThunk, RootState } from '@/state/store';
 import type { Intro } from './table';
 

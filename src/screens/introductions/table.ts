@@ -1,8 +1,8 @@
+import type { IconName } from '@/lib/built/icons';
+import type { PictureName } from '@/lib/built/pictures';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
-import type { IconName } from '@/lib/icons';
-import type { PictureName } from '@/lib/pictures';
 import type { TextKey } from '@/lib/translations';
 import type { IntroRoute } from './feature';
 

@@ -8,10 +8,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen } from '@/lib/navigation';
-import { getDefaultCountryWithCountryCode } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
+import { getDefaultCountryWithCountryCode } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import type { Place } from './place';
 

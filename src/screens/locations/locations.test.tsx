@@ -1,19 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { navigationRef, registerScreens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { app, setIsoCode } from '@/state/app';
-import { setAddress, setService } from '@/state/booking';
+import { app, setIsoCode } from '@/state/app/app';
+import { setAddress, setService } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import AddNewLocation from './AddNewLocation';
 import AddNewLocationHospital from './AddNewLocationHospital';
 import EditLocation from './EditLocation';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const home: Location = {
   _id: 'home',

@@ -1,5 +1,5 @@
-import { getPhoneNumber } from '@/lib/phones';
 import type { Location, User } from '@/lib/records/account.ts';
+import { getPhoneNumber } from '@/lib/tools/phones';
 
 /** What the forms hold: any field may still be missing. */
 export type Place = Partial<Location>;

@@ -6,7 +6,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
-import { formatDate } from '@/lib/dates';
+import { formatDate } from '@/lib/dates/dates';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';

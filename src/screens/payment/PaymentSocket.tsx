@@ -5,16 +5,16 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { AlertHolder } from '@/lib/holders';
+import { openBackendSocket } from '@/lib/backend/socket';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { navigationRef } from '@/lib/navigation';
+import { openActivity } from '@/lib/openScreen';
 import type { PaymentSocketMessage } from '@/lib/records/money.ts';
-import { openBackendSocket } from '@/lib/socket';
 import { THEME } from '@/lib/theme';
 import { translate, useTranslations } from '@/lib/translations';
-import { openActivity } from '@/state/live/openScreen';
 import { isNews } from '@/state/payments/outcomes';
-import { askPaymentOutcome, payTaskAgain } from '@/state/payments/task';
 import { type AppThunk, useAppDispatch } from '@/state/store';
+import { askPaymentOutcome, payTaskAgain } from '@/state/tasks/task';
 
 const SHOWN_FOR = 10;
 

@@ -1,4 +1,4 @@
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
 
 export interface BankApp {
   appId: string;

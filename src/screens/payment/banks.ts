@@ -1,5 +1,5 @@
+import type { PictureName } from '@/lib/built/pictures';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
-import type { PictureName } from '@/lib/pictures';
 import type { BankInfo } from './feature';
 
 const bank = (name: string, vi: string, en: string): BankInfo & { name: string } => ({

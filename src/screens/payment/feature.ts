@@ -2,8 +2,8 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
-import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { LocalizedText } from '@/lib/records/common.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import type { GatewayRoutes } from '@/state/payments/gateways';
 
 export type BankInfo = NonNullable<PaymentMethodOption['bankInfo']>;

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
-import { formatMoney } from '@/lib/money';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
+import { formatMoney } from '@/lib/tools/money';
 import type { TextKey, Translate } from '@/lib/translations';
 
 export interface MethodLook {

@@ -6,30 +6,30 @@ import { Provider } from 'react-redux';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { CText } from '@/components/text/CText';
-import { AlertHolder, type CAlertConfig } from '@/lib/holders';
+import { openBackendSocket } from '@/lib/backend/socket';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { navigationRef, registerScreens, type ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
-import { openBackendSocket } from '@/lib/socket';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { app } from '@/state/app';
-import { AUTH_SIGN_IN } from '@/state/authSlice';
-import { setPromotionPaymentMethod } from '@/state/booking';
-import { paymentCard } from '@/state/paymentCard';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { setPromotionPaymentMethod } from '@/state/booking/booking';
 import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
+import { paymentCard } from '@/state/payments/paymentCard';
 import { createStore } from '@/state/store';
 import PaymentMethodScreen from './PaymentMethod';
 import { PaymentSocket } from './PaymentSocket';
 import PaymentWebView from './PaymentWebView';
 import { hearProvider, type ProviderWithApp } from './providerApps';
 
-jest.mock('@/lib/http', () => ({
-  ...jest.requireActual('@/lib/http'),
+jest.mock('@/lib/backend/http', () => ({
+  ...jest.requireActual('@/lib/backend/http'),
   fetchAPI: jest.fn(async () => ({ isSuccess: false, error: null })),
 }));
 jest.mock('@/api/tasks');
-jest.mock('@/lib/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: () => {} })) }));
+jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: () => {} })) }));
 jest.mock('@/platform/webPage', () => {
   const { View } = jest.requireActual('react-native');
   return { WebPage: (props: object) => <View testID="page" {...props} /> };

@@ -1,9 +1,9 @@
-import { AlertHolder, type CAlertAction } from '@/lib/holders';
-import { getRemoteConfigSetting } from '@/lib/secureConfig';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
+import { openScreen } from '@/lib/openScreen';
 import type { TextKey } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
-import { openScreen } from '@/state/live/openScreen';
 import type { PaymentUse } from '@/state/payments/gateways';
 import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
 

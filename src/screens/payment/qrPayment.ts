@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { type AppNavigation, goBack } from '@/lib/navigation';
-import { withLoading } from '@/state/app';
+import { withLoading } from '@/state/app/app';
 
 /** What the backend hears of a code on the screen; nothing where no booked task is paid with it. */
 export const codeReports = (taskId: string | undefined, paymentMethod: PaymentMethod) => ({

@@ -1,5 +1,5 @@
-import { fromBase64 } from '@/lib/base64';
-import { ImageHelpers } from '@/lib/imageHelpers';
+import { ImageHelpers } from '@/lib/photos/imageHelpers';
+import { fromBase64 } from '@/lib/tools/base64';
 import { writePhoto } from '@/platform/photos';
 
 /** Into the customer's photos, where a bank's app reads it: from its address, or as it was drawn. */

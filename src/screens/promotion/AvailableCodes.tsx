@@ -11,8 +11,8 @@ import { CText } from '@/components/text/CText';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { checkPromotionCode } from '@/state/bookingChanges';
-import { describeBooking } from '@/state/promotions';
+import { checkPromotionCode } from '@/state/booking/bookingChanges';
+import { describeBooking } from '@/state/booking/promotions';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 type Apply = (code: string) => Promise<void>;

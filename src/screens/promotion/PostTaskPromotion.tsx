@@ -4,12 +4,12 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { formatMoney } from '@/lib/money';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import { getColorRank } from '@/lib/people';
-import { trackingServiceClick, trackingServiceView } from '@/lib/trackers';
+import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
+import { getColorRank } from '@/lib/rules/people';
+import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { AvailableCodes } from './AvailableCodes';
 

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Platform, StyleSheet, TextInput } from 'react-native';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { useReducedMotion } from '@/lib/motion';
+import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 
 export const CODE_LENGTH = 6;

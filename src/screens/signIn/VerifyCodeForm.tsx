@@ -3,11 +3,11 @@ import { Keyboard } from 'react-native';
 import { setPassword } from '@/api/activation';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen, type ScreenFrameProps } from '@/components/layout/Screen';
-import { handleError } from '@/lib/errors';
+import { handleError } from '@/lib/dialogs/errors';
 import type { ActivationAnswer, Session } from '@/lib/records/account.ts';
+import { validatePassword } from '@/lib/tools/validation';
 import { useTranslations } from '@/lib/translations';
-import { validatePassword } from '@/lib/validation';
-import { withLoading } from '@/state/app';
+import { withLoading } from '@/state/app/app';
 import { PasswordField, Question } from './fields';
 
 interface VerifyCodeFormProps extends ScreenFrameProps {

@@ -5,16 +5,20 @@ import { Screen } from '@/components/layout/Screen';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
 import { fontFamilySetup } from '@/components/text/textStyle';
 import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
-import { handleError } from '@/lib/errors';
+import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { resetToStart, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';
-import { CHANNEL_SLACK_NAME } from '@/lib/reports';
+import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
+import {
+  TrackFirebaseAnalytics,
+  trackingCleverTapLogin,
+  trackingCleverTapRegisterSuccess,
+} from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { TrackFirebaseAnalytics, trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/trackers';
 import { useTranslations } from '@/lib/translations';
-import { withLoading } from '@/state/app';
-import { resetVerifyData, type VerificationRecord } from '@/state/signUp';
+import { withLoading } from '@/state/app/app';
+import { resetVerifyData, type VerificationRecord } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
 import { Question } from './fields';

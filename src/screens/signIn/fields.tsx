@@ -6,8 +6,8 @@ import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/compo
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
-import { validPhoneNumber } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
+import { validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 
 /** The one question of a screen, and what helps to answer it. */

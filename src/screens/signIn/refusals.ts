@@ -1,5 +1,5 @@
 import { RouteName } from '@/lib/constants/routes.ts';
-import { AlertHolder, type CAlertAction } from '@/lib/holders';
+import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
 import { callSupport } from '@/lib/links';
 import { hasScreen, navigationRef } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';

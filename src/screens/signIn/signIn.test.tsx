@@ -1,22 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI, type Params } from '@/lib/backend/http';
+import { passwordDigest } from '@/lib/backend/passwordDigest';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI, type Params } from '@/lib/http';
 import { navigationRef } from '@/lib/navigation';
-import { passwordDigest } from '@/lib/passwordDigest';
-import { sendToSlack } from '@/lib/reports';
-import { setIsoCode } from '@/state/app';
-import { resetVerifyData, setVerifyUser, type VerificationRecord } from '@/state/signUp';
+import { sendToSlack } from '@/lib/reports/reports';
+import { setIsoCode } from '@/state/app/app';
+import { resetVerifyData, setVerifyUser, type VerificationRecord } from '@/state/session/signUp';
 import { store } from '@/state/store';
 import ForgotPassword from './ForgotPassword';
 import SignIn from './SignIn';
 import SignUp from './SignUp';
 import VerifyPhoneNumber from './VerifyPhoneNumber';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/reports', () => ({ ...jest.requireActual('@/lib/reports'), sendToSlack: jest.fn() }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/reports/reports', () => ({ ...jest.requireActual('@/lib/reports/reports'), sendToSlack: jest.fn() }));
 
 // --- The backend: answers by the end of the path, no answer to everything else -------------------------------------
 
@@ -197,7 +197,8 @@ describe('the code', () => {
       'validate-activation-code': success({ userId: 'mai', activationToken: 'proof' }),
       'update-social-info': success({ ...session, isNewUser: true }),
     };
-    const { getRemoteConfigSetting } = jest.requireActual<typeof import('@/lib/secureConfig')>('@/lib/secureConfig');
+    const { getRemoteConfigSetting } =
+      jest.requireActual<typeof import('@/lib/backend/secureConfig')>('@/lib/backend/secureConfig');
     await open('VerifyPhoneNumber');
     await enter('123456');
     expect(await getRemoteConfigSetting()).toMatchObject({ token: 'social', refreshToken: 'social-again' });

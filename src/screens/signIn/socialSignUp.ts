@@ -7,7 +7,7 @@ import {
 } from '@/lib/constants/account.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import type { Session } from '@/lib/records/account.ts';
-import type { VerificationRecord } from '@/state/signUp';
+import type { VerificationRecord } from '@/state/session/signUp';
 
 const SOCIAL: readonly string[] = [
   LOGIN_TYPE_APPLE,

@@ -7,7 +7,7 @@ import { openUrl } from '@/lib/links';
 import type { VersionAnswer } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { checkCompareVersionApp } from '@/state/appData';
+import { checkCompareVersionApp } from '@/state/session/appData';
 import { useAppDispatch } from '@/state/store';
 import { UpdateNotice } from './UpdateNotice';
 

@@ -9,11 +9,11 @@ import { BlockView, useInsets } from '@/components/layout/BlockView';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { useReducedMotion } from '@/lib/motion';
+import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { askForTracking } from '@/platform/tracking';
-import { setFirstOpen, setNextChooseCountry } from '@/state/app';
+import { setFirstOpen, setNextChooseCountry } from '@/state/app/app';
 import { useAppDispatch } from '@/state/store';
 
 const PAGES = [

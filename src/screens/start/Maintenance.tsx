@@ -6,7 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ToastHelpers } from '@/lib/holders';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';

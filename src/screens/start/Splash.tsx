@@ -4,9 +4,9 @@ import { Animation } from '@/components/images/Animation';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ConfigHelpers } from '@/lib/build';
+import { ConfigHelpers } from '@/lib/device/build';
 import { THEME } from '@/lib/theme';
-import { setLoadingInitApp } from '@/state/auth';
+import { setLoadingInitApp } from '@/state/session/auth';
 import { useAppDispatch } from '@/state/store';
 
 const DURATION = ConfigHelpers.isE2ETesting ? 0 : 2000;

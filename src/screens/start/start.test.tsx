@@ -8,7 +8,7 @@ import { getIsoCodeGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { askForTracking } from '@/platform/tracking';
-import { app, setIsoCode, setNextChooseCountry } from '@/state/app';
+import { app, setIsoCode, setNextChooseCountry } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import ForcedUpdate from './ForcedUpdate';
 import Intro from './Intro';

@@ -4,13 +4,13 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
 import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import type { IconName } from '@/lib/icons';
 import { openUrl } from '@/lib/links';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 /** Where customers of the country write to us; Malaysia has no such place. */

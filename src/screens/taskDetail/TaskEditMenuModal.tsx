@@ -6,17 +6,17 @@ import { BlockView } from '@/components/layout/BlockView';
 import { BottomModal, type SheetHandle } from '@/components/panels/BottomModal';
 import { useNextStep } from '@/components/panels/useNextStep';
 import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
 import { TRACKING_ACTION, type TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { Alert } from '@/lib/holders';
-import type { IconName } from '@/lib/icons';
+import { Alert } from '@/lib/dialogs/holders';
 import type { Task } from '@/lib/records/task.ts';
-import { isIroningService, isTaskPosted } from '@/lib/serviceRules';
+import { trackingServiceClick } from '@/lib/reports/trackers';
+import { isIroningService, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { trackingServiceClick } from '@/lib/trackers';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { isPremiumOffered } from '@/state/services/premium';
+import { isPremiumOffered } from '@/state/booking/premium';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { updatePremiumTask } from '@/state/taskChanges';
+import { updatePremiumTask } from '@/state/tasks/taskChanges';
 
 export interface EditMenuHandle {
   open(): void;

@@ -15,17 +15,17 @@ import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
-import { convertTimestampToDate } from '@/lib/dates';
-import { TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { AnimationHelpers } from '@/lib/device';
+import { convertTimestampToDate } from '@/lib/dates/dates';
+import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { AnimationHelpers } from '@/lib/device/device';
 import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/serviceRules';
+import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
-import { isUnpaid } from '@/state/payments/task';
-import type { CommonDetailLine, Fact } from '@/state/serviceDefinitions';
+import type { CommonDetailLine, Fact } from '@/state/booking/serviceDefinitions';
 import { useAppSelector } from '@/state/store';
+import { isUnpaid } from '@/state/tasks/task';
 
 interface BlockProps {
   task: Task;

@@ -7,13 +7,13 @@ import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
 import { ListAcceptedTaskerWaiting } from '@/components/taskers/ListAcceptedTaskerWaiting';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { formatMoney, getCurrency, getFinalCost } from '@/lib/money';
 import { useAppNavigation } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { isTaskConfirmed } from '@/lib/serviceRules';
+import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 /** Only the leader takes cash, for all of them. */

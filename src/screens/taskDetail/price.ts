@@ -1,6 +1,6 @@
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
-import { getFinalCost } from '@/lib/money';
 import type { Task } from '@/lib/records/task.ts';
+import { getFinalCost } from '@/lib/tools/money';
 
 export interface TaskPrice {
   /** Before the discount; left out where there is none. */

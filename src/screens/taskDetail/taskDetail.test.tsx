@@ -2,19 +2,19 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { openBackendSocket } from '@/lib/backend/socket';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { openBackendSocket } from '@/lib/socket';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { taskSubscribes } from '@/state/activityLists';
-import { app } from '@/state/app';
+import { app } from '@/state/app/app';
 import { store } from '@/state/store';
+import { taskSubscribes } from '@/state/tasks/activityLists';
 import TaskDetail from './TaskDetail';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: jest.fn() })) }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: jest.fn() })) }));
 
 const text = { en: 'Home cleaning', vi: '', th: '', id: '', ko: '' };
 const task: Task = {

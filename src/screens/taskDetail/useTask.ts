@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { useFreshList } from '@/components/tasks/useFreshList';
-import { latest } from '@/lib/latest';
 import type { Task } from '@/lib/records/task.ts';
-import { useTaskSocket } from '@/state/live/useTaskSocket';
+import { latest } from '@/lib/tools/latest';
+import { useTaskSocket } from '@/state/outside/useTaskSocket';
 import { useAppSelector } from '@/state/store';
 
 interface TaskState {

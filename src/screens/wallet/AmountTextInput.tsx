@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, TextInput } from 'react-native';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { fontFamilySetup } from '@/components/text/textStyle';
-import { formatMoney, getCurrency } from '@/lib/money';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 interface AmountTextInputProps {

@@ -10,11 +10,11 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
-import { AlertHolder } from '@/lib/holders';
-import { formatMoney } from '@/lib/money';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { showToast } from '@/lib/dialogs/showToast';
 import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
-import { showToast } from '@/lib/showToast';
 import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 

@@ -3,7 +3,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Markdown } from '@/components/text/Markdown';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 

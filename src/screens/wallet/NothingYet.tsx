@@ -1,7 +1,7 @@
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import type { PictureName } from '@/lib/pictures';
+import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 

@@ -8,10 +8,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { ScreenProps } from '@/lib/navigation';
-import { getDefaultCountryWithIsoCode, getPhoneNumber, validPhoneNumber } from '@/lib/phones';
 import { THEME } from '@/lib/theme';
+import { getDefaultCountryWithIsoCode, getPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 export interface TrueMoneyWalletLink {

@@ -7,7 +7,7 @@ import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 const LINES: readonly { text: TextKey; isInner?: boolean }[] = [

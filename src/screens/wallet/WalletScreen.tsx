@@ -8,7 +8,7 @@ import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
 import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { CardListTab } from './CardListTab';
 import type { WalletTab } from './feature';

@@ -4,14 +4,14 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
-import { formatMoney, getCurrency } from '@/lib/money';
 import { useAppNavigation } from '@/lib/navigation';
 import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
+import { AppSelector } from '@/state/app/app';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { FinancialAccountSelector, getFinancialAccount } from '@/state/wallet';
 import { InfoZupay } from './InfoZupay';
 import type { TabProps } from './WalletScreen';
 

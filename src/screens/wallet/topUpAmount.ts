@@ -1,6 +1,6 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { formatMoney, formatNumberInput, minTopUpValueDefault } from '@/lib/money';
 import type { Settings } from '@/lib/records/foundation.ts';
+import { formatMoney, formatNumberInput, minTopUpValueDefault } from '@/lib/tools/money';
 
 /** Where small amounts are worth nothing, the customer types thousands. */
 const IN_THOUSANDS: readonly IsoCode[] = ['VN', 'ID'];

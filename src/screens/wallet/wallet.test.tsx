@@ -1,20 +1,20 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { AlertHolder, type CAlertConfig } from '@/lib/holders';
-import { type ApiResult, failed, fetchAPI } from '@/lib/http';
 import { registerScreens, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
-import { app, setIsoCode } from '@/state/app';
-import { AUTH_SIGN_IN } from '@/state/authSlice';
-import { setFinancialAccount } from '@/state/financialAccount';
+import { app, setIsoCode } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { createStore } from '@/state/store';
 import TopUpScreen from './TopUp';
 import { minTopUpOf, readAmount, writeAmount } from './topUpAmount';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
 
-jest.mock('@/lib/http', () => ({ ...jest.requireActual('@/lib/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 const mockNavigate = jest.fn();
 jest.mock('@/lib/navigation', () => ({
   ...jest.requireActual('@/lib/navigation'),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { AnimationHelpers } from '@/lib/device';
+import { AnimationHelpers } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { isTextKey, useTranslations } from '@/lib/translations';

@@ -4,7 +4,7 @@ import { Screen } from '@/components/layout/Screen';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { ScreenProps } from '@/lib/navigation';
-import { trackingServiceView } from '@/lib/trackers';
+import { trackingServiceView } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
 

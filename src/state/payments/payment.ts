@@ -1,6 +1,6 @@
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
-import { isBodyPayment, type PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { PaymentChoice } from '@/lib/records/booking.ts';
+import { isBodyPayment, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 
 // The chosen method as the `payment` of a request. Every request that pays takes it from here.
 

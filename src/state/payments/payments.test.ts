@@ -1,7 +1,7 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
-import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { needsOf } from '../../../backend/gatewayNeeds.ts';
 import { seedOf } from '../../../backend/world/index.ts';
 import { wayOf } from './gateways';

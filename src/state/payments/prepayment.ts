@@ -1,9 +1,9 @@
 import { prepaymentAPI } from '@/api/prepayment';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { navigationRef } from '@/lib/navigation';
+import { openActivity, openScreen } from '@/lib/openScreen';
 import type { TextKey } from '@/lib/translations';
-import { withLoading } from '../app';
-import { openActivity, openScreen } from '../live/openScreen';
+import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { wayOf } from './gateways';
 import { expectOutcome } from './outcomes';

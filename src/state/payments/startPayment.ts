@@ -1,14 +1,14 @@
-import { AlertHolder } from '@/lib/holders';
-import type { ApiResult } from '@/lib/http';
+import type { ApiResult } from '@/lib/backend/http';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { openScreen } from '@/lib/openScreen';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type { TextKey } from '@/lib/translations';
-import { withLoading } from '../app';
-import { openScreen } from '../live/openScreen';
+import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
-import { getFinancialAccount } from '../wallet';
 import { type PaymentFlow, wayOf } from './gateways';
 import { expectOutcome, isOutcomeUnknown, OWN_MONEY } from './outcomes';
+import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
 export type PaymentStart<Data> =

@@ -1,5 +1,5 @@
 import type { Service } from '@/lib/records/services.ts';
-import { setAddress, setService } from '../booking';
+import { setAddress, setService } from '@/state/booking/booking';
 import { createStore } from '../store';
 import { addOnServiceGas, addService, chosenUnits, describeAirConditioners } from './airConditioner';
 

@@ -1,9 +1,9 @@
 import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
-import { calculateACDuration } from '@/lib/serviceRules';
-import { setDuration, setPrice } from '../booking';
+import { calculateACDuration } from '@/lib/rules/serviceRules';
+import { setDuration, setPrice } from '@/state/booking/booking';
+import type { JobDetail } from '@/state/booking/serviceDefinitions';
 import type { RootState } from '../reducers';
-import type { JobDetail } from '../serviceDefinitions';
 import type { AppThunk } from '../store';
 import { tableSlice } from '../tableSlice';
 

@@ -1,7 +1,7 @@
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { AlertHolder } from '@/lib/holders';
 import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
-import { setAddress, setDuration, setForceTasker, setService } from '../booking';
+import { setAddress, setDuration, setForceTasker, setService } from '@/state/booking/booking';
 import { createStore } from '../store';
 import {
   addOnService,

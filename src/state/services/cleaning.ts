@@ -1,15 +1,15 @@
 import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/holders';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
-import { getDurationByCountry } from '@/lib/serviceRules';
+import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { getTextWithLocale } from '@/lib/translations';
-import { setDuration } from '../booking';
+import { setDuration } from '@/state/booking/booking';
+import { isPremiumOffered } from '@/state/booking/premium';
+import { reportClick } from '@/state/booking/serviceClicks';
+import type { JobDetail } from '@/state/booking/serviceDefinitions';
 import type { RootState } from '../reducers';
-import { reportClick } from '../serviceClicks';
-import type { JobDetail } from '../serviceDefinitions';
 import type { AppThunk } from '../store';
 import { tableSlice } from '../tableSlice';
-import { isPremiumOffered } from './premium';
 
 export interface CleaningState {
   /** The extras, in the order in which they were chosen. */

@@ -1,6 +1,6 @@
 import type { HomeType } from '@/lib/records/common.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { setAddress, setHomeType, setService } from '../booking';
+import { setAddress, setHomeType, setService } from '@/state/booking/booking';
 import { createStore } from '../store';
 import { describeDeepCleaning, offeredSizes, setNumberOfTasker, setPremium } from './deepCleaning';
 

@@ -1,9 +1,9 @@
 import { HomeType } from '@/lib/constants/services.ts';
 import type { AreaOption } from '@/lib/records/services.ts';
+import { isPremiumOffered } from '@/state/booking/premium';
+import type { JobDetail } from '@/state/booking/serviceDefinitions';
 import type { RootState } from '../reducers';
-import type { JobDetail } from '../serviceDefinitions';
 import { tableSlice } from '../tableSlice';
-import { isPremiumOffered } from './premium';
 
 export interface DeepCleaningState {
   /** Both of the chosen size; 0 until one is chosen. */

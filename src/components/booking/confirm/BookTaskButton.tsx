@@ -1,9 +1,9 @@
-import { isPrepayment } from '@/lib/paymentDisplay';
+import { isPrepayment } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
-import { PostTaskStep4Selector } from '@/state/postTaskStep4';
-import { getPrice } from '@/state/price';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
+import { getPrice } from '@/state/booking/price';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';

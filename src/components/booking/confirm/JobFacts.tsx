@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dateTimeHelpers';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
-import type { Fact, Step4Row } from '@/state/serviceDefinitions';
+import { PostTaskSelector } from '@/state/booking/booking';
+import type { Fact, Step4Row } from '@/state/booking/serviceDefinitions';
 import { useAppSelector } from '@/state/store';
 import { TaskerFavoriteForRebook } from '../../blocks/TaskerFavoriteForRebook';
 import { DateWithGMT, DurationWithGMT } from '../../choices/ZonedTexts';

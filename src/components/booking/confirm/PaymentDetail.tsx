@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type DateInput, TypeFormatDate } from '@/lib/dateTimeHelpers';
-import { getFinalCost } from '@/lib/money';
+import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
+import { getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { DateWithGMT } from '../../choices/ZonedTexts';

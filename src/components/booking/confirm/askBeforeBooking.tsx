@@ -1,11 +1,11 @@
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { DeviceHelper } from '@/lib/device';
-import { Alert, type AlertConfig } from '@/lib/holders';
-import { trackingCleverTapButtonClick } from '@/lib/trackers';
+import { DeviceHelper } from '@/lib/device/device';
+import { Alert, type AlertConfig } from '@/lib/dialogs/holders';
+import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import type { AppThunk, RootState } from '@/state/store';
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';

@@ -1,10 +1,10 @@
-import { PostTaskHelpers } from '@/lib/bookingDates';
 import { MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
-import type { DateInput } from '@/lib/dateTimeHelpers';
-import { AlertHolder, type KeyRecord } from '@/lib/holders';
-import { PostTaskSelector } from '@/state/booking';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import type { DateInput } from '@/lib/dates/dateTimeHelpers';
+import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import type { RootState } from '@/state/reducers';
-import { serviceDefinition } from '@/state/serviceDefinitions';
 import type { AppThunk } from '@/state/store';
 
 /** Minutes between now and the first start. */

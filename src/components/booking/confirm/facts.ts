@@ -1,8 +1,8 @@
 import { GENDER_FEMALE } from '@/lib/constants/services.ts';
 import type { LocalizedText, Pet } from '@/lib/records/common.ts';
-import { getDurationByCountry, getPetName } from '@/lib/serviceRules';
+import { getDurationByCountry, getPetName } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
-import type { Fact } from '@/state/serviceDefinitions';
+import type { Fact } from '@/state/booking/serviceDefinitions';
 
 // The facts that several services share, for the tables in which each lists its own.
 

@@ -1,10 +1,10 @@
 import { registerScreens } from '@/lib/navigation';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { setSetting } from '@/state/app';
-import { setAddress, setHomeNumber } from '@/state/booking';
-import type { RelatedTask } from '@/state/postTask';
-import { registerServices } from '@/state/serviceDefinitions';
+import { setSetting } from '@/state/app/app';
+import { setAddress, setHomeNumber } from '@/state/booking/booking';
+import type { RelatedTask } from '@/state/booking/postTask';
+import { registerServices } from '@/state/booking/serviceDefinitions';
 import { createStore } from '@/state/store';
 import { followUpsOf } from './followUps';
 

@@ -1,3 +1,5 @@
+import type { IconName } from '@/lib/built/icons';
+import type { PictureName } from '@/lib/built/pictures';
 import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
 import {
   BANKS_INDONESIA,
@@ -7,16 +9,14 @@ import {
   type PaymentMethodRow,
   STATUS_CARD,
 } from '@/lib/constants/payments.ts';
-import type { IconName } from '@/lib/icons';
-import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/paymentDisplay';
-import type { PictureName } from '@/lib/pictures';
+import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import type { TextKey } from '@/lib/translations';
-import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking';
-import { PaymentCardSelector } from '@/state/cards';
-import { getPrice } from '@/state/price';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
+import { getPrice } from '@/state/booking/price';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { PaymentCardSelector } from '@/state/payments/cards';
+import { FinancialAccountSelector } from '@/state/payments/wallet';
 import type { AppThunk, RootState } from '@/state/store';
-import { FinancialAccountSelector } from '@/state/wallet';
 
 // How a booking is paid: by the method that the customer picked, else by the one that suits best.
 

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ModalHelpers } from '@/lib/holders';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import { navigationRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
-import { resetAllState, setAddress } from '@/state/booking';
-import { postTask } from '@/state/bookTask';
-import { reportClick } from '@/state/serviceClicks';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+import { resetAllState, setAddress } from '@/state/booking/booking';
+import { postTask } from '@/state/booking/bookTask';
+import { reportClick } from '@/state/booking/serviceClicks';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { askBeforeBooking } from './askBeforeBooking';
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { formatDuration } from '@/lib/dates';
+import { formatDuration } from '@/lib/dates/dates';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../../buttons/Touchable';
 import { BlockView } from '../../layout/BlockView';

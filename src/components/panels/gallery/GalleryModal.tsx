@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GallerySettings } from '@/lib/constants/account.ts';
-import type { GalleryFile, GalleryHandle, GalleryOptions } from '@/lib/holders';
-import { GalleryType, ImageHelpers } from '@/lib/imageHelpers';
-import { PermissionHelpers } from '@/lib/permissions';
+import type { GalleryFile, GalleryHandle, GalleryOptions } from '@/lib/dialogs/holders';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { GalleryType, ImageHelpers } from '@/lib/photos/imageHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { chooseFiles, hasLibrary, type LibraryItem, openItem } from '@/platform/photos';

@@ -5,8 +5,8 @@ import { BottomView } from '@/components/layout/boxes';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { isPaidAhead } from '@/state/payments/gateways';
-import { repayTask } from '@/state/payments/repay';
 import { useAppDispatch } from '@/state/store';
+import { repayTask } from '@/state/tasks/repay';
 import type { Repayment } from './useRepayment';
 
 interface RepayFooterProps extends Repayment {

@@ -3,10 +3,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app';
-import { repayMethods } from '@/state/payments/repay';
-import { hasPaymentFailed } from '@/state/payments/task';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { repayMethods } from '@/state/tasks/repay';
+import { hasPaymentFailed } from '@/state/tasks/task';
 import { SectionTitle } from '../SectionTitle';
 import type { Repayment } from './useRepayment';
 

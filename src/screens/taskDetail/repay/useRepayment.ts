@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { getFinalCost } from '@/lib/money';
-import type { PaymentMethodOption } from '@/lib/paymentDisplay';
 import type { Task } from '@/lib/records/task.ts';
-import { suggestRepayment } from '@/state/payments/repay';
-import { serviceDefinition } from '@/state/serviceDefinitions';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { getFinalCost } from '@/lib/tools/money';
+import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
-import { askTaskPrice } from '@/state/taskPrice';
-import { FinancialAccountSelector } from '@/state/wallet';
+import { suggestRepayment } from '@/state/tasks/repay';
+import { askTaskPrice } from '@/state/tasks/taskPrice';
 
 export interface Repayment {
   task: Task;

@@ -1,0 +1,89 @@
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
+import { type ApiResult, failed, fetchAPI, type Params } from './http';
+import { getIPAddress } from './ipAddress';
+
+type Paths = Record<IsoCode, string>;
+
+const inEveryCountry = (path: (part: string) => string): Paths => ({
+  VN: path('vn'),
+  TH: path('th'),
+  ID: path('indo'),
+  MY: path('my'),
+});
+
+/** Where the operations of a family begin, by country. */
+export const PATHS = {
+  apiAsker: inEveryCountry((part) => `v5/api-asker-${part}`),
+  userAsker: inEveryCountry((part) => `v5/user-asker-${part}`),
+  env: inEveryCountry((part) => `v5/env-${part}`),
+  pricing: inEveryCountry((part) => `v5/pricing-${part}`),
+  promotion: inEveryCountry((part) => `v5/promotion-${part}`),
+  updateTask: inEveryCountry((part) => `v5/update-task-${part}`),
+  cancelTask: inEveryCountry((part) => `v5/cancel-task-${part}`),
+  acceptTask: inEveryCountry((part) => `v5/accept-task-${part}`),
+  rating: inEveryCountry((part) => `v5/rating-${part}`),
+  event: inEveryCountry((part) => `v5/event-${part}`),
+  community: inEveryCountry((part) => `v5/community-${part}`),
+  pushNotification: inEveryCountry((part) => `v5/push-notification-${part}`),
+  booking: { ...inEveryCountry((part) => `v5/booking-${part}`), VN: 'v5/booking' },
+  payment: { ...inEveryCountry((part) => `v5/payment-${part}`), VN: 'v5/payment', TH: 'v5/payment' },
+} satisfies Record<string, Paths>;
+
+interface Differences<Args extends unknown[]> {
+  /** A country whose operation ends differently. */
+  path?: Partial<Paths>;
+  /** The countries that have it; all when left out. */
+  only?: readonly IsoCode[];
+  /** What is sent; the first argument itself when left out. */
+  body?: (...args: Args) => Params;
+  /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
+  withIP?: readonly IsoCode[];
+}
+
+export interface Operation<Args extends unknown[], Answer> extends Differences<Args> {
+  name: string;
+  /** Carries the type of the answer, no value. */
+  answer?: Answer;
+}
+
+/** One backend operation: its arguments, its answer, the end of its path, and what differs in a country. */
+export const operation = <Args extends unknown[] = [], Answer = unknown>(
+  name: string,
+  differences: Differences<Args> = {},
+): Operation<Args, Answer> => ({ name, ...differences });
+
+type Calls<Table> = {
+  [Name in keyof Table]: Table[Name] extends Operation<infer Args, infer Answer>
+    ? (...args: Args) => Promise<ApiResult<Answer>>
+    : never;
+};
+
+const isIsoCode = (code: string): code is IsoCode => code in ISO_CODE;
+
+const NOT_OFFERED = { code: 'NOT_OFFERED_IN_COUNTRY', message: 'Not offered in this country' };
+const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address of the device is not known' };
+
+/**
+ * The functions of a family, each calling the chosen country's path.
+ * Where the country lacks the operation, or none is chosen, the result is a failure and nothing is sent.
+ */
+export function countryFamily<Table extends Record<string, Operation<never[], unknown>>>(
+  paths: Paths,
+  table: Table,
+): Calls<Table> {
+  const call =
+    ({ name, path, only, body, withIP }: Operation<unknown[], unknown>) =>
+    async (...args: unknown[]) => {
+      const country = getIsoCodeGlobal();
+      if (!isIsoCode(country) || (only && !only.includes(country))) return failed(NOT_OFFERED);
+      const end = `${paths[country]}/${path?.[country] ?? name}`;
+      const params = body ? body(...args) : (args[0] as Params);
+      if (!withIP?.includes(country)) return fetchAPI(end, params);
+      const shopperIP = await getIPAddress();
+      return shopperIP ? fetchAPI(end, { ...params, shopperIP }) : failed(NO_ADDRESS);
+    };
+  return Object.fromEntries(
+    Object.entries(table).map(([name, entry]) => [name, call(entry as unknown as Operation<unknown[], unknown>)]),
+  ) as Calls<Table>;
+}

@@ -1,0 +1,124 @@
+/** @jest-environment ./scripts/test/networkEnvironment.js */
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { redact } from '@/lib/reports/redact';
+import { fetchAPI } from './http';
+import { saveRemoteConfigSetting } from './secureConfig';
+
+let mockReports = '';
+jest.mock('@/platform/keys', () => ({
+  buildKey: (name: string) => (name === 'SLACK_POST_API_URL' ? mockReports : ''),
+}));
+
+type Answer = (response: ServerResponse) => void;
+
+const json = (status: number, body: unknown): Answer => text(status, JSON.stringify(body));
+const text =
+  (status: number, body: string): Answer =>
+  (response) =>
+    response.writeHead(status, { 'content-type': 'application/json' }).end(body);
+
+let server: Server;
+let answer: Answer;
+let asked: { path?: string; headers: IncomingMessage['headers']; body: string }[] = [];
+let reports: URLSearchParams[] = [];
+
+beforeAll(async () => {
+  globalThis.fetch = globalThis.nodeFetch ?? fetch;
+  globalThis.AbortController = globalThis.NodeAbortController ?? AbortController;
+  server = createServer(async (request, response) => {
+    const address = new URL(request.url ?? '/', 'http://localhost');
+    if (address.pathname === '/reports') {
+      reports.push(address.searchParams);
+      response.end('{}');
+      return;
+    }
+    let body = '';
+    for await (const part of request) body += part;
+    asked.push({ path: address.pathname, headers: request.headers, body });
+    answer(response);
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as { port: number };
+  mockReports = `http://127.0.0.1:${port}/reports`;
+  setCountryCodeToGlobal('VN');
+  await saveRemoteConfigSetting({
+    API_SERVER_URL: `http://127.0.0.1:${port}`,
+    ACCESS_KEY: 'country-key',
+    ACCESS_KEY_ENV: { VN: 'bootstrap-key' },
+    token: 'session-token',
+  });
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => {
+  asked = [];
+  reports = [];
+});
+
+const network = { code: 'NETWORK_REQUEST_FAILED', errorCode: 'NETWORK_REQUEST_FAILED' };
+
+test.each<[string, Answer, object]>([
+  ['an answer', json(200, [1]), { isSuccess: true, data: [1] }],
+  ['an empty answer', text(200, ''), { isSuccess: true, data: {} }],
+  ['another status of success', json(201, { code: 'MADE' }), { isSuccess: false, error: { code: 'MADE' } }],
+  ['an ended session', json(401, { code: 'EXPIRED' }), { error: { code: 401, errorCode: 'EXPIRED' }, details: {} }],
+  ['an unknown path', text(404, 'not here'), { error: { code: '404', errorCode: '404' } }],
+  ['an unknown record', json(404, { error: { code: 'NO_TASK' } }), { error: { code: 'NO_TASK' } }],
+  ['a gateway error', text(502, '<html>'), { error: { code: 502, errorCode: '' } }],
+  ['a refusal', json(400, { error: { code: 'LOCKED' }, details: [7] }), { error: { code: 'LOCKED' }, details: [7] }],
+  ['a refusal without reason', json(500, { error: null }), { isSuccess: false, error: null }],
+  ['a garbled answer', text(200, '{"task":'), { isSuccess: false, error: network }],
+  ['a cut connection', (response) => response.destroy(), { isSuccess: false, error: network }],
+])('%s becomes a result', async (_name, given, result) => {
+  answer = given;
+  expect(await fetchAPI('v5/api-asker-vn/anything')).toMatchObject(result);
+});
+
+test('a slow backend is given up, and the caller hears of it', async () => {
+  answer = () => {};
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const result = fetchAPI('v5/api-asker-vn/slow');
+  while (!asked.length) await new Promise((resolve) => setImmediate(resolve));
+  jest.advanceTimersByTime(20_000);
+  jest.useRealTimers();
+  expect(await result).toMatchObject({ isSuccess: false, error: network });
+});
+
+test('a call carries session and key, and its failure is reported without secrets', async () => {
+  answer = json(400, { error: { code: 'INVALID_PASSWORD' }, token: 'answered-token' });
+  await fetchAPI('v5/user-asker-vn/login', { username: '84912', password: 'secret-digest', code: '123456' });
+  await fetchAPI('v5/env-vn/get-asker-env', { baseUrl: mockReports.replace('/reports', '//') });
+  expect(asked.map(({ headers: { authorization, accesskey } }) => [authorization, accesskey])).toEqual([
+    ['Bearer session-token', 'country-key'],
+    ['Bearer session-token', 'bootstrap-key'],
+  ]);
+  expect(asked.map(({ path }) => path)).toEqual(['/api/v5/user-asker-vn/login', '/api/v5/env-vn/get-asker-env']);
+  const told = reports.map((report) => report.get('text')).join();
+  expect(told).toContain('84912');
+  expect(told).not.toMatch(/secret-digest|123456|session-token|answered-token|country-key/);
+});
+
+test('without an address nothing is sent', async () => {
+  await saveRemoteConfigSetting({ API_SERVER_URL: 'ftp://elsewhere' });
+  expect(await fetchAPI('v5/anything')).toMatchObject({ error: { code: 'INVALID_URL' } });
+  expect(asked).toEqual([]);
+  expect(reports).toEqual([]);
+});
+
+test('secrets are left out at any depth, codes that explain stay', () => {
+  const order = {
+    error: { code: 'NOT_ENOUGH_MONEY', data: { currency: { code: 'VND' } } },
+    card: { number: '4111 1111 1111 1111', cvv: '737', expiryMonth: '03', type: 'visa' },
+    list: [{ refreshToken: 'x', phoneNumber: '0912345678901' }],
+    activationCode: '123456',
+    ACCESS_KEY: 'x',
+  };
+  expect(redact(order)).toEqual({
+    error: order.error,
+    card: { type: 'visa' },
+    list: [{ phoneNumber: '0912345678901' }],
+  });
+});

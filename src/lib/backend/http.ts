@@ -1,0 +1,165 @@
+import { ConfigHelpers, isDevMode } from '@/lib/device/build';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { Log } from '@/lib/reports/log';
+import { redact } from '@/lib/reports/redact';
+import { sendToSlack } from '@/lib/reports/reports';
+import { translate } from '@/lib/translations';
+import { buildKey } from '@/platform/keys';
+import { API_RESULT_STATUS } from '../constants/api.ts';
+import { LOCALE_CODES } from '../constants/countries.ts';
+import type { ApiError } from '../records/foundation.ts';
+import { getRemoteConfigSetting } from './secureConfig';
+
+export interface ApiSuccess<T> {
+  status: typeof API_RESULT_STATUS.SUCCESS;
+  isSuccess: true;
+  data: T;
+  error?: undefined;
+}
+export interface ApiFailure {
+  status: typeof API_RESULT_STATUS.ERROR;
+  isSuccess: false;
+  data?: undefined;
+  error: ApiError | null;
+  details?: unknown;
+}
+/** What every backend call resolves to. Nobody reads `data` before `isSuccess`. */
+export type ApiResult<T = unknown> = ApiSuccess<T> | ApiFailure;
+
+export type Params = Record<string, unknown>;
+
+export const failed = (error: ApiError | null, details?: unknown): ApiFailure => ({
+  status: API_RESULT_STATUS.ERROR,
+  isSuccess: false,
+  error,
+  ...(details !== undefined && { details }),
+});
+
+const TIMEOUT = ConfigHelpers.isE2ETesting ? 90_000 : 20_000;
+
+const isHttp = (address: string): boolean => /^https?:\/\//.test(address);
+
+/** The key of a country's bootstrap call differs from the one of all others; either serves where the other is missing. */
+export async function getAccessKeyByCountry(path: string, _hasToken = false): Promise<string> {
+  const { ACCESS_KEY, ACCESS_KEY_ENV } = await getRemoteConfigSetting();
+  const isoCode = getIsoCodeGlobal();
+  const envKey = isoCode ? ACCESS_KEY_ENV?.[isoCode] : undefined;
+  return (/^v\d\/env-/.test(path) ? envKey || ACCESS_KEY : ACCESS_KEY || envKey) || '';
+}
+
+interface Answer {
+  status: number;
+  /** The parsed body, or its text when it is no JSON. */
+  body: unknown;
+  isJson: boolean;
+}
+
+async function send(address: string, method: string, headers: Record<string, string>, params: Params): Promise<Answer> {
+  const isGet = method.toLowerCase() === 'get';
+  const query = isGet ? new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)])) : '';
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
+  try {
+    const response = await fetch(`${address}${query ? `?${query}` : ''}`, {
+      method: method.toUpperCase(),
+      headers,
+      body: isGet ? undefined : JSON.stringify(params),
+      signal: aborter.signal,
+    });
+    const text = await response.text();
+    try {
+      return { status: response.status, body: text ? JSON.parse(text) : {}, isJson: true };
+    } catch {
+      return { status: response.status, body: text, isJson: false };
+    }
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const networkError = (): ApiError => {
+  const text = translate('ERROR.NETWORK_REQUEST_FAILED');
+  return {
+    code: 'NETWORK_REQUEST_FAILED',
+    errorCode: 'NETWORK_REQUEST_FAILED',
+    message: 'Network request failed',
+    data: 'Network request failed',
+    errorText: Object.fromEntries(LOCALE_CODES.map((locale) => [locale, text])) as ApiError['errorText'],
+  };
+};
+
+const PAGE_NOT_FOUND: ApiError = {
+  code: '404',
+  errorCode: '404',
+  message: '404 page not found',
+  data: '404 page not found',
+};
+
+function errorOf({ status, body, isJson }: Answer): ApiError | null {
+  if (status === 404 && !isJson) return PAGE_NOT_FOUND;
+  const record = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiError> & { error?: ApiError };
+  if ('error' in record) return record.error ?? null;
+  return {
+    code: status,
+    errorCode: String(record.code ?? ''),
+    message: record.message ?? '',
+    data: '',
+    errorText: record.errorText,
+  };
+}
+
+function report(address: string, options: unknown, answer?: Answer): void {
+  const isGatewayError = answer?.status === 502;
+  const lines = [
+    isGatewayError ? '[Deder Client] API error 502: ' : '[Deder Client] API error: ',
+    `- Url: ${address} `,
+    `- Options: ${JSON.stringify(redact(options))}`,
+    ` - Response: ${answer ? JSON.stringify(redact(answer.body)) : ''}`,
+  ];
+  sendToSlack(lines.join('\n'), isGatewayError ? 'api-error-502' : 'api-error-v3');
+}
+
+/** The one way to the backend. Always resolves, never rejects. */
+export async function fetchAPI<T = unknown>(path = '', params?: Params | null, method = 'post'): Promise<ApiResult<T>> {
+  const { API_SERVER_URL, token } = await getRemoteConfigSetting();
+  const { baseUrl, accessKey: ownKey, ...rest } = params ?? {};
+  const data: Params = { ...rest, ...(ownKey === '' && { accessKey: ownKey }) };
+  const accessKey = ownKey || (await getAccessKeyByCountry(path, Boolean(token)).catch(() => ''));
+
+  const server = isDevMode()
+    ? `${buildKey('SERVER_API_IP')}:${buildKey('SERVER_API_PORT')}`
+    : String(baseUrl || API_SERVER_URL || '').replace(/\/+$/, '');
+  const address = `${server}/api/${path}`;
+  if (!isHttp(address)) return failed({ code: 'INVALID_URL', message: 'Invalid URL' });
+
+  const options = { [method.toLowerCase() === 'get' ? 'params' : 'data']: data };
+  const headers: Record<string, string> = {
+    'content-type': 'application/json',
+    ...(token && { Authorization: `Bearer ${token}` }),
+    ...(accessKey ? { accessKey: String(accessKey) } : {}),
+  };
+
+  let answer: Answer;
+  try {
+    answer = await send(address, method, headers, data);
+    // A garbled answer says as little about the outcome as none.
+    if (answer.status === 200 && !answer.isJson) throw new Error('Malformed answer');
+  } catch {
+    report(address, options);
+    const result = failed(networkError(), {});
+    Log.errorRestApi({ url: address, headers, newOptions: options, error: result });
+    return result;
+  }
+
+  if (answer.status === 200) {
+    Log.responseRestApi({ url: address, headers, newOptions: options, response: answer.body });
+    return { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data: answer.body as T };
+  }
+
+  report(address, options, answer);
+  const isDelivered = answer.status >= 200 && answer.status < 300;
+  const details = (answer.body as { details?: unknown } | null)?.details ?? {};
+  const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details);
+  Log.errorRestApi({ url: address, headers, newOptions: options, error: result });
+  return result;
+}

@@ -1,0 +1,35 @@
+import { isDevMode } from '@/lib/device/build';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { buildKey } from '@/platform/keys';
+import { openSocket, type Socket, type SocketOptions } from '@/platform/socket';
+import { getAccessKeyByCountry } from './http';
+import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
+
+/** What the backend tells by itself, and where. */
+const PATHS = {
+  task: () => 'v5/task',
+  payment: () => 'v5/payment',
+  notification: () => (getIsoCodeGlobal() === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification'),
+};
+
+/** Where the backend's socket of this path is for the customer; null while no socket address is configured. */
+export async function getEndpointWebSocket(path: string): Promise<string | null> {
+  const accessKey = await getAccessKeyByCountry(path);
+  const server = isDevMode() ? buildKey('WEB_SOCKET_ENPOINT') : (await getRemoteConfigSetting()).WEB_SOCKET_ENDPOINT;
+  if (!server || !/^wss?:\/\//.test(server)) return null;
+  const [key, userId] = [accessKey, getUserIdGlobal() ?? ''].map(encodeURIComponent);
+  return `${server}/${path}?accessKey=${key}&userId=${userId}`;
+}
+
+/** A line to one of the backend's sockets. It follows the configuration and comes back by itself until it is closed. */
+export function openBackendSocket(subject: keyof typeof PATHS, options: Omit<SocketOptions, 'address'>): Socket {
+  const socket = openSocket({ ...options, address: () => getEndpointWebSocket(PATHS[subject]()) });
+  const stopFollowing = onConfigChange(socket.refresh);
+  return {
+    ...socket,
+    close() {
+      stopFollowing();
+      socket.close();
+    },
+  };
+}

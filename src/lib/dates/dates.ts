@@ -1,0 +1,210 @@
+import type { Dayjs } from 'dayjs';
+import { getLocaleGlobal } from '@/lib/globals';
+import { isHomeCookingService } from '@/lib/rules/serviceRules';
+import { capitalize } from '@/lib/tools/textHelpers';
+import type { Locale } from '../constants/countries.ts';
+import {
+  ESTIMATED_TIME_POST_TASK_MINUTES,
+  HOLIDAYS,
+  LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER,
+  MIN_POST_TASK_TIME,
+  NATIONAL_HOLIDAYS,
+  SERVICES,
+} from '../constants/services.ts';
+import { type DateInput, DateTimeHelpers } from './dateTimeHelpers';
+import { lunarDateAroundNewYear } from './lunarNewYear';
+import { dayjs } from './zonedDate';
+
+export { capitalize as capitalizeFirst };
+
+// Dates on the phone's own clock. What happens at the place of a task goes through `DateTimeHelpers`; a date that comes
+// from there keeps its place's clock here too.
+
+/** A date from the server: Unix seconds in a record, or anything that reads as a date. */
+export type Timestamp = DateInput | { seconds: number };
+
+const inWords = (date: DateInput): Dayjs => dayjs(date).locale(getLocaleGlobal());
+
+const DAY_FIRST = {
+  date: 'DD/MM/YYYY',
+  day: 'dddd, DD/MM/YYYY',
+  time: 'HH:mm',
+  hour: 'HH',
+  minute: 'mm',
+  dateTime: 'dddd, DD/MM/YYYY - HH:mm',
+  monthYear: 'MMMM/YYYY',
+  dayTime: 'DD/MM/YYYY - HH:mm',
+  formatText: 'HH:mm, DD/MM/YYYY',
+  '': 'HH:mm, DD/MM/YYYY',
+};
+export type DateKind = keyof typeof DAY_FIRST;
+
+const MONTH_FIRST: Record<DateKind, string> = {
+  date: 'MM/DD/YYYY',
+  day: 'dddd, MM/DD/YYYY',
+  time: 'hh:mm A',
+  hour: 'hh',
+  minute: 'mm A',
+  dateTime: 'dddd, MM/DD/YYYY - HH:mm',
+  monthYear: 'YYYY/MMMM',
+  dayTime: 'DD/MM/YYYY - HH:mm',
+  formatText: 'hh:mm A, MM/DD/YYYY',
+  '': 'hh:mm A, MM/DD/YYYY',
+};
+
+export function formatDate(locale: Locale, date: DateInput, kind: DateKind = ''): string {
+  if (!date) return '';
+  return inWords(date).format((locale === 'vi' || locale === 'th' ? DAY_FIRST : MONTH_FIRST)[kind]);
+}
+
+export function convertTimestampToDate(timestamp: Timestamp): Date | null {
+  if (!timestamp) return null;
+  if (typeof timestamp === 'object' && 'seconds' in timestamp && timestamp.seconds) {
+    return new Date(timestamp.seconds * 1000);
+  }
+  return dayjs(timestamp as DateInput).toDate();
+}
+
+/** "3 days ago" within a week, else the date. */
+export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
+  Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');
+
+/** "Monday, 14:00 - 02/06/2025" in every language. */
+export const getWorkTime = (date?: DateInput, _locale?: Locale): string | false =>
+  date ? capitalize(inWords(date).format('dddd, HH:mm - DD/MM/YYYY')) : false;
+
+export interface Countdown {
+  days: number;
+  hours: number;
+  minutes: number;
+  seconds: number;
+}
+
+/** What is left until the end ("YYYY-MM-DD HH:mm:ss"); nothing once it has passed. */
+export function getCountdown(end: string, now: DateInput = new Date()): Countdown | Record<string, never> {
+  const left = dayjs(end, 'YYYY-MM-DD HH:mm:ss').diff(now);
+  if (!(left >= 0)) return {};
+  const parts = dayjs.duration(left);
+  return { days: parts.days(), hours: parts.hours(), minutes: parts.minutes(), seconds: parts.seconds() };
+}
+
+export const getHourFromTime = (time?: string | null): number => Number.parseInt(time ?? '', 10) || 0;
+
+export function getDateInfo(date: DateInput, part: 'date' | 'hours' | 'minutes'): number {
+  if (!date) return 0;
+  const read = { date: 'date', hours: 'hour', minutes: 'minute' } as const;
+  return part in read ? dayjs(date)[read[part]]() : 0;
+}
+
+const weekdays = <Weekday>(timestamps: readonly Timestamp[] | null | undefined, read: (date: Dayjs) => Weekday) => [
+  ...new Set((timestamps ?? []).map((timestamp) => read(inWords(convertTimestampToDate(timestamp))))),
+];
+
+/** The names of the weekdays on which these dates fall, each once. */
+export const getDayFromDate = (timestamps?: readonly Timestamp[] | null): string[] =>
+  weekdays(timestamps, (date) => date.format('dddd'));
+
+/** The same as numbers, 0 for Sunday. */
+export const getDayNumberFromDate = (timestamps?: readonly Timestamp[] | null): number[] =>
+  weekdays(timestamps, (date) => date.day());
+
+export function getDateFromWeekday(
+  chosen: readonly number[] | null | undefined,
+  start: DateInput,
+  end: DateInput,
+): Date[] {
+  const dates: Date[] = [];
+  if (!chosen?.length) return dates;
+  for (let date = dayjs(start); !date.isAfter(end); date = date.add(1, 'day')) {
+    if (!date.isValid()) break;
+    if (chosen.includes(date.day())) dates.push(date.toDate());
+  }
+  return dates;
+}
+
+/** Up to the next multiple of 5; the hour does not follow. */
+export const roundOfNumberMinutes = (minute: number): number => (Math.ceil(minute / 5) * 5) % 60;
+
+/** Length of a video or a recording: 0:07, 1:02:05. */
+export function formatDuration(seconds?: number | null): string {
+  const whole = Math.max(0, Math.floor(seconds || 0));
+  const hours = Math.floor(whole / 3600);
+  const clock = dayjs.utc(whole * 1000);
+  return hours > 0 ? `${hours}:${clock.format('mm:ss')}` : clock.format('m:ss');
+}
+
+interface BookingDefaults {
+  serviceName?: string;
+  /** The service takes bookings for the Lunar New Year. */
+  isTet?: boolean;
+  /** Hour of the day. */
+  defaultTaskTime?: number | null;
+  /** The start that the customer has chosen so far. */
+  taskDate?: DateInput;
+}
+
+const SERVICES_WITH_A_DAY_MORE: readonly (string | undefined)[] = [SERVICES.LAUNDRY, SERVICES.OFFICE_CARPET_CLEANING];
+
+/** The start that a new booking suggests: a workday soon, unless the customer's own choice still holds. */
+export function getDefaultDateTimePostTask(
+  { serviceName, isTet, defaultTaskTime, taskDate }: BookingDefaults,
+  fallbackHour?: number | null,
+): Date {
+  if (!isTet && taskDate) {
+    const chosen = dayjs(taskDate);
+    const earliest = dayjs().add(MIN_POST_TASK_TIME + ESTIMATED_TIME_POST_TASK_MINUTES, 'minute');
+    const latest = dayjs().add(7, 'day').endOf('day');
+    if (chosen.isSameOrAfter(earliest) && chosen.isSameOrBefore(latest)) return chosen.toDate();
+  }
+  const days = (isTet ? 3 : 1) + (SERVICES_WITH_A_DAY_MORE.includes(serviceName) ? 1 : 0);
+  const date = dayjs()
+    .add(days, 'day')
+    .startOf('day')
+    .hour(defaultTaskTime ?? fallbackHour ?? 14);
+  const toMonday: Record<number, number> = { 6: 2, 0: 1 };
+  return date.add(toMonday[date.day()] ?? 0, 'day').toDate();
+}
+
+/** Whether the start leaves enough time to find somebody. */
+export const validateDatetime = (date?: DateInput, minutes?: number | null): boolean =>
+  Boolean(date) && dayjs(date).isSameOrAfter(dayjs().add(minutes || MIN_POST_TASK_TIME, 'minute'));
+
+const secondsOfDay = (time: string): number => {
+  const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
+  return hours * 3600 + minutes * 60 + seconds;
+};
+
+/** Whether a task of so many hours lies within the service's hours ("HH:mm:ss"). A meal may still begin at their end. */
+export function checkTimeValidFromService(
+  date: DateInput | undefined,
+  hours: number,
+  limits?: { from?: string; to?: string } | null,
+  serviceName?: string,
+): boolean {
+  if (!limits) return true;
+  if (!date) return false;
+  if (!limits.from || !limits.to) return true;
+  const start = secondsOfDay(dayjs(date).format('HH:mm:ss'));
+  const latest = secondsOfDay(limits.to) - (isHomeCookingService(serviceName) ? 0 : hours * 3600);
+  return secondsOfDay(limits.from) <= start && start <= latest;
+}
+
+/** Whether a task that is changed now keeps its tasker. */
+export function isCanUpdateWithLimitHours(): boolean {
+  const { min, max } = LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER;
+  const today = dayjs().startOf('day');
+  return dayjs().isAfter(today.hour(min)) && dayjs().isBefore(today.hour(max));
+}
+
+/** The label of a day around the Lunar New Year. */
+export function getLunaHoliday(date: DateInput, timezone?: string | null): string | null {
+  const day = DateTimeHelpers.toDateTz({ date, timezone });
+  const lunar = lunarDateAroundNewYear(day.year(), day.month() + 1, day.date());
+  return NATIONAL_HOLIDAYS.find((holiday) => holiday.day === lunar?.day && holiday.month === lunar.month)?.info ?? null;
+}
+
+export function checkHoliday(date: DateInput, timezone?: string | null): (typeof HOLIDAYS)[number] | string | null {
+  const day = DateTimeHelpers.toDateTz({ date, timezone });
+  const holiday = HOLIDAYS.find((entry) => entry.day === day.date() && entry.month === day.month() + 1);
+  return holiday ?? getLunaHoliday(date, timezone);
+}

@@ -1,0 +1,71 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { toBase64 } from '@/lib/tools/base64';
+import { buildKey } from '@/platform/keys';
+import { appendFile, type UploadFile } from '@/platform/storage';
+import { STATUS_CODE_201 } from '../constants/theme.ts';
+import type { PhotoStorage } from '../records/foundation.ts';
+
+export type { UploadFile } from '@/platform/storage';
+
+const LIFETIME = 5 * 60_000;
+const ALGORITHM = 'AWS4-HMAC-SHA256';
+
+/** The fields that let the storage accept one file under one name for some minutes. */
+export function signUpload(storage: PhotoStorage, key: string, type: string, now = new Date()): Record<string, string> {
+  const time = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  const day = time.slice(0, 8);
+  const scope = [day, storage.region, 's3', 'aws4_request'];
+  const fields = {
+    key,
+    'Content-Type': type,
+    success_action_status: String(STATUS_CODE_201),
+    'x-amz-algorithm': ALGORITHM,
+    'x-amz-credential': [storage.accessKey, ...scope].join('/'),
+    'x-amz-date': time,
+  };
+  const policy = toBase64(
+    utf8ToBytes(
+      JSON.stringify({
+        expiration: new Date(now.getTime() + LIFETIME).toISOString(),
+        conditions: [{ bucket: storage.bucket }, ...Object.entries(fields).map(([name, value]) => ({ [name]: value }))],
+      }),
+    ),
+  );
+  const signingKey = scope.reduce(
+    (secret, part) => hmac(sha256, secret, utf8ToBytes(part)),
+    utf8ToBytes(`AWS4${storage.secretKey}`),
+  );
+  return { ...fields, policy, 'x-amz-signature': bytesToHex(hmac(sha256, signingKey, utf8ToBytes(policy))) };
+}
+
+const addressOf = ({ bucket, region }: PhotoStorage): string =>
+  buildKey('STORAGE_URL') || `https://${bucket}.s3.${region}.amazonaws.com/`;
+
+/** The storage answers with a record or with a page of tags. */
+const readLocation = (answer: string): string | undefined =>
+  /"location"\s*:\s*"([^"]+)"/.exec(answer)?.[1] ?? /<Location>([^<]+)<\/Location>/.exec(answer)?.[1];
+
+/** The stored address, or nothing when the storage refuses the file. Rejects when it cannot be reached. */
+export async function uploadFile(file: UploadFile, storage: PhotoStorage): Promise<string | undefined> {
+  const form = new FormData();
+  const fields = signUpload(storage, storage.keyPrefix + file.name, file.type);
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  await appendFile(form, 'file', file);
+  const response = await fetch(addressOf(storage), { method: 'POST', body: form });
+  return response.status === STATUS_CODE_201 ? readLocation(await response.text()) : undefined;
+}
+
+/**
+ * Sends the files one after the other and answers with their addresses, in order. Those that failed are missing: who
+ * sends evidence compares the counts.
+ */
+export async function upLoadImages(files: readonly UploadFile[], storage: PhotoStorage): Promise<string[]> {
+  const stored: string[] = [];
+  for (const file of files) {
+    const address = await uploadFile(file, storage).catch(() => undefined);
+    if (address) stored.push(address);
+  }
+  return stored;
+}

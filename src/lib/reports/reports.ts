@@ -1,0 +1,58 @@
+import { Platform } from 'react-native';
+import { ConfigHelpers, getVersionAppCode, getVersionAppName } from '@/lib/device/build';
+import { buildKey } from '@/platform/keys';
+import { redact } from './redact';
+
+export const CHANNEL_SLACK_NAME = {
+  BOOKING_TASK_ERROR: 'booking-task-error',
+  ERROR_CHOOSE_ADDRESS: 'error-choose-address',
+  SIGN_IN_ERROR: 'sign-in-error',
+  SIGN_UP_ERROR: 'sign-up-error',
+} as const;
+
+export type ReportChannel =
+  | 'api-error-v3'
+  | 'api-error-502'
+  | 'asker-sms-error-tracking'
+  | (typeof CHANNEL_SLACK_NAME)[keyof typeof CHANNEL_SLACK_NAME];
+
+const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+// Reports are a side path: nobody waits for them and their failures concern nobody.
+function post(address: string, body?: string): void {
+  if (ConfigHelpers.isE2ETesting || !/^https?:\/\//.test(address)) return;
+  fetch(address, { method: 'POST', headers: JSON_HEADERS, body }).catch(() => {});
+}
+
+/** Posts a text to the team's channel. Records go through `redact` before they become part of it. */
+export function sendToSlack(text = 'Post to slack', channel: ReportChannel = 'api-error-v3'): void {
+  const address = buildKey('SLACK_POST_API_URL');
+  if (!address) return;
+  const query = { token: buildKey('SLACK_POST_TOKEN'), channel, as_user: 'vindaro bot', text };
+  const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  post(`${address}?${pairs.join('&')}`);
+}
+
+const build = () => ({
+  platform: Platform.OS,
+  versionName: getVersionAppName(),
+  versionCode: getVersionAppCode(),
+});
+
+export function sendToSlackBookingError({ serviceName, error = null }: { serviceName: string; error?: unknown }): void {
+  const record = { name: `Post task ${serviceName} error`, ...build(), error: redact(error) };
+  sendToSlack(JSON.stringify(record), CHANNEL_SLACK_NAME.BOOKING_TASK_ERROR);
+}
+
+/** The second form: to the address of one channel. */
+export function postToWebhook(
+  { error, params }: { error?: unknown; params?: unknown },
+  address = buildKey('SLACK_WEBHOOK_URL'),
+): void {
+  const record = {
+    ...build(),
+    ...(error !== undefined && { error: JSON.stringify(redact(error)) }),
+    ...(params !== undefined && { params: JSON.stringify(redact(params)) }),
+  };
+  post(address, JSON.stringify({ text: JSON.stringify(record) }));
+}

@@ -1,0 +1,78 @@
+import { saveUserInfoToGlobal } from '@/lib/globals';
+import { analytics, appMetrica, engagement } from '@/platform/analytics';
+import {
+  startAppMetrica,
+  TrackFirebaseAnalytics,
+  trackEventCleverTap,
+  trackingCleverTapTaskPostSuccess,
+  trackingScreen,
+  trackingScreenView,
+  trackingServiceClick,
+} from './trackers';
+
+jest.mock('@/platform/analytics');
+jest.mock('@/platform/keys', () => {
+  const keys: Record<string, string> = { MODE: 'prod' };
+  return { keys, buildKey: (name: string) => keys[name] ?? '' };
+});
+const { keys } = jest.requireMock<{ keys: Record<string, string> }>('@/platform/keys');
+const recorded = jest.mocked(engagement.recordEvent);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  keys.MODE = 'prod';
+  saveUserInfoToGlobal({});
+});
+
+it('sends the engagement service what an event holds, without empty values and secrets', () => {
+  saveUserInfoToGlobal({ userId: 'mai' });
+  trackEventCleverTap('mk_thing', { taskDone: 0, isNew: false, step: 'one', password: 'Mai12345' });
+  expect(recorded).toHaveBeenCalledWith('mk_thing', { step: 'one', isLoggedIn: 'Yes' });
+});
+
+it('feeds engagement in production builds only, the general service in all', () => {
+  keys.MODE = 'dev';
+  trackEventCleverTap('mk_thing');
+  TrackFirebaseAnalytics.taskPostSuccess('cleaning', 0);
+  expect(recorded).not.toHaveBeenCalled();
+  expect(analytics.logEvent).toHaveBeenCalledWith('task_post_success_new_user', { serviceId: 'cleaning' });
+});
+
+it('forwards listed events with their listed properties once the second service is there', () => {
+  const event = { phone: '0912345678', loginWith: 'phone', name: 'Mai' };
+  trackEventCleverTap('MK_LOGIN_SUCCESS', event);
+  expect(appMetrica.reportEvent).not.toHaveBeenCalled();
+  startAppMetrica('key');
+  trackEventCleverTap('MK_LOGIN_SUCCESS', event);
+  trackEventCleverTap('mk_screen_view', event);
+  expect(jest.mocked(appMetrica.reportEvent).mock.calls).toEqual([
+    ['MK_LOGIN_SUCCESS', { phone: '0912345678', loginWith: 'phone' }],
+  ]);
+});
+
+it.each([
+  [
+    'a booking names its campaign in the Tet period only',
+    () =>
+      trackingCleverTapTaskPostSuccess({}, { isTetBooking: false, date: '2026-01-01T00:00:00Z' }, 'CLEANING', 'Tet'),
+    { serviceName: 'CLEANING', date: '$D_1767225600', isSchedule: 'false', isPremium: 'false', rebooking: 'false' },
+  ],
+  [
+    'a service by its tracking text',
+    () => trackingServiceClick({ serviceName: 'SofaCleaning', additionalInfo: { tip: 5, note: '' } }),
+    { serviceName: 'SOFA', additionalInfo: '{"tip":5}' },
+  ],
+  [
+    'no additional information that says nothing',
+    () => trackingScreenView({ screenName: 'Home', additionalInfo: { a: null, b: { c: '' } } }),
+    { screenName: 'Home' },
+  ],
+  [
+    'a payment method chosen for a package',
+    () => trackingScreen({ screenName: 'PaymentMethod', params: { isSubscription: true } }),
+    { screenName: 'PaymentMethod', entryPoint: 'Payment' },
+  ],
+])('records %s', (_, track, properties) => {
+  track();
+  expect(recorded).toHaveBeenCalledWith(expect.any(String), { ...properties, isLoggedIn: 'No' });
+});

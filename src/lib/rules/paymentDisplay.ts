@@ -1,0 +1,188 @@
+import type { IconName } from '@/lib/built/icons';
+import type { PictureName } from '@/lib/built/pictures';
+import { THEME } from '@/lib/theme';
+import { valueAt } from '@/lib/tools/objects';
+import { hidePhoneNumber } from '@/lib/tools/phones';
+import { type TextKey, translate } from '@/lib/translations';
+import type { Locale } from '../constants/countries.ts';
+import { StatusTransactionSavingsPackage, TypeSavingsPackage } from '../constants/feedback.ts';
+import {
+  CARD_NAME,
+  CARD_TYPE,
+  PARTNERS,
+  PAYMENT_METHOD,
+  type PaymentMethod,
+  PREPAYMENT,
+  STATUS_OF_PREPAYMENT,
+} from '../constants/payments.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+const ANNOUNCED_AS_PREPAID: readonly string[] = [
+  PREPAYMENT.trueMoney,
+  PREPAYMENT.promptPay,
+  PREPAYMENT.shopeePay,
+  PREPAYMENT.momo,
+  PREPAYMENT.zaloPay,
+  PREPAYMENT.vnPay,
+  PREPAYMENT.tiki,
+];
+
+/** Whether the button of a booking says that the payment comes first. */
+export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PREPAID.includes(method ?? '');
+
+export interface PaymentMethodOption {
+  value: PaymentMethod;
+  /** As the list of methods has them; a virtual account has those of its bank, and no name. */
+  name?: string;
+  label?: string;
+  icon?: string;
+  cardInfo?: { _id: string; type?: string; number?: string };
+  /** `value`: the bank's name on the wire; `text`: its full name by language. */
+  bankInfo?: { name?: string; value?: string; icon?: string; text?: Partial<Record<Locale, string>> };
+  /** `isSave`: kept for the next time. */
+  walletInfo?: { phoneNumber?: string; countryCode?: string; isSave?: boolean };
+  bank?: string;
+  /** The offer that comes with the method. */
+  promotionPaymentMethodCode?: string;
+}
+
+export interface PaymentBody {
+  method: PaymentMethod;
+  cardId?: string;
+  phoneNumber?: string;
+  countryCode?: string;
+  bank?: string;
+}
+
+/** The chosen method as a request names it. */
+export const isBodyPayment = ({ value, cardInfo, walletInfo, bank }: PaymentMethodOption): PaymentBody => ({
+  method: value,
+  ...(value === PAYMENT_METHOD.card && { cardId: cardInfo?._id }),
+  ...(value === PAYMENT_METHOD.trueMoney && {
+    phoneNumber: walletInfo?.phoneNumber,
+    countryCode: walletInfo?.countryCode,
+  }),
+  ...(bank && { bank }),
+});
+
+/** The methods that are open at a path of the settings, in their order. */
+export function getPaymentFromSetting<Method extends { status?: string }>(settings: unknown, path: string): Method[] {
+  const methods = valueAt(settings, path);
+  return Array.isArray(methods) ? methods.filter((method: Method) => method.status !== 'INACTIVE') : [];
+}
+
+export const checkCardIsDefault = <Card extends { isDefault?: boolean }>(
+  cards?: Maybe<readonly Card[]>,
+): Card | undefined => cards?.find((card) => card.isDefault === true);
+
+export function getIconCard(cardName?: Maybe<string>): PictureName | IconName {
+  if (cardName === CARD_NAME.CARD_VISA) return 'cardVisa';
+  return cardName === CARD_NAME.CARD_MASTER ? 'cardMaster' : 'cardDefault';
+}
+
+const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
+  [CARD_TYPE.CARD_VISA]: 'Visa',
+  [CARD_TYPE.CARD_VISA_DANKORK]: 'Visa',
+  [CARD_TYPE.CARD_MASTER]: 'Mastercard',
+};
+
+/** As the brand spells itself; undefined where we don't know it. */
+export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
+
+export const isFromPartner = (source?: Maybe<string>): boolean =>
+  (PARTNERS as readonly string[]).includes(source ?? '');
+
+const PREPAYMENT_STATES: Readonly<Record<string, { label: TextKey; icon: IconName; refund?: TextKey } | undefined>> = {
+  [STATUS_OF_PREPAYMENT.new]: {
+    label: 'PAYMENT_STATUS_NEW',
+    icon: 'paymentNew',
+    refund: 'TRUE_MONEY_REFUND_STATUS_NEW',
+  },
+  [STATUS_OF_PREPAYMENT.error]: { label: 'PAYMENT_STATUS_ERROR', icon: 'paymentError' },
+  [STATUS_OF_PREPAYMENT.paid]: {
+    label: 'PAYMENT_STATUS_PAID',
+    icon: 'paymentPaid',
+    refund: 'TRUE_MONEY_REFUND_STATUS_PAID',
+  },
+};
+
+export const getStatusOfPayment = (state?: Maybe<string>): TextKey | '' => PREPAYMENT_STATES[state ?? '']?.label ?? '';
+export const getIconOfPayment = (state?: Maybe<string>): IconName | null =>
+  PREPAYMENT_STATES[state ?? '']?.icon ?? null;
+export const getStatusOfRefund = (state?: Maybe<string>): TextKey | '' => PREPAYMENT_STATES[state ?? '']?.refund ?? '';
+
+export const showTrueMoneyAccount = (phone?: Maybe<string>): string => hidePhoneNumber(phone);
+
+// Savings packages
+
+interface TransactionLook {
+  title: TextKey | '';
+  color: string;
+}
+
+const { COLOR, PRIMARY_COLOR } = THEME;
+
+const TRANSACTIONS: Readonly<Record<string, TransactionLook | undefined>> = {
+  [StatusTransactionSavingsPackage.PAID]: { title: 'SAVINGS_PACKAGE_HISTORY.STATUS_PAID', color: COLOR.green },
+  [StatusTransactionSavingsPackage.FAILED]: { title: 'SAVINGS_PACKAGE_HISTORY.STATUS_FAILED', color: COLOR.red },
+  [StatusTransactionSavingsPackage.WAITING]: { title: 'SAVINGS_PACKAGE_HISTORY.STATUS_WAITING', color: COLOR.yellow },
+};
+
+export const checkTitleStatusTransactionSavingPackage = (status?: Maybe<string>): TransactionLook =>
+  TRANSACTIONS[status ?? ''] ?? { title: '', color: COLOR.black };
+
+const SECRET_BOX = 'SECRET_BOX';
+
+interface PackageLook {
+  color: string;
+  backgroundColor: string;
+  icon: PictureName | IconName | '';
+  title: TextKey | '';
+}
+
+const PACKAGES: Readonly<Record<string, PackageLook | undefined>> = {
+  [TypeSavingsPackage.COMBO_VOUCHER]: {
+    color: COLOR.green,
+    backgroundColor: COLOR.lightGreen1,
+    icon: 'savingsPackageComboVoucher',
+    title: 'SAVINGS_PACKAGE.COMBO_VOUCHER',
+  },
+  [TypeSavingsPackage.SUBSCRIPTION]: {
+    color: PRIMARY_COLOR,
+    backgroundColor: COLOR.lightOrange4,
+    icon: 'savingsPackageSubscription',
+    title: 'SAVINGS_PACKAGE.SUBSCRIPTION',
+  },
+  [SECRET_BOX]: {
+    color: COLOR.blue,
+    backgroundColor: COLOR.blue,
+    icon: 'icSecretBoxNotRadiusBundleVoucher',
+    title: 'SECRET_BOX',
+  },
+};
+
+/** The chip of a package; its title is in the language of the moment. */
+export function getValueByTypeSubAndCombo({ type }: { type?: Maybe<string> }): Omit<PackageLook, 'title'> & {
+  title: string;
+} {
+  const look = PACKAGES[type ?? ''] ?? { color: COLOR.black, backgroundColor: '', icon: '', title: '' };
+  return { ...look, title: look.title && translate(look.title) };
+}
+
+interface BundleLook {
+  title: string;
+  icon: PictureName | '';
+  iconNotRadius: PictureName | '';
+  color: string;
+}
+
+export const getDataByType = (type?: Maybe<string>): BundleLook =>
+  type === SECRET_BOX
+    ? {
+        title: translate('SECRET_BOX'),
+        icon: 'icSecretBoxBundleVoucher',
+        iconNotRadius: 'icSecretBoxNotRadiusBundleVoucher',
+        color: COLOR.blue,
+      }
+    : { title: '', icon: '', iconNotRadius: '', color: '' };

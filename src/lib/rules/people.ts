@@ -1,0 +1,78 @@
+import type { PictureName } from '@/lib/built/pictures';
+import { formatUrl } from '@/lib/links';
+import { getStatusUser } from '@/lib/reports/trackers';
+import { SERVICES } from '../constants/services.ts';
+import type { RankInfo, User } from '../records/account.ts';
+import type { RankSetting, SettingSystem } from '../records/foundation.ts';
+import { isBeautyPackageService } from './serviceRules';
+
+export { getServiceTextToTracking, getStatusUser } from '@/lib/reports/trackers';
+
+type Maybe<Value> = Value | null | undefined;
+
+const DEFAULT_AVATAR = '/avatars/avatarDefault.png';
+
+export const checkAvatarDefault = (avatar?: Maybe<string>): boolean => !avatar || avatar === DEFAULT_AVATAR;
+
+/** Where the picture of a person lies, or the name of our own for those without one. */
+export const getAvatar = (avatar?: Maybe<string>): { uri: string } | PictureName =>
+  avatar && !checkAvatarDefault(avatar) ? { uri: formatUrl(avatar) } : 'imgAvatarDefault';
+
+type RankSettings = Maybe<Partial<Pick<SettingSystem, 'rankSetting'>>>;
+
+/** The customer's tier as the settings describe it; the first one for who has none yet. */
+export function getRankUser(
+  user: Maybe<Partial<Pick<User, 'rankInfo'>>>,
+  settingSystem: RankSettings,
+): RankSetting | RankInfo | null {
+  const ranks = settingSystem?.rankSetting;
+  const [first] = ranks ?? [];
+  if (!ranks || !first) return null;
+  const own = user?.rankInfo;
+  if (!own) return { point: 0, rankName: first.rankName, text: first.text };
+  return ranks.find(({ rankName }) => rankName === own.rankName) ?? own;
+}
+
+const BRONZE = '#cd7f32';
+
+export const getColorRank = (rankName: string | undefined, settingSystem: RankSettings): string =>
+  settingSystem?.rankSetting?.find((rank) => rank.rankName === (rankName ?? 'BRONZE'))?.color ?? BRONZE;
+
+interface RatedTasker {
+  taskDone?: number;
+  numberOfTaskDone?: number;
+  avgRating?: number;
+}
+
+/** "4.8". A tasker shows five stars until enough tasks are done for a fair average. */
+export function getAvgRating(tasker: Maybe<RatedTasker>, threshold = 20): string {
+  const done = tasker?.taskDone || tasker?.numberOfTaskDone || 0;
+  return (done <= threshold ? 5 : (tasker?.avgRating ?? 0)).toPrecision(2);
+}
+
+/** A frame that taskers wore around the Lunar New Year of 2022. */
+export const isShowBorderAvatarTasker = (): boolean =>
+  Date.now() > new Date(2021, 11, 5).getTime() && Date.now() < new Date(2022, 1, 11).getTime();
+
+// For the trackers
+
+export const getServiceNameToTracking = <Name extends Maybe<string>>(serviceName: Name) =>
+  isBeautyPackageService(serviceName) ? SERVICES.BEAUTY_CARE : serviceName;
+
+export const getParamsEventTaskViewPostStep2 = (
+  serviceName: string,
+  user: Maybe<{ taskDone?: number }>,
+  price: Maybe<{ cost?: number }>,
+  duration: number | undefined,
+  address: unknown,
+  step: string,
+  action: string,
+) => ({
+  action,
+  step,
+  statusUser: getStatusUser(user?.taskDone),
+  serviceName,
+  price: price?.cost ?? 0,
+  duration,
+  address,
+});

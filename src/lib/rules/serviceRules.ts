@@ -1,0 +1,278 @@
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/lib/translations';
+import type { IsoCode, Locale } from '../constants/countries.ts';
+import { ISO_CODE } from '../constants/countries.ts';
+import {
+  ARR_QUESTION_3_STAR,
+  ARR_QUESTION_3_STAR_CLEANING_TOOL,
+  ARR_QUESTION_4_STAR,
+  ARR_QUESTION_4_STAR_CLEANING_TOOL,
+  ARR_QUESTION_5_STAR,
+  type FeedbackOption,
+  HOME_COOKING_3_STAR,
+  HOME_COOKING_4_STAR,
+  HOME_COOKING_5_STAR,
+  OPTION_RATING,
+} from '../constants/feedback.ts';
+import { RouteName } from '../constants/routes.ts';
+import {
+  COMPANY_TYPE,
+  DEFAULT_MONTHLY_OPTIONS,
+  DURATIONS_BY_ISO_CODE,
+  HOUSE_TYPE,
+  SERVICES,
+  type ServiceKey,
+  TASK_STATUS,
+  TASK_STATUS_LIST,
+  USER_STATUS,
+} from '../constants/services.ts';
+import type { LocalizedText } from '../records/common.ts';
+import type { MonthDiscount } from '../records/foundation.ts';
+
+type Maybe<Value> = Value | null | undefined;
+type Test = (name: Maybe<string>) => boolean;
+
+const isOneOf =
+  (...values: readonly string[]): Test =>
+  (value) =>
+    typeof value === 'string' && values.includes(value);
+
+const isService = (...keys: readonly ServiceKey[]): Test => isOneOf(...keys.map((key) => SERVICES[key]));
+
+export const isCleaningService = isService('CLEANING');
+export const isCleaningServiceSubscription = isService('CLEANING_SUBSCRIPTION');
+export const isDeepCleaningService = isService('DEEP_CLEANING');
+export const isHouseKeepingService = isService('HOUSE_KEEPING');
+export const isOfficeCleaningService = isService('OFFICE_CLEANING');
+export const isOfficeCleaningSubService = isService('OFFICE_CLEANING_SUBSCRIPTION');
+export const isIndustrialCleaning = isService('INDUSTRIAL_CLEANING');
+export const isSofaService = isService('SOFA');
+export const isAirConditionerService = isService('AIR_CONDITIONER');
+export const isWashingMachineService = isService('WASHING_MACHINE');
+export const isWaterHeaterService = isService('WATER_HEATER');
+export const isLaundryService = isService('LAUNDRY');
+export const isIroningService = isService('IRONING');
+export const isHomeCookingService = isService('HOME_COOKING');
+export const isGroceryAssistantService = isService('GROCERY_ASSISTANT');
+export const isHomeMovingService = isService('HOME_MOVING');
+export const isChildCareService = isService('CHILD_CARE');
+export const isChildCareSubService = isService('CHILD_CARE_SUBSCRIPTION');
+export const isElderlyCareService = isService('ELDERLY_CARE');
+export const isElderlyCareSubService = isService('ELDERLY_CARE_SUBSCRIPTION');
+export const isPatientCareService = isService('PATIENT_CARE');
+export const isPatientCareSubService = isService('PATIENT_CARE_SUBSCRIPTION');
+export const isMassageService = isService('MASSAGE');
+export const isBeautyCareService = isService('BEAUTY_CARE');
+export const isBeautyPackageService = isService('MAKEUP', 'HAIR_STYLING', 'NAIL');
+
+const isChildCare = isService('CHILD_CARE', 'CHILD_CARE_SUBSCRIPTION');
+const isApplianceService = isService('AIR_CONDITIONER', 'WASHING_MACHINE', 'WATER_HEATER');
+
+const FIRST_ROUTES: readonly [Test, RouteName][] = [
+  [isGroceryAssistantService, RouteName.GroceryPurchaseMethod],
+  [isService('ELDERLY_CARE', 'ELDERLY_CARE_SUBSCRIPTION'), RouteName.SelectServiceTypeElderlyCare],
+  [isService('PATIENT_CARE', 'PATIENT_CARE_SUBSCRIPTION'), RouteName.SelectServiceTypePatientCare],
+  [isChildCare, RouteName.ChildCareChooseWorkingTime],
+  [isService('OFFICE_CLEANING', 'OFFICE_CLEANING_SUBSCRIPTION'), RouteName.OfficeCleaningChooseWorkingTime],
+  [isCleaningServiceSubscription, RouteName.PostCleaningSubscriptionStep1],
+  [isIndustrialCleaning, RouteName.PostIndustrialCleaningStep2],
+];
+
+/** The first screen of a booking after the address. */
+export const getRouteChooseService = (serviceName?: Maybe<string>): RouteName =>
+  FIRST_ROUTES.find(([isIt]) => isIt(serviceName))?.[1] ?? RouteName.PostTaskStep2;
+
+export const getTextWaitingTaskerAccept = ({ serviceName }: { serviceName?: Maybe<string> }): TextKey =>
+  isApplianceService(serviceName) ? 'WAITING_ENGINEER_ACCEPT' : 'WAITING_TASKER_ACCEPT';
+
+export const getNoteTitleByService = (serviceName?: Maybe<string>): TextKey =>
+  isChildCare(serviceName) ? 'CHILD_CARE_NOTE_TITLE' : 'LABEL_NOTE_FOR_TASKER';
+
+export const getNoteDescriptionByService = (serviceName?: Maybe<string>): TextKey =>
+  isChildCare(serviceName) ? 'TASK_NOTE_DESCRIPTION_CHILD_CARE' : 'TASK_NOTE_DESCRIPTION';
+
+// States
+
+export const isTaskPosted = isOneOf(TASK_STATUS.POSTED);
+export const isTaskConfirmed = isOneOf(TASK_STATUS.CONFIRMED);
+export const isTaskDone = isOneOf(TASK_STATUS.DONE);
+export const isTaskExpired = isOneOf(TASK_STATUS.EXPIRED);
+export const isTaskCanceled = isOneOf(TASK_STATUS.CANCELED);
+/** It is the customer who decides which of the taskers comes. */
+export const isChoiceDue = ({ status, autoChooseTasker }: { status?: string; autoChooseTasker?: boolean }): boolean =>
+  status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !autoChooseTasker;
+export const isStatusDisabled = isOneOf(USER_STATUS.DISABLED);
+export const isOptionSomeTime = isOneOf(OPTION_RATING.SOME_TIME);
+export const isOptionAlways = isOneOf(OPTION_RATING.ALWAYS);
+export const isOptionNever = isOneOf(OPTION_RATING.NEVER);
+
+const STATUS_LABELS: Readonly<Record<string, TextKey | undefined>> = {
+  DONE: 'LABEL_DONE',
+  INACTIVE: 'TASK_SCHEDULE_INACTIVE',
+  ACTIVE: 'TASK_SCHEDULE_ACTIVE',
+  POSTED: 'LABEL_POSTED',
+  EXPIRED: 'LABEL_EXPIRED',
+  CONFIRMED: 'LABEL_CONFIRMED',
+  WAITING_ASKER_CONFIRMATION: 'LABEL_WAITING_ASKER_CONFIRMATION',
+  CANCELED: 'LABEL_CANCELED',
+  NEW: 'NOT_YET_PAYMENT',
+};
+
+interface TaskState {
+  status?: Maybe<string>;
+  taskDate?: Maybe<string | number | Date>;
+  isTaskHaveLeader?: boolean;
+}
+
+/** The key of a state's label. A confirmed task whose start has passed is in progress. */
+export function getStatusTask({ status, taskDate, isTaskHaveLeader }: TaskState): TextKey | '' | undefined {
+  if (!status) return '';
+  if (isTaskConfirmed(status) && taskDate && new Date(taskDate).getTime() < Date.now()) return 'LABEL_PROCESSING';
+  if (isTaskHaveLeader && status === TASK_STATUS.WAITING_ASKER_CONFIRMATION) {
+    return 'LABEL_WAITING_ASKER_CONFIRMATION_TASK_LEADER';
+  }
+  return STATUS_LABELS[status];
+}
+
+export function getColorStatusOfTask(status?: Maybe<string>): { color?: string; backgroundColor?: string } {
+  const { color, backgroundColor } = TASK_STATUS_LIST.find(({ key }) => key === status) ?? {};
+  return { color, backgroundColor };
+}
+
+// What the customer asked for
+
+export interface TaskRequirement {
+  type: number;
+  text?: LocalizedText;
+  /** Hours. */
+  duration?: number;
+}
+
+const REQUIREMENT_TEXTS: Readonly<Record<number, TextKey | undefined>> = {
+  1: 'REQUIREMENTS_COOKING',
+  2: 'REQUIREMENTS_IRON',
+  3: 'BRING_TO_TOOLS',
+  4: 'REQUIREMENTS_2_SHOTS_VACCINE',
+  5: 'REQUIREMENTS_NEGATIVE_TEST_COVID',
+  6: 'REQUIREMENTS_CLEANING_GLASS',
+  7: 'REQUIREMENTS_VACUUMING_CARPET',
+  8: 'REQUIREMENTS_CLEANING_FRIDGE',
+};
+
+interface Translations {
+  t: Translate;
+}
+
+export function getTaskRequirements(
+  requirements: Maybe<readonly TaskRequirement[]>,
+  locale: Locale = 'en',
+  { t }: Translations,
+): string {
+  const texts = (requirements ?? []).map(({ type, text }) => {
+    const key = REQUIREMENT_TEXTS[type];
+    return text ? getTextWithLocale(text, locale) : key && t(key);
+  });
+  return texts.filter(Boolean).join(', ');
+}
+
+const BRING_TOOLS = 3;
+
+export const checkBringCleaningTool = (requirements: Maybe<readonly { type: number }[]>, type = BRING_TOOLS): boolean =>
+  (requirements ?? []).some((requirement) => requirement.type === type);
+
+/** Hours that a cleaning with these extras takes at least. */
+export const getMinDurationOfPostTask = (requirements: Maybe<readonly { duration?: number }[]> = []): number =>
+  Array.isArray(requirements) ? requirements.reduce((hours, { duration }) => hours + (duration ?? 0), 2) : 0;
+
+export const getDurationByCountry = () => DURATIONS_BY_ISO_CODE[getIsoCodeGlobal() || ISO_CODE.VN];
+
+export function getPetName(
+  pets: Maybe<readonly { name?: string; other?: string }[]>,
+  { t }: Translations,
+): string | null {
+  if (!pets?.length) return null;
+  return pets
+    .map(({ name, other }) => (name && (isTextKey(name) ? t(name) : name)) || other)
+    .filter(Boolean)
+    .join(', ');
+}
+
+const UP_TO_3_STARS = [...ARR_QUESTION_3_STAR, ...ARR_QUESTION_3_STAR_CLEANING_TOOL, ...HOME_COOKING_3_STAR];
+const FEEDBACK: Readonly<Record<number, readonly FeedbackOption[] | undefined>> = {
+  1: UP_TO_3_STARS,
+  2: UP_TO_3_STARS,
+  3: UP_TO_3_STARS,
+  4: [...ARR_QUESTION_4_STAR, ...ARR_QUESTION_4_STAR_CLEANING_TOOL, ...HOME_COOKING_4_STAR],
+  5: [...ARR_QUESTION_5_STAR, ...HOME_COOKING_5_STAR],
+};
+
+/** The key of a feedback's text; the feedback itself where it has none. */
+export const getTextFeedback = (stars: number, feedback: string): string =>
+  FEEDBACK[stars]?.find(({ value }) => value === feedback)?.text ?? feedback;
+
+interface MovingPlace {
+  type?: { text?: LocalizedText; option?: { text?: LocalizedText } };
+}
+
+/** "Apartment 2 bedrooms" */
+export const getHomeTypeMoving = (place: Maybe<MovingPlace>, locale?: Locale): string =>
+  [place?.type?.text, place?.type?.option?.text]
+    .map((text) => getTextWithLocale(text, locale))
+    .filter(Boolean)
+    .join(' ');
+
+export const getValueHouseType = (key = 'HOME'): string | false =>
+  [...HOUSE_TYPE, ...COMPANY_TYPE].find((row) => row.key === key)?.value ?? false;
+
+// Subscriptions
+
+export const getDiscountMonthByCity = (
+  setting: Maybe<{ discount?: readonly { city: string; discountByMonth: MonthDiscount[] }[] }>,
+  city?: Maybe<string>,
+): MonthDiscount[] | null => setting?.discount?.find((row) => row.city === city)?.discountByMonth ?? null;
+
+export function getMonthListDefaultByService({
+  monthlyOptions,
+  serviceName,
+}: {
+  monthlyOptions?: Maybe<readonly { duration: number }[]>;
+  serviceName?: Maybe<string>;
+}): readonly { duration: number }[] {
+  if (monthlyOptions?.length) return monthlyOptions;
+  const defaults: Readonly<Record<string, readonly { duration: number }[] | undefined>> = DEFAULT_MONTHLY_OPTIONS;
+  return defaults[serviceName ?? ''] ?? DEFAULT_MONTHLY_OPTIONS.DEFAULT;
+}
+
+// Air conditioners
+
+export const getTypeServiceAC = <Item extends { text: LocalizedText }>(
+  items: readonly Item[] = [],
+  locale: Locale = 'en',
+): (Item & { key: number; title: string })[] =>
+  items.map((item, key) => ({ ...item, key, title: getTextWithLocale(item.text, locale) }));
+
+/** The unit in which a country counts an air conditioner's power. */
+export const getUnitACByIsoCode = (isoCode?: IsoCode | ''): string =>
+  ({ TH: 'BTU', ID: 'PK', VN: 'HP', MY: 'HP', '': 'HP' })[isoCode ?? ''];
+
+const MINUTES_A_UNIT = 45;
+
+/** Begun hours. */
+export const calculateACDuration = (units: number): number => Math.ceil((units * MINUTES_A_UNIT) / 60);
+
+// Groceries
+
+/** What else lies on the shelves that hold a product. */
+export function getRelatedProducts<Product extends { _id: string }>(
+  productId: string,
+  groups: readonly { products?: readonly Product[] }[] = [],
+): Product[] {
+  const related = new Map<string, Product>();
+  for (const { products = [] } of groups) {
+    if (!products.some(({ _id }) => _id === productId)) continue;
+    for (const product of products) {
+      if (product._id !== productId && !related.has(product._id)) related.set(product._id, product);
+    }
+  }
+  return [...related.values()];
+}

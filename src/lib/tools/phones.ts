@@ -1,0 +1,79 @@
+import {
+  COUNTRY_CODE_ID,
+  COUNTRY_CODE_MY,
+  COUNTRY_CODE_TH,
+  COUNTRY_CODE_VN,
+  type IsoCode,
+  PHONE_NUMBERS,
+  type PhoneCountry,
+  REGEX,
+} from '../constants/countries.ts';
+import { formatNumberInput } from './money';
+
+interface PhoneRule {
+  maxLength: number;
+  /** With the leading 0 that people dial at home. */
+  national: RegExp;
+  /** Without it. */
+  short?: RegExp;
+  /** Where a valid number may carry the dial code as well: it belongs to no stored number. */
+  dialCode?: RegExp;
+}
+
+const RULES: Readonly<Record<string, PhoneRule | undefined>> = {
+  [COUNTRY_CODE_VN]: {
+    maxLength: 10,
+    national: REGEX.PHONE_NUMBER_VN,
+    short: /^(?:9\d{8}|8[1-9]\d{7}|1[2689]\d{8}|5[2689]\d{7}|3[2-9]\d{7}|7[06789]\d{7})$/,
+  },
+  [COUNTRY_CODE_TH]: { maxLength: 10, national: REGEX.PHONE_NUMBER_TH, short: /^[689]\d{8}$/ },
+  [COUNTRY_CODE_ID]: { maxLength: 13, national: REGEX.PHONE_NUMBER_ID, dialCode: /^\+?62(?=8)/ },
+  [COUNTRY_CODE_MY]: {
+    maxLength: 13,
+    national: /^(?:(?:\+?60|0)?1\d\d{7,8}|(?:\+?60)?[1-9]\d{1,2}-?\d{7})$/,
+    dialCode: /^\+?60(?=[1-9])/,
+  },
+};
+
+export function validPhoneNumber(phone: string | null | undefined, countryCode: string = COUNTRY_CODE_VN): boolean {
+  const rule = RULES[countryCode];
+  if (!phone || !rule || phone.length > rule.maxLength) return false;
+  return rule.national.test(phone) || Boolean(rule.short?.test(phone));
+}
+
+const ANY_NUMBER = /^[\s\S]*$/;
+
+/** The pattern of a contact's phone; where a country has none, every text passes. */
+export const getRegexPhoneNumber = (countryCode?: string): RegExp =>
+  (countryCode !== COUNTRY_CODE_MY && RULES[countryCode ?? '']?.national) || ANY_NUMBER;
+
+/** The number behind its leading 0; nothing for countries that are not ours. */
+function withoutZero(phone: string, countryCode?: string): string | undefined {
+  const rule = RULES[countryCode ?? ''];
+  return rule && (rule.dialCode ? phone.replace(rule.dialCode, '') : phone).replace(/^0/, '');
+}
+
+/** With its leading 0, as contacts are stored. */
+export function getPhoneNumber(phone: string | number, countryCode?: string): string {
+  const short = withoutZero(String(phone), countryCode);
+  return short === undefined ? String(phone) : `0${short}`;
+}
+
+/** The name of an account: the digits of the dial code, then the number without its leading 0. */
+export const refactorPhoneNumber = (phone: string, countryCode?: string): string =>
+  (countryCode?.match(/\d+/)?.[0] ?? '') + (withoutZero(phone, countryCode) ?? phone);
+
+export const formatNumberPhone = formatNumberInput;
+
+/** "******5678" */
+export function hidePhoneNumber(phone: string | null | undefined, visible = 4): string {
+  const text = phone ?? '';
+  const hidden = Math.max(0, text.length - visible);
+  return '*'.repeat(hidden) + text.slice(hidden);
+}
+
+export const getDefaultCountryWithIsoCode = (isoCode: IsoCode = 'VN'): PhoneCountry | undefined =>
+  PHONE_NUMBERS.find((country) => country.isoCode === isoCode);
+
+export const getDefaultCountryWithCountryCode = (countryCode?: string): PhoneCountry | undefined =>
+  PHONE_NUMBERS.find((country) => country.countryCode === countryCode);

@@ -1,0 +1,323 @@
+import type { UnknownAction } from 'redux';
+import { DEFAULT_LOCALE, type IsoCode, type Locale } from '@/lib/constants/countries.ts';
+import { SERVICES, USER_STATUS } from '@/lib/constants/services.ts';
+import { storeRef } from '@/lib/dialogs/holders';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+import type { Task } from '@/lib/records/task.ts';
+import type { TrackingProfile } from '@/lib/reports/trackers';
+import { tableSlice } from '@/state/tableSlice';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authSlice';
+
+export interface GiftCode {
+  giftId: string;
+  /** Who shared it. */
+  userId: string;
+}
+
+export interface SurveyOffer {
+  surveyId: string;
+  reward?: unknown;
+}
+
+export interface YearEndSummary {
+  totalTaskDone?: number;
+  numberOfReferred?: number;
+  [field: string]: unknown;
+}
+
+export interface AppState {
+  isLoadingGetSetting: boolean;
+  /** True while somebody needs the loading overlay. */
+  isLoading: boolean;
+  loadingUsers: readonly string[];
+  isFirstOpen: boolean;
+  isFirstOpenPatientCare: boolean;
+  isFirstOpenElderlyCare: boolean;
+  isFirstOpenDisinfection: boolean;
+  isFirstOpenACService: boolean;
+  isFirstOpenChildCare: boolean;
+  isFirstOpenOfficeCleaning: boolean;
+  isFirstOpenWashingMachine: boolean;
+  isFirstOpenHomeMoving: boolean;
+  isFirstOpenWaterHeater: boolean;
+  isFirstOpenOfficeCarpetCleaning: boolean;
+  isFirstOpenMassage: boolean;
+  isFirstOpenIndustrialCleaning: boolean;
+  isFirstOpenCleaningService: boolean;
+  isFirstOpenIroningService: boolean;
+  settings: Settings | null;
+  isoCode: IsoCode | null;
+  user: User | null;
+  locale: Locale;
+  referralCode: string;
+  isSeenIntroHouseKeeping: boolean;
+  dataProfileTracking: TrackingProfile | null;
+  newVersionInfo: VersionAnswer | null;
+  giftCodeData: GiftCode | null;
+  cites: readonly SupportCity[];
+  isLoadingRefreshHome: boolean;
+  isNextChooseCountry: boolean;
+  isShowBageTabAccount: boolean;
+  badgeTabNotificationMessage: number;
+  dataYearEndSummary: YearEndSummary | null;
+  isHadOpenExploreVindaro: Partial<Record<IsoCode, boolean>>;
+  countOpenExploreVindaro: number;
+  surveyData: SurveyOffer | null;
+  isFirstOpenCommunity: boolean;
+  lastTaskCleaningService: Partial<Task>;
+  isFirstOpenYearEnd2024: boolean;
+  configSpecialPreBooking: SpecialPreBooking | null;
+}
+
+const first: AppState = {
+  isLoadingGetSetting: true,
+  isLoading: false,
+  loadingUsers: [],
+  isFirstOpen: true,
+  isFirstOpenPatientCare: true,
+  isFirstOpenElderlyCare: true,
+  isFirstOpenDisinfection: true,
+  isFirstOpenACService: true,
+  isFirstOpenChildCare: true,
+  isFirstOpenOfficeCleaning: true,
+  isFirstOpenWashingMachine: true,
+  isFirstOpenHomeMoving: true,
+  isFirstOpenWaterHeater: true,
+  isFirstOpenOfficeCarpetCleaning: true,
+  isFirstOpenMassage: true,
+  isFirstOpenIndustrialCleaning: true,
+  isFirstOpenCleaningService: true,
+  isFirstOpenIroningService: true,
+  settings: null,
+  isoCode: null,
+  user: null,
+  locale: DEFAULT_LOCALE,
+  referralCode: '',
+  isSeenIntroHouseKeeping: false,
+  dataProfileTracking: null,
+  newVersionInfo: null,
+  giftCodeData: null,
+  cites: [],
+  isLoadingRefreshHome: false,
+  isNextChooseCountry: false,
+  isShowBageTabAccount: false,
+  badgeTabNotificationMessage: 0,
+  dataYearEndSummary: null,
+  isHadOpenExploreVindaro: {},
+  countOpenExploreVindaro: 0,
+  surveyData: null,
+  isFirstOpenCommunity: true,
+  lastTaskCleaningService: {},
+  isFirstOpenYearEnd2024: true,
+  configSpecialPreBooking: null,
+};
+
+export const APP_SET_ISO_CODE = 'APP_SET_ISO_CODE';
+
+interface LoadingAction {
+  type: 'APP_LOADING';
+  payload: boolean;
+  user: string;
+}
+type SpecialAction =
+  | LoadingAction
+  | { type: 'APP_UPDATE_FAVORITE_SERVICE'; payload: Settings['favouriteServices'] }
+  | { type: 'UPDATE_VOICE_CALL_TOKEN_V2'; payload: string }
+  | { type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' }
+  | { type: 'APP_OPEN_EXPLORE_VINDARO'; payload: boolean }
+  | { type: 'APP_COUNT_OPEN_EXPLORE_VINDARO' }
+  | { type: typeof AUTH_SIGN_IN }
+  | { type: typeof AUTH_LOGOUT };
+
+function countLoading(state: AppState, { payload: isNeeded, user }: LoadingAction): AppState {
+  const others = state.loadingUsers.filter((other) => other !== user);
+  const loadingUsers = isNeeded ? [...others, user] : others;
+  return { ...state, loadingUsers, isLoading: loadingUsers.length > 0 };
+}
+
+function special(state: AppState, anyAction: UnknownAction): AppState {
+  const action = anyAction as SpecialAction;
+  switch (action.type) {
+    case 'APP_LOADING':
+      return countLoading(state, action);
+    case 'APP_UPDATE_FAVORITE_SERVICE':
+      return { ...state, settings: { ...state.settings, favouriteServices: action.payload } as Settings };
+    case 'UPDATE_VOICE_CALL_TOKEN_V2': {
+      const voiceCallTokenV2 = { status: USER_STATUS.ACTIVE, token: action.payload };
+      return { ...state, user: { ...state.user, voiceCallTokenV2 } as User };
+    }
+    case 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING':
+      return { ...state, isSeenIntroHouseKeeping: true };
+    case 'APP_OPEN_EXPLORE_VINDARO': {
+      if (!state.isoCode) return state;
+      const isHadOpenExploreVindaro = { ...state.isHadOpenExploreVindaro, [state.isoCode]: action.payload };
+      return { ...state, isHadOpenExploreVindaro };
+    }
+    case 'APP_COUNT_OPEN_EXPLORE_VINDARO':
+      return { ...state, countOpenExploreVindaro: state.countOpenExploreVindaro + 1 };
+    case AUTH_SIGN_IN:
+      return { ...state, user: null, settings: null };
+    case AUTH_LOGOUT:
+      return {
+        ...first,
+        isFirstOpen: false,
+        isFirstOpenPatientCare: false,
+        isFirstOpenElderlyCare: false,
+        isFirstOpenChildCare: false,
+        isoCode: state.isoCode,
+        settings: state.settings,
+        locale: state.locale,
+        isNextChooseCountry: state.isNextChooseCountry,
+      };
+    default:
+      return state;
+  }
+}
+
+export const app = tableSlice(
+  first,
+  {
+    setLoadingSetting: ['isLoadingGetSetting', 'APP_SET_LOADING_SETTING'],
+    setLoadingRefreshHome: ['isLoadingRefreshHome', 'APP_SET_LOADING_REFRESH_HOME'],
+    setFirstOpen: ['isFirstOpen', 'APP_FIRST_OPEN', false],
+    setIsoCode: ['isoCode', APP_SET_ISO_CODE],
+    setLocaleApp: ['locale', 'APP_SET_LOCALE'],
+    setNextChooseCountry: ['isNextChooseCountry', 'APP_SET_NEXT_CHOOSE_COUNTRY'],
+    setSetting: ['settings', 'APP_GET_SETTING'],
+    updateUser: ['user', 'APP_UPDATE_USER'],
+    setReferralCode: ['referralCode', 'APP_SET_REFERRAL_CODE'],
+    setGiftCodeData: ['giftCodeData', 'APP_SET_GIFT_CODE_DATA'],
+    setProfileTracking: ['dataProfileTracking', 'APP_SET_PROFILE_TRACKING'],
+    setNewVersionInfo: ['newVersionInfo', 'APP_CHECK_COMPARE_VERSION_APP'],
+    setSupportCity: ['cites', 'APP_GET_SUPPORT_CITY'],
+    setBageTabAccount: ['isShowBageTabAccount', 'APP_SET_BAGE_TAB_ACCOUNT'],
+    setBadgeTabNotificationMessage: ['badgeTabNotificationMessage', 'APP_SET_BADGE_TAB_NOTIFICATION_MESSAGE'],
+    setDataYearEndSummary: ['dataYearEndSummary', 'APP_SET_DATA_YEAR_END_SUMMARY'],
+    setFirstOpenYearEnd2024: ['isFirstOpenYearEnd2024', 'APP_SET_FIRST_OPEN_YEAR_END_2024'],
+    setConfigSpecialPreBooking: ['configSpecialPreBooking', 'APP_SET_CONFIG_SPECIAL_PRE_BOOKING'],
+    setSurveyDataAction: ['surveyData', 'APP_SET_SURVEY_DATA'],
+    setLastTaskCleaningService: ['lastTaskCleaningService', 'APP_SET_LAST_TASK_CLEANING_SERVICE'],
+    setFirstOpenPatientCare: ['isFirstOpenPatientCare', 'SERVICE_FIRST_OPEN_PATIENT_CARE', false],
+    setFirstOpenElderlyCare: ['isFirstOpenElderlyCare', 'SERVICE_FIRST_OPEN_ELDERLY_CARE', false],
+    setFirstOpenDisinfection: ['isFirstOpenDisinfection', 'SERVICE_FIRST_OPEN_DISINFECTION', false],
+    setFirstOpenAirConditioner: ['isFirstOpenACService', 'SERVICE_FIRST_OPEN_AIR_CONDITIONER', false],
+    setFirstOpenChildCare: ['isFirstOpenChildCare', 'SERVICE_FIRST_OPEN_CHILD_CARE', false],
+    setFirstOpenOfficeCleaning: ['isFirstOpenOfficeCleaning', 'SERVICE_FIRST_OPEN_OFFICE_CLEANING', false],
+    setFirstOpenWashingMachine: ['isFirstOpenWashingMachine', 'SERVICE_FIRST_OPEN_WASHING_MACHINE', false],
+    setFirstOpenHomeMoving: ['isFirstOpenHomeMoving', 'SERVICE_FIRST_OPEN_HOME_MOVING', false],
+    setFirstOpenWaterHeater: ['isFirstOpenWaterHeater', 'SERVICE_FIRST_OPEN_WATER_HEATER', false],
+    setFirstOpenOfficeCarpetCleaning: [
+      'isFirstOpenOfficeCarpetCleaning',
+      'SERVICE_FIRST_OPEN_OFFICE_CARPET_CLEANING',
+      false,
+    ],
+    setFirstOpenMassage: ['isFirstOpenMassage', 'SERVICE_FIRST_OPEN_MASSAGE', false],
+    setIsFirstOpenIndustrialCleaning: [
+      'isFirstOpenIndustrialCleaning',
+      'SERVICE_FIRST_OPEN_INDUSTRIAL_CLEANING',
+      false,
+    ],
+    setIsFirstOpenCleaningService: ['isFirstOpenCleaningService', 'SERVICE_FIRST_OPEN_CLEANING_SERVICE', false],
+    setIsFirstOpenIroningService: ['isFirstOpenIroningService', 'SERVICE_FIRST_OPEN_IRONING_SERVICE', false],
+    setFirstOpenCommunity: ['isFirstOpenCommunity', 'SERVICE_FIRST_OPEN_COMMUNITY', false],
+  },
+  special,
+);
+
+export const {
+  setFirstOpen,
+  setIsoCode,
+  setLocaleApp,
+  setNextChooseCountry,
+  setSetting,
+  setReferralCode,
+  setGiftCodeData,
+  setProfileTracking,
+  setBageTabAccount,
+  setBadgeTabNotificationMessage,
+  setSurveyDataAction,
+  setLastTaskCleaningService,
+  setFirstOpenYearEnd2024,
+  setFirstOpenPatientCare,
+  setFirstOpenElderlyCare,
+  setFirstOpenDisinfection,
+  setFirstOpenAirConditioner,
+  setFirstOpenChildCare,
+  setFirstOpenOfficeCleaning,
+  setFirstOpenWashingMachine,
+  setFirstOpenHomeMoving,
+  setFirstOpenWaterHeater,
+  setFirstOpenOfficeCarpetCleaning,
+  setFirstOpenMassage,
+  setIsFirstOpenIndustrialCleaning,
+  setIsFirstOpenCleaningService,
+  setIsFirstOpenIroningService,
+  setFirstOpenCommunity,
+} = app.actions;
+
+const act = <Action extends SpecialAction>(action: Action): Action => action;
+
+export const setSeenIntroHouseKeeping = () => act({ type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' });
+export const updateFavoriteService = (names: Settings['favouriteServices']) =>
+  act({ type: 'APP_UPDATE_FAVORITE_SERVICE', payload: names });
+export const setVoiceCallTokenV2 = (token: string) => act({ type: 'UPDATE_VOICE_CALL_TOKEN_V2', payload: token });
+export const openExploreVindaro = (isOpened: boolean) => act({ type: 'APP_OPEN_EXPLORE_VINDARO', payload: isOpened });
+export const countOpenExploreVindaro = () => act({ type: 'APP_COUNT_OPEN_EXPLORE_VINDARO' });
+
+/**
+ * The overlay stays while anybody needs it. Calls without a name share one: theirs to end by hand.
+ * `withLoading` has a name of its own each time and cannot forget the end.
+ */
+export const showLoading = (isNeeded = true, user = '') => act({ type: 'APP_LOADING', payload: isNeeded, user });
+
+let lastWork = 0;
+
+/** Shows the loading overlay until the work is done or has failed. */
+export async function withLoading<Result>(work: Promise<Result> | (() => Promise<Result>)): Promise<Result> {
+  const user = `work ${++lastWork}`;
+  storeRef.current?.dispatch(showLoading(true, user));
+  try {
+    return await (typeof work === 'function' ? work() : work);
+  } finally {
+    storeRef.current?.dispatch(showLoading(false, user));
+  }
+}
+
+const NONE: readonly never[] = [];
+const EMPTY = {};
+
+const select =
+  <Value>(read: (app: AppState) => Value) =>
+  (state: { app: AppState }): Value =>
+    read(state.app);
+
+const findService = (name: string) => (app: AppState) =>
+  app.settings?.services?.find((service) => service.name === name);
+
+export const AppSelector = {
+  user: select((app) => app.user),
+  business: select((app) => app.user?.business),
+  serviceGroup: select((app): readonly unknown[] => app.settings?.serviceGroup ?? NONE),
+  favouriteServices: select((app): Readonly<Settings['favouriteServices']> => app.settings?.favouriteServices ?? NONE),
+  isHadOpenExploreVindaro: select((app) => app.isHadOpenExploreVindaro[getIsoCodeGlobal() as IsoCode]),
+  countOpenExploreVindaro: select((app) => app.countOpenExploreVindaro),
+  isoCode: select((app) => app.isoCode),
+  settings: select((app) => app.settings),
+  currency: select((app): Partial<Settings['currency']> => app.settings?.currency ?? EMPTY),
+  surveyData: select((app) => app.surveyData),
+  services: select((app): readonly Service[] => app.settings?.services ?? NONE),
+  isLoggedIn: select((app) => app.user !== null),
+  settingHomeMoving: select(findService(SERVICES.HOME_MOVING)),
+  settingIndustrialCleaning: select(findService(SERVICES.INDUSTRIAL_CLEANING)),
+  isFirstOpenHomeMoving: select((app) => app.isFirstOpenHomeMoving),
+  isSeenIntroHouseKeeping: select((app) => app.isSeenIntroHouseKeeping),
+  googleMapWebServiceKey: select((app) => app.settings?.googleMapWebServiceKey),
+  isFirstOpenCommunity: select((app) => app.isFirstOpenCommunity),
+  isLoading: select((app) => app.isLoading),
+  dataYearEndSummary: select((app): YearEndSummary => app.dataYearEndSummary ?? EMPTY),
+  isFirstOpenYearEnd2024: select((app) => app.isFirstOpenYearEnd2024),
+  configSpecialPreBooking: select((app) => app.configSpecialPreBooking),
+};

@@ -1,0 +1,33 @@
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { tableSlice } from '@/state/tableSlice';
+
+export const AUTH_LOADING = 'AUTH/LOADING';
+export const AUTH_SIGN_IN = 'AUTH/SIGN_IN';
+export const AUTH_LOGOUT = 'AUTH/LOGOUT';
+
+export interface SignInRecord {
+  token: string;
+  refreshToken: string;
+  expiredAt: string;
+  userId: string;
+  isoCode: IsoCode;
+}
+
+export interface AuthState {
+  /** The splash is shown. */
+  isLoading: boolean;
+  isSignout: boolean;
+  /** Its tokens are enciphered; the secure store has them in the clear. */
+  userToken: SignInRecord | null;
+  /** Who signed in last: what the customer's slices hold is theirs. */
+  owner: string | null;
+}
+
+const first: AuthState = { isLoading: true, isSignout: false, userToken: null, owner: null };
+
+export const auth = tableSlice(first, { setLoadingInitApp: ['isLoading', AUTH_LOADING, true] }, (state, action) => {
+  if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
+  if (action.type !== AUTH_SIGN_IN) return state;
+  const userToken = action.payload as SignInRecord;
+  return { ...state, userToken, isSignout: false, owner: userToken.userId };
+});

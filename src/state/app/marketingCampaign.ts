@@ -1,0 +1,19 @@
+import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
+import { tableSlice } from '@/state/tableSlice';
+import { AUTH_LOGOUT } from './authSlice';
+
+export interface MarketingCampaignState {
+  /** Shown over the app until it is closed. */
+  data: MarketingCampaign | null;
+  campaignIdsSeen: readonly string[];
+  /** The banners of the home tab. */
+  marketingCampaignData: readonly MarketingCampaign[];
+}
+
+const first: MarketingCampaignState = { data: null, campaignIdsSeen: [], marketingCampaignData: [] };
+
+export const marketingCampaign = tableSlice(
+  first,
+  { setMarketingCampaignData: ['marketingCampaignData', 'MARKETING_CAMPAIGN/SET_DATA'] },
+  (state, { type }) => (type === AUTH_LOGOUT ? first : state),
+);

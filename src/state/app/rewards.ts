@@ -1,0 +1,3 @@
+import type { AppThunk } from '@/state/store';
+
+export const getDealOfReward = (): AppThunk<Promise<void>> => async () => {};

@@ -1,0 +1,246 @@
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { navigationRef } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { BookingRequest, PriceResult } from '@/lib/records/booking.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { app } from '@/state/app/app';
+import { AUTH_LOGOUT } from '@/state/app/authSlice';
+import { createStore } from '@/state/store';
+import { resetAllState, setAddress, setDateTime, setDuration, setHomeNumber, setPrice, setService } from './booking';
+import { postTask } from './bookTask';
+import { PostTaskStep4Selector } from './postTaskStep4';
+import { registerServices } from './serviceDefinitions';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+
+registerServices([
+  {
+    name: 'CLEANING',
+    describeJob: () => ({}),
+    price: 'home-cleaning',
+    booking: { path: 'home-cleaning', date: 'city' },
+  },
+]);
+
+const NOW = '2030-03-01T03:00:00Z';
+const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+const refusal = (code: string | number, data?: unknown) => failed({ code, data });
+const NO_NETWORK = refusal('NETWORK_REQUEST_FAILED');
+const BOOKED = ok({ bookingId: 'task', isPrepayment: false, isPaid: false });
+const UNPAID = ok({ bookingId: 'task', isPrepayment: true, isPaid: false });
+
+type Answer = ApiResult | ((sent: BookingRequest) => ApiResult);
+/** The backend: by the end of the path, answers in their order; the last one stays. */
+let backend: Record<string, Answer[]>;
+let sent: { name: string; body: BookingRequest }[];
+const bookings = () => sent.filter(({ name }) => name === 'home-cleaning');
+const questions = (name: string) => sent.filter((call) => call.name === name).length;
+
+/** What the customer reads, and the buttons below it. */
+let dialog: CAlertConfig | null;
+const press = (text: string) => dialog?.actions?.find((action) => action.text === text)?.onPress?.();
+const read = () => {
+  const [message] = [dialog?.message].flat();
+  return typeof message === 'object' && message && 'text' in message ? message.text : message;
+};
+
+const onSuccess = jest.fn();
+
+function confirmStep() {
+  const store = createStore();
+  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84' } as User));
+  store.dispatch(setService({ _id: 'cleaning', name: 'CLEANING' } as Service));
+  store.dispatch(setAddress({ address: '1 Lê Lợi', lat: 10, lng: 106, country: 'VN', city: 'Huế', district: 'Huế' }));
+  store.dispatch(setHomeNumber('12B'));
+  store.dispatch(setDateTime('2030-03-04T07:00:00Z'));
+  store.dispatch(setDuration(3));
+  store.dispatch(setPrice({ finalCost: 300 } as PriceResult));
+  const tap = () => store.dispatch(postTask({ onSuccess, resetState: () => store.dispatch(resetAllState()) }));
+  const isLocked = () => PostTaskStep4Selector.isLocked(store.getState());
+  return { store, tap, isLocked };
+}
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+
+/** The task as the backend lists it. */
+const listed =
+  (more: object = {}) =>
+  (): ApiResult => {
+    const { date, address, houseNumber } = bookings()[0]?.body ?? {};
+    const utc = new Date(String(date)).toISOString();
+    return ok([
+      { _id: 'found', service: { _id: 'cleaning' }, date: utc, address, houseNumber, createdAt: NOW, ...more },
+    ]);
+  };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(NOW) });
+  setCountryCodeToGlobal('VN');
+  saveUserInfoToGlobal({ userId: 'mai', token: 't' });
+  onSuccess.mockReset();
+  dialog = null;
+  AlertHolder.setAlert({ open: (config) => (dialog = config), close: () => {} });
+  jest.spyOn(navigationRef, 'popToTop').mockImplementation(() => {});
+  sent = [];
+  backend = {
+    'check-task-sametime': [ok(false)],
+    'home-cleaning': [BOOKED],
+    'get-upcoming-tasks': [ok([])],
+    'get-financial-account': [failed(null)],
+  };
+  jest.mocked(fetchAPI).mockImplementation(async (path, body) => {
+    const name = path?.split('/').at(-1) ?? '';
+    sent.push({ name, body: body as BookingRequest });
+    await new Promise((done) => setTimeout(done, 100));
+    const answers = backend[name] ?? [failed(null)];
+    const answer = answers.length > 1 ? answers.shift() : answers[0];
+    return typeof answer === 'function' ? answer(body as BookingRequest) : (answer as ApiResult);
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+it('books once, however often and however late the customer taps', async () => {
+  const { store, tap, isLocked } = confirmStep();
+  void tap();
+  void tap();
+  expect(isLocked()).toBe(true);
+  await seconds(0.15);
+  void tap();
+  await seconds(1);
+  expect(onSuccess.mock.calls).toEqual([['task']]);
+  // The next screen is opening; the button can still be reached.
+  void tap();
+  await seconds(10);
+  expect(bookings()).toHaveLength(1);
+  expect(store.getState().app.isLoading).toBe(false);
+
+  store.dispatch(resetAllState());
+  expect(isLocked()).toBe(false);
+});
+
+it('asks when the customer has a task at that time, and books the same job after the yes', async () => {
+  backend['check-task-sametime'] = [ok({ _id: 'other' })];
+  const { tap, isLocked } = confirmStep();
+  await Promise.all([tap(), seconds(1)]);
+  expect(read()).toBe('TASK_SAME_TIME_MESSAGE');
+  expect([isLocked(), bookings().length]).toEqual([false, 0]);
+
+  press('OK');
+  press('OK');
+  expect(isLocked()).toBe(true);
+  await seconds(1);
+  expect(bookings()).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['at once', ok(false)],
+  ['after the question about the time', ok(true)],
+])('says why a booking is refused, %s, and keeps every choice', async (_, clash) => {
+  backend['check-task-sametime'] = [clash];
+  backend['home-cleaning'] = [refusal('OUTSTANDING_PAYMENT_STATUS_NEW'), BOOKED];
+  const { store, tap, isLocked } = confirmStep();
+  const before = store.getState().postTask;
+  void tap();
+  await seconds(1);
+  press('OK');
+  await seconds(1);
+  expect(read()).toBe('OUTSTANDING_PAYMENT_STATUS_NEW');
+  expect(store.getState().postTask).toBe(before);
+  expect(isLocked()).toBe(false);
+  expect(questions('get-upcoming-tasks')).toBe(0);
+});
+
+describe('when no word comes back', () => {
+  it.each([
+    ['the network is cut', NO_NETWORK],
+    ['the server breaks down', refusal(502)],
+    ['the answer says nothing', ok({})],
+  ])('because %s, the booking that arrived is found', async (_, silence) => {
+    backend['home-cleaning'] = [silence];
+    backend['get-upcoming-tasks'] = [NO_NETWORK, ok([]), listed()];
+    const { tap, isLocked } = confirmStep();
+    void tap();
+    await seconds(3);
+    void tap();
+    expect(isLocked()).toBe(true);
+    await seconds(5);
+    expect(onSuccess.mock.calls).toEqual([['found']]);
+    expect([bookings().length, questions('get-upcoming-tasks'), dialog]).toEqual([1, 3, null]);
+  });
+
+  it('and none is there after 5 seconds, the customer may book again', async () => {
+    backend['home-cleaning'] = [NO_NETWORK, BOOKED];
+    backend['get-upcoming-tasks'] = [listed({ houseNumber: '7' }), listed({ date: '2030-03-05T07:00:00Z' }), ok([])];
+    const { tap } = confirmStep();
+    void tap();
+    await seconds(4);
+    expect(dialog).toBeNull();
+    await seconds(3);
+    expect(read()).toBe('BOOKING_DID_NOT_ARRIVE');
+    void tap();
+    await seconds(1);
+    expect(bookings()).toHaveLength(2);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  it('and nobody answers, the customer can only look again', async () => {
+    backend['home-cleaning'] = [NO_NETWORK];
+    backend['get-upcoming-tasks'] = [NO_NETWORK, NO_NETWORK, NO_NETWORK, listed()];
+    const { tap } = confirmStep();
+    void tap();
+    await seconds(7);
+    expect(read()).toBe('BOOKING_OUTCOME_UNKNOWN');
+    expect(dialog).toMatchObject({ isDisabledBackdropPress: true, actions: [{ text: 'BOOKING_LOOK_AGAIN' }] });
+    press('BOOKING_LOOK_AGAIN');
+    await seconds(1);
+    expect(onSuccess.mock.calls).toEqual([['found']]);
+    expect(bookings()).toHaveLength(1);
+  });
+
+  it('an older task like it is another one, where the customer wanted a second', async () => {
+    backend['check-task-sametime'] = [ok(true)];
+    backend['home-cleaning'] = [NO_NETWORK];
+    backend['get-upcoming-tasks'] = [listed({ createdAt: '2030-03-01T02:57:00Z' })];
+    const { tap } = confirmStep();
+    void tap();
+    await seconds(1);
+    press('OK');
+    await seconds(7);
+    expect(read()).toBe('BOOKING_DID_NOT_ARRIVE');
+  });
+
+  it('and the customer logs out, nothing is looked for any more', async () => {
+    backend['home-cleaning'] = [NO_NETWORK];
+    const { store, tap, isLocked } = confirmStep();
+    void tap();
+    await seconds(1);
+    store.dispatch({ type: AUTH_LOGOUT });
+    await seconds(7);
+    expect([dialog, isLocked(), store.getState().app.isLoading]).toEqual([null, false, false]);
+  });
+});
+
+it('pays again a booking whose payment did not begin, and never books it again', async () => {
+  backend['home-cleaning'] = [UNPAID];
+  backend['prepayment-task-vn-by-task-id'] = [refusal('GATEWAY')];
+  const { store, tap } = confirmStep();
+  void tap();
+  await seconds(1);
+  expect(navigationRef.popToTop).toHaveBeenCalled();
+  expect(store.getState().postTask.price).toBeNull();
+  expect(onSuccess).not.toHaveBeenCalled();
+  press('STATE.TRY_AGAIN');
+  await seconds(1);
+  expect(questions('prepayment-task-vn-by-task-id')).toBe(2);
+  expect(bookings()).toHaveLength(1);
+});
+
+it('books nothing without a price', async () => {
+  const { store, tap } = confirmStep();
+  store.dispatch(setPrice(null));
+  await tap();
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,229 @@
+import { book, checkTaskSameTime } from '@/api/booking';
+import { getTaskUpComming } from '@/api/tasks';
+import { type ApiResult, failed } from '@/lib/backend/http';
+import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
+import type { BookingResult } from '@/lib/records/booking.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { sendToSlackBookingError } from '@/lib/reports/reports';
+import { TrackFirebaseAnalytics, trackingCleverTapTaskPostSuccess } from '@/lib/reports/trackers';
+import { getServiceTextToTracking, getStatusUser } from '@/lib/rules/people';
+import { showLoading } from '@/state/app/app';
+import { isOutcomeUnknown } from '@/state/payments/outcomes';
+import { handlePrepayment } from '@/state/payments/prepayment';
+import { getFinancialAccount } from '@/state/payments/wallet';
+import type { AppThunk } from '@/state/store';
+import { setPostTaskRelatedTask } from './booking';
+import { showBookingError } from './bookingErrors';
+import { setIsBookedTask } from './dataTracking';
+import { type BookingOrder, buildBookingRequest } from './jobRequest';
+import { type Attempt, PostTaskStep4Selector, setBookingLoading, setBookingResult, setUnderWay } from './postTaskStep4';
+import { serviceDefinition } from './serviceDefinitions';
+
+// The booking itself. Nothing is booked twice, whatever the network does:
+//
+//   free ─tap→ checking ─free at that time→ sending ─booked→ booked ─the choices are emptied→ free
+//                 └─a task at that time→ asking ─OK→ ┘ ├─refused→ free
+//                                                      └─no word→ looking ─found→ booked
+//                                                                   ├─not there→ free
+//                                                                   └─no answer→ lost ─tap→ looking
+
+export interface BookingHandlers {
+  /** Booked, and nothing is to be paid now. */
+  onSuccess: (bookingId: string) => void;
+  /** Empties the booking in the making; the customer is on the way to the payment. */
+  resetState: () => void;
+}
+
+const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** Locks the button and covers the screen. */
+const setWorking =
+  (isWorking: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch(setBookingLoading(isWorking));
+    dispatch(showLoading(isWorking, 'booking'));
+  };
+
+// --- Booked -----------------------------------------------------------------------------------------------------
+
+const track =
+  ({ task, service }: BookingOrder): AppThunk =>
+  (_dispatch, getState) => {
+    const { app, postTask } = getState();
+    const taskDone = app.user?.taskDone;
+    trackingCleverTapTaskPostSuccess(
+      { lifetimeCount: taskDone, statusUser: getStatusUser(taskDone) },
+      { ...task, finalCost: postTask.price?.finalCost, forceTasker: { _id: task.forceTasker?.taskerId } },
+      getServiceTextToTracking(service.name),
+      app.configSpecialPreBooking?.name,
+    );
+    TrackFirebaseAnalytics.taskPostSuccess(service._id, taskDone);
+  };
+
+/** What follows from another booking is no longer suggested once it is booked. */
+const noteInChain =
+  (name: string): AppThunk =>
+  (dispatch, getState) => {
+    const { relatedTask } = getState().postTask;
+    if (!relatedTask?.relatedTaskId) return;
+    const posted = { name: name as Task['service']['name'], relatedTaskOptions: { type: relatedTask.type } };
+    dispatch(
+      setPostTaskRelatedTask({ ...relatedTask, servicesPosted: [...(relatedTask.servicesPosted ?? []), posted] }),
+    );
+  };
+
+const goOn =
+  (result: BookingResult, order: BookingOrder, { onSuccess, resetState }: BookingHandlers): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setBookingResult(result));
+    dispatch(showLoading(false, 'booking'));
+    dispatch(setIsBookedTask(true));
+    dispatch(noteInChain(order.service.name));
+    dispatch(track(order));
+    if (result.isPrepayment && !result.isPaid) {
+      await dispatch(handlePrepayment(result.bookingId, resetState));
+      return;
+    }
+    void dispatch(getFinancialAccount());
+    onSuccess(result.bookingId);
+  };
+
+// --- No word from the backend -----------------------------------------------------------------------------------
+
+/** The phone's clock and the backend's differ a little. */
+const TOLERANCE = 120_000;
+
+const isTaskOf =
+  ({ task: sent, service, since }: Attempt) =>
+  (task: Task): boolean =>
+    (task.service?._id ?? task.serviceId) === service._id &&
+    Date.parse(task.date) === Date.parse(sent.date) &&
+    (task.address === sent.address || (task.lat === sent.lat && task.lng === sent.lng)) &&
+    (task.houseNumber ?? task.description ?? '') === (sent.houseNumber ?? '') &&
+    !(Date.parse(task.createdAt ?? '') < since);
+
+const toResult = ({ _id, isPrepayTask, payment }: Task): BookingResult => ({
+  bookingId: _id,
+  isPrepayment: Boolean(isPrepayTask),
+  isPaid: payment?.status === STATUS_OF_PREPAYMENT.paid,
+});
+
+/** Milliseconds before each question. */
+const LOOKS = [0, 2000, 3000];
+
+const lookFor =
+  (attempt: Attempt, handlers: BookingHandlers): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(setWorking(true));
+    let answer: ApiResult<Task[]> = failed(null);
+    for (const wait of LOOKS) {
+      await pause(wait);
+      answer = await getTaskUpComming();
+      // The session has ended meanwhile, and the booking with it.
+      if (getState().postTaskStep4.underWay !== attempt) {
+        dispatch(setWorking(false));
+        return;
+      }
+      const task = answer.data?.find(isTaskOf(attempt));
+      if (task) {
+        await dispatch(goOn(toResult(task), attempt, handlers));
+        return;
+      }
+    }
+    // The last question counts: what was on its way has arrived by then.
+    if (answer.isSuccess) dispatch(setUnderWay(null));
+    dispatch(setWorking(false));
+    AlertHolder.getAlert()?.open(
+      answer.isSuccess
+        ? { title: 'DIALOG_TITLE_ERROR', message: 'BOOKING_DID_NOT_ARRIVE', actions: [{ text: 'CLOSE' }] }
+        : {
+            title: 'DIALOG_TITLE_INFORMATION',
+            message: 'BOOKING_OUTCOME_UNKNOWN',
+            actions: [{ text: 'BOOKING_LOOK_AGAIN', onPress: () => void dispatch(postTask(handlers)) }],
+            isDisabledBackdropPress: true,
+          },
+      true,
+    );
+  };
+
+// --- Sending ----------------------------------------------------------------------------------------------------
+
+const send =
+  (order: BookingOrder, handlers: BookingHandlers, since = 0): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const definition = serviceDefinition(order.service.name);
+    const attempt: Attempt = { ...order, since };
+    dispatch(setUnderWay(attempt));
+    const result = await book(definition?.booking?.path ?? '', order.task);
+    if (result.isSuccess && result.data?.bookingId) {
+      await dispatch(goOn(result.data, order, handlers));
+      return;
+    }
+    const error = result.error ?? null;
+    if (isOutcomeUnknown(error)) {
+      await dispatch(lookFor(attempt, handlers));
+      return;
+    }
+    dispatch(setBookingResult({ error }));
+    dispatch(setWorking(false));
+    if (error?.code !== 'OUTSTANDING_PAYMENT_STATUS_NEW') {
+      sendToSlackBookingError({ serviceName: definition?.step4?.reportLabel ?? order.service.name, error: result });
+    }
+    const { timezone, taskPlace } = order.task;
+    showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
+  };
+
+/** The dialog leaves before the overlay comes. */
+const AFTER_DIALOG = 300;
+
+/** Also where the question about the time has failed: the customer decides. */
+const askAboutSameTime =
+  (order: BookingOrder, handlers: BookingHandlers): AppThunk =>
+  (dispatch, getState) => {
+    const bookAnyway = async () => {
+      if (PostTaskStep4Selector.isLocked(getState())) return;
+      dispatch(setWorking(true));
+      const since = Date.now() - TOLERANCE;
+      await pause(AFTER_DIALOG);
+      await dispatch(send(order, handlers, since));
+    };
+    dispatch(setWorking(false));
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'DIALOG_TITLE_INFORMATION',
+        message: 'TASK_SAME_TIME_MESSAGE',
+        actions: [
+          { text: 'CLOSE', style: 'cancel' },
+          { text: 'OK', onPress: () => void bookAnyway() },
+        ],
+      },
+      true,
+    );
+  };
+
+/** Books what the customer has chosen. Further taps do nothing until the outcome is handled. */
+export const postTask =
+  (handlers: BookingHandlers): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (PostTaskStep4Selector.isLocked(state)) return;
+    if (state.postTaskStep4.underWay) {
+      await dispatch(lookFor(state.postTaskStep4.underWay, handlers));
+      return;
+    }
+    if (!state.app.user) {
+      ModalHelpers.showLogin();
+      return;
+    }
+    // Nobody books what has no price.
+    const { price, isLoadingPrice } = state.postTask;
+    const order = price && !isLoadingPrice ? buildBookingRequest(state) : null;
+    if (!order) return;
+
+    dispatch(setWorking(true));
+    const clash = await checkTaskSameTime(order.service._id, order.task.date);
+    if (clash.isSuccess && !clash.data) await dispatch(send(order, handlers));
+    else dispatch(askAboutSameTime(order, handlers));
+  };

@@ -1,0 +1,114 @@
+import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } from '@/api/promotions';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { HomeType } from '@/lib/constants/services.ts';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { handleErrorCheckPromotion } from '@/lib/dialogs/errors';
+import { getUserIdGlobal } from '@/lib/globals';
+import { goBack, navigationRef } from '@/lib/navigation';
+import { openScreen } from '@/lib/openScreen';
+import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
+import type { ServiceRequirement } from '@/lib/records/services.ts';
+import { AppSelector, withLoading } from '@/state/app/app';
+import type { AppThunk } from '@/state/store';
+import {
+  _setPromotion,
+  resetAllState,
+  setAddOnService,
+  setAddons,
+  setDateTime,
+  setIsPreferredPaymentMethod,
+  setPaymentMethod,
+  setPromotionPaymentMethod,
+  startBooking,
+} from './booking';
+import { getPrice } from './price';
+
+// Changes of a booking in the making that ask the backend, mostly for the new price.
+
+/** Adds an extra, or takes it away. */
+export const addOnService =
+  (extra: ServiceRequirement): AppThunk =>
+  (dispatch, getState) => {
+    const { addOnService: extras, service } = getState().postTask;
+    const others = extras.filter(({ type }) => type !== extra.type);
+    dispatch(setAddOnService(others.length < extras.length ? others : [...extras, extra]));
+    if (service) void dispatch(getPrice());
+  };
+
+export const changeDateTime =
+  (date: DateInput): AppThunk =>
+  (dispatch, getState) => {
+    const { date: before } = getState().postTask;
+    if (before && DateTimeHelpers.checkIsSame({ firstDate: date, secondDate: before })) return;
+    dispatch(setDateTime(date));
+    void dispatch(getPrice());
+  };
+
+/** An apartment may cost more: with the service's own add-on for it, where it has one. */
+export const changeApartmentOption =
+  (isApartment: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { addons, service } = getState().postTask;
+    const others = addons.filter(({ name }) => name !== HomeType.Apartment);
+    const ofApartment = [...addons, ...(service?.addons ?? [])].find(({ name }) => name === HomeType.Apartment);
+    dispatch(setAddons(isApartment && ofApartment ? [...others, ofApartment] : others));
+    void dispatch(getPrice());
+  };
+
+/** Takes a code over into the booking and goes back to it; a refused one is explained and gone. */
+export const checkPromotionCode =
+  (question: PromotionQuestion): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { promotion: before } = getState().postTask;
+    dispatch(_setPromotion(null));
+    const result = await withLoading(() => checkPromotion(question));
+    if (!result.isSuccess) {
+      // The price shown is still the one with the former code.
+      if (before) void dispatch(getPrice());
+      handleErrorCheckPromotion(result);
+      return;
+    }
+    dispatch(_setPromotion(result.data.promotion));
+    void dispatch(getPrice());
+    goBack();
+  };
+
+const OFFERED: readonly PaymentMethod[] = [PAYMENT_METHOD.trueMoney, PAYMENT_METHOD.shopeePay];
+
+/** What the customer saves by paying in another way; null where there is nothing. */
+export const getPromotionPaymentMethod = (): AppThunk<Promise<PaymentMethodPromotion[] | null>> => async (dispatch) => {
+  if (!getUserIdGlobal()) return null;
+  const result = await withLoading(getPromotionPaymentMethodAPI);
+  const offers = result.data?.filter(({ applyFor }) => OFFERED.includes(applyFor));
+  if (!offers?.length) return null;
+  dispatch(setPromotionPaymentMethod(offers));
+  return offers;
+};
+
+interface Campaign extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {
+  /** Where to go when the service is not offered. */
+  screenName?: string;
+}
+
+/** A campaign in the app starts a booking with its code already applied. */
+export const checkPromotionCodeInAppCampaign =
+  ({ screenName, ...question }: Campaign): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const result = await withLoading(() => checkPromotion(question));
+    if (!result.isSuccess) {
+      dispatch(_setPromotion(null));
+      handleErrorCheckPromotion(result);
+      return;
+    }
+    dispatch(resetAllState());
+    dispatch(_setPromotion(result.data.promotion));
+    const method = PAYMENT_METHOD_LIST.find(({ value }) => value === question.paymentMethod);
+    if (method) {
+      dispatch(setPaymentMethod(method));
+      dispatch(setIsPreferredPaymentMethod(true));
+    }
+    navigationRef.popToTop();
+    const service = AppSelector.services(getState()).find(({ _id }) => _id === question.serviceId);
+    if (service) dispatch(startBooking(service, 'InAppCampaign'));
+    else if (screenName) openScreen(screenName);
+  };

@@ -1,0 +1,79 @@
+import { setCitiesGlobal } from '@/lib/globals';
+import type { Location, User } from '@/lib/records/account.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { createStore } from '@/state/store';
+import { setAddress, setHomeNumber, setHomeType, setService } from './booking';
+import { choosePlace, placesToChoose } from './bookingPlace';
+
+const place = (address: string, more: Partial<Location> = {}) =>
+  ({ address, city: 'Hồ Chí Minh', isoCode: 'VN', ...more }) as Location;
+const mai = {
+  name: 'Mai',
+  phone: '0912345678',
+  countryCode: '+84',
+  isoCode: 'VN',
+  locations: [place('home'), place('abroad', { isoCode: 'TH' })],
+  hospitalLocations: [place('ward 3')],
+} as User;
+
+function bookingOf(name: string, user: Partial<User> | null = mai) {
+  const store = createStore();
+  store.dispatch({ type: 'APP_UPDATE_USER', payload: user });
+  store.dispatch(setService({ _id: name, name } as Service));
+  store.dispatch(setAddress({ address: 'of the draft', city: 'Hà Nội' }));
+  store.dispatch(setHomeType('APARTMENT'));
+  store.dispatch(setHomeNumber('12A'));
+  return store;
+}
+
+it.each([
+  ['CLEANING', mai, ['home', 'of the draft']],
+  ['CLEANING', { ...mai, locations: [place('home'), place('of the draft')] }, ['home', 'of the draft']],
+  ['PATIENT_CARE', mai, ['ward 3']],
+  ['PATIENT_CARE_SUBSCRIPTION', { ...mai, hospitalLocations: [] }, []],
+  ['CLEANING', { ...mai, locations: [] }, ['of the draft']],
+  ['CLEANING', null, ['of the draft']],
+])('%s can be done at the places of its list, and at the one that is there', (name, user, addresses) => {
+  const { postTask } = bookingOf(name, user).getState();
+  expect(placesToChoose(user, postTask).map(({ address }) => address)).toEqual(addresses);
+});
+
+it('takes a place over with whoever is met there; a city that is closed stays out', () => {
+  const city = (name: string, status: string) => ({ name, key: name, status }) as unknown as SupportCity;
+  setCitiesGlobal([city('Hồ Chí Minh', 'ACTIVE'), city('Cần Thơ', 'LOCKED')]);
+  const store = bookingOf('CLEANING');
+  const draft = () => store.getState().postTask;
+  const dad = { contact: 'Dad', phoneNumber: '0987654321', countryCode: '+84' };
+
+  expect(store.dispatch(choosePlace(place('closed', { city: 'Cần Thơ' })))).toBe(false);
+  expect(draft().address?.address).toBe('of the draft');
+  expect(store.dispatch(choosePlace(place('home', { homeType: 'HOME', description: '7' })))).toBe(true);
+  expect(draft()).toMatchObject({
+    address: { address: 'home', contact: 'Mai', phoneNumber: '0912345678', isAddressMaybeWrong: false },
+    homeType: 'HOME',
+    homeNumber: '7',
+  });
+  store.dispatch(choosePlace(place('at Dad’s', dad)));
+  expect(draft()).toMatchObject({ address: dad, homeType: '', homeNumber: '' });
+});
+
+it.each([
+  ['WASHING_MACHINE', 'Hồ Chí Minh', ['WM/RESET_TASKS']],
+  ['WATER_HEATER', 'Hồ Chí Minh', ['WATER_HEATER/RESET_TASKS']],
+  ['WASHING_MACHINE', 'Hà Nội', []],
+  ['CLEANING', 'Hồ Chí Minh', []],
+])('%s moved from Hà Nội to %s forgets what belongs to a city', (name, to, forgotten) => {
+  setCitiesGlobal([{ name: to, key: to, status: 'ACTIVE' } as unknown as SupportCity]);
+  const store = bookingOf(name);
+  const types: string[] = [];
+  const dispatch = store.dispatch.bind(store);
+  // What a thunk dispatches passes here as well.
+  const spy = (action: Parameters<typeof dispatch>[0]): unknown => {
+    if (typeof action === 'function') return (action as never as CallableFunction)(spy, store.getState);
+    types.push((action as { type: string }).type);
+    return dispatch(action);
+  };
+  spy(choosePlace(place('new', { city: to })) as never);
+  expect(types.filter((type) => type.includes('RESET'))).toEqual(forgotten);
+});

@@ -1,0 +1,87 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import { hasScreen } from '@/lib/navigation';
+import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
+import type { Location, User } from '@/lib/records/account.ts';
+import { getRouteChooseService, isPatientCareService, isPatientCareSubService } from '@/lib/rules/serviceRules';
+import type { AppThunk } from '@/state/store';
+import { setAddress, setHomeNumber, setHomeType } from './booking';
+import type { PostTaskState } from './postTask';
+import { getPrice } from './price';
+import { serviceDefinition } from './serviceDefinitions';
+
+// Where the job is done: how a saved place, or one from the map, becomes the booking's.
+
+export type Place = Partial<Location>;
+
+/**
+ * The places that a booking can choose from. The sick are looked after in hospitals, which have a list of their own.
+ * The place that the booking holds already is among them, so that a guest finds it again, also after signing in.
+ */
+export function placesToChoose(
+  user: User | null,
+  { service, address, homeType, homeNumber }: PostTaskState,
+): readonly Place[] {
+  if (isPatientCareService(service?.name) || isPatientCareSubService(service?.name)) {
+    return user?.hospitalLocations ?? [];
+  }
+  const saved = (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === user?.isoCode);
+  if (!address || saved.some((place) => place.address === address.address)) return saved;
+  return [...saved, { ...address, description: homeNumber, homeType: homeType || undefined }];
+}
+
+/** Where a booking goes on after the address. */
+export const routeAfterAddress = (serviceName?: string) =>
+  serviceDefinition(serviceName)?.firstRoute ?? getRouteChooseService(serviceName);
+
+/** Whether the app can book a service from the address to the end. */
+export const isBookable = (serviceName?: string): boolean =>
+  serviceDefinition(serviceName) !== undefined && hasScreen(routeAfterAddress(serviceName));
+
+/** What these services offer depends on the city: what was chosen in another one is forgotten. */
+const CHOICES_OF_A_CITY: Partial<Record<string, string>> = {
+  [SERVICES.WASHING_MACHINE]: 'WM/RESET_TASKS',
+  [SERVICES.WATER_HEATER]: 'WATER_HEATER/RESET_TASKS',
+};
+
+/** Takes a place over as it is; whoever is met there is the customer unless the place names somebody. */
+export const takePlace =
+  (place: Place): AppThunk =>
+  (dispatch, getState) => {
+    const { postTask, app } = getState();
+    const { lat, lng, country, city, district, address, shortAddress, homeType = '', description = '' } = place;
+    dispatch(
+      setAddress({
+        lat,
+        lng,
+        country,
+        city,
+        district,
+        address,
+        shortAddress,
+        contact: place.contact || app.user?.name,
+        phoneNumber: place.phoneNumber || app.user?.phone,
+        countryCode: place.countryCode || app.user?.countryCode,
+        isAddressMaybeWrong: Boolean(place.isAddressMaybeWrong),
+      }),
+    );
+    dispatch(setHomeType(homeType));
+    dispatch(setHomeNumber(description));
+    const type = CHOICES_OF_A_CITY[postTask.service?.name ?? ''];
+    if (type && postTask.address?.city !== city) dispatch({ type });
+  };
+
+/** The customer picks a place. False where we don't work at the moment; the customer reads that at once. */
+export const choosePlace =
+  (place: Place): AppThunk<boolean> =>
+  (dispatch) => {
+    if (!checkSupportCityAndAlert(findTaskCity(place.city))) return false;
+    dispatch(takePlace(place));
+    return true;
+  };
+
+/** Another place for a booking under way: what it costs depends on the city. */
+export const changePlace =
+  (place: Place): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (dispatch(choosePlace(place))) await dispatch(getPrice());
+  };

@@ -1,0 +1,137 @@
+import { getDeviceInfo } from '@/lib/backend/deviceInfo';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
+import type { IsoCode, VatInfo } from '@/lib/records/common.ts';
+import { getPhoneNumber } from '@/lib/tools/phones';
+import { paymentOf } from '@/state/payments/payment';
+import type { RootState } from '@/state/reducers';
+import type { PostTaskState } from './postTask';
+import { serviceDefinition } from './serviceDefinitions';
+
+// The questions "what does it cost?" and "please book it", from one description of the job: what was priced is booked.
+
+type Dates = 'city' | 'utc';
+
+/** 2025-03-04T14:00:00+07:00 where the job is, or 2025-03-04T07:00:00Z. */
+const write = (date: DateInput, form: Dates, timezone: string): string =>
+  form === 'city'
+    ? DateTimeHelpers.formatToString({ date, timezone })
+    : new Date(DateTimeHelpers.toDateTz({ date }).valueOf()).toISOString().replace(/\.\d+/, '');
+
+/** Nothing to say is left out, not sent empty. */
+const listed = <Name extends string, Entry>(name: Name, list: readonly Entry[] | null | undefined) =>
+  (list?.length ? { [name]: list } : {}) as { [Key in Name]?: Entry[] };
+
+/** Null while something is missing without which there is no job: place, time, or the service's own choices. */
+function describe(state: RootState, serviceName: string | undefined, form: Dates) {
+  const draft = state.postTask;
+  const job = serviceDefinition(serviceName)?.describeJob(state);
+  const date = job?.date ?? draft.date;
+  if (!job || !date || !draft.service || !draft.address) return null;
+
+  const { country = '', city = '', district = '' } = draft.address;
+  const timezone = job.timezone ?? DateTimeHelpers.getTimezoneByCity(job.taskPlace?.city ?? city);
+  const dateOptions = (job.dateOptions ?? draft.dateOptions).map((option) => ({
+    ...option,
+    date: write(option.date, form, timezone),
+  }));
+  return {
+    taskPlace: { country, city, district },
+    homeType: draft.homeType || undefined,
+    duration: draft.duration,
+    autoChooseTasker: draft.isAutoChooseTasker,
+    ...listed('addons', draft.addons),
+    ...listed(
+      'requirements',
+      draft.addOnService.map(({ type }) => ({ type })),
+    ),
+    ...job,
+    ...listed('dateOptions', dateOptions),
+    date: write(date, form, timezone),
+    timezone,
+  };
+}
+
+export function buildPriceRequest(
+  state: RootState,
+  serviceName = state.postTask.service?.name as string | undefined,
+): PriceRequest | null {
+  const { service, paymentMethod, promotion } = state.postTask;
+  const job = describe(state, serviceName, 'city');
+  if (!job || !service) return null;
+  return {
+    service: { _id: service._id },
+    task: {
+      ...job,
+      payment: { method: paymentMethod.value },
+      ...(promotion && { promotion: { code: promotion.code } }),
+    },
+  };
+}
+
+/** A code that the customer entered, else the offer that comes with the payment method. */
+function promotionOf({ promotion, paymentMethod }: PostTaskState): Pick<BookingRequest, 'promotion'> {
+  if (promotion) return { promotion: { code: promotion.code } };
+  const { promotionPaymentMethodCode } = paymentMethod;
+  return promotionPaymentMethodCode ? { promotion: { promotionPaymentMethodCode } } : {};
+}
+
+/** The one whom the customer asks; nobody else is told then unless the customer allows it. */
+const taskerOf = ({ forceTasker, isFavouriteTasker }: PostTaskState): Partial<BookingRequest> =>
+  forceTasker._id
+    ? { autoChooseTasker: true, forceTasker: { taskerId: forceTasker._id, isResent: Boolean(forceTasker.isResent) } }
+    : { isSendToFavTaskers: Boolean(isFavouriteTasker) };
+
+export interface BookingOrder {
+  task: BookingRequest;
+  service: { _id: string; name: string };
+}
+
+/** Null as above, and without a customer. */
+export function buildBookingRequest(state: RootState): BookingOrder | null {
+  const draft = state.postTask;
+  const { address, service, relatedTask, vatInfo } = draft;
+  const { user } = state.app;
+  const form = serviceDefinition(service?.name)?.booking?.date;
+  const job = form && describe(state, service?.name, form);
+  if (!job || !service || !user || address?.lat === undefined || address.lng === undefined) return null;
+
+  const { timezone, ...rest } = job;
+  const countryCode = address.countryCode || user.countryCode;
+  const note = draft.note.trim();
+  const hasVat = Boolean(vatInfo.companyName);
+  const task: BookingRequest = {
+    address: address.address ?? '',
+    shortAddress: address.shortAddress,
+    lat: address.lat,
+    lng: address.lng,
+    contactName: address.contact || user.name,
+    phone: getPhoneNumber(address.phoneNumber || user.phone, countryCode),
+    countryCode,
+    description: draft.homeNumber,
+    houseNumber: draft.homeNumber,
+    askerId: user._id,
+    serviceId: service._id,
+    isoCode: getIsoCodeGlobal() as IsoCode,
+    deviceInfo: getDeviceInfo(),
+    ...rest,
+    ...(form === 'city' && { timezone }),
+    taskPlace: { ...job.taskPlace, ...(address.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },
+    payment: paymentOf(draft.paymentMethod),
+    ...promotionOf(draft),
+    ...taskerOf(draft),
+    updateTaskNoteToUser: draft.isApplyNoteForAllTask,
+    ...(note && { taskNote: note }),
+    ...(service.isTet && { isTetBooking: true }),
+    ...listed('pet', draft.pet),
+    ...(draft.gender && { gender: draft.gender }),
+    ...(draft.isEnableSchedule && listed('weekday', draft.schedule)),
+    ...(hasVat && { requestVatInfo: vatInfo as VatInfo }),
+    ...(hasVat && draft.isUpdateVatInfoToUser && { isUpdateVatInfoToUser: true }),
+    ...(relatedTask?.relatedTaskId && {
+      source: { from: relatedTask.service?.name ?? '', taskId: relatedTask.relatedTaskId },
+    }),
+  };
+  return { task, service: { _id: service._id, name: service.name } };
+}

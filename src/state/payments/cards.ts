@@ -1,0 +1,69 @@
+import type { UnknownAction } from 'redux';
+import { getPaymentCardListAPI, removePaymentCard, setPaymentCardDefault } from '@/api/cards';
+import type { ApiResult } from '@/lib/backend/http';
+import { getUserIdGlobal } from '@/lib/globals';
+import type { PaymentCardList } from '@/lib/records/money.ts';
+import { latest } from '@/lib/tools/latest';
+import { sameCustomer } from '@/state/app/customer';
+import { customerSlice } from '@/state/reducers';
+import type { AppThunk } from '@/state/store';
+import { paymentCard, REMOVE_PAYMENT_CARD_SUCCESS, SET_PAYMENT_CARD_DEFAULT } from './paymentCard';
+
+const { setLoading, setPaymentCard } = paymentCard.actions;
+
+/** Shows that the cards are worked on until the work is done; others may still be at theirs. */
+let working = 0;
+const whileLoading =
+  <Result>(work: () => Promise<Result>): AppThunk<Promise<Result>> =>
+  async (dispatch) => {
+    working += 1;
+    dispatch(setLoading());
+    try {
+      return await work();
+    } finally {
+      working -= 1;
+      if (working === 0) dispatch(setLoading(false));
+    }
+  };
+
+const loadList = latest(getPaymentCardListAPI);
+
+/** Reloads the cards, and what comes with them. False when that failed; the last list stays then. */
+export const getPaymentCardList = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  if (!getUserIdGlobal()) return true;
+  const isSame = sameCustomer();
+  const result = await dispatch(whileLoading(loadList));
+  if (result?.isSuccess && isSame()) dispatch(setPaymentCard(result.data));
+  return result?.isSuccess !== false;
+};
+
+/** The list follows, for the backend takes the mark from the card that had it. */
+export const setCardDefault =
+  (cardId: string, isDefault = false): AppThunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    const result = await dispatch(whileLoading(() => setPaymentCardDefault(cardId, isDefault)));
+    if (result.isSuccess) {
+      dispatch({ type: SET_PAYMENT_CARD_DEFAULT, payload: { cardId, isDefault } } satisfies UnknownAction);
+      await dispatch(getPaymentCardList());
+    }
+    return result;
+  };
+
+export const removeCard =
+  (cardId: string): AppThunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    const result = await dispatch(whileLoading(() => removePaymentCard({ cardId })));
+    if (result.isSuccess) dispatch({ type: REMOVE_PAYMENT_CARD_SUCCESS, payload: { cardId } } satisfies UnknownAction);
+    return result;
+  };
+
+const ofCustomer = customerSlice('paymentCard');
+type State = Parameters<typeof ofCustomer>[0];
+const NONE: PaymentCardList['cards'] = [];
+
+/** Nothing unless the cards' owner is signed in. */
+export const PaymentCardSelector = {
+  isLoading: (state: State) => ofCustomer(state).isLoading,
+  cards: (state: State) => ofCustomer(state).paymentCardList.cards ?? NONE,
+  trueMoneyWallet: (state: State) => ofCustomer(state).paymentCardList.trueMoneyWallet,
+};

@@ -1,8 +1,0 @@
-import { restartApp } from '@/platform/restart';
-import { persistor } from './store';
-
-/** Starts the app afresh with the state as it is now. */
-export async function restart(): Promise<void> {
-  await persistor.flush();
-  await restartApp();
-}

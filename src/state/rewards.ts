@@ -1,3 +1,0 @@
-import type { AppThunk } from './store';
-
-export const getDealOfReward = (): AppThunk<Promise<void>> => async () => {};

@@ -1,0 +1,308 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { getOutstandingPaymentDebt } from '@/api/debts';
+import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
+import { getTaskDone } from '@/api/tasks';
+import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
+import type { ApiResult } from '@/lib/backend/http';
+import { updateToken } from '@/lib/backend/secureConfig';
+import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
+import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
+import { OPTION_RATING } from '@/lib/constants/feedback.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { USER_STATUS } from '@/lib/constants/services.ts';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { ConfigHelpers } from '@/lib/device/build';
+import { Alert } from '@/lib/dialogs/holders';
+import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { hasScreen, navigationRef, resetToStart } from '@/lib/navigation';
+import type { Location, User } from '@/lib/records/account.ts';
+import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
+import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from '@/state/app/app';
+import { sameCustomer } from '@/state/app/customer';
+import { setDataNotify, updateVoiceCallToken, updateVoiceCallTokenV2 } from '@/state/app/inbox';
+import { getDealOfReward } from '@/state/app/rewards';
+import { resetFullState } from '@/state/booking/booking';
+import { getPaymentCardList } from '@/state/payments/cards';
+import { getFinancialAccount } from '@/state/payments/wallet';
+import type { AppThunk, RootState } from '@/state/store';
+import { isLeaving, logoutOnly } from './auth';
+import { saveLanguage } from './language';
+
+interface Navigation {
+  dispatch(action: NavigationAction): void;
+}
+type SignedIn = (user: User) => unknown;
+
+const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+// --- The end of a session ---------------------------------------------------------------------------------------
+
+let isEnding = false;
+
+/** The backend no longer knows the session: says so once, however many calls have failed, and goes on signed out. */
+export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (isEnding || isLeaving()) return;
+  isEnding = true;
+  try {
+    await pause(2000);
+    if (!getState().auth.userToken || isLeaving()) return;
+    Alert.alert.open({
+      title: (t) => t('DIALOG_TITLE_INFORMATION'),
+      message: (t) => t('HOME_SCREEN.NOT_AUTHENTICATED'),
+      actions: [{ text: (t) => t('CLOSE'), testID: 'unauthorizeCloseBtn' }],
+    });
+    await dispatch(logoutOnly());
+    // The screens above show what was the customer's own.
+    navigationRef.popToTop();
+    dispatch(getSetting());
+    dispatch(getSupportCity());
+    dispatch(getDealOfReward());
+    dispatch(setDataNotify([]));
+  } finally {
+    isEnding = false;
+  }
+};
+
+const endSession = (): AppThunk => (dispatch) => {
+  dispatch(resetFullState());
+  dispatch(unauthorize());
+};
+
+// --- Settings and cities ----------------------------------------------------------------------------------------
+
+/** Country and customer of an answer; where they have changed meanwhile, it is about something else. */
+const moment = (): string => `${getIsoCodeGlobal()} ${getUserIdGlobal()}`;
+
+/** Loads the server settings. Those that are there already go on being shown meanwhile. */
+export const getSetting =
+  (countryCode?: IsoCode): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!getIsoCodeGlobal() && countryCode) setCountryCodeToGlobal(countryCode);
+    const asked = moment();
+    dispatch(app.actions.setLoadingSetting(!getState().app.settings));
+    const result = await getSettingSystem().finally(() => dispatch(app.actions.setLoadingSetting(false)));
+    if (asked !== moment()) return;
+    if (result.isSuccess) {
+      dispatch(app.actions.setSetting(result.data));
+      if (result.data.isHaveEventConfig) dispatch(getConfigSpecialPreBooking());
+    } else if (result.error?.code === API_ERROR_CODE.UNAUTHORIZED) {
+      dispatch(endSession());
+    }
+  };
+
+export const getSupportCity = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isoCode = getIsoCodeGlobal();
+  const result = await getSupportCityAPI();
+  if (!result.isSuccess || isoCode !== getIsoCodeGlobal()) return;
+  dispatch(app.actions.setSupportCity(result.data));
+  saveSupportCityToGlobal(result.data);
+};
+
+export const getConfigSpecialPreBooking = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const result = await getConfigSpecialPreBookingAPI();
+  if (!result.isSuccess || !result.data) return;
+  dispatch(app.actions.setConfigSpecialPreBooking(result.data));
+  const { ImageHelpers } = await import('@/lib/photos/imageHelpers');
+  ImageHelpers.preLoadDataImage(result.data.appConfig?.cacheImages);
+};
+
+export const checkCompareVersionApp = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const result = await getNewVersion();
+  if (result.isSuccess) dispatch(app.actions.setNewVersionInfo(result.data));
+};
+
+// --- The customer -----------------------------------------------------------------------------------------------
+
+const withoutEmpty = (texts: readonly (string | undefined)[]): string[] =>
+  texts.filter((text) => text !== undefined && text !== '') as string[];
+
+function profileOf(user: User, bookingAddress: Partial<Location> | undefined): TrackingProfile {
+  const places = user.locations?.length ? user.locations : bookingAddress ? [bookingAddress] : [];
+  return {
+    _id: user._id ?? null,
+    name: user.name ?? null,
+    phone: user.phone ?? null,
+    email: user.email ?? user.emails?.[0]?.address ?? null,
+    address: withoutEmpty(places.map(({ address }) => address)),
+    city: withoutEmpty(places.map(({ city }) => city)),
+    point: user.point ?? null,
+    rankName: user.rankInfo?.rankName ?? null,
+    language: user.language ?? null,
+    countryCode: user.countryCode ?? null,
+    avatar: user.avatar ?? null,
+    createdAt: user.createdAt ?? null,
+    isoCode: user.isoCode ?? null,
+    taskDone: user.taskDone ?? null,
+    firstPostedTask: user.firstPostedTask ?? null,
+    lastPostedTask: user.lastPostedTask ?? null,
+    appVersion: user.appVersion ?? null,
+    referralCode: user.referralCode ?? null,
+    friendCode: user.friendCode ?? null,
+  };
+}
+
+const bookingAddress = (state: RootState): Partial<Location> | undefined =>
+  (state.postTask as { address?: Partial<Location> }).address;
+
+/** Loads the signed-in customer; resolves to nothing where nobody is signed in (any more). */
+export const getUserInfo =
+  (callback?: SignedIn): AppThunk<Promise<ApiResult<User | null> | undefined>> =>
+  async (dispatch, getState) => {
+    if (!getUserIdGlobal()) return undefined;
+    const isSame = sameCustomer();
+    const result = await getUser();
+    if (!isSame()) return undefined;
+    const user = result.isSuccess ? result.data : null;
+    if (user?._id && user.status !== USER_STATUS.LOCKED) {
+      dispatch(app.actions.updateUser(user));
+      const profile = profileOf(user, bookingAddress(getState()));
+      dispatch(setProfileTracking(profile));
+      void updateUserCleverTap(profile);
+      void callback?.(user);
+    } else if (result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
+      dispatch(endSession());
+    }
+    return result;
+  };
+
+/** The country and the language chosen here are the customer's from now on. */
+const alignCustomer =
+  (user: User, locale: Locale): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isSame = sameCustomer();
+    const isoCode = getIsoCodeGlobal();
+    if (isoCode && user.isoCode && user.isoCode !== isoCode) {
+      const result = await updateUserCountry(isoCode);
+      const { token, refreshToken } = (result.isSuccess && result.data) || {};
+      if (token && refreshToken && isSame()) await updateToken(token, refreshToken);
+    }
+    if (locale && user.language && user.language !== locale && isSame()) await saveLanguage(locale);
+    if (isSame() && (isoCode || user.isoCode)) dispatch(setIsoCode(isoCode || user.isoCode));
+  };
+
+const provideCallTokens =
+  (user: User): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!user.voiceCallToken) void updateVoiceCallToken();
+    if (user.voiceCallTokenV2 || ConfigHelpers.isE2ETesting) return;
+    const isSame = sameCustomer();
+    const result = await updateVoiceCallTokenV2();
+    if (result.isSuccess && result.data && isSame()) dispatch(setVoiceCallTokenV2(result.data));
+  };
+
+const open = (navigation: Navigation, name: RouteName, params: object): void =>
+  navigation.dispatch(CommonActions.navigate(name, params));
+
+async function askForDebtsAndRating(
+  navigation: Navigation,
+  settingRating: string | undefined,
+  user: User | null,
+): Promise<void> {
+  const isSame = sameCustomer();
+  if (!isSame()) return;
+  if (hasScreen(RouteName.OutstandingPayment)) {
+    const debts = await getOutstandingPaymentDebt();
+    if (!isSame()) return;
+    if (debts.isSuccess && debts.data.length)
+      open(navigation, RouteName.OutstandingPayment, { outstanding: debts.data });
+  }
+  if (hasScreen(RouteName.Rating) && settingRating !== OPTION_RATING.NEVER) {
+    const tasks = await getTaskDone();
+    const task = tasks.isSuccess && isSame() ? tasks.data[0] : undefined;
+    if (!task) return;
+    TrackFirebaseAnalytics.rateTaskUser(user?.taskDone ?? 0);
+    open(navigation, RouteName.Rating, { taskId: task._id });
+  }
+}
+
+// --- The loading sequences --------------------------------------------------------------------------------------
+
+export interface InitData {
+  navigation: Navigation;
+  locale: Locale;
+  callbackSignIn?: SignedIn;
+}
+
+/** Loads what a signed-in customer sees first. Resolves when settings and customer are there. */
+export const initDataApp =
+  ({ navigation, locale, callbackSignIn }: InitData): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { user: knownUser, settings } = getState().app;
+    await dispatch(getSetting());
+    dispatch(getSupportCity());
+    dispatch(getFinancialAccount());
+    dispatch(getPaymentCardList());
+    if (getUserIdGlobal()) void updateLastOnline();
+    await dispatch(
+      getUserInfo(async (user) => {
+        // None of these may keep the customer from where the sign-in was asked for.
+        await dispatch(alignCustomer(user, locale)).catch(() => {});
+        await dispatch(provideCallTokens(user)).catch(() => {});
+        callbackSignIn?.(user);
+      }),
+    );
+    setTimeout(() => void askForDebtsAndRating(navigation, settings?.settingRating, knownUser), 1000);
+  };
+
+export interface SignInCompletion extends InitData {
+  token: string;
+  userId: string;
+  isoCode?: IsoCode | null;
+  from?: FromScreen;
+  callback?: SignedIn;
+}
+
+/** How many screens the sign-in took, by where it was made. */
+const SCREENS_BACK: Partial<Record<FromScreen, number>> = {
+  [FROM_SCREENS.SIGN_IN_SOCIAL]: 0,
+  [FROM_SCREENS.SIGN_IN_PASSWORD]: 1,
+  [FROM_SCREENS.SIGN_UP_PASSWORD]: 2,
+  [FROM_SCREENS.SIGN_UP_SOCIAL]: 2,
+  [FROM_SCREENS.SIGN_IN_AND_SIGN_UP]: 3,
+  [FROM_SCREENS.FORGOT_PASSWORD]: 3,
+};
+
+/** After every sign-in and sign-up: loads the customer's data, then leads back to where the sign-in was asked for. */
+export const updateDataAfterSignIn =
+  ({
+    token,
+    userId,
+    isoCode,
+    callback,
+    navigation,
+    from,
+    locale,
+  }: Omit<SignInCompletion, 'callbackSignIn'>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    saveUserInfoToGlobal({ token, userId, isoCode: getState().app.isoCode ?? isoCode });
+    const back = from && SCREENS_BACK[from];
+    const callbackSignIn = back === undefined ? undefined : callback;
+    try {
+      await withLoading(() => dispatch(initDataApp({ navigation, locale, callbackSignIn })));
+    } finally {
+      // The screens raise the overlay when the sign-in begins and leave its end to this.
+      dispatch(showLoading(false));
+      if (back === undefined) {
+        resetToStart(navigation);
+      } else if (back > 0) {
+        navigation.dispatch(StackActions.pop(back));
+      }
+    }
+  };
+
+/** The pull on the home tab. */
+export const refreshHomeData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(app.actions.setLoadingRefreshHome(true));
+  try {
+    await Promise.all([
+      dispatch(getSetting()),
+      dispatch(getSupportCity()),
+      dispatch(getUserInfo()),
+      dispatch(getFinancialAccount()),
+      dispatch(getDealOfReward()),
+    ]);
+  } finally {
+    dispatch(app.actions.setLoadingRefreshHome(false));
+  }
+};

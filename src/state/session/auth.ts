@@ -1,0 +1,110 @@
+import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
+import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { getUserIdGlobal, saveUserInfoToGlobal } from '@/lib/globals';
+import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
+import type { TextKey } from '@/lib/translations';
+import { keyValue } from '@/platform/keyValue';
+import { showLoading, withLoading } from '@/state/app/app';
+import { AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
+import { CommunityActions } from '@/state/app/community';
+import { VoiceCallHelpers } from '@/state/app/inbox';
+import { restart } from '@/state/app/restart';
+import type { AppThunk } from '@/state/store';
+
+export const { setLoadingInitApp } = auth.actions;
+
+const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** The tokens go to the secure store; the state, which is saved in the clear, gets them enciphered. */
+export const signIn =
+  ({ token, refreshToken, expiredAt, userId, isoCode }: SignInRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { encryptWithHMAC } = await import('@/lib/backend/cipher');
+    await updateToken(token, refreshToken);
+    const { DECRYPT_KEY } = await getRemoteConfigSetting();
+    const seal = (text: string) => (DECRYPT_KEY ? encryptWithHMAC(text, DECRYPT_KEY) : '');
+    const payload: SignInRecord = { token: seal(token), refreshToken: seal(refreshToken), expiredAt, userId, isoCode };
+    dispatch({ type: AUTH_SIGN_IN, payload });
+  };
+
+let leaving: Promise<void> | null = null;
+
+/** A log-out is under way: whatever fails for want of a session now needs no word. */
+export const isLeaving = (): boolean => leaving !== null;
+
+const endSession =
+  ({ isFull }: { isFull: boolean }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Whoever logs out is out in the end, whichever step fails.
+    const attempt = async (step: () => unknown): Promise<void> => {
+      try {
+        await step();
+      } catch {}
+    };
+
+    const { token = null } = await getRemoteConfigSetting();
+    const { user } = getState().app;
+    const userId = user?._id ?? getUserIdGlobal();
+    saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
+    const raixPushToken = await keyValue.read('DEVICE_TOKEN').catch(() => null);
+    if (isFull && userId) await attempt(() => VoiceCallHelpers.onPushLogout(userId));
+    await attempt(() => logOut({ token, raixPushToken }));
+    dispatch({ type: AUTH_LOGOUT });
+    dispatch(CommunityActions.logoutCommunity());
+    await attempt(removeTokenAndRefreshToken);
+    if (isAppMetricaReady()) {
+      trackingLogout({ phone: user?.phone, countryCode: user?.countryCode, userId: user?._id });
+      clearAppMetricaProfile();
+    }
+  };
+
+const leave =
+  (isFull: boolean): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    leaving ??= withLoading(() => dispatch(endSession({ isFull }))).finally(() => {
+      leaving = null;
+    });
+    return leaving;
+  };
+
+/** Logs out and starts the app afresh. */
+export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(leave(true));
+  await pause(300);
+  dispatch(showLoading(false));
+  await restart();
+};
+
+/** Logs out where the app goes on: the session had ended anyway. */
+export const logoutOnly = (): AppThunk<Promise<void>> => leave(false);
+
+const REFUSALS: Partial<Record<string, TextKey>> = {
+  USER_HAS_ACTIVE_TASK: 'USER_HAS_ACTIVE_TASK',
+  USER_ALREADY_HAVE_TASK: 'USER_ALREADY_HAVE_TASK',
+  USER_DELETED_TOO_MANY_TIMES: 'USER_DELETED_TOO_MANY_TIMES',
+  DELETE_FAILED: 'DELETE_ACCOUNT_FAILED',
+  USER_HAS_ACTIVE_SUBSCRIPTION: 'USER_HAS_ACTIVE_SUBSCRIPTION',
+  USER_ALREADY_HAVE_SUBSCRIPTION: 'USER_HAS_ACTIVE_SUBSCRIPTION',
+  USER_HAS_ACTIVE_SCHEDULE: 'USER_HAS_ACTIVE_SCHEDULE',
+  USER_ALREADY_HAVE_SCHEDULE: 'USER_HAS_ACTIVE_SCHEDULE',
+  USER_HAS_OUTSTANDING_PAYMENT_STATUS_NEW: 'USER_HAS_OUTSTANDING_PAYMENT_STATUS_NEW',
+  USER_TYPE_IS_NOT_ASKER: 'USER_TYPE_IS_NOT_ASKER',
+};
+
+/** Deletes the account and, once the customer has read so, logs out; else says what keeps it. */
+export const deleteAccount =
+  (reason: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const result = await withLoading(() => deleteAccountAPI(reason));
+    const refusal = result.isSuccess ? undefined : (REFUSALS[String(result.error?.code)] ?? 'ERROR_TRY_AGAIN');
+    AlertHolder.getAlert()?.open(
+      {
+        title: 'DIALOG_TITLE_INFORMATION',
+        message: refusal ?? 'DELETE_ACCOUNT_SUCCESS',
+        actions: [{ text: 'CLOSE' }],
+        ...(!refusal && { onClose: () => dispatch(logout()) }),
+      },
+      true,
+    );
+  };

@@ -1,0 +1,72 @@
+import { useCallback } from 'react';
+import { getKeyConfigSetting } from '@/api/keyConfiguration';
+import { updateUserCountry } from '@/api/user';
+import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import type { Country, IsoCode } from '@/lib/constants/countries.ts';
+import { Alert } from '@/lib/dialogs/holders';
+import { getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { sleep } from '@/lib/tools/textHelpers';
+import { app, setIsoCode, setSetting, withLoading } from '@/state/app/app';
+import { restart } from '@/state/app/restart';
+import { resetFullState, resetPostTaskRelatedTask } from '@/state/booking/booking';
+import { type AppThunk, useAppDispatch } from '@/state/store';
+import { getUserInfo } from './appData';
+
+const RESTART_AFTER = 400;
+
+/** Whether the app could start in a country at all. */
+async function isReachable(isoCode: IsoCode): Promise<boolean> {
+  const { BASE_URL, ACCESS_KEY_ENV } = await getRemoteConfigSetting();
+  if (!BASE_URL || !ACCESS_KEY_ENV) return false;
+  return (await getKeyConfigSetting(BASE_URL, ACCESS_KEY_ENV[isoCode], isoCode)).isSuccess;
+}
+
+/** Moves the signed-in customer's account; the new session counts in both countries. */
+async function moveAccount(isoCode: IsoCode): Promise<boolean> {
+  const { isSuccess, data } = await updateUserCountry(isoCode);
+  const { token, refreshToken } = data ?? {};
+  if (!isSuccess || !token || !refreshToken) return false;
+  return changeRemoteConfigSetting((stored) => ({ ...stored, token, refreshToken }));
+}
+
+const changeCountry =
+  (isoCode: IsoCode): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isSignedIn = getUserIdGlobal() !== null;
+    if (!(await isReachable(isoCode)) || (isSignedIn && !(await moveAccount(isoCode)))) {
+      Alert.alert.open({
+        title: (t) => t('DIALOG_TITLE_ERROR'),
+        message: (t) => t('ERROR_TRY_AGAIN'),
+        actions: [{ text: (t) => t('CLOSE') }],
+      });
+      return;
+    }
+
+    // The account has moved, so whatever fails now, the app follows it.
+    if (isSignedIn) await dispatch(getUserInfo()).catch(() => undefined);
+    dispatch(resetFullState());
+    dispatch(resetPostTaskRelatedTask());
+    dispatch(setIsoCode(isoCode));
+    // Without a key the next start waits for the new country's instead of calling it with the former one's.
+    await changeRemoteConfigSetting((stored) =>
+      isSignedIn
+        ? { ...stored, ACCESS_KEY: null }
+        : { BASE_URL: stored.BASE_URL, ACCESS_KEY_ENV: stored.ACCESS_KEY_ENV },
+    );
+    await sleep(RESTART_AFTER);
+    // Last, so that no open screen loads them again; answers of the former country are dropped from here on.
+    setCountryCodeToGlobal(isoCode);
+    dispatch(app.actions.setConfigSpecialPreBooking(null));
+    dispatch(setSetting(null));
+    await restart();
+  };
+
+/** The way to another country: another backend, other services and prices. The app starts anew there. */
+export function useChangeIsoCode() {
+  const dispatch = useAppDispatch();
+  const submitChangeIsoCode = useCallback(
+    ({ isoCode }: Pick<Country, 'isoCode'>) => withLoading(() => dispatch(changeCountry(isoCode))),
+    [dispatch],
+  );
+  return { submitChangeIsoCode };
+}

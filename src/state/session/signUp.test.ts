@@ -1,0 +1,56 @@
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { keyValue } from '@/platform/keyValue';
+import { setIsoCode } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { createPersistor } from '@/state/persistence';
+import { createStore } from '@/state/store';
+import { setCodeSupplier, setVerifyUser, type VerificationRecord } from './signUp';
+
+const mai: VerificationRecord = { phone: '0912345678', countryCode: '+84', loginType: 'password', name: 'Mai' };
+const session = { userId: 'mai', token: 'open-sesame', refreshToken: 'open-again', expiredAt: '2030-01-01T00:00:00Z' };
+const viaGoogle: VerificationRecord = { ...mai, loginType: 'google', infoLoginSocial: { ...session, name: 'Mai' } };
+
+const waiting = ({ getState }: ReturnType<typeof createStore>) => getState().verifyPhoneNumberReducer.signUpUserData;
+
+async function start() {
+  const store = createStore();
+  const persistor = createPersistor(store);
+  await persistor.restoreState();
+  return { store, persistor };
+}
+
+async function leaveWaiting(record: VerificationRecord) {
+  await changeRemoteConfigSetting(() => ({ DECRYPT_KEY: 'key' }));
+  const { store, persistor } = await start();
+  store.dispatch(setVerifyUser(record));
+  await persistor.flush();
+}
+
+describe('an account that waits for its code', () => {
+  it.each([
+    ['with a password', mai],
+    ['of a sign-in service', viaGoogle],
+  ])('still waits at the next start: %s', async (_, record) => {
+    await leaveWaiting(record);
+    expect(await keyValue.read('persist:verifyPhoneNumberReducer')).not.toMatch(/open-(sesame|again)/);
+    expect(waiting((await start()).store)).toEqual(record);
+  });
+
+  it('signs in anew where its session can no longer be read', async () => {
+    await leaveWaiting(viaGoogle);
+    await changeRemoteConfigSetting(() => ({ DECRYPT_KEY: 'another' }));
+    expect(waiting((await start()).store)).toBeNull();
+  });
+
+  it.each([
+    ['somebody signs in', { type: AUTH_SIGN_IN, payload: { ...session, isoCode: 'VN' } }],
+    ['the country changes', setIsoCode('TH')],
+  ])('is forgotten when %s, and no late answer brings it back', (_, action) => {
+    const store = createStore();
+    store.dispatch(setIsoCode('VN'));
+    store.dispatch(setVerifyUser(mai));
+    store.dispatch(action);
+    store.dispatch(setCodeSupplier('ZALO'));
+    expect(waiting(store)).toBeNull();
+  });
+});

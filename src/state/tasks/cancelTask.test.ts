@@ -1,0 +1,115 @@
+import { activeTaskScheduleByTaskId } from '@/api/schedules';
+import { cancelTask, cancelTaskSubscription, getTaskUpComming } from '@/api/tasks';
+import { getUser } from '@/api/user';
+import { getFinancialAccountAPI } from '@/api/wallet';
+import { type ApiResult, failed } from '@/lib/backend/http';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { saveUserInfoToGlobal } from '@/lib/globals';
+import type { Task } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import { store } from '@/state/store';
+import { cancelBookedTask, cancelReasons, canFindAnother } from './cancelTask';
+
+jest.mock('@/api/schedules');
+jest.mock('@/api/tasks');
+jest.mock('@/api/user');
+jest.mock('@/api/wallet');
+
+const START = Date.parse('2027-03-12T14:00:00+07:00');
+const MINUTE = 60_000;
+const task = (more: Partial<Task> = {}) =>
+  ({
+    _id: 't1',
+    status: 'CONFIRMED',
+    date: new Date(START).toISOString(),
+    isoCode: 'VN',
+    service: { _id: 's1', name: 'CLEANING' },
+    ...more,
+  }) as Task;
+
+const ALWAYS = ['ASKER_BUSY', 'POSTED_WRONG_DATE', 'ASKER_DONT_NEED_ANYMORE'];
+const CALLED_OFF = 'TASKER_NOT_COME_WITH_ANNOUCEMENT';
+
+test.each<[what: string, task: Partial<Task>, minutes: number, reasons: string[]]>([
+  ['nobody has accepted', { status: 'POSTED' }, -60, [...ALWAYS, 'NO_TASKER_ACCEPT']],
+  ['somebody is to come', {}, -1, [...ALWAYS, CALLED_OFF]],
+  ['the work should have begun', {}, 0, [...ALWAYS, 'TASKER_NOT_COME', CALLED_OFF]],
+  ['a team is to come', { acceptedTasker: [{ isLeader: true }] as Task['acceptedTasker'] }, 5, ALWAYS],
+  ['it is not paid', { isPrepayTask: true, payment: { method: 'MOMO', status: 'ERROR' } }, 5, ['PAYMENT_FAILED']],
+])('reasons when %s', (_what, given, minutes, reasons) => {
+  expect(cancelReasons(task(given), START + minutes * MINUTE)).toEqual(reasons);
+});
+
+test('another tasker can be found when there are more than two hours left', () => {
+  const at = (minutes: number, given = {}) => canFindAnother(task(given), CALLED_OFF, START - minutes * MINUTE);
+  expect([at(121), at(120), at(121, { subscriptionId: 'plan' })]).toEqual([true, false, false]);
+  expect(canFindAnother(task(), 'ASKER_BUSY', START - 300 * MINUTE)).toBe(false);
+});
+
+describe('cancelling', () => {
+  const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
+  const alerts: CAlertConfig[] = [];
+  const textOf = ({ message }: CAlertConfig) =>
+    typeof message === 'object' && message && 'text' in message ? message : { text: message };
+
+  beforeEach(() => {
+    jest.clearAllMocks();
+    alerts.length = 0;
+    AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
+    saveUserInfoToGlobal({ userId: 'mai' });
+    jest.mocked(getTaskUpComming).mockResolvedValue(ok([]));
+    jest.mocked(getUser).mockResolvedValue(failed(null));
+    jest.mocked(getFinancialAccountAPI).mockResolvedValue(failed(null));
+  });
+
+  const cancel = async (given: Partial<Task> = {}, isRebooking?: boolean) => {
+    const onEnd = jest.fn();
+    await store.dispatch(cancelBookedTask({ task: task(given), reason: 'ASKER_BUSY', isRebooking, onEnd }));
+    return onEnd;
+  };
+
+  it('tells fee and refund, and asks for the new balance', async () => {
+    jest.mocked(cancelTask).mockResolvedValue(ok({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
+    const onEnd = await cancel();
+    expect(alerts.map(textOf)).toMatchObject([
+      { text: 'TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN', params: { fee: '20,000', refund: '220,000' } },
+    ]);
+    expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
+    expect(onEnd).not.toHaveBeenCalled();
+    alerts[0]?.onClose?.();
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  });
+
+  it('says why it was refused, and leaves only what is over anyway', async () => {
+    jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code: 'CAN_NOT_CANCEL_MORE_TASK' }));
+    await cancel();
+    jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code: 'BOOKING_DONE_ALREADY' }));
+    const onEnd = await cancel();
+    expect(alerts.map(({ message }) => message)).toEqual([
+      'CAN_NOT_CANCEL_MORE_TASK',
+      'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
+    ]);
+    expect(alerts.map(({ onClose }) => onClose)).toEqual([undefined, onEnd]);
+  });
+
+  it('asks whether the weekly schedule is to pause, and then tells the outcome', async () => {
+    jest.mocked(cancelTask).mockResolvedValue(ok({ isAskingCancelSchedule: true, cancelFee: 0 }));
+    jest.mocked(activeTaskScheduleByTaskId).mockResolvedValue(ok(undefined));
+    await cancel({ scheduleId: 'weekly' });
+    alerts[0]?.actions?.at(-1)?.onPress?.();
+    alerts[0]?.onClose?.();
+    await sleep(0);
+    expect(activeTaskScheduleByTaskId).toHaveBeenCalledWith({ taskId: 't1', isActive: false });
+    expect(alerts.map((config) => textOf(config).text)).toEqual([
+      'CANCEL_TASK_ASK_CANCEL_SCHEDULE',
+      'TASK_CANCEL_RESULT',
+    ]);
+  });
+
+  it('ends a visit of a subscription by the way of subscriptions', async () => {
+    jest.mocked(cancelTaskSubscription).mockResolvedValue(ok({}));
+    await cancel({ subscriptionId: 'plan' });
+    expect(cancelTaskSubscription).toHaveBeenCalledWith('t1', 'ASKER_BUSY');
+    expect(cancelTask).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,67 @@
+import { updatePaymentMethodAPI } from '@/api/prepayment';
+import { getTaskWithTaskId } from '@/api/tasks';
+import { type ApiResult, failed } from '@/lib/backend/http';
+import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { navigationRef } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { optionOf } from '@/state/payments/payment';
+import { store } from '@/state/store';
+import { repayMethods, repayTask, suggestRepayment } from './repay';
+
+jest.mock('@/api/prepayment');
+jest.mock('@/api/tasks');
+jest.mock('@/api/wallet', () => ({ getFinancialAccountAPI: async () => ({ isSuccess: false }) }));
+
+const HOUR = 3_600_000;
+const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
+const task = (more: object = {}) =>
+  ({
+    _id: 't1',
+    service: { name: 'CLEANING' },
+    date: new Date(Date.now() + 5 * HOUR).toISOString(),
+    isPrepayTask: true,
+    payment: { method: 'MOMO', status: 'ERROR' },
+    costDetail: { finalCost: 200 },
+    ...more,
+  }) as Task;
+
+const BOOKED = { isPrepayTask: false, payment: { method: 'CREDIT' } };
+const CHARGING = { payment: { method: 'MOMO', status: 'CHARGING' } };
+
+it.each<[what: string, shown: object, now: object, says: string, sent: number]>([
+  ['begins too soon', { date: new Date(Date.now() + HOUR / 2).toISOString() }, {}, 'POSTTASK_STEP2_ERROR_TIME', 0],
+  ['was paid by a try whose answer was lost', {}, BOOKED, 'PostTaskSuccess', 0],
+  ['is being charged', {}, CHARGING, 'PAYMENT_OUTCOME_UNKNOWN', 0],
+  ['gets no answer, and still waits for its payment', {}, {}, 'PAYMENT_OUTCOME_UNKNOWN', 1],
+])('a task that %s', async (_what, shown, now, says, sent) => {
+  jest.clearAllMocks();
+  const told = jest.fn();
+  const open = ({ message }: CAlertConfig) => told((message as { text?: string }).text ?? message);
+  AlertHolder.setAlert({ open, close: () => {} });
+  jest.spyOn(navigationRef, 'navigate').mockImplementation(async (name) => told(name));
+  jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task(now)));
+  jest.mocked(updatePaymentMethodAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
+  await store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), () => {}));
+  expect(told.mock.calls).toEqual([[says]]);
+  expect(updatePaymentMethodAPI).toHaveBeenCalledTimes(sent);
+});
+
+const TET = ['CARD', 'CREDIT'];
+
+it.each<[what: string, given: object, balance: number, method: string, only: string[], never: string[]]>([
+  ['as before', {}, 199, 'MOMO', [], []],
+  ['from a wallet that has the money', {}, 200, 'CREDIT', [], []],
+  [
+    'as before, where the offer of the method would go',
+    { promotion: { promotionPaymentMethodCode: 'M' } },
+    200,
+    'MOMO',
+    [],
+    [],
+  ],
+  ['from the wallet: a move', { service: { name: 'HOME_MOVING' } }, 0, 'CREDIT', [], ['CASH', 'CARD']],
+  ['from the wallet: the Lunar New Year', { isTetBooking: true }, 0, 'CREDIT', TET, []],
+])('is paid %s', (_what, given, balance, method, whitelist, blacklist) => {
+  expect(suggestRepayment(task(given), balance).value).toBe(method);
+  expect(repayMethods(task(given))).toEqual({ whitelist, blacklist });
+});

@@ -1,0 +1,118 @@
+import { updatePaymentMethodAPI } from '@/api/prepayment';
+import { getTaskWithTaskId } from '@/api/tasks';
+import type { ApiFailure } from '@/lib/backend/http';
+import {
+  PAYMENT_METHOD,
+  PAYMENT_METHOD_LIST,
+  PAYMENT_TASK_TET_HOLIDAY,
+  type PaymentMethod,
+} from '@/lib/constants/payments.ts';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
+import { validateDatetime } from '@/lib/dates/dates';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { hasScreen, navigationRef } from '@/lib/navigation';
+import { openScreen } from '@/lib/openScreen';
+import type { PaymentState } from '@/lib/records/money.ts';
+import type { Task } from '@/lib/records/task.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { getFinalCost } from '@/lib/tools/money';
+import { withLoading } from '@/state/app/app';
+import { showBookingError } from '@/state/booking/bookingErrors';
+import { isPaidAhead } from '@/state/payments/gateways';
+import { isOutcomeUnknown } from '@/state/payments/outcomes';
+import { optionOf, paymentOf } from '@/state/payments/payment';
+import { handlePrepayment } from '@/state/payments/prepayment';
+import { getFinancialAccount } from '@/state/payments/wallet';
+import type { AppThunk } from '@/state/store';
+import { isToPay, isUnpaid } from './task';
+
+// A task whose payment did not go through is paid again, with the same method or another one.
+
+const { cash, card, credit } = PAYMENT_METHOD;
+
+/** Services that are only booked when the money is there. */
+const REFUSED: { [Name in ServiceName]?: readonly PaymentMethod[] } = {
+  OFFICE_CLEANING: [cash],
+  INDUSTRIAL_CLEANING: [cash],
+  HOME_MOVING: [cash, card],
+};
+
+/** What this task can be paid with; an empty whitelist admits all methods. */
+export function repayMethods({ isTetBooking, service }: Task, ofTet: readonly PaymentMethod[] = []) {
+  const usual = PAYMENT_TASK_TET_HOLIDAY.map(({ value }) => value);
+  return {
+    whitelist: isTetBooking ? (ofTet.length ? ofTet : usual) : [],
+    blacklist: REFUSED[service.name] ?? [],
+  };
+}
+
+/** The wallet where it has to be or has the money for it, else the method of the last try. */
+export function suggestRepayment(task: Task, balance?: number): PaymentMethodOption {
+  const isCovered = balance !== undefined && balance >= getFinalCost(task);
+  // An offer that came with the method would be lost.
+  const isSettled = Boolean(task.promotion?.promotionPaymentMethodCode);
+  const isFromWallet = task.isTetBooking || REFUSED[task.service.name] || (isCovered && !isSettled);
+  const wallet = PAYMENT_METHOD_LIST.find(({ value }) => value === credit);
+  return isFromWallet || !task.payment ? { value: credit, ...wallet } : optionOf(task.payment);
+}
+
+/** Null: nobody knows yet. */
+type Answer = PaymentState | ApiFailure | null;
+
+const readTask = (task: Task): PaymentState | null =>
+  isUnpaid(task) ? null : { isPrepayment: Boolean(task.isPrepayTask), isPaid: true };
+
+/**
+ * A wallet pays as soon as the method changes, so nothing is sent that may have been sent before: the task is asked
+ * first, and asked again where no answer came.
+ */
+async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOption): Promise<Answer> {
+  const before = await getTaskWithTaskId(_id);
+  if (!before.isSuccess) return before;
+  if (before.data && !isToPay(before.data)) return readTask(before.data);
+  const result = await updatePaymentMethodAPI({ _id, askerId, payment: paymentOf(method) });
+  if (result.isSuccess) return result.data;
+  // With a provider nothing is paid yet.
+  if (isPaidAhead(method.value) || !isOutcomeUnknown(result.error)) return result;
+  const { data: after } = await getTaskWithTaskId(_id);
+  return after ? readTask(after) : null;
+}
+
+/** Nobody can come that soon any more: first another time, then the payment. */
+function refuseLate(dataTask: Task): void {
+  const change = () => void openScreen(RouteName.EditTask, { dataTask, repay: true });
+  AlertHolder.getAlert()?.open(
+    {
+      title: 'DIALOG_TITLE_INFORMATION',
+      message: { text: 'POSTTASK_STEP2_ERROR_TIME', params: { t: MIN_REPAY_TASK_TIME } },
+      actions: [
+        hasScreen(RouteName.EditTask) ? { text: 'ACTIVITY_UPDATE_BTN_SUBMIT', onPress: change } : { text: 'CLOSE' },
+      ],
+    },
+    true,
+  );
+}
+
+/** Books the task with this method, and leads to where it is paid. `reload`: what the customer sees may be old. */
+export const repayTask =
+  (task: Task, method: PaymentMethodOption, reload: () => unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!validateDatetime(task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
+    const answer = await withLoading(() => changeMethod(task, method));
+    if (answer && 'error' in answer) {
+      void reload();
+      return showBookingError(answer.error, DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city));
+    }
+    if (answer?.isPrepayment && !answer.isPaid) return dispatch(handlePrepayment(task._id));
+    void dispatch(getFinancialAccount());
+    if (answer) {
+      return navigationRef.navigate('PostTaskSuccess', { serviceName: task.service.name, taskId: task._id });
+    }
+    void reload();
+    AlertHolder.getAlert()?.open(
+      { title: 'DIALOG_TITLE_INFORMATION', message: 'PAYMENT_OUTCOME_UNKNOWN', actions: [{ text: 'CLOSE' }] },
+      true,
+    );
+  };
