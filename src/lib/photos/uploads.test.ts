@@ -1,26 +1,81 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
 import { upLoadImages } from './uploads';
 
 const mockKeys: Record<string, string> = {};
 jest.mock('@/platform/keys', () => ({ buildKey: (name: string) => mockKeys[name] ?? '' }));
-jest.mock('@/platform/storage', () => ({
-  appendFile: async (form: FormData, field: string, { uri, name, type }: { uri: string; name: string; type: string }) =>
-    form.append(field, new Blob([uri], { type }), name),
+const mockDisk: Record<string, Uint8Array> = {};
+jest.mock('expo-file-system', () => ({
+  File: function (uri: string) {
+    return { bytes: async () => mockDisk[uri] ?? Promise.reject(new Error('There is no such file')) };
+  },
 }));
+
+interface Sent {
+  method: string;
+  headers: [string, string][];
+}
+
+/**
+ * Requests go the way they go on phones: React Native's forms through Expo's `fetch`, as the packages have them. Only the
+ * last step, the phone's own network, is played by Node.
+ */
+function sendAsPhone(): void {
+  const { SharedObject, modules } = globalThis.expo;
+  class NativeResponse extends SharedObject {
+    answer?: Response;
+    get status() {
+      return this.answer?.status;
+    }
+    text = () => this.answer?.text();
+  }
+  class NativeRequest extends SharedObject {
+    response: NativeResponse;
+    constructor(response: NativeResponse) {
+      super();
+      this.response = response;
+    }
+    async start(url: string, { method, headers }: Sent, body: Uint8Array<ArrayBuffer>) {
+      this.response.answer = await globalThis.nodeFetch?.(url, { method, headers, body });
+    }
+  }
+  Object.assign(modules, { ExpoFetchModule: { NativeRequest, NativeResponse } });
+  globalThis.FormData = require('react-native/Libraries/Network/FormData').default;
+  jest.requireActual('expo/src/winter/FormData').installFormDataPatch(globalThis.FormData);
+  globalThis.fetch = require('expo/fetch').fetch;
+}
 
 let backend: Backend;
 beforeAll(async () => {
   backend = await startBackend();
   mockKeys.STORAGE_URL = `${backend.address}/storage`;
+  sendAsPhone();
 });
 afterAll(() => backend.stop());
 
-test('answers with the addresses of what was stored, in order, without the photo that failed', async () => {
+test('photos of the phone are stored as they are; those that fail are missing, and the customer hears of it', async () => {
+  const alert = { open: jest.fn(), close: jest.fn() };
+  AlertHolder.setAlert(alert);
   const storage = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
-  const files = ['a', 'b', 'c'].map((name) => ({ uri: `content of ${name}`, name: `${name}.png`, type: 'image/png' }));
+  const photo = (name: string) => ({ uri: `file:///photos/${name}`, name, type: 'image/png' });
+  mockDisk['file:///photos/refused.png'] = Uint8Array.of(1);
+  mockDisk['file:///photos/a.png'] = Uint8Array.of(137, 80, 78, 71, 13, 10, 0, 255);
+  mockDisk['file:///photos/ảnh 2.png'] = Uint8Array.of(2);
   await backend.control('answers', { path: 'storage', status: 503 });
-  const stored = await upLoadImages(files, storage);
-  expect(stored).toEqual([`${backend.address}/storage/chat/b.png`, `${backend.address}/storage/chat/c.png`]);
-  expect(await (await fetch(stored[0]!)).text()).toBe('content of b');
+
+  const stored = await upLoadImages(['refused.png', 'a.png', 'deleted.png', 'ảnh 2.png'].map(photo), storage);
+  expect(stored).toEqual([
+    `${backend.address}/storage/chat/a.png`,
+    `${backend.address}/storage/chat/${encodeURIComponent('ảnh 2.png')}`,
+  ]);
+  const kept = await globalThis.nodeFetch!(stored[0]!);
+  expect(kept.headers.get('content-type')).toBe('image/png');
+  expect([...new Uint8Array(await kept.arrayBuffer())]).toEqual([137, 80, 78, 71, 13, 10, 0, 255]);
+  expect(alert.open).toHaveBeenCalledTimes(1);
+  expect(alert.open.mock.calls[0][0].message).toEqual({ text: 'NUMBER_OF_UPLOAD_FAIL', params: { count: 2 } });
+
+  alert.open.mockClear();
+  await upLoadImages([photo('a.png')], storage);
+  expect(alert.open).not.toHaveBeenCalled();
 });

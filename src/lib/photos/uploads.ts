@@ -1,7 +1,9 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { AlertHolder } from '@/lib/dialogs/holders';
 import { toBase64 } from '@/lib/tools/base64';
+import type { TextKey } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { appendFile, type UploadFile } from '@/platform/storage';
 import { STATUS_CODE_201 } from '../constants/theme.ts';
@@ -58,14 +60,19 @@ export async function uploadFile(file: UploadFile, storage: PhotoStorage): Promi
 }
 
 /**
- * Sends the files one after the other and answers with their addresses, in order. Those that failed are missing: who
- * sends evidence compares the counts.
+ * Sends the files one after the other and answers with their addresses, in order. Those that failed are missing, and the
+ * customer is told how many: who sends evidence compares the counts.
  */
 export async function upLoadImages(files: readonly UploadFile[], storage: PhotoStorage): Promise<string[]> {
   const stored: string[] = [];
   for (const file of files) {
     const address = await uploadFile(file, storage).catch(() => undefined);
     if (address) stored.push(address);
+  }
+  const count = files.length - stored.length;
+  if (count > 0) {
+    const message = { text: 'NUMBER_OF_UPLOAD_FAIL' satisfies TextKey, params: { count } };
+    AlertHolder.alert?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
   }
   return stored;
 }

@@ -4,7 +4,9 @@ export interface UploadFile {
   type: string;
 }
 
-/** Puts a file of the device into a form; the system reads it while it is sent. */
+/** Puts a file of the device into a form; it is read while the form is sent. */
 export async function appendFile(form: FormData, field: string, { uri, name, type }: UploadFile): Promise<void> {
-  form.append(field, { uri, name, type } as unknown as Blob);
+  const { File } = await import('expo-file-system');
+  // Phones send forms through Expo's `fetch`, which knows a file by its `bytes`, not by its address.
+  form.append(field, { name, type, bytes: () => new File(uri).bytes() } as unknown as Blob);
 }

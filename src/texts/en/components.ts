@@ -20,6 +20,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro can’t use the microphone yet. Allow it in your phone’s settings.',
   SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
   SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: '{{count}} file couldn’t be uploaded. Try adding it again.',
+    other: '{{count}} files couldn’t be uploaded. Try adding them again.',
+  },
   BTN_BACK: 'Back',
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',

@@ -23,6 +23,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum bisa memakai mikrofon. Izinkan di pengaturan ponselmu.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di fotomu.',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: '{{count}} file belum terunggah. Coba tambahkan lagi.',
+    other: '{{count}} file belum terunggah. Coba tambahkan lagi.',
+  },
   BTN_BACK: 'Kembali',
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',

@@ -22,6 +22,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': '아직 마이크를 쓸 수 없어요. 휴대폰 설정에서 허용해 주세요.',
   SERVICE_REQUEST_GPS: '아직 현재 위치를 알 수 없어요. 휴대폰 설정에서 위치를 허용해 주세요.',
   SAVE_IMAGE_SUCCESS: '사진을 저장했어요.',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
+    other: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
+  },
   BTN_BACK: '뒤로',
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',

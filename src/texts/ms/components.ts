@@ -23,6 +23,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum boleh menggunakan mikrofon. Benarkan dalam tetapan telefon anda.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam foto anda.',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
+    other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
+  },
   BTN_BACK: 'Kembali',
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',

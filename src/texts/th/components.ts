@@ -22,6 +22,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': 'ยังใช้ไมโครโฟนไม่ได้ อนุญาตได้ในการตั้งค่าโทรศัพท์',
   SERVICE_REQUEST_GPS: 'ยังไม่ทราบตำแหน่ง อนุญาตได้ในการตั้งค่าโทรศัพท์',
   SAVE_IMAGE_SUCCESS: 'บันทึกรูปแล้ว',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',
+    other: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',
+  },
   BTN_BACK: 'ย้อนกลับ',
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',

@@ -24,6 +24,10 @@ export default {
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro chưa dùng được micro. Bạn cho phép trong cài đặt điện thoại nhé.',
   SERVICE_REQUEST_GPS: 'Vindaro chưa biết bạn đang ở đâu. Bạn cho phép dùng vị trí trong cài đặt điện thoại nhé.',
   SAVE_IMAGE_SUCCESS: 'Ảnh đã được lưu vào điện thoại.',
+  NUMBER_OF_UPLOAD_FAIL: {
+    one: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
+    other: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
+  },
   BTN_BACK: 'Quay lại',
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
