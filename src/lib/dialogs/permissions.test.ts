@@ -27,7 +27,7 @@ test.each<[string, PermissionStatus[], boolean]>([
   ['location', ['limited'], false],
   ['photos', ['limited'], true],
   ['photos', ['denied', 'granted', 'denied'], true],
-  ['microphone', ['unavailable'], false],
+  ['microphone', ['denied'], false],
 ])('%s with %j may be used: %s', async (kind, statuses, isGranted) => {
   jest.mocked(requestPermission).mockResolvedValue(statuses);
   const onGranted = jest.fn();

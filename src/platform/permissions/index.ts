@@ -1,15 +1,16 @@
 import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
-export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'unavailable';
+export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
 const { CAMERA, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO } =
   PermissionsAndroid.PERMISSIONS;
 
-// Which of them a phone knows depends on its Android: all are asked for, one will do.
+// Which of them a phone knows depends on its Android: all are asked for, one will do. Up to Android 12 the photo library
+// opens to those only who may also write to the storage.
 const ANDROID: Record<Permission, AndroidPermission[]> = {
   camera: [CAMERA],
-  photoLibrary: [READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO],
+  photoLibrary: [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO],
   storage: [READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE],
   location: [PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION],
   microphone: [PermissionsAndroid.PERMISSIONS.RECORD_AUDIO],
@@ -21,11 +22,12 @@ interface Answer {
 }
 const photos = async (): Promise<Answer> => (await import('expo-image-picker')).requestMediaLibraryPermissionsAsync();
 
-const IOS: Partial<Record<Permission, () => Promise<Answer>>> = {
+const IOS: Record<Permission, () => Promise<Answer>> = {
   camera: async () => (await import('expo-image-picker')).requestCameraPermissionsAsync(),
   photoLibrary: photos,
   storage: photos,
   location: async () => (await import('expo-location')).requestForegroundPermissionsAsync(),
+  microphone: async () => (await import('expo-audio')).requestRecordingPermissionsAsync(),
 };
 
 /** Asks the customer where the system still lets us, and answers with what it says of each permission of the kind. */
@@ -36,8 +38,7 @@ export async function requestPermission(kind: Permission): Promise<PermissionSta
       answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied',
     );
   }
-  const answer = await IOS[kind]?.();
-  if (!answer) return ['unavailable'];
+  const answer = await IOS[kind]();
   if (answer.accessPrivileges === 'limited') return ['limited'];
   return [answer.granted ? 'granted' : 'denied'];
 }

@@ -1,5 +1,5 @@
 export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
-export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'unavailable';
+export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
 const position = (): Promise<PermissionStatus> =>
   new Promise((resolve) => {
