@@ -3,9 +3,11 @@ import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { CostDetail, Task } from '../src/lib/records/task.ts';
 import { type Customer, DIAL_CODES, findCustomer } from './customers.ts';
+import { describeDetails } from './details.ts';
 import { failureOf, refuse } from './failures.ts';
 import { isWithinLimits } from './localTime.ts';
 import type { World } from './model.ts';
+import { around, cleaningsOf } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
 import { moveTask } from './tasks.ts';
@@ -29,20 +31,6 @@ export function priceOfBooking(world: World, customer: Customer, service: Servic
   return priceOf(world, { country: request.isoCode, service, task, customer });
 }
 
-/** The texts that a task says what will be done with. */
-function describeDetails(service: Service, { detailAirConditioner }: BookingRequest): Partial<Task> {
-  const city = service.detail?.city[0];
-  return {
-    ...(detailAirConditioner && {
-      detailAirConditioner: detailAirConditioner.map((unit) => {
-        const offered = city?.type.find(({ name }) => name === unit.type.name)?.services ?? [];
-        const wanted = ['CLEANING', ...(unit.options ?? []).map(({ name }) => name)];
-        return { ...unit, services: offered.filter(({ name }) => wanted.includes(name)).map(({ text }) => ({ text })) };
-      }),
-    }),
-  };
-}
-
 /** A booking as the record that everybody reads from now on; not in the world yet. */
 export function taskOf(world: World, service: Service, request: BookingRequest, price: Price | undefined): Task {
   const { updateTaskNoteToUser: _, isUpdateVatInfoToUser: __, ...sent } = request;
@@ -52,7 +40,7 @@ export function taskOf(world: World, service: Service, request: BookingRequest, 
   const isPrepayTask = isPaidInAdvance(request.payment.method);
   return {
     ...rest,
-    ...describeDetails(service, request),
+    ...describeDetails(service, request, price),
     _id: world.id('task'),
     createdAt: world.clock.text(),
     service: { _id: service._id, name: service.name, text: service.text },
@@ -190,43 +178,6 @@ function remember(customer: Customer, { _id }: Service, request: BookingRequest)
   }
 }
 
-/** Homes that are to be cleaned around a move get tasks of their own. */
-function bookCleanings(world: World, customer: Customer, country: IsoCode, move: Task, request: BookingRequest) {
-  const { oldHomeDetail, newHomeDetail } = request.detailHomeMoving ?? {};
-  const clean = (home: typeof oldHomeDetail, when: 'oldHomeCleaning' | 'newHomeCleaning') => {
-    const { serviceName, bookTaskAfterHours = 2 } = home?.homeType?.type?.[when] ?? {};
-    const service = world.catalogue[country].find(({ name }) => name === (serviceName ?? 'CLEANING'));
-    if (!home?.isCleaningRequired || !service) return undefined;
-    const { addressDetail, taskNote } = home;
-    const { detailHomeMoving: _, promotion: __, weekday: ___, ...rest } = request;
-    const area = service.detailAreaV3?.[0]?.value[0];
-    const cleaning: BookingRequest = {
-      ...rest,
-      taskNote,
-      serviceId: service._id,
-      duration: area?.duration ?? 3,
-      address: addressDetail.address,
-      shortAddress: addressDetail.shortAddress,
-      taskPlace: addressDetail.taskPlace,
-      date: home.date ?? new Date(Date.parse(request.date) + bookTaskAfterHours * 3_600_000).toISOString(),
-      payment: { method: 'CASH' },
-      ...(area && {
-        detailDeepCleaning: { areaDeepCleaning: area.area, numberOfTaskersDeepCleaning: area.numberOfTaskers },
-      }),
-    };
-    const task = taskOf(world, service, cleaning, priceOfBooking(world, customer, service, cleaning));
-    world.tasks.push(task);
-    moveTask(world, task, 'POSTED');
-    return task;
-  };
-  const [old, fresh] = [clean(oldHomeDetail, 'oldHomeCleaning'), clean(newHomeDetail, 'newHomeCleaning')];
-  if (!old && !fresh) return;
-  move.relatedTasks = {
-    ...(old && { oldHomeMovingSubTasks: [old], oldHomeMovingSubTasksDate: old.date }),
-    ...(fresh && { newHomeMovingSubTasks: [fresh], newHomeMovingSubTasksDate: fresh.date }),
-  };
-}
-
 export function book(world: World, customer: Customer, service: Service, request: BookingRequest): BookingResult {
   const { user } = customer;
   const country = request.isoCode;
@@ -240,6 +191,11 @@ export function book(world: World, customer: Customer, service: Service, request
   checkPayment(world, customer, request);
 
   const price = priceOfBooking(world, customer, service, request);
+  const cleanings = cleaningsOf(world, service, request).map(({ home, ...cleaning }) => {
+    checkTime(world, cleaning.service, cleaning.request);
+    const cost = priceOfBooking(world, customer, cleaning.service, cleaning.request);
+    return { home, task: taskOf(world, cleaning.service, cleaning.request, cost) };
+  });
   // Never dearer than what the customer has agreed to.
   if (price.reason) refuse('PROMOTION_CODE_INVALID');
   const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost);
@@ -258,8 +214,13 @@ export function book(world: World, customer: Customer, service: Service, request
   user.firstPostedTask ??= task.createdAt;
   user.lastPostedTask = task.createdAt;
   if (request.weekday?.length) repeat(world, startSchedule(world, task, request), new Date(task.date));
-  bookCleanings(world, customer, country, task, request);
-  moveTask(world, task, task.isPrepayTask ? 'NEW' : 'POSTED');
+  const status = task.isPrepayTask ? 'NEW' : 'POSTED';
+  Object.assign(task, around(cleanings));
+  for (const cleaning of cleanings) {
+    world.tasks.push(cleaning.task);
+    moveTask(world, cleaning.task, status);
+  }
+  moveTask(world, task, status);
   return { bookingId: task._id, isPrepayment: Boolean(task.isPrepayTask), isPaid: false };
 }
 

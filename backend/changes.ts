@@ -2,6 +2,7 @@ import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
+import { shareAgain } from './details.ts';
 import { refuse } from './failures.ts';
 import { isWithinLimits, localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
@@ -70,6 +71,7 @@ export function changeTask(world: World, customer: Customer, task: Task, changes
     });
   }
   const costDetail = costDetailOf(price);
+  Object.assign(task, shareAgain(task, price.finalCost));
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;
   moveTask(world, task, isNewTime ? 'POSTED' : task.status, {
     ...changes,
@@ -133,5 +135,5 @@ export function payAnotherWay(world: World, customer: Customer, task: Task, paym
   if (next) customer.usedPromotions.push(next);
   task.promotion = code ? { code } : next ? { promotionPaymentMethodCode: next } : undefined;
   task.cost = price.cost;
-  task.costDetail = costDetailOf(price);
+  Object.assign(task, { costDetail: costDetailOf(price) }, shareAgain(task, price.finalCost));
 }

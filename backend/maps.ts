@@ -1,6 +1,7 @@
 /** Address search, places, reverse look-up and directions, as the map web service of the app answers them. */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { type IsoCode, isoCodeSchema, type Point } from '../src/lib/records/common.ts';
+import { type IsoCode, isoCodeSchema, type Point, type TaskPlace } from '../src/lib/records/common.ts';
+import type { SupportCity } from '../src/lib/records/foundation.ts';
 import { streets } from './world/streets.ts';
 
 interface Place extends Point {
@@ -154,9 +155,15 @@ const pointOf = (text = ''): Point | undefined => {
   return Number.isFinite(lat) && Number.isFinite(lng) ? ({ lat, lng } as Point) : undefined;
 };
 
-/** Somewhere in a district, by any of the names that it and its city have. */
-export const districtPoint = (cityNames: readonly string[], districtNames: readonly string[]): Point | undefined =>
-  places.find(({ city, district }) => cityNames.includes(city) && districtNames.includes(district));
+const namesOf = (one?: { name: string; key: string }) => (one ? [one.name, ...one.key.split('|')] : []);
+
+/** Somewhere in the district of a served city, by any of the names that both have. */
+export function placePoint(cities: readonly SupportCity[], { city, district }: Partial<TaskPlace>): Point | undefined {
+  const served = cities.find(({ name }) => name === city);
+  const districtNames = namesOf(served?.district.find(({ name }) => name === district));
+  const cityNames = namesOf(served);
+  return places.find((place) => cityNames.includes(place.city) && districtNames.includes(place.district));
+}
 
 // Answers
 

@@ -1,7 +1,9 @@
 import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
+import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
+import { cleaningsAround, lastStep, nextStep } from './moving.ts';
 import { dueOf, giveBack, paidOf } from './wallets.ts';
 import { t } from './world/texts.ts';
 
@@ -97,12 +99,12 @@ function chargeCard(world: World, task: Task): Partial<Task> {
 
 /** What else is different once a task has got there. */
 const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial<Task>>> = {
-  POSTED: () => ({ acceptedTasker: [] }),
+  POSTED: (_world, task) => ({ acceptedTasker: [], ...withTherapists(task, []) }),
   WAITING_ASKER_CONFIRMATION: (world, task) => ({ acceptedTasker: acceptedOf(task) ?? taskersFor(world, task, 3) }),
-  CONFIRMED: (world, task) => ({
-    acceptedTasker: acceptedOf(task)?.slice(0, teamOf(task)) ?? taskersFor(world, task, teamOf(task)),
-    ...(task.dateOptions && { dateOptions: [] }),
-  }),
+  CONFIRMED(world, task) {
+    const acceptedTasker = acceptedOf(task)?.slice(0, teamOf(task)) ?? taskersFor(world, task, teamOf(task));
+    return { acceptedTasker, ...withTherapists(task, acceptedTasker), ...(task.dateOptions && { dateOptions: [] }) };
+  },
   DONE(world, task) {
     const user = findCustomer(world, task.askerId ?? '')?.user;
     if (user) {
@@ -110,7 +112,7 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
       user.point += Math.floor(dueOf(task) / MONEY_A_POINT[task.isoCode ?? 'VN']);
     }
     const acceptedTasker = acceptedOf(task) ?? taskersFor(world, task, teamOf(task));
-    return { rated: false, acceptedTasker, ...chargeCard(world, task) };
+    return { rated: false, acceptedTasker, ...lastStep(task), ...chargeCard(world, task) };
   },
   CANCELED(world, task) {
     settle(world, task);
@@ -124,23 +126,21 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
 
 const acceptedOf = ({ acceptedTasker }: Task) => (acceptedTasker?.length ? acceptedTasker : undefined);
 
-const teamOf = ({ detailDeepCleaning, detailOfficeCleaning }: Task) =>
-  detailDeepCleaning?.numberOfTaskersDeepCleaning ?? detailOfficeCleaning?.numberOfTaskers ?? 1;
-
 /** Those whom the customer has asked for, favourites first, never somebody whom the customer has blocked. */
 function taskersFor(world: World, task: Task, count: number): Tasker[] {
   const customer = findCustomer(world, task.askerId ?? '');
   const isFavourite = ({ _id }: Tasker) => customer?.favouriteTaskers.includes(_id) ?? false;
-  const wishes = (tasker: Tasker) =>
+  const wishes = (tasker: Tasker, gender: Tasker['gender']) =>
     Number(isFavourite(tasker)) +
-    2 * Number(!task.gender || tasker.gender === task.gender) +
-    4 * Number(!task.isPremium || Boolean(tasker.isPremiumTasker));
-  const chosen = task.forceTasker
-    ? [task.forceTasker]
-    : world.taskers[task.isoCode ?? 'VN']
-        .filter(({ _id }) => !customer?.blockedTaskers.includes(_id))
-        .sort((a, b) => wishes(b) - wishes(a))
-        .slice(0, count);
+    2 * Number(!task.isPremium || Boolean(tasker.isPremiumTasker)) +
+    4 * Number(!gender || tasker.gender === gender);
+  const free = world.taskers[task.isoCode ?? 'VN'].filter(({ _id }) => !customer?.blockedTaskers.includes(_id));
+  const chosen: Tasker[] = task.forceTasker ? [task.forceTasker] : [];
+  while (!task.forceTasker && chosen.length < Math.min(count, free.length)) {
+    const gender = wantedGender(task, chosen.length);
+    const others = free.filter((one) => !chosen.includes(one));
+    chosen.push(...others.sort((a, b) => wishes(b, gender) - wishes(a, gender)).slice(0, 1));
+  }
   return chosen.map((tasker, index) => ({
     ...tasker,
     isFavouriteTasker: isFavourite(tasker),
@@ -179,6 +179,7 @@ function goOn(world: World, task: Task) {
   const start = Date.parse(task.date);
   const isAhead = start > Number(clock.now());
   clock.forget(key);
+  clock.forget(`${key} step`);
   if (task.status === 'POSTED') {
     const next = task.autoChooseTasker === false ? 'WAITING_ASKER_CONFIRMATION' : 'CONFIRMED';
     clock.after(task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER, key, () => moveTask(world, task, next));
@@ -200,14 +201,28 @@ function goOn(world: World, task: Task) {
   }
 }
 
+/** A move under way goes from step to step. */
+function followMove(world: World, task: Task) {
+  const step = task.status === 'CONFIRMED' && nextStep(task);
+  if (step) world.clock.at(step.at, `task ${task._id} step`, () => moveTask(world, task, task.status, step.changes));
+}
+
 /** A task moves on: its record, what follows from it, and everybody who hears of it. */
 export function moveTask(world: World, task: Task, status: TaskStatus, more: Partial<Task> = {}) {
   Object.assign(task, more);
   const isNew = task.status !== status;
+  const wasUnpaid = task.status === 'NEW';
   const changes = { ...(isNew && ARRIVALS[status]?.(world, task)), ...more };
   Object.assign(task, changes, { status });
   goOn(world, task);
+  followMove(world, task);
   tellTask(world, task, changes);
+  // Nobody cleans around a move that is not paid for.
+  for (const cleaning of wasUnpaid && isNew ? cleaningsAround(task) : []) {
+    if (cleaning.status === 'NEW') moveTask(world, cleaning, status);
+  }
+  const move = world.tasks.find((one) => cleaningsAround(one).includes(task));
+  if (move) tellTask(world, move, { relatedTasks: move.relatedTasks });
   const message = isNew && PUSHES[status];
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });
 }

@@ -287,19 +287,21 @@ function moving(job: Job): Work {
   const { oldHomeDetail, newHomeDetail, furniture, isInBuilding } = need(job.task.detailHomeMoving, 'detailHomeMoving');
   inCity(job.service.detailService?.homeMoving?.city, job);
   const size = (oldHomeDetail?.homeType?.type?.name ?? 'small') as keyof typeof MOVING_HOURS;
+  const duration = need(MOVING_HOURS[size], 'A known area');
   const stairs = [oldHomeDetail, newHomeDetail].filter((home) =>
     home?.options?.some(({ name }) => name === 'stairsTransport'),
   );
   const appliances = (furniture ?? []).flatMap(({ options = [] }) => options.flatMap((kind) => kind.options));
-  const items = (furniture ?? []).filter(({ options }) => !options);
+  const installed = sum(appliances, ({ quantity = 1 }) => quantity);
+  const pieces = sum(furniture, ({ quantity = 1 }) => quantity);
   return {
     cost:
       job.money(unitPrices.moving[size]) +
       (isInBuilding ? 0 : job.money(unitPrices.movingKilometre) * job.movingDistance()) +
       job.money(unitPrices.movingStairs) * stairs.length +
-      job.money(unitPrices.movingFurniture) * sum(items, ({ quantity = 1 }) => quantity) +
-      job.money(unitPrices.movingAppliance) * sum(appliances, ({ quantity = 1 }) => quantity),
-    duration: MOVING_HOURS[size],
+      job.money(unitPrices.movingFurniture) * Math.max(0, pieces - installed) +
+      job.money(unitPrices.movingAppliance) * installed,
+    duration,
   };
 }
 

@@ -5,7 +5,7 @@ import type { Service } from '../../src/lib/records/services.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
-import { distanceBetween, districtPoint } from '../maps.ts';
+import { distanceBetween, placePoint } from '../maps.ts';
 import type { World } from '../model.ts';
 import { cityFactor } from '../world/countries.ts';
 import { money, roundMoney } from '../world/prices.ts';
@@ -34,12 +34,9 @@ const WITHIN_A_DISTRICT = 3;
 
 function movingDistance(cities: readonly SupportCity[], task: PriceTask): number {
   const { oldHomeDetail, newHomeDetail } = task.detailHomeMoving ?? {};
-  const namesOf = (one?: { name: string; key: string }) => (one ? [one.name, ...one.key.split('|')] : []);
-  const [from, to] = [oldHomeDetail, newHomeDetail].map((home) => {
-    const { city, district } = home?.addressDetail.taskPlace ?? {};
-    const served = cities.find(({ name }) => name === city);
-    return districtPoint(namesOf(served), namesOf(served?.district.find(({ name }) => name === district)));
-  });
+  const [from, to] = [oldHomeDetail, newHomeDetail].map((home) =>
+    placePoint(cities, home?.addressDetail.taskPlace ?? {}),
+  );
   return from && to ? Math.max(WITHIN_A_DISTRICT, Math.round(distanceBetween(from, to))) : WITHIN_A_DISTRICT;
 }
 
