@@ -57,8 +57,8 @@ function controlOf(backend: string): Control {
   };
 }
 
-/** The app and a backend of its own, in a browser of a phone's size. */
-export async function open(options: BrowserContextOptions = {}, env: NodeJS.ProcessEnv = {}) {
+/** The app and a backend of its own, in a browser of a phone's size. `args` are the browser's own. */
+export async function open(options: BrowserContextOptions = {}, env: NodeJS.ProcessEnv = {}, args: string[] = []) {
   const [port, backendPort] = [await freePort(), await freePort()];
   const server = spawn('node', ['scripts/serve.ts'], {
     cwd: root,
@@ -69,7 +69,7 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
     server.stdout.once('data', () => resolve());
     server.once('exit', () => reject(new Error('The app could not be served')));
   });
-  const browser = await chromium.launch({ executablePath: browserPath() });
+  const browser = await chromium.launch({ executablePath: browserPath(), args });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
@@ -97,9 +97,9 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
 }
 
 /** One road that a customer walks. An error that the page does not catch fails it. */
-export function journey(name: string, road: (walk: Walk) => Promise<void>, options?: BrowserContextOptions): void {
+export function journey(name: string, road: (walk: Walk) => Promise<void>, ...where: Parameters<typeof open>): void {
   test(name, { timeout: 180_000 }, async () => {
-    const { walk, problems, close } = await open(options);
+    const { walk, problems, close } = await open(...where);
     try {
       await walk.page.goto(walk.address);
       await road(walk);

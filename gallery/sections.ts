@@ -4,6 +4,7 @@ import * as blocks from './sections/blocks';
 import * as booking from './sections/booking';
 import * as buttons from './sections/buttons';
 import * as choices from './sections/choices';
+import * as device from './sections/device';
 import * as images from './sections/images';
 import * as inputs from './sections/inputs';
 import * as layout from './sections/layout';
@@ -24,4 +25,5 @@ export const groups: Record<string, { sections: GallerySection[] }> = {
   booking,
   accounts,
   tasks,
+  device,
 };

@@ -1,0 +1,31 @@
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { before } from 'node:test';
+import { root, run } from '../scripts/processes.ts';
+import { filmOf } from './film.ts';
+import { journey } from './harness.ts';
+
+// Camera, sound and the like in a real browser, on the page of the gallery that shows them.
+
+const GALLERY = '.cache/gallery';
+before(async () => {
+  const env = { ...process.env, ROOT: './gallery/index', DIST: GALLERY };
+  const code = await run('node', ['scripts/build.ts'], { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (code !== 0) throw new Error('The gallery could not be built');
+});
+
+const CODE = 'T-task-1-W-tasker-9';
+
+journey(
+  'device',
+  async ({ page, address, tap }) => {
+    await page.goto(`${address}/?only=device`);
+    await tap('scan');
+    await page.getByTestId('scanned').filter({ hasText: CODE }).waitFor();
+    await tap('scan');
+    await page.locator('video').waitFor({ state: 'detached' });
+  },
+  {},
+  { DIST: GALLERY },
+  filmOf(CODE, path.join(tmpdir(), 'vindaro-code.y4m')),
+);
