@@ -102,7 +102,7 @@ export function cancelTask(world: World, task: Task, { reason, isRebooking }: Om
   if (task.status === 'DONE') refuse('TASK_WAS_DONE');
   if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('CanNotCancelTask');
   if (isRebooking) {
-    moveTask(world, task, 'POSTED', { acceptedTasker: [] });
+    moveTask(world, task, 'POSTED', { acceptedTasker: [], forceTasker: undefined });
     return { isChangedToPosted: true } satisfies CancelResult;
   }
   if (cancelCount(world, task.askerId ?? '').numberOfCanceledTasks >= CANCELS.limit) refuse('CAN_NOT_CANCEL_MORE_TASK');

@@ -1,4 +1,5 @@
 import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
+import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
@@ -28,7 +29,7 @@ export function changesOf(task: Task, { newDate, newDuration, newCollectionDate 
   };
 }
 
-function priceWith(world: World, customer: Customer, task: Task, changes: Partial<Task>): Price {
+export function priceWith(world: World, customer: Customer, task: Task, changes: Partial<Task>): Price {
   const country = task.isoCode ?? customer.user.isoCode;
   const service = world.catalogue[country].find(({ _id }) => _id === task.service._id) ?? refuse('SERVICE_NOT_FOUND');
   const { promotion, dateOptions: _, ...job } = { ...task, ...changes };
@@ -36,7 +37,7 @@ function priceWith(world: World, customer: Customer, task: Task, changes: Partia
   return priceOf(world, { country, service, task: question, customer });
 }
 
-function checkChange(world: World, task: Task, changes: Partial<Task>) {
+export function checkChange(world: World, task: Task, changes: Partial<Task>) {
   const now = Number(world.clock.now());
   const isMoved = changes.date !== undefined || changes.duration !== undefined;
   if (task.status !== 'POSTED' && task.status !== 'CONFIRMED') refuse('POST_TASK_TIME_INVALID');
@@ -50,30 +51,39 @@ function checkChange(world: World, task: Task, changes: Partial<Task>) {
   if (!isOpen) refuse(task.cookingDetail ? 'COOKING_TASK_TIME_INVALID' : 'OUT_OF_WORK_TIME');
 }
 
+/** A provider was paid once; the rest goes through the wallet. */
+export const restPaidWith = ({ isPrepayTask, payment }: Task): PaymentMethod =>
+  isPrepayTask || !payment ? 'CREDIT' : payment.method;
+
 /** What the customer would pay on top. */
 export function extraMoney(world: World, customer: Customer, task: Task, changes: Partial<Task>): number {
   checkChange(world, task, changes);
   return Math.max(0, priceWith(world, customer, task, changes).finalCost - dueOf(task));
 }
 
-/** The new price is settled at once where the old one was; who has agreed to the old time is asked again. */
-export function changeTask(world: World, customer: Customer, task: Task, changes: Partial<Task>) {
-  checkChange(world, task, changes);
+/**
+ * The new price is settled at once where the old one was. Who has agreed to the old time is asked again, unless the
+ * change was agreed on.
+ */
+export function changeTask(
+  world: World,
+  customer: Customer,
+  task: Task,
+  changes: Partial<Task>,
+  { isAgreed = false } = {},
+) {
+  if (!isAgreed) checkChange(world, task, changes);
   const price = priceWith(world, customer, task, changes);
   const before = dueOf(task);
   const difference = price.finalCost - before;
-  if (task.payment && paidOf(task) > 0) {
-    // A provider was paid once; the rest goes through the wallet.
-    const method = task.isPrepayTask ? 'CREDIT' : task.payment.method;
-    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, {
-      name: 'TASK',
-      value: task._id,
-    });
+  if (paidOf(task) > 0) {
+    const source = { name: 'TASK', value: task._id };
+    takeFromWallet(world, task.isoCode ?? 'VN', customer, restPaidWith(task), difference, source);
   }
   const costDetail = costDetailOf(price);
   Object.assign(task, shareAgain(task, price.finalCost));
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;
-  moveTask(world, task, isNewTime ? 'POSTED' : task.status, {
+  moveTask(world, task, isNewTime && !isAgreed ? 'POSTED' : task.status, {
     ...changes,
     cost: price.cost,
     costDetail: difference > 0 ? { ...costDetail, finalCost: before, newFinalCost: price.finalCost } : costDetail,
@@ -104,6 +114,12 @@ export function checkTaskerIsFree(world: World, task: Task, changes: Partial<Tas
   const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);
   if (isBusy(world, ids, { ...task, ...changes }, task)) refuse('TASKER_CONFLICT_TIME');
 }
+
+/** The same hour on the first day from then on that a tasker has time on. */
+export const findFreeStart = (world: World, taskerId: string, task: Task): string | undefined =>
+  Array.from({ length: 7 }, (_, day) => (day === 0 ? task.date : laterBy(task.date, 24 * day))).find(
+    (date) => !isBusy(world, [taskerId], { ...task, date }, task),
+  );
 
 const PARTS_OF_DAY = { morning: [8, 9, 10, 11], afternoon: [12, 13, 14, 15, 16], evening: [17, 18, 19] };
 

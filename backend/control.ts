@@ -7,6 +7,7 @@ import { isoCodeSchema, serviceNameSchema } from '../src/lib/records/common.ts';
 import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from '../src/lib/records/money.ts';
 import { type Task, taskSchema } from '../src/lib/records/task.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
+import { steerChats } from './chat/steering.ts';
 import {
   DIAL_CODES,
   findByPhone,
@@ -176,6 +177,7 @@ export function serveControl(app: FastifyInstance, world: World) {
     const customer = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
     return { devices: push(world, customer, message, opened) };
   });
+  steerChats(control, world);
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
     const link = world.links.get(url) ?? url;
     const apps = world.sockets.send('links/events', { message: { url: link } });

@@ -14,6 +14,7 @@ import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { type Calls, createCalls } from './calls.ts';
 import type { CardCheck } from './cards.ts';
+import type { ChatState } from './chat/chats.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
@@ -36,7 +37,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State {
+export interface State extends ChatState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;

@@ -1,6 +1,7 @@
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
 import { cardPublicKey } from './cardCipher.ts';
+import { firstChatState } from './chat/chats.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
@@ -55,5 +56,6 @@ export function firstState(): State {
     links: new Map(),
     photos: new Map(),
     waiting: {},
+    ...firstChatState(),
   };
 }

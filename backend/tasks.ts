@@ -1,4 +1,6 @@
 import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
+import { proposeOtherDate } from './chat/favourites.ts';
+import { followTask, tellOfStart } from './chat/follow.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
@@ -124,16 +126,21 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
   },
 };
 
+const idOf = ({ _id }: Tasker) => _id;
+
 const acceptedOf = ({ acceptedTasker }: Task) => (acceptedTasker?.length ? acceptedTasker : undefined);
 
 /** Those whom the customer has asked for, favourites first, never somebody whom the customer has blocked. */
 function taskersFor(world: World, task: Task, count: number): Tasker[] {
   const customer = findCustomer(world, task.askerId ?? '');
   const isFavourite = ({ _id }: Tasker) => customer?.favouriteTaskers.includes(_id) ?? false;
+  // Whoever was put off once is asked again only when nobody else is left.
+  const before = new Set(world.chats.filter(({ taskId }) => taskId === task._id).flatMap(({ team }) => team.map(idOf)));
   const wishes = (tasker: Tasker, gender: Tasker['gender']) =>
     Number(isFavourite(tasker)) +
     2 * Number(!task.isPremium || Boolean(tasker.isPremiumTasker)) +
-    4 * Number(!gender || tasker.gender === gender);
+    4 * Number(!gender || tasker.gender === gender) +
+    8 * Number(!before.has(tasker._id));
   const free = world.taskers[task.isoCode ?? 'VN'].filter(({ _id }) => !customer?.blockedTaskers.includes(_id));
   const chosen: Tasker[] = task.forceTasker ? [task.forceTasker] : [];
   while (!task.forceTasker && chosen.length < Math.min(count, free.length)) {
@@ -180,14 +187,16 @@ function goOn(world: World, task: Task) {
   const isAhead = start > Number(clock.now());
   clock.forget(key);
   clock.forget(`${key} step`);
+  // Nobody has paid, or nobody was chosen: the time passes.
+  const expireAtStart = () => clock.at(start, key, () => moveTask(world, task, 'EXPIRED'));
   if (task.status === 'POSTED') {
     const next = task.autoChooseTasker === false ? 'WAITING_ASKER_CONFIRMATION' : 'CONFIRMED';
-    clock.after(task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER, key, () => moveTask(world, task, next));
+    clock.after(task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER, key, () => {
+      if (proposeOtherDate(world, task)) expireAtStart();
+      else moveTask(world, task, next);
+    });
   }
-  // Nobody has paid, or nobody was chosen: the time passes.
-  if ((task.status === 'NEW' || task.status === 'WAITING_ASKER_CONFIRMATION') && isAhead) {
-    clock.at(start, key, () => moveTask(world, task, 'EXPIRED'));
-  }
+  if ((task.status === 'NEW' || task.status === 'WAITING_ASKER_CONFIRMATION') && isAhead) expireAtStart();
   if (task.status === 'CONFIRMED') {
     const finish = () => {
       const end = Date.parse(task.date) + (task.duration ?? 0) * 3_600_000;
@@ -196,6 +205,7 @@ function goOn(world: World, task: Task) {
     if (!isAhead) return finish();
     clock.at(start, key, () => {
       if (task.askerId) pushText(world, task.askerId, STARTED, { type: '1', taskId: task._id });
+      tellOfStart(world, task, STARTED);
       finish();
     });
   }
@@ -223,6 +233,7 @@ export function moveTask(world: World, task: Task, status: TaskStatus, more: Par
   }
   const move = world.tasks.find((one) => cleaningsAround(one).includes(task));
   if (move) tellTask(world, move, { relatedTasks: move.relatedTasks });
-  const message = isNew && PUSHES[status];
+  const message = isNew ? PUSHES[status] : undefined;
+  followTask(world, task, isNew, message);
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });
 }

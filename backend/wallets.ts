@@ -50,7 +50,23 @@ export function moveMoney(
   return movement;
 }
 
-/** Takes the money, or says how much is missing. Only wallets pay at once. */
+/** Says how much is missing. Only wallets pay at once. */
+export function checkBalance(
+  world: World,
+  country: IsoCode,
+  { wallet }: Customer,
+  method: PaymentMethod,
+  amount: number,
+): keyof FinancialAccount | undefined {
+  const account = WALLETS[method];
+  const balance = account ? (wallet[account] ?? 0) : amount;
+  if (balance < amount) {
+    const data = { amount: amount - balance, currency: world.settings[country].currency };
+    refuse(account === 'FMainAccount' ? 'NOT_ENOUGH_MONEY' : 'NOT_ENOUGH_ZUPAY_BUSINESS', { data });
+  }
+  return account;
+}
+
 export function takeFromWallet(
   world: World,
   country: IsoCode,
@@ -59,15 +75,8 @@ export function takeFromWallet(
   amount: number,
   source: TransactionSource = { name: 'TASK' },
 ): Movement | undefined {
-  const account = WALLETS[method];
-  if (!account) return undefined;
-  const { wallet } = customer;
-  const balance = wallet[account] ?? 0;
-  if (balance < amount) {
-    const data = { amount: amount - balance, currency: world.settings[country].currency };
-    refuse(account === 'FMainAccount' ? 'NOT_ENOUGH_MONEY' : 'NOT_ENOUGH_ZUPAY_BUSINESS', { data });
-  }
-  return moveMoney(world, customer, account, -amount, source);
+  const account = checkBalance(world, country, customer, method, amount);
+  return account && moveMoney(world, customer, account, -amount, source);
 }
 
 /** What a task costs its customer by now. */

@@ -3,6 +3,7 @@ import { dateTextSchema, type ServiceName } from '../../src/lib/records/common.t
 import { dishSchema } from '../../src/lib/records/details.ts';
 import { taskChangeSetSchema } from '../../src/lib/records/task.ts';
 import { changesOf, changeTask, checkTaskerIsFree, extraMoney, freeTime } from '../changes.ts';
+import { changesOfWish } from '../chat/wishes.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
 import { baseService } from '../pricing/price.ts';
@@ -43,7 +44,8 @@ const changeTime = (name: ServiceName) =>
     answer({ world, customer, body }) {
       const task = findTask(world, customer, body.taskId);
       if (baseService(task.service.name) !== name) refuse('SERVICE_NOT_FOUND');
-      changeTask(world, customer, task, changesOf(task, body));
+      const { messageId } = body;
+      changeTask(world, customer, task, messageId ? changesOfWish(world, task, messageId) : changesOf(task, body));
     },
   });
 

@@ -5,6 +5,7 @@ import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
 import { cardChanges, cards, vietnameseCards } from './cards.ts';
 import { changes } from './changes.ts';
+import { chat, chatRequests, newDates } from './chat.ts';
 import { device } from './device.ts';
 import { housekeeping } from './housekeeping.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
@@ -33,12 +34,15 @@ export const families: readonly Family[] = [
   campaigns,
   cancelling,
   changes,
+  chat,
+  chatRequests,
   cardChanges,
   cards,
   device,
   housekeeping,
   keyConfiguration,
   locations,
+  newDates,
   paymentOffers,
   preparing,
   prepayment,

@@ -7,6 +7,7 @@ import {
   paymentChoiceSchema,
   serviceReferenceSchema,
 } from './booking.ts';
+import { taskChangeRequestSchema } from './changeRequests.ts';
 import {
   currencySchema,
   dateTextSchema,
@@ -251,6 +252,8 @@ const singleTaskSchema = taskDetailSchema.extend({
   rate: taskRateSchema.optional(),
   lixiInfo: z.object({ promotionAmount: z.number(), totalAmount: z.number().optional() }).optional(),
   askerComplaint: complaintSchema.optional(),
+  /** The last wish to change it, of the customer or of the tasker. */
+  changeRequest: taskChangeRequestSchema.optional(),
 
   cancelledAt: dateTextSchema.optional(),
   cancellationFee: z.number().optional(),

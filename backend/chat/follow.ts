@@ -1,0 +1,51 @@
+import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
+import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
+import type { Task, Tasker } from '../../src/lib/records/task.ts';
+import type { PushText } from '../messages.ts';
+import type { World } from '../model.ts';
+import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
+import { followRequest } from './favourites.ts';
+import { GUARANTEE } from './texts.ts';
+import { endWishes } from './wishes.ts';
+
+/** In a team the leader has enough to do: somebody else answers. */
+const byAnswering = (team: readonly Tasker[]) =>
+  team.toSorted((a, b) => Number(a.isLeader ?? false) - Number(b.isLeader ?? false));
+
+function openFor(world: World, task: Task): Chat | undefined {
+  const team = byAnswering(task.acceptedTasker ?? []);
+  const known = chatOfTask(world, task._id);
+  if (known && taskerOf(known)._id === team[0]?._id) return known;
+  return team.length ? openChat(world, task.askerId ?? '', task.isoCode ?? 'VN', team, task._id) : undefined;
+}
+
+export function tellOfStart(world: World, task: Task, { title, body: text }: PushText) {
+  endWishes(world, task);
+  const chat = chatOfTask(world, task._id);
+  if (chat) postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskStart, title, text });
+}
+
+function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: PushText) {
+  const { supportPhone } = world.settings[chat.country].settingSystem;
+  const link = `tel:${supportPhone.replaceAll(' ', '')}`;
+  const { call, ...guarantee } = GUARANTEE;
+  const actions = [{ key: 'SUPPORT', title: call, type: 'SECONDARY' as const, link }];
+  postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskEnd, title, text });
+  postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskDone, ...guarantee, actions });
+  task.canViewChatHistory = true;
+}
+
+/** The chats of a task go on with it. */
+export function followTask(world: World, task: Task, isNew: boolean, text?: PushText) {
+  followRequest(world, task);
+  if (task.status !== 'CONFIRMED') endWishes(world, task);
+  if (!isNew) return;
+  if (task.status === 'CONFIRMED') openFor(world, task);
+  const chat = chatOfTask(world, task._id);
+  if (!chat) return;
+  if (task.status === 'DONE' && text) tellOfEnd(world, task, chat, text);
+  if (task.status === 'CANCELED' && task.acceptedTasker?.length) {
+    post(world, chat, { from: MessageFrom.System, type: TypeCustomMessage.TaskIsCancelled });
+    task.canViewChatHistory = true;
+  }
+}
