@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { after, before, beforeEach, test } from 'node:test';
 import { WebSocket } from 'ws';
 import { keys } from './environment.ts';
+import { enterSaigon, MORNING, TOMORROW } from './testCustomer.ts';
 import { type Json, startServer, type TestServer } from './testServer.ts';
 
 let server: TestServer;
@@ -11,8 +12,6 @@ before(async () => {
 });
 after(() => server.close());
 
-const MORNING = '2025-03-03T09:00:00+07:00';
-const TOMORROW = '2025-03-04T14:00:00+07:00';
 const setTime = (now: string, live?: boolean) => server.control('world', { now, live });
 
 beforeEach(async () => {
@@ -20,34 +19,7 @@ beforeEach(async () => {
   await setTime(MORNING);
 });
 
-/** Somebody in Saigon, and what she asks the backend. */
-async function customer(fields: Json = {}) {
-  const { user, token } = await server.signIn('VN', '0900000001', fields);
-  const ask = async (path: string, body: Json = {}) => {
-    const answer = await server.ask(`v5/${path}`, body, { token });
-    return answer.status === 200 ? answer.body : answer.body.error;
-  };
-  const request = (more: Json = {}) => ({
-    askerId: user._id,
-    serviceId: 'vn-cleaning',
-    isoCode: 'VN',
-    address: '212 Võ Văn Tần, Quận 3',
-    phone: user.phone,
-    countryCode: '+84',
-    lat: 10.7757,
-    lng: 106.6889,
-    description: '212',
-    taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
-    date: TOMORROW,
-    duration: 3,
-    payment: { method: 'CASH' },
-    ...more,
-  });
-  const book = (more: Json = {}, operation = 'home-cleaning') => ask(`booking/${operation}`, request(more));
-  const task = (taskId: string) => ask('api-asker-vn/get-task-detail', { taskId });
-  const balance = async () => (await ask('api-asker-vn/get-financial-account')).FMainAccount;
-  return { user, ask, request, book, task, balance };
-}
+const customer = (fields?: Json) => enterSaigon(server, fields);
 
 test('what was priced is booked and taken from the wallet, and a code works once', async () => {
   const { ask, request, book, task, balance } = await customer({ wallet: 1_000_000 });

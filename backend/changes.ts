@@ -81,10 +81,11 @@ export function changeTask(
     takeFromWallet(world, task.isoCode ?? 'VN', customer, restPaidWith(task), difference, source);
   }
   const costDetail = costDetailOf(price);
-  Object.assign(task, shareAgain(task, price.finalCost));
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;
   moveTask(world, task, isNewTime && !isAgreed ? 'POSTED' : task.status, {
     ...changes,
+    ...shareAgain({ ...task, ...changes }, price.finalCost),
+    duration: price.duration,
     cost: price.cost,
     costDetail: difference > 0 ? { ...costDetail, finalCost: before, newFinalCost: price.finalCost } : costDetail,
     newCostDetail: costDetail,
