@@ -1,10 +1,20 @@
-import { CommonActions, createNavigationContainerRef, StackActions, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, type Ref, useEffect, useEffectEvent } from 'react';
 import { RouteName } from './constants/routes.ts';
 
+// --- The screens ------------------------------------------------------------------------------------------------
+
 /**
- * The parameters of each route that has its screen. Every feature adds its own lines:
+ * The parameters of each screen. Every feature adds its own lines:
  *
  *     declare module '@/lib/navigation' {
  *       interface RouteParams { Rating: { taskId: string } }
@@ -13,29 +23,68 @@ import { RouteName } from './constants/routes.ts';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface RouteParams {}
 
-/** A route or tab that has its screen. */
 export type ScreenName = keyof RouteParams;
 type ParamList = { [Name in ScreenName]: RouteParams[Name] };
-type ParamArgs<Name extends ScreenName> = undefined extends RouteParams[Name]
-  ? [params?: RouteParams[Name]]
-  : [params: RouteParams[Name]];
+
+/** What fits each of these screens. */
+type ParamsOf<Name extends ScreenName> = { [One in Name]: (params: RouteParams[One]) => void }[Name] extends (
+  params: infer Params extends object | undefined,
+) => void
+  ? Params
+  : never;
+type ParamArgs<Name extends ScreenName> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+
+/** The screens that can be opened with these parameters, for tables of links. */
+export type ScreenTaking<Params> = {
+  [Name in ScreenName]: [Params] extends [RouteParams[Name]] ? Name : never;
+}[ScreenName];
+/** Those that need none. */
+export type PlainScreen = ScreenTaking<undefined>;
 
 export type ScreenProps<Name extends ScreenName> = NativeStackScreenProps<ParamList, Name>;
 export type AppNavigation = NativeStackNavigationProp<ParamList>;
 
-/** How a feature offers a screen: loaded when it is first opened. */
+/** Loaded when the screen is first opened. */
 export type ScreenLoader = () => Promise<{ default: ComponentType<never> }>;
 
-/** What a feature's folder offers: its routes, each with the screen to load. */
-export type Screens = { [Name in ScreenName]?: ScreenLoader };
+/** What a push message, a link or a campaign says. Anybody can write one. */
+export interface OutsideData {
+  /** Where it was opened from; the app fills it in. */
+  readonly entryPoint?: 'Notification' | 'HomeBanner' | 'PaymentMethod';
+  readonly [field: string]: string | undefined;
+}
 
-const screens = new Map<string, ScreenLoader>();
+type Outside<Name extends ScreenName> =
+  | (undefined extends RouteParams[Name] ? true : never)
+  | ((data: OutsideData) => NonNullable<RouteParams[Name]> | '' | false | null | undefined);
+
+interface ScreenEntry<Name extends ScreenName> {
+  load: ScreenLoader;
+  /**
+   * Lets messages, links and campaigns in. It takes what it knows, checks and converts it, and gives the screen's
+   * parameters, or nothing where the message lacks what the screen needs. `true`: the screen needs nothing.
+   * Without it only the app itself leads there, as it must be where money is paid or something is said to be done.
+   */
+  outside?: Outside<Name>;
+}
+
+/** What a feature's folder offers. */
+export type Screens = { [Name in ScreenName]?: ScreenLoader | ScreenEntry<Name> };
+
+interface AnyEntry {
+  load: ScreenLoader;
+  outside?: true | ((data: OutsideData) => object | '' | false | null | undefined);
+}
+const screens = new Map<string, AnyEntry>();
 
 /** Called once at start, with the screens of every feature. */
 export const registerScreens = (entries: Screens): void => {
-  for (const [name, load] of Object.entries(entries)) screens.set(name, load);
+  for (const [name, entry] of Object.entries(entries)) {
+    screens.set(name, typeof entry === 'function' ? { load: entry } : entry);
+  }
 };
-export const registeredScreens = (): ReadonlyMap<string, ScreenLoader> => screens;
+export const registeredScreens = (): ReadonlyMap<string, Pick<AnyEntry, 'load'>> => screens;
 
 const loaded = new Map<ScreenLoader, ComponentType>();
 export const loadedScreen = (load: ScreenLoader): ComponentType | undefined => loaded.get(load);
@@ -47,20 +96,136 @@ export async function loadScreen(load: ScreenLoader): Promise<ComponentType> {
 }
 
 /** Fetches the code of screens that the customer is likely to open next, so that they open at once. */
-export async function preloadScreens(names: readonly string[]): Promise<void> {
-  const loaders = names.flatMap((name) => screens.get(name) ?? []);
+export async function preloadScreens(names: readonly ScreenName[]): Promise<void> {
+  const loaders = names.flatMap((name) => screens.get(name)?.load ?? []);
   await Promise.allSettled(loaders.map(loadScreen));
 }
 
-/** Whether a route has its screen. What leads to a missing one is not drawn. */
+/** Whether a screen is built. What leads to a missing one is not drawn. */
 export const hasScreen = (name: string | undefined): name is ScreenName => name !== undefined && screens.has(name);
 
-/** The tabs of `Home`. Their names are targets like any route's. */
+/** The tabs of `Home`. They open like any screen. */
 export const TABS = ['Tab_Home', 'Tab_Activity', RouteName.TabCommunity, 'Tab_Notification', 'Tab_Account'] as const;
 export type TabName = (typeof TABS)[number];
 const isTab = (name: string): boolean => (TABS as readonly string[]).includes(name);
 
+// --- The ways between them --------------------------------------------------------------------------------------
+
+// From anywhere: screens, dialogs, thunks, messages. While no screen is there yet, nothing happens.
+
 const container = createNavigationContainerRef<ParamList>();
+/** For the root, which draws the screens. */
+export const screensRef: Ref<NavigationContainerRef<ParamList>> = container;
+
+/** The screens that lie over each other, `Home` with its tabs as one of them. */
+const stack = (): NavigationState | undefined => (container.isReady() ? container.getRootState() : undefined);
+
+function move(action: NavigationAction): void {
+  const state = stack();
+  if (state) container.dispatch({ ...action, target: state.key });
+}
+
+type Route = NavigationState['routes'][number];
+
+/** The same thing again, such as the task that a message is about. Its parameters may name it more briefly. */
+const shows = ({ name, params }: Route, wanted: string, given: object = {}): boolean =>
+  name === wanted &&
+  Object.entries(given).every(
+    ([key, value]) => typeof value === 'function' || value === (params as Record<string, unknown> | undefined)?.[key],
+  );
+
+/** As long as two taps can be apart and still be a double one, on a slow phone. */
+const DOUBLE_TAP = 500;
+let lastOpened = { name: '', from: '', at: 0 };
+
+/** The first tap has led away from here already, maybe by more than one screen. */
+const isSecondTap = ({ routes, index }: NavigationState, name: string): boolean =>
+  name === lastOpened.name &&
+  Date.now() - lastOpened.at < DOUBLE_TAP &&
+  routes.slice(0, index).some(({ key }) => key === lastOpened.from);
+
+function open(name: string, params?: object): void {
+  const state = stack();
+  const here = state?.routes[state.index];
+  if (!here || !screens.has(name)) return;
+  if (isTab(name)) return move(CommonActions.navigate('Home', { screen: name, params }, { pop: true }));
+  if (shows(here, name, params) || isSecondTap(state, name)) return;
+  lastOpened = { name, from: here.key, at: Date.now() };
+  move(StackActions.push(name, params));
+}
+
+/** Opens a screen above the present one; a tab, beneath all others. What shows already is not opened twice. */
+export const go = <Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): void => open(name, params);
+
+/** Opens a screen in place of the present one: the way back leaves that out. */
+export function replaceWith<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): void {
+  if (hasScreen(name)) move(StackActions.replace(name, params));
+}
+
+export const canGoBack = (): boolean => container.isReady() && container.canGoBack();
+
+/** One screen back, where there is one. */
+export const goBack = (): void => {
+  if (canGoBack()) container.goBack();
+};
+
+/** Back to this screen, with these parameters; opens it where it does not lie beneath. */
+export function goBackTo<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): void {
+  if (hasScreen(name)) move(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Closes all that lies above the tabs. What opens next, the customer leaves for them. */
+export const goHome = (): void => {
+  if (stack()?.index) move(StackActions.popToTop());
+};
+
+/** Closes these screens wherever they lie; others stay, also those above. */
+export function closeScreens(...names: ScreenName[]): void {
+  const state = stack();
+  const routes = state?.routes.filter(({ name }) => !(names as string[]).includes(name));
+  if (!routes || routes.length === state?.routes.length) return;
+  if (routes.length === 0) return beginAnew();
+  container.resetRoot({ ...state, routes, index: routes.length - 1 } as NavigationState);
+}
+
+/** Begins on the first screen; before a country is confirmed that is the landing page. */
+export function beginAnew(): void {
+  const state = stack();
+  if (state)
+    container.resetRoot({ routes: [{ name: state.routeNames.includes('LandingPage') ? 'LandingPage' : 'Home' }] });
+}
+
+/** Whether a screen lies in the stack, shown or beneath. */
+export const isOpen = (name: ScreenName): boolean => Boolean(stack()?.routes.some((route) => route.name === name));
+
+/** What the customer looks at. */
+export const currentScreen = (): { name: string; params?: object } | undefined =>
+  container.isReady() ? container.getCurrentRoute() : undefined;
+
+/** Runs as the customer leaves this screen by the way back. */
+export function useWayBack(tell: () => void): void {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(tell);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (navigation.isFocused()) leave();
+      }),
+    [navigation],
+  );
+}
+
+/**
+ * The way to a screen that a message, a link or a campaign names; nothing where the screen takes no such, or lacks
+ * something.
+ */
+export function wayFromOutside(name: string | undefined, data: OutsideData): (() => void) | undefined {
+  const outside = screens.get(name ?? '')?.outside;
+  const params = typeof outside === 'function' ? outside(data) : outside;
+  return params && name ? () => open(name, params === true ? undefined : params) : undefined;
+}
+
+// --- The ways of before: they go as soon as nobody takes them ---------------------------------------------------
 
 const to = (name: string, params?: object) =>
   isTab(name) ? CommonActions.navigate('Home', { screen: name, params }) : CommonActions.navigate(name, params);
@@ -95,11 +260,6 @@ export const navigationRef = Object.assign(container, {
     });
   },
 });
-
-/** One screen back, where there is one. */
-export const goBack = (): void => {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
-};
 
 /** Begins anew on the first screen of the stack; before a country is confirmed that is the landing page. */
 export const resetToStart = (navigation: Pick<AppNavigation, 'dispatch'>): void =>

@@ -78,7 +78,7 @@ export function Tabs() {
       screenLayout={screenLayout}
     >
       {tabs.map((name) => {
-        const load = registeredScreens().get(name);
+        const load = registeredScreens().get(name)?.load;
         return load && <Tab.Screen key={name} name={name} component={lazyScreen(load)} />;
       })}
     </Tab.Navigator>

@@ -17,7 +17,7 @@ const BEFORE_COUNTRY = ['LandingPage', 'VerifyPhoneNumber'];
 const screensOf = (isWanted: (name: string) => boolean) =>
   [...registeredScreens()]
     .filter(([name]) => isWanted(name))
-    .map(([name, load]) => <Stack.Screen key={name} name={name} component={lazyScreen(load)} />);
+    .map(([name, { load }]) => <Stack.Screen key={name} name={name} component={lazyScreen(load)} />);
 
 /** A sign-up that waits for its code goes on there, also after a restart. */
 const useFirstRoute = (otherwise: string) =>

@@ -1,0 +1,83 @@
+import type { TrackingScreenNames } from './constants/analytics.ts';
+import type { ServiceName } from './constants/services.ts';
+import type { Location } from './records/account.ts';
+import type { MarketingCampaign } from './records/campaigns.ts';
+import type { NotificationSocketMessage } from './records/shell.ts';
+import type { Task, Tasker } from './records/task.ts';
+
+// Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
+// builds one takes its line along into the feature's own file, and lets in the messages that are named here.
+
+interface Step {
+  entryPoint?: TrackingScreenNames;
+}
+
+interface ChatParams {
+  taskerInfo?: Tasker;
+  task: Pick<Task, '_id'> & Partial<Pick<Task, 'date' | 'address'>> & { serviceName?: ServiceName };
+}
+
+declare module './navigation' {
+  interface RouteParams {
+    Tab_Notification: undefined;
+
+    // Tasks
+    EditTask: { dataTask: Task; repay?: boolean };
+    UpdateTaskNote: { taskId: string; taskNote: string; serviceName: ServiceName };
+    QuickPostTask: { payload: Task; entryPoint?: TrackingScreenNames };
+    QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
+    /** Messages name the task. */
+    Rating: { taskId: string };
+    FavoriteListTasker: undefined;
+
+    // Chat
+    /** Messages name the conversation by `chatId`, or else the task. */
+    Chat: { chatId: string } | ChatParams;
+    ChatHistory: ChatParams;
+
+    // Account
+    EditAccount: undefined;
+    HelpCenter: undefined;
+    AboutUs: undefined;
+    DeleteAccount: undefined;
+    ShareMyFriends: undefined;
+
+    // Rewards and vouchers
+    /** Messages lead here. */
+    MemberDetail: undefined;
+    MyRewards: undefined;
+    /** Messages name the gift by `giftId`. */
+    MyRewardsDetail: { data: { _id: string } };
+    /** Messages name the reward by `incentiveId`. */
+    RewardDetail: { data: { incentiveId: string } };
+    /** Messages name `type`, and `saleEndDate` for a flash sale. */
+    AllRewards: { type: string; saleEndDate?: string };
+    ComboVoucherPaymentSuccess: { payload: NotificationSocketMessage['data'] };
+    ComboVoucherPaymentFailed: { payload: NotificationSocketMessage['data'] };
+
+    // Campaigns and the community
+    MarketingCampaignDetail: { payload: MarketingCampaign };
+    /** Messages name the survey. */
+    SurveyDetail: { surveyId: string };
+    GameWebView: undefined;
+    YearEndSummary_2024: { entryPoint?: TrackingScreenNames } | undefined;
+    TabCommunity: { entryPoint?: TrackingScreenNames } | undefined;
+    UserCommunityProfile: undefined;
+
+    // Steps of a booking
+    IntroTet: { serviceId: string; serviceName: ServiceName; isTet: boolean };
+    CreateNewHostel: { data: Partial<Location> };
+    ChildCareChooseWorkingTime: Step | undefined;
+    GroceryPurchaseMethod: Step | undefined;
+    OfficeCleaningChooseWorkingTime: Step | undefined;
+    PostCleaningSubscriptionStep1: Step | undefined;
+    PostIndustrialCleaningStep2: Step | undefined;
+    PostTaskHomeMoving: Step | undefined;
+    PostTaskStep2V2: Step | undefined;
+    PostTaskStep4Subscription: Step | undefined;
+    SelectServiceTypeElderlyCare: Step | undefined;
+    SelectServiceTypePatientCare: Step | undefined;
+    /** Messages name the task. */
+    UpdateDishesHomeCooking: { taskId: string };
+  }
+}
