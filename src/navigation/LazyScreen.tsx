@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { loadedScreen, loadScreen, type ScreenLoader } from '@/lib/navigation';
+import { persistor } from '@/state/store';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const components = new Map<ScreenLoader, ComponentType>();
@@ -12,14 +13,20 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
 
   // Not React's `lazy`: that holds back for 300 ms what had to be waited for, however shortly.
   function LazyScreen(props: object) {
-    const [Screen, show] = useState(() => loadedScreen(load));
+    const [Screen, show] = useState(() => (persistor.restoring() ? undefined : loadedScreen(load)));
     useEffect(() => {
       if (Screen) return;
       const fail = (failure: unknown) =>
         show(() => {
           throw failure;
         });
-      loadScreen(load).then((screen) => show(() => screen), fail);
+      const whole = async () => {
+        const screen = await loadScreen(load);
+        // Its code may have brought a slice along, which has just begun to read what was saved.
+        await persistor.restoring();
+        show(() => screen);
+      };
+      whole().catch(fail);
     }, [Screen]);
     return Screen ? <Screen {...props} /> : <ScreenPlaceholder />;
   }

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ConfigHelpers } from '@/lib/device/build';
 import { registeredScreens, TABS } from '@/lib/navigation';
 import { useLinkCodes } from '@/state/outside/linkCodes';
+import { verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
 import { Tabs } from './Tabs';
@@ -21,7 +22,7 @@ const screensOf = (isWanted: (name: string) => boolean) =>
 
 /** A sign-up that waits for its code goes on there, also after a restart. */
 const useFirstRoute = (otherwise: string) =>
-  useAppSelector((state) => (state.verifyPhoneNumberReducer.signUpUserData ? 'VerifyPhoneNumber' : otherwise));
+  useAppSelector(verifyPhoneNumber.select(({ signUpUserData }) => (signUpUserData ? 'VerifyPhoneNumber' : otherwise)));
 
 export function MainScreens() {
   const initialRouteName = useFirstRoute('Home');

@@ -2,85 +2,53 @@ import { AppState as Foreground } from 'react-native';
 import type { Store } from 'redux';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { keyValue } from '@/platform/keyValue';
-import { type RootState, type SliceKey, STATE_RESTORED } from './reducers';
-import { openVerification, sealVerification } from './session/signUp';
-
-/** The slices that outlive the run, one entry each. */
-export const SAVED_SLICES = [
-  'app',
-  'auth',
-  'verifyPhoneNumberReducer',
-  'financialAccount',
-  'marketingCampaign',
-  'qrCode',
-  'notificationReducer',
-  'postTaskGroceryAssistant',
-  'postTaskGroceryAssistantOld',
-  'postTask',
-  'userRewards',
-  'community',
-  'tellingStory',
-  'gameCampaign',
-  'puzzleGame',
-  'signUp',
-] as const satisfies readonly SliceKey[];
-type SavedSlice = (typeof SAVED_SLICES)[number];
+import {
+  type AnyState,
+  type KnownSlice,
+  knownSlices,
+  type Owner,
+  onNewSlice,
+  type RootState,
+  STATE_RESTORED,
+  whoLeft,
+  withoutOwners,
+} from './slice';
 
 const SAVE_AFTER = 300;
+const PREFIX = 'persist:';
+/** Says in each entry whose it is, so that it can go with its owner while its slice is not loaded. */
+const WHOSE = '@whose';
 
-const entryOf = (key: SavedSlice): string => `persist:${key}`;
-
-/** What rests while the app does: an app that ended while it was loading must not start under the overlay. */
-export const persistTransforms: { [Key in SavedSlice]?: (slice: RootState[Key]) => Partial<RootState[Key]> } = {
-  app: ({ settings }) => ({
-    isLoading: false,
-    loadingUsers: [],
-    isLoadingRefreshHome: false,
-    isLoadingGetSetting: !settings,
-    // An updated app must not start behind the notice to update.
-    newVersionInfo: null,
-  }),
-  // The splash belongs to the first start.
-  auth: () => ({ isLoading: false }),
-  // Nobody waits for a price any more.
-  postTask: () => ({ isLoadingPrice: false }),
-};
-
-type Cipher<Slice> = Record<'seal' | 'open', (slice: Slice, key?: string) => Promise<Slice>>;
-
-/** What of a slice is enciphered on its way to the disk and back. */
-const ciphers: { [Key in SavedSlice]?: Cipher<RootState[Key]> } = {
-  verifyPhoneNumberReducer: { seal: sealVerification, open: openVerification },
-};
-
-type AnySlice = Record<string, unknown>;
-
-const resting = (key: SavedSlice, slice: AnySlice): AnySlice =>
-  (persistTransforms[key] as ((slice: AnySlice) => AnySlice) | undefined)?.(slice) ?? {};
-
-async function enciphered(way: 'seal' | 'open', key: SavedSlice, slice: AnySlice): Promise<AnySlice> {
-  const cipher = ciphers[key] as Cipher<AnySlice> | undefined;
-  return cipher ? cipher[way](slice, (await getRemoteConfigSetting()).DECRYPT_KEY) : slice;
+async function enciphered(way: 'seal' | 'open', { cipher }: KnownSlice, state: AnyState): Promise<AnyState> {
+  return cipher ? cipher[way](state, (await getRemoteConfigSetting()).DECRYPT_KEY) : state;
 }
 
-const isRecord = (value: unknown): value is AnySlice =>
+const atRest = (slice: KnownSlice, state: AnyState): AnyState => slice.atRest?.(state) ?? {};
+
+const isRecord = (value: unknown): value is AnyState =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A saved slice over today's first state, so that fields added since then are there. Nothing when it is damaged. */
-async function restoreSlice(key: SavedSlice, text: string | null, first: AnySlice): Promise<AnySlice | undefined> {
-  if (!text) return undefined;
+function parse(text: string | null): AnyState | undefined {
   try {
-    const saved: unknown = JSON.parse(text);
-    if (!isRecord(saved)) return undefined;
-    const slice = await enciphered('open', key, { ...first, ...saved });
-    return { ...slice, ...resting(key, slice) };
+    const saved: unknown = JSON.parse(text ?? '');
+    return isRecord(saved) ? saved : undefined;
   } catch {
     return undefined;
   }
 }
 
-async function readEntries(): Promise<readonly (readonly [string, string | null])[]> {
-  const names = SAVED_SLICES.map(entryOf);
+/** A saved slice over today's first state, so that fields added since then are there. The first state when it is damaged. */
+async function open(slice: KnownSlice, text: string | null): Promise<AnyState> {
+  const { [WHOSE]: _, ...saved } = parse(text) ?? {};
+  try {
+    const state = await enciphered('open', slice, { ...slice.first, ...saved });
+    return { ...state, ...atRest(slice, state) };
+  } catch {
+    return slice.first;
+  }
+}
+
+async function readEntries(names: readonly string[]): Promise<readonly (readonly [string, string | null])[]> {
   try {
     return await keyValue.readMany(names);
   } catch {
@@ -89,73 +57,120 @@ async function readEntries(): Promise<readonly (readonly [string, string | null]
   }
 }
 
+/** An entry without those who have left. Whoever an entry without a word belongs to, it is nobody's now. */
+async function forget(name: string, owners: readonly Owner[]): Promise<void> {
+  const { [WHOSE]: whose, ...saved } = parse(await keyValue.read(name).catch(() => null)) ?? {};
+  const kept = isRecord(whose) ? withoutOwners(saved, whose as unknown as KnownSlice, owners) : {};
+  if (Object.keys(kept).length === 0) await keyValue.remove(name);
+  else if (Object.keys(kept).length < Object.keys(saved).length) {
+    await keyValue.write(name, JSON.stringify({ ...kept, [WHOSE]: whose }));
+  }
+}
+
 export interface Persistor {
-  /** Reads what was saved into the store, once. Resolves in every case. */
+  /** Reads what was saved into the store, once; slices that come later follow by themselves. Resolves in every case. */
   restoreState(): Promise<void>;
+  /** As long as slices that have just come are being read; else null. */
+  restoring(): Promise<void> | null;
   /** Writes what has changed at once, as before a restart. */
   flush(): Promise<void>;
 }
 
 export function createPersistor(store: Store<RootState>): Persistor {
-  const first = store.getState();
-  const written: Partial<RootState> = {};
-  let restoring: Promise<void> | undefined;
-  let isRestored = false;
+  const stateOf = (key: string) => (store.getState() as unknown as Record<string, AnyState>)[key];
+  /** The slices that were read, as they lie on the device. Others are not written. */
+  const written = new Map<string, AnyState>();
+  /** Whose entries have still to go. */
+  const gone = new Set<Owner>();
+  let started: Promise<void> | undefined;
+  let isStarted = false;
+  let reading: Promise<void> | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let lastWrite: Promise<unknown> = Promise.resolve();
 
-  const hasChanged = (key: SavedSlice): boolean => {
-    const slice = store.getState()[key] as AnySlice;
-    const before = written[key] as AnySlice | undefined;
-    if (!before) return slice !== first[key];
-    const flags = resting(key, slice);
-    const fields = new Set([...Object.keys(slice), ...Object.keys(before)]);
-    return [...fields].some((field) => !(field in flags) && slice[field] !== before[field]);
+  // One step at a time touches the device.
+  let last: Promise<void> = Promise.resolve();
+  const inTurn = (step: () => Promise<void>): Promise<void> => {
+    last = last.then(step).catch(() => {});
+    return last;
   };
 
-  const writeSlice = async (key: SavedSlice): Promise<void> => {
-    const slice = store.getState()[key] as AnySlice;
-    const before = written[key];
-    Object.assign(written, { [key]: slice });
+  const read = async (): Promise<void> => {
+    const slices = [...knownSlices].filter(([key, { saved }]) => saved && !written.has(key));
+    if (slices.length === 0) return;
+    const texts = new Map(await readEntries(slices.map(([key]) => PREFIX + key)));
+    const opened = await Promise.all(slices.map(([key, slice]) => open(slice, texts.get(PREFIX + key) ?? null)));
+    const restored = slices.map(([key, slice], index) => {
+      const state = opened[index] as AnyState;
+      written.set(key, state);
+      const newer = Object.entries(stateOf(key) ?? {}).filter(([field, value]) => value !== slice.first[field]);
+      return [key, { ...slice.first, ...withoutOwners(state, slice, [...gone]), ...Object.fromEntries(newer) }];
+    });
+    store.dispatch({ type: STATE_RESTORED, payload: Object.fromEntries(restored) });
+  };
+
+  const hasChanged = (key: string, slice: KnownSlice): boolean => {
+    const before = written.get(key);
+    const state = stateOf(key);
+    if (!before || !state || state === before) return false;
+    const flags = atRest(slice, state);
+    const fields = new Set([...Object.keys(state), ...Object.keys(before)]);
+    return [...fields].some((field) => !(field in flags) && state[field] !== before[field]);
+  };
+
+  const write = async (key: string, slice: KnownSlice): Promise<void> => {
+    const state = stateOf(key) as AnyState;
+    const before = written.get(key) as AnyState;
+    written.set(key, state);
     try {
-      const saved = await enciphered('seal', key, { ...slice, ...resting(key, slice) });
-      await keyValue.write(entryOf(key), JSON.stringify(saved));
+      const sealed = await enciphered('seal', slice, { ...state, ...atRest(slice, state) });
+      const whose = { of: slice.of, fields: slice.fields };
+      await keyValue.write(PREFIX + key, JSON.stringify({ ...sealed, [WHOSE]: whose }));
     } catch {
       // Not written, so the next round tries again.
-      Object.assign(written, { [key]: before });
+      written.set(key, before);
     }
+  };
+
+  /** First what belongs to those who have left: whoever comes now must never find it. */
+  const save = async (): Promise<void> => {
+    if (gone.size > 0) {
+      const owners = [...gone];
+      const names = (await keyValue.names()).filter((name) => name.startsWith(PREFIX));
+      const others = names.filter((name) => !written.has(name.slice(PREFIX.length)));
+      await Promise.all(others.map((name) => forget(name, owners)));
+      for (const owner of owners) gone.delete(owner);
+    }
+    await Promise.all([...knownSlices].filter((entry) => hasChanged(...entry)).map((entry) => write(...entry)));
   };
 
   const flush = (): Promise<void> => {
     clearTimeout(timer);
     timer = undefined;
-    if (!isRestored) return Promise.resolve();
-    const run = lastWrite.then(async () => {
-      await Promise.all(SAVED_SLICES.filter(hasChanged).map(writeSlice));
-    });
-    lastWrite = run;
-    return run;
+    return isStarted ? inTurn(save) : Promise.resolve();
   };
 
-  const restore = async (): Promise<void> => {
-    const entries = new Map(await readEntries().catch(() => []));
-    const slices = await Promise.all(
-      SAVED_SLICES.map(async (key) => {
-        const text = entries.get(entryOf(key)) ?? null;
-        return [key, await restoreSlice(key, text, first[key] as unknown as AnySlice)] as const;
-      }),
-    );
-    const restored = Object.fromEntries(slices.filter(([, slice]) => slice));
-    store.dispatch({ type: STATE_RESTORED, payload: restored });
-    Object.assign(written, restored);
-    isRestored = true;
+  const readNew = (): void => {
+    const own = inTurn(read).finally(() => {
+      if (reading === own) reading = null;
+    });
+    reading = own;
+  };
+
+  const start = async (): Promise<void> => {
+    await inTurn(read);
+    isStarted = true;
+    let seen = store.getState();
     store.subscribe(() => {
+      const now = store.getState();
+      for (const owner of whoLeft(seen, now)) gone.add(owner);
+      seen = now;
       timer ??= setTimeout(flush, SAVE_AFTER);
     });
+    onNewSlice(readNew);
     Foreground.addEventListener('change', (phase) => {
       if (phase !== 'active') void flush();
     });
   };
 
-  return { restoreState: () => (restoring ??= restore()), flush };
+  return { restoreState: () => (started ??= start()), restoring: () => reading, flush };
 }

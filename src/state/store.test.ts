@@ -3,10 +3,25 @@ import type { User } from '@/lib/records/account.ts';
 import { keyValue } from '@/platform/keyValue';
 import { AppSelector, setFirstOpen, setIsoCode, showLoading, withLoading } from './app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
-import { createPersistor, SAVED_SLICES } from './persistence';
-import { CUSTOMER_SLICES, customerSlice, type RootState, STATE_RESTORED } from './reducers';
+import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
+import { type Owner, STATE_RESTORED, slice } from './slice';
 import { store as appStore, createStore } from './store';
+
+interface Note {
+  text: string;
+  count: number;
+}
+declare module '@/state/slice' {
+  interface RootState {
+    ofBooking?: Note;
+    ofCustomer?: Note;
+    ofCountry?: Note;
+    ofPhone?: Note;
+    late?: Note;
+    withoutQuestionMark: Note;
+  }
+}
 
 const session = (userId: string): SignInRecord => ({
   userId,
@@ -15,6 +30,18 @@ const session = (userId: string): SignInRecord => ({
   expiredAt: '2030-01-01T00:00:00Z',
   isoCode: 'VN',
 });
+const signInAs = (userId: string) => ({ type: AUTH_SIGN_IN, payload: session(userId) });
+
+const first: Note = { text: '', count: 0 };
+const OWNERS = ['booking', 'customer', 'country', 'phone'] as const satisfies readonly Owner[];
+const KEYS = { booking: 'ofBooking', customer: 'ofCustomer', country: 'ofCountry', phone: 'ofPhone' } as const;
+const slices = OWNERS.map((of) =>
+  // In each, the count belongs to the customer.
+  slice(KEYS[of], { of, saved: true, fields: { count: 'customer' } }, first, {
+    setText: ['text', `${of}/TEXT`],
+    setCount: ['count', `${of}/COUNT`],
+  }),
+);
 
 /** The app starts: a new store with what the last one left. */
 async function start() {
@@ -24,11 +51,26 @@ async function start() {
   return { store, persistor };
 }
 
+const entries = async () => (await keyValue.names()).filter((name) => name.startsWith('persist:'));
 const savedTexts = async (): Promise<string> =>
-  (await keyValue.readMany(SAVED_SLICES.map((key) => `persist:${key}`))).map(([, text]) => text).join();
+  (await keyValue.readMany(await entries())).map(([, text]) => text).join();
 
 beforeEach(async () => {
-  await Promise.all(SAVED_SLICES.map((key) => keyValue.remove(`persist:${key}`)));
+  await Promise.all((await entries()).map(keyValue.remove));
+});
+
+it('takes no slice that does not say whose it is, nor one that seems to be there before its code', () => {
+  const wrong = () => {
+    // @ts-expect-error An owner is missing.
+    slice('late', { saved: false }, first, {});
+    // @ts-expect-error Nobody is called that.
+    slice('late', { of: 'nobody', saved: false }, first, {});
+    // @ts-expect-error Its key has no question mark.
+    slice('withoutQuestionMark', { of: 'phone', saved: false }, first, {});
+    // @ts-expect-error There is no such field.
+    slice('late', { of: 'phone', saved: false }, first, { setName: ['name', 'LATE/NAME'] });
+  };
+  expect(wrong).toBeInstanceOf(Function);
 });
 
 describe('the saved state', () => {
@@ -44,17 +86,17 @@ describe('the saved state', () => {
     expect(auth.isLoading).toBe(false);
   });
 
-  it.each(SAVED_SLICES)('of %s gets the fields that came after it was written', async (key) => {
+  it.each(['app', 'auth', 'postTask'] as const)('of %s gets the fields that came after it was written', async (key) => {
     const fresh = createStore().getState()[key];
     await keyValue.write(`persist:${key}`, JSON.stringify({ former: 1 }));
     const restored = (await start()).store.getState()[key];
-    expect(Object.keys(restored)).toEqual(expect.arrayContaining([...Object.keys(fresh), 'former']));
+    expect(Object.keys(restored).sort()).toEqual([...Object.keys(fresh), 'former'].sort());
   });
 
   it.each(['{"isoCode":', '[]', 'null', '7'])('costs one slice where it is damaged: %s', async (damaged) => {
     const { store, persistor } = await start();
     store.dispatch(setIsoCode('TH'));
-    store.dispatch({ type: AUTH_SIGN_IN, payload: session('mai') });
+    store.dispatch(signInAs('mai'));
     await persistor.flush();
     await keyValue.write('persist:app', damaged);
     const { app, auth } = (await start()).store.getState();
@@ -63,7 +105,6 @@ describe('the saved state', () => {
   });
 
   it('is written only where it changed', async () => {
-    await keyValue.write('persist:app', '{}');
     const { store, persistor } = await start();
     const write = jest.spyOn(keyValue, 'write');
     store.dispatch(showLoading());
@@ -87,49 +128,102 @@ describe('the saved state', () => {
   });
 });
 
-describe('what a customer has', () => {
-  const filled = { _id: 'filled' } as unknown as never;
-  const fill = Object.fromEntries([...CUSTOMER_SLICES, 'postTask', 'postTaskCleaning'].map((key) => [key, filled]));
-  const customersData = (state: RootState) => CUSTOMER_SLICES.filter((key) => customerSlice(key)(state) === filled);
+describe('a slice whose code comes late', () => {
+  const join = () =>
+    slice('late', { of: 'phone', saved: true }, first, {
+      setText: ['text', 'LATE/TEXT'],
+      setCount: ['count', 'LATE/COUNT'],
+    });
 
-  it.each([
-    [
-      'the same customer finds it again',
-      (store: typeof appStore) => store.dispatch({ type: AUTH_SIGN_IN, payload: session('mai') }),
-      true,
-    ],
-    [
-      'another customer finds nothing',
-      (store: typeof appStore) => store.dispatch({ type: AUTH_SIGN_IN, payload: session('lan') }),
-      false,
-    ],
-    [
-      'a change of country clears it',
-      (store: typeof appStore) => {
-        store.dispatch(setIsoCode('TH'));
-        store.dispatch({ type: AUTH_SIGN_IN, payload: session('mai') });
-      },
-      false,
-    ],
-  ])('after a log-out nobody sees it; %s', (_, signInAgain, isThere) => {
-    const store = createStore();
-    store.dispatch({ type: AUTH_SIGN_IN, payload: session('mai') });
-    store.dispatch({ type: STATE_RESTORED, payload: fill });
-    expect(customersData(store.getState())).toHaveLength(CUSTOMER_SLICES.length);
-    store.dispatch({ type: AUTH_LOGOUT });
-    expect(customersData(store.getState())).toEqual([]);
-    signInAgain(store);
-    expect(customersData(store.getState())).toHaveLength(isThere ? CUSTOMER_SLICES.length : 0);
+  it('finds what was saved; what is set while it is read stays', async () => {
+    await keyValue.write('persist:late', '{"text":"of the last run","count":7}');
+    const { store, persistor } = await start();
+    const late = join();
+    expect(late.read(store.getState())).toBe(first);
+    store.dispatch(late.actions.setCount(1));
+    await persistor.restoring();
+    expect(late.read(store.getState())).toEqual({ text: 'of the last run', count: 1 });
+    await persistor.flush();
+    expect(JSON.parse((await keyValue.read('persist:late')) ?? '')).toMatchObject({
+      text: 'of the last run',
+      count: 1,
+    });
   });
 
-  it('does not include the booking draft: a sign-in leaves it, a log-out empties it', () => {
-    const store = createStore();
-    store.dispatch({ type: STATE_RESTORED, payload: fill });
-    store.dispatch({ type: AUTH_SIGN_IN, payload: session('lan') });
-    expect(store.getState()).toMatchObject({ postTask: filled, postTaskCleaning: filled });
+  it('costs nothing else where it is damaged', async () => {
+    await keyValue.write('persist:late', '{"text":');
+    const { store, persistor } = await start();
+    store.dispatch(setIsoCode('TH'));
+    const late = join();
+    await persistor.restoring();
+    expect(late.read(store.getState())).toEqual(first);
+    expect(store.getState().app.isoCode).toBe('TH');
+  });
+});
+
+describe('what ends with its owner', () => {
+  const filled: Note = { text: 'filled', count: 1 };
+  type Store = typeof appStore;
+
+  /** A customer in Vietnam who has used everything. */
+  async function used() {
+    const run = await start();
+    run.store.dispatch(setIsoCode('VN'));
+    run.store.dispatch(signInAs('mai'));
+    for (const { actions } of slices) {
+      run.store.dispatch(actions.setText(filled.text));
+      run.store.dispatch(actions.setCount(filled.count));
+    }
+    await run.persistor.flush();
+    return run;
+  }
+
+  const CASES: [string, (store: Store) => unknown, Partial<Note>[]][] = [
+    ['the same customer', (store) => store.dispatch(signInAs('mai')), [filled, filled, filled, filled]],
+    [
+      'another customer',
+      (store) => store.dispatch(signInAs('lan')),
+      [{ text: 'filled', count: 0 }, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }],
+    ],
+    [
+      'the same customer after a log-out',
+      (store) => {
+        store.dispatch({ type: AUTH_LOGOUT });
+        store.dispatch(signInAs('mai'));
+      },
+      [{ text: '', count: 1 }, filled, filled, filled],
+    ],
+    [
+      'the same customer in another country',
+      (store) => store.dispatch(setIsoCode('TH')),
+      [first, first, first, { text: 'filled', count: 0 }],
+    ],
+  ];
+
+  it.each(CASES)('%s finds of a draft, a customer’s, a country’s and a phone’s slice', async (_, act, expected) => {
+    const { store } = await used();
+    act(store);
+    expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
+  });
+
+  it.each(CASES)('%s finds the same where the code of these slices was not loaded', async (_, act, expected) => {
+    await used();
+    await jest.isolateModulesAsync(async () => {
+      const others = require('./store') as typeof import('./store');
+      await others.persistor.restoreState();
+      act(others.store);
+      await others.persistor.flush();
+    });
+    const { store } = await start();
+    expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
+  });
+
+  it('shows nobody what is a customer’s while nobody is signed in', async () => {
+    const { store } = await used();
     store.dispatch({ type: AUTH_LOGOUT });
-    expect(store.getState()).toMatchObject({ postTask: {}, postTaskCleaning: {} });
-    expect(store.getState().postTask).not.toBe(filled);
+    const seen = () => slices.map(({ read }) => read(store.getState()));
+    expect(seen()).toEqual([first, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }]);
+    expect(seen().every((state, index) => state === seen()[index])).toBe(true);
   });
 });
 

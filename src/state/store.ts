@@ -3,9 +3,12 @@ import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import { type ThunkAction, type ThunkDispatch, thunk } from 'redux-thunk';
 import { storeRef } from '@/lib/dialogs/holders';
 import { createPersistor } from './persistence';
-import { type RootState, reducers } from './reducers';
+import { type RootState, reducers } from './slice';
+import './app/app';
+import './app/authSlice';
+import './booking/postTask';
 
-export type { RootState } from './reducers';
+export type { RootState } from './slice';
 
 // No slice needs what the toolkit adds to this, and every start would load it.
 export const createStore = () =>

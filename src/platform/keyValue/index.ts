@@ -5,6 +5,7 @@ export const keyValue = {
   read: (name: string): Promise<string | null> => AsyncStorage.getItem(name),
   readMany: (names: readonly string[]): Promise<readonly (readonly [string, string | null])[]> =>
     AsyncStorage.multiGet([...names]),
+  names: (): Promise<readonly string[]> => AsyncStorage.getAllKeys(),
   write: (name: string, value: string): Promise<void> => AsyncStorage.setItem(name, value),
   remove: (name: string): Promise<void> => AsyncStorage.removeItem(name),
 };

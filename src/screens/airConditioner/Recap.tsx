@@ -8,7 +8,7 @@ import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import { type AirConditionerUnit, countUnits } from '@/state/services/airConditioner';
+import { type AirConditionerUnit, countUnits } from './slice';
 
 interface RecapListProps {
   units: readonly AirConditionerUnit[];

@@ -14,15 +14,9 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { getPrice } from '@/state/booking/price';
-import {
-  type AirConditionerUnit,
-  addOnServiceGas,
-  addService,
-  type OfferedUnit,
-  priceFor,
-} from '@/state/services/airConditioner';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GasRefillBlock, type RefillTexts } from './GasRefillBlock';
+import { type AirConditionerUnit, addOnServiceGas, addService, type OfferedUnit, priceFor } from './slice';
 
 interface UnitCardProps {
   offer: OfferedUnit;

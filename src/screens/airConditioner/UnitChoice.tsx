@@ -15,16 +15,17 @@ import { getTypeServiceAC } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { RefillTexts } from './GasRefillBlock';
+import { Recap } from './Recap';
 import {
   type AirConditionerUnit,
   capacitiesOf,
   chosenUnits,
   isSameKind,
   offeredTypes,
-} from '@/state/services/airConditioner';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import type { RefillTexts } from './GasRefillBlock';
-import { Recap } from './Recap';
+  postTaskAirConditioner,
+} from './slice';
 import { UnitCard } from './UnitCard';
 
 const AFTER_TAB = 300;
@@ -48,8 +49,8 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
   const [isRecapOpen, setRecapOpen] = useState(false);
 
   const postTask = useAppSelector((state) => state.postTask);
-  const postTaskAirConditioner = useAppSelector((state) => state.postTaskAirConditioner);
-  const units = chosenUnits({ postTask, postTaskAirConditioner });
+  const chosen = useAppSelector(postTaskAirConditioner.read);
+  const units = chosenUnits({ postTask, postTaskAirConditioner: chosen });
   const tabs = getTypeServiceAC(offeredTypes({ postTask }), locale);
   const tab = tabs[place.index] ?? tabs[0];
 

@@ -2,7 +2,7 @@ import { airConditionerFacts } from '@/components/services/airConditioners';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceDefinition, Step4Row } from '@/state/booking/serviceDefinitions';
-import { countUnits, describeAirConditioners, resetState } from '@/state/services/airConditioner';
+import { countUnits, describeAirConditioners, resetState } from './slice';
 
 /** Older tasks hold their machines in another field. */
 const unitsOf = ({ detailAirConditioner, detail }: Pick<Task, 'detailAirConditioner' | 'detail'>) =>

@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { dataTracking } from '@/state/booking/dataTracking';
 import { type Step4Row, serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -23,7 +24,7 @@ function useReports(navigation: ScreenProps<'PostTaskStep4'>['navigation']) {
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
-  const isBooked = useAppSelector((state) => state.dataTracking.isBookedTask);
+  const isBooked = useAppSelector(dataTracking.select(({ isBookedTask }) => isBookedTask));
 
   useEffect(() => {
     if (!serviceName) return;

@@ -86,22 +86,23 @@ beforeEach(() => {
   saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
   store.dispatch(resetFullState());
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
-  enter('VN');
   store.dispatch(app.actions.updateUser(mai));
   store.dispatch(setSetting({ settingSystem: { minPostTaskTime: 90, paymentMethods: {} } } as unknown as Settings));
+  enter('VN');
+});
+afterEach(() => jest.useRealTimers());
+
+/** A booking in a country, ready to be confirmed. */
+function enter(country: IsoCode) {
+  setCountryCodeToGlobal(country);
+  saveUserInfoToGlobal({ userId: 'mai' });
+  store.dispatch(setIsoCode(country));
   store.dispatch(setService(cleaning));
   store.dispatch(setAddress({ address: '1 Jalan Ampang', lat: 3, lng: 101, city: 'Kuala Lumpur' }));
   store.dispatch(setDuration(3));
   store.dispatch(setDateTime('2030-03-04T14:00:00+08:00'));
   store.dispatch(setNote('The cat is shy'));
   store.dispatch(setPrice(price));
-});
-afterEach(() => jest.useRealTimers());
-
-function enter(country: IsoCode) {
-  setCountryCodeToGlobal(country);
-  saveUserInfoToGlobal({ userId: 'mai' });
-  store.dispatch(setIsoCode(country));
 }
 
 async function open(name: keyof typeof screens) {
@@ -206,11 +207,8 @@ it.each<[IsoCode, PaymentMethod, string | null]>([
   ['MY', 'MOMO', null],
 ])('in %s, paid by %s, the last question is answered by %s', async (country, value, answer) => {
   enter(country);
-  store.dispatch(app.actions.updateUser(mai));
-  store.dispatch(setService(cleaning));
   store.dispatch(setPaymentMethod({ value }));
   store.dispatch(setIsPreferredPaymentMethod(true));
-  store.dispatch(setPrice(price));
   await open('PostTaskStep4');
   await press(value === 'MOMO' ? 'Book and pay' : 'Book');
   if (answer) {

@@ -17,14 +17,7 @@ import {
 } from '@/state/booking/booking';
 import { registerServices } from '@/state/booking/serviceDefinitions';
 import { createPersistor } from '@/state/persistence';
-import {
-  addRequirement,
-  chosenExtras,
-  describeCleaning,
-  hoursOf,
-  resetState,
-  setPremium,
-} from '@/state/services/cleaning';
+import { slice } from '@/state/slice';
 import { type AppStore, createStore } from '@/state/store';
 import { openStep2 } from './openStep2';
 
@@ -41,12 +34,27 @@ const cleaning = {
 } as unknown as Service;
 const other = { _id: 'other', name: 'IRONING', defaultTaskTime: 9 } as Service;
 
+const none = { addOnService: [], isPremium: false, isShowIntroTetCleaning: false };
+/** A service with choices of its own. */
+const own = slice(
+  'postTaskCleaning',
+  { of: 'booking', saved: false },
+  none,
+  { addRequirement: ['addOnService', 'OWN/EXTRAS'], setPremium: ['isPremium', 'OWN/PREMIUM'] },
+  (state, { type }) => (type === 'OWN/RESET' ? none : state),
+);
+const { addRequirement, setPremium } = own.actions;
+
 registerServices([
   {
     name: 'CLEANING',
-    startDuration: (state) => 3 + hoursOf(chosenExtras(state)),
-    reset: resetState,
-    describeJob: describeCleaning,
+    startDuration: (state) => 3 + own.read(state).addOnService.length,
+    reset: () => ({ type: 'OWN/RESET' }),
+    describeJob: (state) => {
+      const { addOnService, isPremium } = own.read(state);
+      const requirements = addOnService.map(({ type }) => ({ type }));
+      return { ...(requirements.length > 0 && { requirements }), ...(isPremium && { isPremium }) };
+    },
     price: 'home-cleaning',
     booking: null,
   },
@@ -127,7 +135,7 @@ it('another service keeps the place alone, and where the booking began', () => {
   });
   store.dispatch(setService(cleaning));
   store.dispatch(openStep2());
-  expect(store.getState().postTaskCleaning).toMatchObject({ addOnService: [], isPremium: false });
+  expect(own.read(store.getState())).toEqual(none);
 });
 
 it.each([

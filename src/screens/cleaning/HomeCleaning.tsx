@@ -16,6 +16,9 @@ import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet 
 import { isPremiumOffered } from '@/state/booking/premium';
 import { getPrice } from '@/state/booking/price';
 import type { Step2Props } from '@/state/booking/serviceDefinitions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { CleaningAddOnServices } from './CleaningAddOnServices';
+import { NoteSelectDuration } from './NoteSelectDuration';
 import {
   addOnService,
   checkLimitDuration,
@@ -23,11 +26,9 @@ import {
   hoursOf,
   isPremiumChosen,
   offeredExtras,
+  postTaskCleaning,
   setPremium,
-} from '@/state/services/cleaning';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { CleaningAddOnServices } from './CleaningAddOnServices';
-import { NoteSelectDuration } from './NoteSelectDuration';
+} from './slice';
 import { switchToDeepCleaning } from './switchToDeepCleaning';
 
 /** Hours of cleaning alone; extras come on top. */
@@ -40,7 +41,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
   const settings = useAppSelector(AppSelector.settings);
   const draft = useAppSelector((state) => state.postTask);
   const isPremium = useAppSelector(isPremiumChosen);
-  const cleaning = useAppSelector((state) => state.postTaskCleaning);
+  const cleaning = useAppSelector(postTaskCleaning.read);
   const offered = offeredExtras({ postTask: draft, postTaskCleaning: cleaning });
   const extras = chosenExtras({ postTask: draft, postTaskCleaning: cleaning });
   const extraHours = hoursOf(extras);

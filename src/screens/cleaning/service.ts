@@ -1,7 +1,7 @@
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { ServiceDefinition } from '@/state/booking/serviceDefinitions';
-import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen, resetState } from '@/state/services/cleaning';
+import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen, resetState } from './slice';
 
 const USUAL_HOURS = 3;
 

@@ -13,9 +13,9 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/serviceDefinitions';
-import { chosenSize, isPremiumChosen, setNumberOfTasker, setPremium } from '@/state/services/deepCleaning';
 import { useAppSelector } from '@/state/store';
 import { DeepCleaningAreaOptions } from './DeepCleaningAreaOptions';
+import { chosenSize, isPremiumChosen, setNumberOfTasker, setPremium } from './slice';
 
 /** What lets the team begin at once. */
 function DeepCleaningTip() {

@@ -2,8 +2,8 @@ import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { BlockView } from '@/components/layout/BlockView';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
-import { offeredSizes } from '@/state/services/deepCleaning';
 import { useAppSelector } from '@/state/store';
+import { offeredSizes } from './slice';
 
 interface DeepCleaningAreaOptionsProps {
   chosen?: AreaOption;

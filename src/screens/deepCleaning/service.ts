@@ -3,7 +3,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
 import type { Fact, ServiceDefinition } from '@/state/booking/serviceDefinitions';
-import { describeDeepCleaning, resetState } from '@/state/services/deepCleaning';
+import { describeDeepCleaning, resetState } from './slice';
 
 type Job = Pick<Task, 'detailDeepCleaning'>;
 

@@ -12,6 +12,7 @@ import { trackingCleverTapBannerInAppClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { getMarketingCampaign } from '@/state/app/campaigns';
+import { marketingCampaign } from '@/state/app/marketingCampaign';
 import { startBooking } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useCarousel } from './useCarousel';
@@ -131,7 +132,9 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
 export function BannerCarousel() {
   const dispatch = useAppDispatch();
   const { locale } = useTranslations();
-  const campaigns = useAppSelector((state) => state.marketingCampaign.marketingCampaignData).filter(leadsSomewhere);
+  const campaigns = useAppSelector(marketingCampaign.select((campaigns) => campaigns.marketingCampaignData)).filter(
+    leadsSomewhere,
+  );
   const customer = useAppSelector((state) => state.app.user?._id);
   // Banners carry words, in the language that the backend knows of the customer.
   const language = useAppSelector((state) => state.app.user?.language) ?? locale;

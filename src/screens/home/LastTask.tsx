@@ -14,6 +14,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
+import { dataTracking } from '@/state/booking/dataTracking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
@@ -34,7 +35,7 @@ function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
   // What has just been booked is the last one now.
-  const isBooking = useAppSelector((state) => state.dataTracking.isBookedTask);
+  const isBooking = useAppSelector(dataTracking.select(({ isBookedTask }) => isBookedTask));
   useEffect(() => {
     void isBooking;
     let isShown = true;

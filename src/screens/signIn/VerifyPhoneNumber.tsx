@@ -18,7 +18,7 @@ import {
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { resetVerifyData, type VerificationRecord } from '@/state/session/signUp';
+import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
 import { Question } from './fields';
@@ -31,7 +31,7 @@ import { VerifyCodeForm } from './VerifyCodeForm';
 
 /** The account that waits; still known while its sign-in, which ends the waiting, leads away from here. */
 function useWaitingAccount(): VerificationRecord | null {
-  const waiting = useAppSelector((state) => state.verifyPhoneNumberReducer.signUpUserData);
+  const waiting = useAppSelector(verifyPhoneNumber.select(({ signUpUserData }) => signUpUserData));
   const [account, setAccount] = useState(waiting);
   if (waiting && waiting !== account) setAccount(waiting);
   return waiting ?? account;

@@ -8,7 +8,7 @@ import { setCountryCodeToGlobal } from '@/lib/globals';
 import { navigationRef } from '@/lib/navigation';
 import { sendToSlack } from '@/lib/reports/reports';
 import { setIsoCode } from '@/state/app/app';
-import { resetVerifyData, setVerifyUser, type VerificationRecord } from '@/state/session/signUp';
+import { resetVerifyData, setVerifyUser, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { store } from '@/state/store';
 import ForgotPassword from './ForgotPassword';
 import SignIn from './SignIn';
@@ -97,7 +97,7 @@ describe('a sign-in', () => {
     await wait(3);
     expect(sent('resend-activation-code')).toEqual([{ phone: '0912345678', countryCode: '+84' }]);
     expect(screen.getByText(/by Zalo to \(\+84\)0912345678/)).toBeTruthy();
-    expect(store.getState().verifyPhoneNumberReducer.signUpUserData?.loginType).toBe('user-inactive');
+    expect(verifyPhoneNumber.read(store.getState()).signUpUserData?.loginType).toBe('user-inactive');
   });
 
   it('goes on asking for the account where only that did not load', async () => {
@@ -176,7 +176,7 @@ describe('the code', () => {
     expect(sent('set-password')).toEqual([
       { userId: 'mai', activationToken: 'proof', password: passwordDigest('Mai12345') },
     ]);
-    expect(store.getState().verifyPhoneNumberReducer.signUpUserData).toBeNull();
+    expect(verifyPhoneNumber.read(store.getState()).signUpUserData).toBeNull();
     await waitFor(() => expect(navigationRef.getCurrentRouteName()).toBe('Home'));
   });
 
@@ -187,7 +187,7 @@ describe('the code', () => {
     await enter('123456');
     expect(screen.getByTestId('inputOTP', { includeHiddenElements: true })).toHaveDisplayValue('');
     expect(screen.getByText(/That didn’t work/)).toBeTruthy();
-    expect(store.getState().verifyPhoneNumberReducer.signUpUserData).toEqual(mai);
+    expect(verifyPhoneNumber.read(store.getState()).signUpUserData).toEqual(mai);
   });
 
   it('of a new social account keeps the session that its sign-in began, with the token that renews it', async () => {

@@ -9,6 +9,7 @@ import type { User } from '@/lib/records/account.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
 import { taskSubscribes } from '@/state/tasks/activityLists';
 import TaskDetail from './TaskDetail';
@@ -40,6 +41,7 @@ const Stack = createNativeStackNavigator();
 
 async function open(dataTask?: Task) {
   setCountryCodeToGlobal('VN');
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'lan' } });
   store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
   await render(
     <Provider store={store}>

@@ -5,6 +5,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { latest } from '@/lib/tools/latest';
 import { useTaskSocket } from '@/state/outside/useTaskSocket';
 import { useAppSelector } from '@/state/store';
+import { taskSubscribes } from '@/state/tasks/activityLists';
 
 interface TaskState {
   task: Task | null;
@@ -31,7 +32,7 @@ export function useTask(taskId: string, given?: Task) {
 
   useFreshList(useCallback(() => load, [load]));
   useTaskSocket(true, () => void load());
-  const message = useAppSelector(({ taskSubscribes }) => taskSubscribes.data);
+  const message = useAppSelector(taskSubscribes.select(({ data }) => data));
   const [known] = useState(message);
   useEffect(() => {
     if (message !== known && message?.value === taskId) void load();

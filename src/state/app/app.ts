@@ -8,7 +8,7 @@ import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { TrackingProfile } from '@/lib/reports/trackers';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authSlice';
 
 export interface GiftCode {
@@ -177,7 +177,20 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
   }
 }
 
-export const app = tableSlice(
+export const app = slice(
+  'app',
+  {
+    of: 'phone',
+    saved: true,
+    // An app that ended while it was loading must not start under the overlay, nor an updated one behind the notice to update.
+    atRest: ({ settings }) => ({
+      isLoading: false,
+      loadingUsers: [],
+      isLoadingRefreshHome: false,
+      isLoadingGetSetting: !settings,
+      newVersionInfo: null,
+    }),
+  },
   first,
   {
     setLoadingSetting: ['isLoadingGetSetting', 'APP_SET_LOADING_SETTING'],

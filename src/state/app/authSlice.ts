@@ -1,5 +1,5 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 
 export const AUTH_LOADING = 'AUTH/LOADING';
 export const AUTH_SIGN_IN = 'AUTH/SIGN_IN';
@@ -25,9 +25,16 @@ export interface AuthState {
 
 const first: AuthState = { isLoading: true, isSignout: false, userToken: null, owner: null };
 
-export const auth = tableSlice(first, { setLoadingInitApp: ['isLoading', AUTH_LOADING, true] }, (state, action) => {
-  if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
-  if (action.type !== AUTH_SIGN_IN) return state;
-  const userToken = action.payload as SignInRecord;
-  return { ...state, userToken, isSignout: false, owner: userToken.userId };
-});
+export const auth = slice(
+  'auth',
+  // The splash belongs to the first start.
+  { of: 'phone', saved: true, atRest: () => ({ isLoading: false }) },
+  first,
+  { setLoadingInitApp: ['isLoading', AUTH_LOADING, true] },
+  (state, action) => {
+    if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
+    if (action.type !== AUTH_SIGN_IN) return state;
+    const userToken = action.payload as SignInRecord;
+    return { ...state, userToken, isSignout: false, owner: userToken.userId };
+  },
+);

@@ -1,5 +1,5 @@
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 import { AUTH_LOGOUT } from './authSlice';
 
 export interface MarketingCampaignState {
@@ -12,7 +12,15 @@ export interface MarketingCampaignState {
 
 const first: MarketingCampaignState = { data: null, campaignIdsSeen: [], marketingCampaignData: [] };
 
-export const marketingCampaign = tableSlice(
+declare module '@/state/slice' {
+  interface RootState {
+    marketingCampaign?: MarketingCampaignState;
+  }
+}
+
+export const marketingCampaign = slice(
+  'marketingCampaign',
+  { of: 'country', saved: true },
   first,
   { setMarketingCampaignData: ['marketingCampaignData', 'MARKETING_CAMPAIGN/SET_DATA'] },
   (state, { type }) => (type === AUTH_LOGOUT ? first : state),

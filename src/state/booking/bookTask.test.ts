@@ -6,7 +6,7 @@ import type { User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
-import { AUTH_LOGOUT } from '@/state/app/authSlice';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
 import { resetAllState, setAddress, setDateTime, setDuration, setHomeNumber, setPrice, setService } from './booking';
 import { postTask } from './bookTask';
@@ -51,6 +51,7 @@ const onSuccess = jest.fn();
 
 function confirmStep() {
   const store = createStore();
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84' } as User));
   store.dispatch(setService({ _id: 'cleaning', name: 'CLEANING' } as Service));
   store.dispatch(setAddress({ address: '1 Lê Lợi', lat: 10, lng: 106, country: 'VN', city: 'Huế', district: 'Huế' }));

@@ -18,7 +18,14 @@ import { setPostTaskRelatedTask } from './booking';
 import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
-import { type Attempt, PostTaskStep4Selector, setBookingLoading, setBookingResult, setUnderWay } from './postTaskStep4';
+import {
+  type Attempt,
+  PostTaskStep4Selector,
+  postTaskStep4,
+  setBookingLoading,
+  setBookingResult,
+  setUnderWay,
+} from './postTaskStep4';
 import { serviceDefinition } from './serviceDefinitions';
 
 // The booking itself. Nothing is booked twice, whatever the network does:
@@ -122,7 +129,7 @@ const lookFor =
       await pause(wait);
       answer = await getTaskUpComming();
       // The session has ended meanwhile, and the booking with it.
-      if (getState().postTaskStep4.underWay !== attempt) {
+      if (postTaskStep4.read(getState()).underWay !== attempt) {
         dispatch(setWorking(false));
         return;
       }
@@ -209,8 +216,9 @@ export const postTask =
   async (dispatch, getState) => {
     const state = getState();
     if (PostTaskStep4Selector.isLocked(state)) return;
-    if (state.postTaskStep4.underWay) {
-      await dispatch(lookFor(state.postTaskStep4.underWay, handlers));
+    const { underWay } = postTaskStep4.read(state);
+    if (underWay) {
+      await dispatch(lookFor(underWay, handlers));
       return;
     }
     if (!state.app.user) {

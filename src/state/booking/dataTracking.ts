@@ -2,8 +2,8 @@ import type { BookingStepAction } from '@/lib/constants/account.ts';
 import { TRACKING_STEP, type TrackingStep } from '@/lib/constants/services.ts';
 import { trackingCleverTapByComboVoucherAbandoned, trackingCleverTapTaskAbandoned } from '@/lib/reports/trackers';
 import { getStatusUser } from '@/lib/rules/people';
+import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-import { tableSlice } from '@/state/tableSlice';
 
 interface ComboVoucherStep {
   step: TrackingStep;
@@ -28,8 +28,16 @@ const first: DataTrackingState = {
   isByComboVoucher: false,
 };
 
+declare module '@/state/slice' {
+  interface RootState {
+    dataTracking?: DataTrackingState;
+  }
+}
+
 /** How far the customer gets with a booking, and with the purchase of vouchers. */
-export const dataTracking = tableSlice(
+export const dataTracking = slice(
+  'dataTracking',
+  { of: 'booking', saved: false },
   first,
   {
     setStepPostTask: ['postTaskStep', 'POST_TASK_STEP'],
@@ -62,7 +70,8 @@ export const resetByComboVoucher = () => ({ type: 'RESET_BY_COMBO_VOUCHER' });
 export const trackingPostTask =
   (serviceName: string, action: BookingStepAction): AppThunk =>
   (dispatch, getState) => {
-    const { app, postTask, dataTracking: tracked } = getState();
+    const { app, postTask } = getState();
+    const tracked = dataTracking.read(getState());
     dispatch(setStepPostTask(TRACKING_STEP.STEP_2));
     if (tracked.isBookedTask) {
       dispatch(setIsBookedTask(false));
@@ -89,7 +98,8 @@ export const trackingPostTask =
   };
 
 export const trackingByComboVoucherAbandoned = (): AppThunk => (dispatch, getState) => {
-  const { app, dataTracking: tracked } = getState();
+  const { app } = getState();
+  const tracked = dataTracking.read(getState());
   if (tracked.isByComboVoucher) dispatch(setIsByComboVoucher(false));
   else
     trackingCleverTapByComboVoucherAbandoned({

@@ -5,7 +5,7 @@ import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
 import type { IsoCode, VatInfo } from '@/lib/records/common.ts';
 import { getPhoneNumber } from '@/lib/tools/phones';
 import { paymentOf } from '@/state/payments/payment';
-import type { RootState } from '@/state/reducers';
+import type { RootState } from '@/state/slice';
 import type { PostTaskState } from './postTask';
 import { serviceDefinition } from './serviceDefinitions';
 

@@ -10,7 +10,7 @@ import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
 import type { Addon, Service, ServiceRequirement } from '@/lib/records/services.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 
 /** What a follow-up is booked with: the place, and for a move whether it is the old or the new home. */
 export interface RelatedTaskOptions {
@@ -144,7 +144,10 @@ function special(state: PostTaskState, { type, payload }: UnknownAction): PostTa
 }
 
 /** The booking in the making: what all services have in common. */
-export const postTask = tableSlice(
+export const postTask = slice(
+  'postTask',
+  // Nobody waits for a price any more.
+  { of: 'booking', saved: true, atRest: () => ({ isLoadingPrice: false }) },
   first,
   {
     setDuration: ['duration', 'POST_TASK_SET_DURATION'],

@@ -1,6 +1,6 @@
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 import type { BookingOrder } from './jobRequest';
 import { beginsAnew } from './postTask';
 
@@ -25,8 +25,16 @@ export const POST_TASK_STEP_4_RESET_STATE = 'POST_TASK_STEP_4/RESET_STATE';
 
 const hasBooked = ({ data }: PostTaskStep4State): boolean => Boolean(data && 'bookingId' in data && data.bookingId);
 
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskStep4?: PostTaskStep4State;
+  }
+}
+
 /** The booking call of the confirm step. */
-export const postTaskStep4 = tableSlice(
+export const postTaskStep4 = slice(
+  'postTaskStep4',
+  { of: 'booking', saved: false },
   first,
   {
     setBookingLoading: ['isLoading', 'POST_TASK_STEP_4/SET_LOADING', true],
@@ -47,14 +55,12 @@ export const setBookingResult = (data: PostTaskStep4State['data']) => ({
   payload: data,
 });
 
-interface State {
-  postTaskStep4: PostTaskStep4State;
-}
-
 export const PostTaskStep4Selector = {
-  data: ({ postTaskStep4: { data } }: State) => data,
-  isLoading: ({ postTaskStep4: { isLoading } }: State) => isLoading,
-  hasBooked: ({ postTaskStep4: state }: State): boolean => hasBooked(state),
+  data: postTaskStep4.select(({ data }) => data),
+  isLoading: postTaskStep4.select(({ isLoading }) => isLoading),
+  hasBooked: postTaskStep4.select(hasBooked),
+  /** Its outcome is not known yet. */
+  isSent: postTaskStep4.select(({ underWay }) => underWay !== null),
   /** No second booking: one is being made, or was made from these very choices. */
-  isLocked: ({ postTaskStep4: state }: State): boolean => state.isLoading || hasBooked(state),
+  isLocked: postTaskStep4.select((state) => state.isLoading || hasBooked(state)),
 };

@@ -1,5 +1,5 @@
 import type { PromotionQuestion } from '@/api/promotions';
-import type { RootState } from '@/state/reducers';
+import type { RootState } from '@/state/slice';
 
 /** What a code is checked against, and what codes are listed for: the booking in the making. */
 export function describeBooking({ postTask }: RootState): Omit<PromotionQuestion, 'code'> {

@@ -7,7 +7,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import type { BookingRequest, PriceTask } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { Translate } from '@/lib/translations';
-import type { RootState } from '@/state/reducers';
+import type { RootState } from '@/state/slice';
 
 // What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
 // reads the row of the service that it shows.

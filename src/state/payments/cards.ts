@@ -5,7 +5,6 @@ import { getUserIdGlobal } from '@/lib/globals';
 import type { PaymentCardList } from '@/lib/records/money.ts';
 import { latest } from '@/lib/tools/latest';
 import { sameCustomer } from '@/state/app/customer';
-import { customerSlice } from '@/state/reducers';
 import type { AppThunk } from '@/state/store';
 import { paymentCard, REMOVE_PAYMENT_CARD_SUCCESS, SET_PAYMENT_CARD_DEFAULT } from './paymentCard';
 
@@ -57,13 +56,10 @@ export const removeCard =
     return result;
   };
 
-const ofCustomer = customerSlice('paymentCard');
-type State = Parameters<typeof ofCustomer>[0];
 const NONE: PaymentCardList['cards'] = [];
 
-/** Nothing unless the cards' owner is signed in. */
 export const PaymentCardSelector = {
-  isLoading: (state: State) => ofCustomer(state).isLoading,
-  cards: (state: State) => ofCustomer(state).paymentCardList.cards ?? NONE,
-  trueMoneyWallet: (state: State) => ofCustomer(state).paymentCardList.trueMoneyWallet,
+  isLoading: paymentCard.select(({ isLoading }) => isLoading),
+  cards: paymentCard.select(({ paymentCardList: { cards = NONE } }) => cards),
+  trueMoneyWallet: paymentCard.select(({ paymentCardList }) => paymentCardList.trueMoneyWallet),
 };

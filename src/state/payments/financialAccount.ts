@@ -1,5 +1,5 @@
 import type { FinancialAccount } from '@/lib/records/money.ts';
-import { type FieldAction, tableSlice } from '@/state/tableSlice';
+import { type FieldAction, slice } from '@/state/slice';
 
 export const FINANCIAL_ACCOUNT_SET = 'FINANCIAL_ACCOUNT/SET';
 
@@ -11,10 +11,19 @@ export interface FinancialAccountState {
 
 const first: FinancialAccountState = { financial: null, fetchedFinancial: false };
 
-export const financialAccount = tableSlice(first, {}, (state, action) =>
-  action.type === FINANCIAL_ACCOUNT_SET
-    ? { financial: action.payload as FinancialAccount, fetchedFinancial: true }
-    : state,
+declare module '@/state/slice' {
+  interface RootState {
+    financialAccount?: FinancialAccountState;
+  }
+}
+
+export const financialAccount = slice(
+  'financialAccount',
+  { of: 'customer', saved: true },
+  first,
+  {},
+  (state, { type, payload }) =>
+    type === FINANCIAL_ACCOUNT_SET ? { financial: payload as FinancialAccount, fetchedFinancial: true } : state,
 );
 
 export const setFinancialAccount = (

@@ -1,5 +1,5 @@
 import type { PaymentCardList } from '@/lib/records/money.ts';
-import { tableSlice } from '@/state/tableSlice';
+import { slice } from '@/state/slice';
 
 export const SET_PAYMENT_CARD_DEFAULT = 'SET_PAYMENT_CARD_DEFAULT';
 export const REMOVE_PAYMENT_CARD_SUCCESS = 'REMOVE_PAYMENT_CARD_SUCCESS';
@@ -24,8 +24,16 @@ const withCards = (
   change: (cards: PaymentCardList['cards']) => PaymentCardList['cards'],
 ) => ({ paymentCardList: list.cards ? { ...list, cards: change(list.cards) } : list });
 
+declare module '@/state/slice' {
+  interface RootState {
+    paymentCard?: PaymentCardState;
+  }
+}
+
 /** Saved cards and linked wallets: never written to the device. */
-export const paymentCard = tableSlice(
+export const paymentCard = slice(
+  'paymentCard',
+  { of: 'customer', saved: false },
   first,
   {
     setLoading: ['isLoading', 'SET_LOADING', true],

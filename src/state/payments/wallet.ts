@@ -1,9 +1,8 @@
 import { getFinancialAccountAPI } from '@/api/wallet';
 import { latest } from '@/lib/tools/latest';
 import { sameCustomer } from '@/state/app/customer';
-import { customerSlice } from '@/state/reducers';
 import type { AppThunk } from '@/state/store';
-import { setFinancialAccount } from './financialAccount';
+import { financialAccount, setFinancialAccount } from './financialAccount';
 
 const loadAccount = latest(getFinancialAccountAPI);
 
@@ -15,10 +14,7 @@ export const getFinancialAccount =
     return result?.isSuccess && isSame() ? dispatch(setFinancialAccount(result.data)) : null;
   };
 
-const ofCustomer = customerSlice('financialAccount');
-
-/** Nothing unless the wallet's owner is signed in. */
 export const FinancialAccountSelector = {
-  financialAccount: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).financial,
-  fetchedFinancial: (state: Parameters<typeof ofCustomer>[0]) => ofCustomer(state).fetchedFinancial,
+  financialAccount: financialAccount.select(({ financial }) => financial),
+  fetchedFinancial: financialAccount.select(({ fetchedFinancial }) => fetchedFinancial),
 };

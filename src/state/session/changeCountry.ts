@@ -8,7 +8,6 @@ import { getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { sleep } from '@/lib/tools/textHelpers';
 import { app, setIsoCode, setSetting, withLoading } from '@/state/app/app';
 import { restart } from '@/state/app/restart';
-import { resetFullState, resetPostTaskRelatedTask } from '@/state/booking/booking';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { getUserInfo } from './appData';
 
@@ -44,8 +43,6 @@ const changeCountry =
 
     // The account has moved, so whatever fails now, the app follows it.
     if (isSignedIn) await dispatch(getUserInfo()).catch(() => undefined);
-    dispatch(resetFullState());
-    dispatch(resetPostTaskRelatedTask());
     dispatch(setIsoCode(isoCode));
     // Without a key the next start waits for the new country's instead of calling it with the former one's.
     await changeRemoteConfigSetting((stored) =>

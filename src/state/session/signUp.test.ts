@@ -4,13 +4,13 @@ import { setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createPersistor } from '@/state/persistence';
 import { createStore } from '@/state/store';
-import { setCodeSupplier, setVerifyUser, type VerificationRecord } from './signUp';
+import { setCodeSupplier, setVerifyUser, type VerificationRecord, verifyPhoneNumber } from './signUp';
 
 const mai: VerificationRecord = { phone: '0912345678', countryCode: '+84', loginType: 'password', name: 'Mai' };
 const session = { userId: 'mai', token: 'open-sesame', refreshToken: 'open-again', expiredAt: '2030-01-01T00:00:00Z' };
 const viaGoogle: VerificationRecord = { ...mai, loginType: 'google', infoLoginSocial: { ...session, name: 'Mai' } };
 
-const waiting = ({ getState }: ReturnType<typeof createStore>) => getState().verifyPhoneNumberReducer.signUpUserData;
+const waiting = ({ getState }: ReturnType<typeof createStore>) => verifyPhoneNumber.read(getState()).signUpUserData;
 
 async function start() {
   const store = createStore();

@@ -1,12 +1,9 @@
-import type { UnknownAction } from 'redux';
 import type { LoginType, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import type { SupplierType } from '@/lib/constants/countries.ts';
 import type { Session, SignUpRequest } from '@/lib/records/account.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-import { tableSlice } from '@/state/tableSlice';
-
-// --- The account that waits for its one-time code -----------------------------------------------------------------
 
 /** What a sign-in service told about the customer, and the session that it began. */
 export interface SocialAccount extends Omit<Session, 'isoCode'> {
@@ -35,8 +32,19 @@ const first: VerificationState = { isLoading: false, signUpUserData: null };
 
 const VERIFY_PHONE_RESET_DATA = 'VERIFY_PHONE_RESET_DATA';
 
-/** While it holds an account, the app opens where the code is entered. Whoever is signed in waits for none. */
-export const verifyPhoneNumber = tableSlice(
+declare module '@/state/slice' {
+  interface RootState {
+    verifyPhoneNumberReducer?: VerificationState;
+  }
+}
+
+/**
+ * The account that waits for its one-time code. While there is one, the app opens where the code is entered. Whoever is
+ * signed in waits for none.
+ */
+export const verifyPhoneNumber = slice(
+  'verifyPhoneNumberReducer',
+  { of: 'country', saved: true, cipher: { seal: sealVerification, open: openVerification } },
   first,
   { setVerifyUser: ['signUpUserData', 'VERIFY_PHONE_SET_USER_DATA'] },
   (state, { type }) => (type === VERIFY_PHONE_RESET_DATA || type === AUTH_SIGN_IN ? first : state),
@@ -49,12 +57,12 @@ export const resetVerifyData = () => ({ type: VERIFY_PHONE_RESET_DATA }) as cons
 export const setCodeSupplier =
   (supplier: SupplierType): AppThunk =>
   (dispatch, getState) => {
-    const { signUpUserData } = getState().verifyPhoneNumberReducer;
+    const { signUpUserData } = verifyPhoneNumber.read(getState());
     if (signUpUserData) dispatch(setVerifyUser({ ...signUpUserData, supplier }));
   };
 
 /** For the disk, where the session of a sign-in service lies enciphered. Without a key it is left out. */
-export async function sealVerification(state: VerificationState, key?: string): Promise<VerificationState> {
+async function sealVerification(state: VerificationState, key?: string): Promise<VerificationState> {
   const account = state.signUpUserData?.infoLoginSocial;
   if (!state.signUpUserData || !account) return state;
   const { encryptWithHMAC } = await import('@/lib/backend/cipher');
@@ -64,7 +72,7 @@ export async function sealVerification(state: VerificationState, key?: string): 
 }
 
 /** Back from the disk. An account whose session cannot be read must sign in again. */
-export async function openVerification(state: VerificationState, key?: string): Promise<VerificationState> {
+async function openVerification(state: VerificationState, key?: string): Promise<VerificationState> {
   const account = state.signUpUserData?.infoLoginSocial;
   if (!state.signUpUserData || !account) return state;
   const { decryptWithHMAC } = await import('@/lib/backend/cipher');
@@ -76,32 +84,3 @@ export async function openVerification(state: VerificationState, key?: string): 
     signUpUserData: { ...state.signUpUserData, infoLoginSocial: { ...account, token, refreshToken } },
   };
 }
-
-// --- The sign-up form, kept while the app starts afresh in another country ------------------------------------------
-
-export interface SignUpForm {
-  name?: string;
-  phone?: string;
-  email?: string;
-  referralCode?: string;
-}
-
-const SET_DATA_SIGN_UP = 'SET_DATA_SIGN_UP';
-const RESET_DATA_SIGN_UP = 'RESET_DATA_SIGN_UP';
-const EMPTY: SignUpForm = {};
-
-export function signUp(state = EMPTY, action: UnknownAction): SignUpForm {
-  if (action.type === SET_DATA_SIGN_UP) return action.payload as SignUpForm;
-  return action.type === RESET_DATA_SIGN_UP ? EMPTY : state;
-}
-
-export class SignUpActions {
-  static setData(payload: SignUpForm) {
-    return { type: SET_DATA_SIGN_UP, payload } as const;
-  }
-  static resetData() {
-    return { type: RESET_DATA_SIGN_UP } as const;
-  }
-}
-
-export const SignUpSelector = { getData: (state: { signUp: SignUpForm }): SignUpForm => state.signUp };

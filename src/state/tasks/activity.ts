@@ -5,15 +5,13 @@ import { TASK_STATUS } from '@/lib/constants/services.ts';
 import type { TaskSocketMessage } from '@/lib/records/task.ts';
 import { latest } from '@/lib/tools/latest';
 import { sameCustomer } from '@/state/app/customer';
-import { customerSlice } from '@/state/reducers';
 import type { AppThunk } from '@/state/store';
 import { type ListSlice, resetHistory, taskHistory, taskSchedule, taskSubscribes, taskUpcoming } from './activityLists';
 
-/** Nothing of a customer who is not signed in. */
 export const ActivitySelector = {
-  upcoming: customerSlice('taskUpcoming'),
-  schedules: customerSlice('taskSchedule'),
-  history: customerSlice('taskHistory'),
+  upcoming: taskUpcoming.read,
+  schedules: taskSchedule.read,
+  history: taskHistory.read,
 };
 
 /** What an answer holds if it is a list; whatever else it may be tells nothing about the customer's bookings. */

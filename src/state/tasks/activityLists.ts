@@ -1,5 +1,5 @@
 import type { Task, TaskSchedule, TaskSocketMessage } from '@/lib/records/task.ts';
-import { tableSlice } from '@/state/tableSlice';
+import { type Slice, slice } from '@/state/slice';
 
 // What the activity tab shows. None of it is saved; all of it belongs to the customer who is signed in.
 
@@ -12,19 +12,34 @@ export interface ListState<Item> {
   hasFailed: boolean;
 }
 
-const listSlice = <Item, const Prefix extends string>(prefix: Prefix) => {
-  const first: ListState<Item> = { isLoading: false, data: [], isFirstGetData: false, hasFailed: false };
-  return tableSlice(first, {
+declare module '@/state/slice' {
+  interface RootState {
+    taskUpcoming?: ListState<Task>;
+    taskSchedule?: ListState<TaskSchedule>;
+    taskHistory?: HistoryState;
+    taskSubscribes?: SubscribesState;
+  }
+}
+
+const OF_CUSTOMER = { of: 'customer', saved: false } as const;
+
+const first = { isLoading: false, data: [], isFirstGetData: false, hasFailed: false };
+const actionsOf = <const Prefix extends string>(prefix: Prefix) =>
+  ({
     setLoading: ['isLoading', `${prefix}/SET_LOADING`, true],
     setData: ['data', `${prefix}/SET_DATA`],
     setFirtGetData: ['isFirstGetData', `${prefix}/SET_FIST_GET_DATA`],
     setFailed: ['hasFailed', `${prefix}/SET_FAILED`],
-  });
-};
-export type ListSlice<Item> = ReturnType<typeof listSlice<Item, string>>;
+  }) as const;
+export type ListSlice<Item> = Slice<ListState<Item>, ReturnType<typeof actionsOf<string>>>;
 
-export const taskUpcoming: ListSlice<Task> = listSlice('TASK_UPCOMING');
-export const taskSchedule: ListSlice<TaskSchedule> = listSlice('TASK_SCHEDULE');
+export const taskUpcoming: ListSlice<Task> = slice('taskUpcoming', OF_CUSTOMER, first, actionsOf('TASK_UPCOMING'));
+export const taskSchedule: ListSlice<TaskSchedule> = slice(
+  'taskSchedule',
+  OF_CUSTOMER,
+  first,
+  actionsOf('TASK_SCHEDULE'),
+);
 
 export interface HistoryState {
   listTaskHistory: readonly Task[];
@@ -46,7 +61,9 @@ const firstHistory: HistoryState = {
 
 const RESET_DATA_TASK_HISTORY = 'RESET_DATA_TASK_HISTORY';
 
-export const taskHistory = tableSlice(
+export const taskHistory = slice(
+  'taskHistory',
+  OF_CUSTOMER,
   firstHistory,
   {
     setTasks: ['listTaskHistory', 'SET_TASK_HISTORY'],
@@ -65,4 +82,9 @@ export interface SubscribesState {
   data: TaskSocketMessage | null;
 }
 
-export const taskSubscribes = tableSlice({ data: null } as SubscribesState, { setData: ['data', 'SUBSCRIBES/TASK'] });
+export const taskSubscribes = slice(
+  'taskSubscribes',
+  OF_CUSTOMER,
+  { data: null },
+  { setData: ['data', 'SUBSCRIBES/TASK'] },
+);

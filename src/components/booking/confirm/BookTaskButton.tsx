@@ -36,7 +36,7 @@ export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonPro
   const { t } = useTranslations();
   const { price, isLoadingPrice, paymentMethod } = useAppSelector((state) => state.postTask);
   const isLocked = useAppSelector(PostTaskStep4Selector.isLocked);
-  const isSent = useAppSelector((state) => state.postTaskStep4.underWay !== null);
+  const isSent = useAppSelector(PostTaskStep4Selector.isSent);
   const paysFirst = isPrepayment(paymentMethod.value) && Boolean(price?.finalCost);
   const canBook = price !== null && !price.error && !isLoadingPrice && !isBlocked;
   const title = paysFirst ? t('BOOK_TASK_AND_PAYMENT') : t('BUTTON_BOOKING');

@@ -5,6 +5,7 @@ import { DeviceHelper } from '@/lib/device/device';
 import { Alert, type AlertConfig } from '@/lib/dialogs/holders';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
+import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import type { AppThunk, RootState } from '@/state/store';
 import { Picture } from '../../images/Picture';
@@ -22,9 +23,11 @@ function LastLook() {
 }
 
 /** What a country wants to be read or asked before anything is booked. */
-function questionOf({ app, postTask, postTaskStep4 }: RootState, book: () => unknown): AlertConfig | null {
+function questionOf(state: RootState, book: () => unknown): AlertConfig | null {
+  const { app, postTask } = state;
   // Sent already: now it is only looked for.
-  if (postTaskStep4.underWay || serviceDefinition(postTask.service?.name)?.step4?.isNotAskedAgain) return null;
+  if (PostTaskStep4Selector.isSent(state) || serviceDefinition(postTask.service?.name)?.step4?.isNotAskedAgain)
+    return null;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
     return {
       title: (t) => t('DIALOG_TITLE_INFORMATION'),

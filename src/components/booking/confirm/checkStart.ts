@@ -4,7 +4,7 @@ import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { serviceDefinition } from '@/state/booking/serviceDefinitions';
-import type { RootState } from '@/state/reducers';
+import type { RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
 /** Minutes between now and the first start. */

@@ -1,8 +1,8 @@
 import type { HomeType } from '@/lib/records/common.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setHomeType, setService } from '@/state/booking/booking';
-import { createStore } from '../store';
-import { describeDeepCleaning, offeredSizes, setNumberOfTasker, setPremium } from './deepCleaning';
+import { createStore } from '@/state/store';
+import { describeDeepCleaning, offeredSizes, setNumberOfTasker, setPremium } from './slice';
 
 const size = (area: number, numberOfTaskers: number, duration: number) => ({ area, numberOfTaskers, duration });
 

@@ -2,8 +2,7 @@ import { HomeType } from '@/lib/constants/services.ts';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { isPremiumOffered } from '@/state/booking/premium';
 import type { JobDetail } from '@/state/booking/serviceDefinitions';
-import type { RootState } from '../reducers';
-import { tableSlice } from '../tableSlice';
+import { type RootState, slice } from '@/state/slice';
 
 export interface DeepCleaningState {
   /** Both of the chosen size; 0 until one is chosen. */
@@ -20,8 +19,16 @@ const SET_SIZE = 'POST_TASK_DEEP_CLEANING/SET_NUMBER_OF_TASKER';
 
 type Size = Pick<AreaOption, 'numberOfTaskers' | 'area'>;
 
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskDeepCleaning?: DeepCleaningState;
+  }
+}
+
 /** What is particular to a deep cleaning. */
-export const postTaskDeepCleaning = tableSlice(
+export const postTaskDeepCleaning = slice(
+  'postTaskDeepCleaning',
+  { of: 'booking', saved: false },
   first,
   {
     setPremium: ['isPremium', 'POST_TASK_DEEP_CLEANING/SET_PREMIUM', true],
@@ -51,12 +58,12 @@ export function offeredSizes({ postTask: { service, homeType } }: Pick<State, 'p
 
 /** Nothing once the booking has moved to a home that doesn't come in this size. */
 export const chosenSize = (state: State): AreaOption | undefined => {
-  const { numberOfTasker, area } = state.postTaskDeepCleaning;
+  const { numberOfTasker, area } = postTaskDeepCleaning.read(state);
   return offeredSizes(state).find((size) => size.numberOfTaskers === numberOfTasker && size.area === area);
 };
 
-export const isPremiumChosen = ({ postTask: { service, address }, postTaskDeepCleaning }: State): boolean =>
-  postTaskDeepCleaning.isPremium && isPremiumOffered(service, address);
+export const isPremiumChosen = (state: State): boolean =>
+  postTaskDeepCleaning.read(state).isPremium && isPremiumOffered(state.postTask.service, state.postTask.address);
 
 export const describeDeepCleaning = (state: State): JobDetail | null => {
   const size = chosenSize(state);

@@ -7,9 +7,8 @@ import { setDuration } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { JobDetail } from '@/state/booking/serviceDefinitions';
-import type { RootState } from '../reducers';
-import type { AppThunk } from '../store';
-import { tableSlice } from '../tableSlice';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
 
 export interface CleaningState {
   /** The extras, in the order in which they were chosen. */
@@ -22,8 +21,16 @@ const first: CleaningState = { addOnService: [], isPremium: false, isShowIntroTe
 
 const RESET = 'POST_TASK_CLEANING/RESET_STATE';
 
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskCleaning?: CleaningState;
+  }
+}
+
 /** What is particular to a home cleaning. */
-export const postTaskCleaning = tableSlice(
+export const postTaskCleaning = slice(
+  'postTaskCleaning',
+  { of: 'booking', saved: false },
   first,
   {
     addRequirement: ['addOnService', 'POST_TASK_CLEANING/ADD_ON_SERVICE'],
@@ -38,8 +45,8 @@ export const resetState = () => ({ type: RESET });
 type State = Pick<RootState, 'postTask' | 'postTaskCleaning'>;
 
 /** Premium where the address has it: the choice may be older than the address. */
-export const isPremiumChosen = ({ postTask: { service, address }, postTaskCleaning: { isPremium } }: State): boolean =>
-  isPremium && isPremiumOffered(service, address);
+export const isPremiumChosen = (state: State): boolean =>
+  postTaskCleaning.read(state).isPremium && isPremiumOffered(state.postTask.service, state.postTask.address);
 
 /** Premium comes with tools, and a chosen tasker must have some to bring. */
 const bringsTools = (state: State): boolean => {
@@ -58,7 +65,7 @@ export const offeredExtras = (state: State): ServiceRequirement[] =>
 
 /** What is booked: an extra that is no longer offered is neither done nor paid. */
 export const chosenExtras = (state: State): ServiceRequirement[] =>
-  state.postTaskCleaning.addOnService.filter(isOffered(state));
+  postTaskCleaning.read(state).addOnService.filter(isOffered(state));
 
 export const hoursOf = (extras: readonly ServiceRequirement[]): number =>
   extras.reduce((hours, { duration = 0 }) => hours + duration, 0);
@@ -95,11 +102,11 @@ export const addOnService =
       dispatch(addRequirement([]));
       return true;
     }
-    const { postTask, postTaskCleaning: chosen } = getState();
-    const others = chosen.addOnService.filter(({ type }) => type !== extra.type);
-    const isAdded = others.length === chosen.addOnService.length;
+    const chosen = postTaskCleaning.read(getState()).addOnService;
+    const others = chosen.filter(({ type }) => type !== extra.type);
+    const isAdded = others.length === chosen.length;
     const extras = isAdded ? [...others, extra] : others;
-    const hours = postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
+    const hours = getState().postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
     const duration = hours + (isAdded ? 1 : -1) * (extra.duration ?? 0);
 
     dispatch(

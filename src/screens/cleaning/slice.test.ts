@@ -2,15 +2,16 @@ import { AlertHolder } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { setAddress, setDuration, setForceTasker, setService } from '@/state/booking/booking';
-import { createStore } from '../store';
+import { createStore } from '@/state/store';
 import {
   addOnService,
   describeCleaning,
   offeredExtras,
+  postTaskCleaning,
   resetState,
   setPremium,
   setSeeIntroTetCleaning,
-} from './cleaning';
+} from './slice';
 
 const extra = (type: number, more: Partial<ServiceRequirement>) => ({ type, text: {}, icon: '', ...more }) as never;
 const cooking = extra(1, { duration: 1 });
@@ -47,8 +48,8 @@ it('an extra brings its hours and takes them away again; one that costs money le
   const seen: number[][] = [];
   for (const entry of [cooking, tools, cooking]) {
     await store.dispatch(addOnService(entry));
-    const { postTask, postTaskCleaning } = store.getState();
-    seen.push([postTask.duration, ...typesOf(postTaskCleaning.addOnService)]);
+    const { addOnService: extras } = postTaskCleaning.read(store.getState());
+    seen.push([store.getState().postTask.duration, ...typesOf(extras)]);
   }
   expect(seen).toEqual([
     [5, 1],
@@ -68,7 +69,7 @@ it('nobody stays longer than a booking may last', async () => {
   await store.dispatch(addOnService(ironing));
   expect(await store.dispatch(addOnService(cooking))).toBeUndefined();
   expect(store.getState().postTask.duration).toBe(6);
-  expect(typesOf(store.getState().postTaskCleaning.addOnService)).toEqual([2]);
+  expect(typesOf(postTaskCleaning.read(store.getState()).addOnService)).toEqual([2]);
   expect(open).toHaveBeenCalledWith(
     expect.objectContaining({ message: { text: 'LIMIT_DURATION', params: { t: 6 } } }),
     true,
@@ -108,7 +109,7 @@ it('begins anew without showing the introduction for Tet again', async () => {
   store.dispatch(setPremium());
   store.dispatch(setSeeIntroTetCleaning());
   store.dispatch(resetState());
-  expect(store.getState().postTaskCleaning).toEqual({
+  expect(postTaskCleaning.read(store.getState())).toEqual({
     addOnService: [],
     isPremium: false,
     isShowIntroTetCleaning: false,

@@ -3,9 +3,8 @@ import type { AirConditionerType } from '@/lib/records/services.ts';
 import { calculateACDuration } from '@/lib/rules/serviceRules';
 import { setDuration, setPrice } from '@/state/booking/booking';
 import type { JobDetail } from '@/state/booking/serviceDefinitions';
-import type { RootState } from '../reducers';
-import type { AppThunk } from '../store';
-import { tableSlice } from '../tableSlice';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
 
 /** A kind of machine: what it looks like and how strong it is. An open end is null. */
 export interface UnitKind {
@@ -22,12 +21,24 @@ export interface AirConditionerUnit extends UnitKind {
   options?: DetailAirConditioner['options'];
 }
 
-const first: { selectedAirConditioner: readonly AirConditionerUnit[] } = { selectedAirConditioner: [] };
+interface AirConditionerState {
+  selectedAirConditioner: readonly AirConditionerUnit[];
+}
+
+const first: AirConditionerState = { selectedAirConditioner: [] };
 
 const RESET = 'POST_TASK_AIR_CONDITIONER/RESET_STATE';
 
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskAirConditioner?: AirConditionerState;
+  }
+}
+
 /** What is particular to the cleaning of air conditioners. */
-export const postTaskAirConditioner = tableSlice(
+export const postTaskAirConditioner = slice(
+  'postTaskAirConditioner',
+  { of: 'booking', saved: false },
   first,
   { setService: ['selectedAirConditioner', 'POST_TASK_AIR_CONDITIONER/SET_SERVICE'] },
   (state, { type }) => (type === RESET ? first : state),
@@ -73,7 +84,7 @@ export const priceFor = ({ hp }: UnitKind, { prices }: AirConditionerType['servi
 /** What is chosen of the offer: the booking may have moved to another city since. */
 export function chosenUnits(state: State): AirConditionerUnit[] {
   const offer = offeredTypes(state).flatMap(capacitiesOf);
-  return state.postTaskAirConditioner.selectedAirConditioner.flatMap((unit) => {
+  return postTaskAirConditioner.read(state).selectedAirConditioner.flatMap((unit) => {
     const offered = offer.find(isSameKind(unit));
     if (!offered) return [];
     const { options, ...plain } = unit;

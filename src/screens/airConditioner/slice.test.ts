@@ -1,7 +1,7 @@
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setService } from '@/state/booking/booking';
-import { createStore } from '../store';
-import { addOnServiceGas, addService, chosenUnits, describeAirConditioners } from './airConditioner';
+import { createStore } from '@/state/store';
+import { addOnServiceGas, addService, chosenUnits, describeAirConditioners } from './slice';
 
 const type = { name: 'WALL', text: { en: 'Wall-mounted' } } as never;
 const gas = { name: 'REFILL_GAS', text: {} } as never;

@@ -1,0 +1,171 @@
+import type { UnknownAction } from 'redux';
+import type { AppState } from './app/app';
+import type { AuthState } from './app/authSlice';
+import type { PostTaskState } from './booking/postTask';
+
+// How state is written. A slice says its key, whose it is, how it begins and which actions set a field:
+//
+//     declare module '@/state/slice' {
+//       interface RootState { postTaskLaundry?: LaundryState }
+//     }
+//     export const laundry = slice('postTaskLaundry', { of: 'booking', saved: false }, first, {
+//       setItems: ['items', 'POST_TASK_LAUNDRY/SET_ITEMS'],
+//       setExpress: ['isExpress', 'POST_TASK_LAUNDRY/SET_EXPRESS', true], // what `setExpress()` means
+//     });
+//     dispatch(laundry.actions.setItems(items));
+//     useAppSelector(laundry.select(({ items }) => items)); // in thunks: laundry.read(getState()).items
+//
+// It is there once its code is loaded, hence the question mark: read it through itself. Read by one feature, it lives in
+// that feature's folder as `slice.ts`. `others`, the last argument, answers the actions that the table does not know.
+
+/** What is there from the start on, for everybody. */
+interface Always {
+  app: AppState;
+  auth: AuthState;
+  postTask: PostTaskState;
+}
+export interface RootState extends Always {}
+
+/**
+ * Whose a slice is, and so when it begins anew:
+ * - `booking`, the draft: at a log-out and in another country. A sign-in keeps it, for a guest may be booking.
+ * - `customer`: when another customer signs in, and in another country. While nobody is signed in it reads as new.
+ * - `country`: in another country.
+ * - `phone`: never.
+ */
+export type Owner = 'booking' | 'customer' | 'country' | 'phone';
+
+interface Whose<State> {
+  of: Owner;
+  /** Outlives the run, in an entry of its own on the device. */
+  saved: boolean;
+  /** Fields that belong to somebody else than their slice. */
+  fields?: { [Field in keyof State]?: Owner };
+  /** What rests while the app does: nothing is loading when it starts. */
+  atRest?: (state: State) => Partial<State>;
+  /** What lies on the device enciphered. */
+  cipher?: Record<'seal' | 'open', (state: State, key?: string) => Promise<State>>;
+}
+
+/** A key with its question mark; without one it would seem to be there before its code is. */
+type SliceKey = {
+  [Key in keyof RootState]-?: Key extends keyof Always ? Key : undefined extends RootState[Key] ? Key : never;
+}[keyof RootState];
+type StateOf<Key extends SliceKey> = NonNullable<RootState[Key]>;
+
+/** An action that sets one field: the field, the type string and, where the creator may be called without a value, that value. */
+type Row<State> = {
+  [Field in keyof State]-?: readonly [field: Field, type: string, omitted?: State[Field]];
+}[keyof State];
+
+// An alias, not an interface: only aliases pass for the records that `dispatch` takes.
+export type FieldAction<Type extends string, Payload> = { type: Type; payload: Payload };
+
+type Creator<State, Entry> = Entry extends readonly [
+  infer Field extends keyof State,
+  infer Type extends string,
+  unknown,
+]
+  ? (value?: State[Field]) => FieldAction<Type, State[Field]>
+  : Entry extends readonly [infer Field extends keyof State, infer Type extends string]
+    ? (value: State[Field]) => FieldAction<Type, State[Field]>
+    : never;
+
+export interface Slice<State, Table> {
+  actions: { [Name in keyof Table]: Creator<State, Table[Name]> };
+  /** The slice as who looks at it may see it. */
+  read: (root: Partial<RootState>) => State;
+  /** A selector of something in it. */
+  select: <Value>(pick: (state: State) => Value) => (root: Partial<RootState>) => Value;
+}
+
+export type AnyState = Record<string, unknown>;
+
+export interface KnownSlice extends Whose<AnyState> {
+  first: AnyState;
+  reduce: (state: AnyState | undefined, action: UnknownAction) => AnyState;
+}
+
+const slices = new Map<string, KnownSlice>();
+const listeners = new Set<() => void>();
+
+/** The slices whose code is loaded. */
+export const knownSlices: ReadonlyMap<string, KnownSlice> = slices;
+
+/** Calls back for each slice that comes later. */
+export const onNewSlice = (listener: () => void): void => void listeners.add(listener);
+
+/** What stays when these owners leave. */
+export const withoutOwners = (
+  state: AnyState,
+  { of, fields }: Pick<KnownSlice, 'of' | 'fields'>,
+  owners: readonly Owner[],
+): AnyState => Object.fromEntries(Object.entries(state).filter(([field]) => !owners.includes(fields?.[field] ?? of)));
+
+function empty(state: AnyState, slice: KnownSlice, owners: readonly Owner[]): AnyState {
+  if (![slice.of, ...Object.values(slice.fields ?? {})].some((owner) => owner && owners.includes(owner))) return state;
+  const kept = withoutOwners(state, slice, owners);
+  return Object.keys(kept).length > 0 ? { ...slice.first, ...kept } : slice.first;
+}
+
+export function slice<const Key extends SliceKey, const Table extends Record<string, Row<StateOf<Key>>>>(
+  key: Key,
+  whose: Whose<StateOf<Key>>,
+  first: StateOf<Key>,
+  table: Table,
+  others: (state: StateOf<Key>, action: UnknownAction) => StateOf<Key> = (state) => state,
+): Slice<StateOf<Key>, Table> {
+  type State = StateOf<Key>;
+  const rows = Object.entries<Row<State>>(table);
+  const fields = new Map(rows.map(([, [field, type]]) => [type, field]));
+  const known = {
+    ...whose,
+    first,
+    reduce: (state: State = first, action: UnknownAction) => {
+      const field = fields.get(action.type);
+      return field === undefined ? others(state, action) : { ...state, [field]: action.payload };
+    },
+  } as unknown as KnownSlice;
+  slices.set(key, known);
+  for (const listener of listeners) listener();
+
+  let seen: { state?: State; byGuest?: State } = {};
+  const read = (root: Partial<RootState>): State => {
+    const state = (root[key] ?? first) as State;
+    if (root.auth?.userToken) return state;
+    // The same answer for the same state, as selectors must.
+    if (seen.state !== state)
+      seen = { state, byGuest: empty(state as AnyState, known, ['customer']) as unknown as State };
+    return seen.byGuest as State;
+  };
+  const creators = rows.map(([name, [, type, omitted]]) => [
+    name,
+    (value: unknown = omitted) => ({ type, payload: value }),
+  ]);
+  return { actions: Object.fromEntries(creators), read, select: (pick) => (root) => pick(read(root)) };
+}
+
+/** Whose things are over when one state follows another. */
+export function whoLeft(before: RootState, after: RootState): readonly Owner[] {
+  if (before.app.isoCode !== after.app.isoCode) return ['booking', 'customer', 'country'];
+  const owners: Owner[] = [];
+  if (before.auth.userToken && !after.auth.userToken) owners.push('booking');
+  if (before.auth.owner !== after.auth.owner) owners.push('customer');
+  return owners;
+}
+
+export const STATE_RESTORED = 'STATE/RESTORED';
+
+/** The root reducer, over all slices that are loaded by now. */
+export function reducers(state: RootState | undefined, action: UnknownAction): RootState {
+  const before = (state ?? {}) as Record<string, AnyState>;
+  if (action.type === STATE_RESTORED) return { ...before, ...(action.payload as object) } as unknown as RootState;
+  const after = { ...before };
+  for (const [key, { reduce }] of slices) after[key] = reduce(before[key], action);
+  const owners = state ? whoLeft(state, after as unknown as RootState) : [];
+  if (owners.length > 0) {
+    for (const [key, known] of slices) after[key] = empty(after[key] as AnyState, known, owners);
+  }
+  const hasChanged = Object.keys(after).some((key) => after[key] !== before[key]);
+  return (hasChanged ? after : before) as unknown as RootState;
+}
