@@ -11,15 +11,8 @@ import { LottieLoading } from '@/components/panels/LottieLoading';
 import { UploadImageModal } from '@/components/panels/UploadImageModal';
 import { useAppLoading } from '@/components/panels/useAppLoading';
 import { CText } from '@/components/text/CText';
-import {
-  Alert,
-  AlertHolder,
-  AlertV2,
-  DropDownHolder,
-  galleryModalRef,
-  ModalHelpers,
-  ToastHelpers,
-} from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { DropDownHolder, galleryModalRef, ModalHelpers, ToastHelpers } from '@/lib/dialogs/holders';
 import { store } from '@/state/store';
 import { type GallerySection, Phone } from '../section';
 
@@ -39,11 +32,7 @@ const Open = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <PrimaryButton type="outline" title={title} onPress={() => void onPress()} style={{ paddingVertical: 4 }} />
 );
 
-const question = {
-  title: 'Cancel this booking?',
-  message: 'The fee is 20,000 ₫.',
-  actions: [{ text: 'Keep it', style: 'cancel' as const }, { text: 'Yes, cancel' }],
-};
+const LOCKED = { isLocked: true, title: 'CANCEL_TASK.ANOTHER_TASKER' } as const;
 
 function Panels() {
   const modal = useRef<ModalHandle>(null);
@@ -63,21 +52,29 @@ function Panels() {
   const actions = [{ text: 'Not now', style: 'cancel' as const }, { text: 'Choose' }];
   return (
     <>
-      <Open title="CAlert" onPress={() => AlertHolder.alert?.open(question)} />
+      <Open title="tell" onPress={() => tell('ERROR.NETWORK_REQUEST_FAILED')} />
       <Open
-        title="CAlert with a picture"
+        title="tell, with title and picture"
         onPress={() =>
-          AlertHolder.alert?.open({
-            title: 'Voucher applied',
-            message: ['You pay 30,000 ₫ less.', 'It is good until Sunday.'],
-            image: 'imgGiftReceived',
-            isColumnButton: true,
-            actions: [{ text: 'Book now' }, { text: 'Later', style: 'cancel' }],
+          tell(['WARNING_CHANGE_COUNTRY_2', 'WARNING_CHANGE_COUNTRY_3'], {
+            title: 'CHANGE_COUNTRY',
+            picture: 'imgChangeCountry',
           })
         }
       />
-      <Open title="Alert" onPress={() => Alert.alert.open(question)} />
-      <Open title="AlertV2" onPress={() => AlertV2.alert.open(question)} />
+      <Open title="ask" onPress={() => ask('Q_DELETE_LOCATION', { back: 'BTN_BACK', remove: 'REMOVE_CARD' })} />
+      <Open
+        title="ask, with long answers"
+        onPress={() =>
+          ask('CANCEL_TASK.RESEND_TASK', { cancel: 'CANCEL_TASK.JUST_CANCEL', find: 'CANCEL_TASK.FIND' }, LOCKED)
+        }
+      />
+      <Open
+        title="ask, drawn"
+        onPress={() =>
+          ask<string>('LANGUAGE', (choose) => <PrimaryButton title="English" onPress={() => choose('en')} />)
+        }
+      />
       <Open title="CModal" onPress={() => modal.current?.open()} />
       <Open
         title="ModalInfoFooter"

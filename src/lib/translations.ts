@@ -3,7 +3,7 @@ import en from '@/texts/en';
 import type { TextKey, TextTable } from '@/texts/types';
 import { DEFAULT_LOCALE, type Locale } from './constants/countries.ts';
 import { getLocaleGlobal } from './globals';
-import type { LocalizedText } from './records/common.ts';
+import type { PartialLocalizedText } from './records/common.ts';
 
 export type { TextKey } from '@/texts/types';
 /** `count` picks the form of a plural; the other values go into the placeholders of their names. */
@@ -62,7 +62,7 @@ export const useTranslations = (): LocalizationValue => useContext(LocalizationC
 
 /** The entry of a text that carries all languages; English where that language is missing. */
 export function getTextWithLocale(
-  text: LocalizedText | string | null | undefined,
+  text: PartialLocalizedText | string | null | undefined,
   locale: Locale = getLocaleGlobal(),
 ): string {
   if (typeof text === 'string') return text;

@@ -11,3 +11,12 @@ export type Texts<T> = { [Key in keyof T]: T[Key] extends string ? string : Plur
 
 export type TextKey = keyof typeof en;
 export type TextTable = Texts<typeof en>;
+
+type Placeholder<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}` ? Name | Placeholder<Rest> : never;
+type ValueOf<Text> = Text extends Plural ? 'count' | Placeholder<Text['one' | 'other']> : Placeholder<Text>;
+
+/** The names of the values that a text needs; of one out of several texts, those of all. */
+export type ValueName<Key extends TextKey> = ValueOf<(typeof en)[Key]>;
+
+/** A text that is whole without any values. */
+export type PlainKey = { [Key in TextKey]: [ValueName<Key>] extends [never] ? Key : never }[TextKey];

@@ -15,6 +15,7 @@ import { AlertComponent, AlertComponentV2 } from './AlertComponent';
 import { Banner } from './Banner';
 import { CAlert } from './CAlert';
 import { CToast } from './CToast';
+import { Dialogs } from './Dialogs';
 import { AppLoading } from './LottieLoading';
 import { LayerHost } from './layers';
 import { ModalLoginGlobal } from './ModalLogin';
@@ -50,6 +51,7 @@ export function GlobalHolders({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.fill}>
       <LayerHost>{children}</LayerHost>
+      <Dialogs />
       <CAlert ref={AlertHolder.setAlert} />
       <AlertComponent ref={asRef(alertRef)} />
       <AlertComponentV2 ref={asRef(alertV2Ref)} />

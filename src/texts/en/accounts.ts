@@ -106,4 +106,4 @@ export default {
 
   // Pages of the web
   'WEB_PAGE.CANNOT_OPEN': 'This page can’t be shown here.',
-};
+} as const;

@@ -99,4 +99,4 @@ export default {
   TASK_SCHEDULE_UPDATE_BUTTON: 'Save changes',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Schedule changed',
   TASK_SCHEUDLE_UPDATE_FAILED: 'The schedule wasn’t changed. Check your connection and try again.',
-};
+} as const;

@@ -23,4 +23,4 @@ export default {
   AC_PROCESS_STEP_5: 'Rinse the outdoor unit and the drain',
   AC_PROCESS_STEP_6: 'Put everything together and test it with you',
   SELECTED_DEVICE: 'Selected units',
-};
+} as const;

@@ -188,4 +188,4 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'This day is before the Tet season. Book it as a regular day.',
   'TET_CALENDAR.SHORT_NOTICE': 'This is very soon, so it may take a while to find a tasker.',
   'TET_CALENDAR.LEAVE': 'Book for a regular day',
-};
+} as const;

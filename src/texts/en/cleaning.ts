@@ -20,4 +20,4 @@ export default {
   TIP_DEEP_CLEANING: 'Put small and valuable things away first. Then the team reaches every corner.',
   WARNING_DEEP_CLEANING: 'On busy days it can cost a little more.',
   WARNING_DEEP_CLEANING_ID: 'On busy days it can cost a little more, and finding the whole team can take longer.',
-};
+} as const;

@@ -78,4 +78,4 @@ export default {
   TERMS_OF_USED_SERVICES_3_2_TH: '• any fee is shown before you confirm',
   TERMS_OF_USED_SERVICES_4_TH: '4. Keep valuables in a safe place.',
   TERMS_OF_USED_SERVICES_5_TH: '5. If something isn’t right, report it in the app.',
-};
+} as const;

@@ -56,4 +56,4 @@ export default {
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Old home',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'New home',
   'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'More help at home, on {{t}}',
-};
+} as const;

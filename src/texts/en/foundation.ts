@@ -99,4 +99,4 @@ export default {
   CT_MALAYSIA: 'Malaysia',
   // Each language by its own name: whoever is lost in a foreign one finds the way home.
   'UPDATE_APP_VERSION.TITLE': 'There’s a new version',
-};
+} as const;

@@ -177,4 +177,4 @@ export default {
   TRUEMONEY_DESCRIPTION_2: 'TrueMoney finds your wallet by its phone number.',
   TRUEMONEY_DESCRIPTION_3: 'Phone number of your TrueMoney wallet',
   TRUEMONEY_SAVE: 'Keep this wallet for next time',
-};
+} as const;

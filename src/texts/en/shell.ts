@@ -143,4 +143,4 @@ export default {
   'PERMISSION_POST_NOTIFICATION.ALLOW': 'Allow',
   CANCEL_PAYMENT: 'Cancel payment',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Pay now',
-};
+} as const;

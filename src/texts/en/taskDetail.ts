@@ -49,4 +49,4 @@ export default {
   ATTITUDE: 'Friendly',
   CARE: 'Careful',
   SKILLED: 'Skilled',
-};
+} as const;

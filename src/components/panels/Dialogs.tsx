@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
+import { type Dialog, getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Picture } from '../images/Picture';
+import { BlockView, useInsets } from '../layout/BlockView';
+import { CText, fontFamilySetup } from '../text/CText';
+import { BottomPanel } from './BottomPanel';
+import { RichText } from './RichText';
+
+/** What `tell` and `ask` have opened, the newest on top. */
+export const Dialogs = () =>
+  useSyncExternalStore(onDialogs, getDialogs, getDialogs).map((dialog) => (
+    <DialogPanel key={dialog.id} dialog={dialog} />
+  ));
+
+function DialogPanel({ dialog }: { dialog: Dialog }) {
+  const { t, locale } = useTranslations();
+  const { texts, values, picture, draw, content = draw?.(dialog.answer), isOpen, isLocked, buttons } = dialog;
+  const { bottom } = useInsets();
+  const side = useWindowDimensions().width / 3;
+  const write = (text: Dialog['texts'][number]) =>
+    typeof text === 'string' ? t(text, values) : getTextWithLocale(text, locale);
+
+  const paragraphs = texts.map(write);
+  const title = dialog.title ? write(dialog.title) : content && paragraphs.shift();
+
+  const isQuestion = !title && buttons.length > 1;
+
+  const begin = useEffectEvent(() => {
+    Keyboard.dismiss();
+    // Closed before anybody saw it.
+    if (!isOpen) dialog.leave();
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <BottomPanel
+      isSheet={!isLocked}
+      isVisible={isOpen}
+      isLocked={isLocked}
+      label={title || paragraphs.join(' ')}
+      onLeave={() => dialog.answer()}
+      onGone={dialog.leave}
+      style={[isLocked && styles.locked, !bottom && styles.edge]}
+      header={
+        title ? (
+          <CText
+            bold
+            center
+            role="heading"
+            aria-level={1}
+            size={THEME.FONT_SIZE.large2}
+            style={styles.title}
+            testID={`txtTitleAlert_${title}`}
+          >
+            {title}
+          </CText>
+        ) : null
+      }
+      footer={buttons.length ? <Answers {...dialog} /> : null}
+    >
+      <BlockView gap={THEME.MARGIN.small3} style={styles.message} testID={dialog.testID}>
+        {picture ? (
+          <BlockView center>
+            <Picture name={picture} width={side} height={side} />
+          </BlockView>
+        ) : null}
+        {paragraphs.map((text, index) => (
+          <RichText
+            key={text}
+            text={text}
+            style={isQuestion && !index ? styles.question : styles.text}
+            testID={paragraphs.length > 1 ? `lbMessageAlert${index}` : 'lbMessageAlert'}
+          />
+        ))}
+        {content}
+      </BlockView>
+    </BottomPanel>
+  );
+}
+
+const Answers = ({ buttons, answer }: Dialog) => {
+  const { t } = useTranslations();
+  return (
+    <BlockView row wrap gap={THEME.MARGIN.small3} style={styles.answers}>
+      {buttons.map(({ name, text, testID }, index) => (
+        <PrimaryButton
+          key={name}
+          title={t(text)}
+          type={index === buttons.length - 1 ? 'primary' : 'secondary'}
+          onPress={() => answer(name)}
+          style={styles.answer}
+          testID={testID ?? `btnActionAlert${index}`}
+        />
+      ))}
+    </BlockView>
+  );
+};
+
+const WORDS = { textAlign: 'center', color: THEME.COLOR.black } as const;
+const styles = StyleSheet.create({
+  edge: { paddingBottom: THEME.MARGIN.medium2 },
+  locked: { paddingTop: THEME.MARGIN.large },
+  title: { paddingHorizontal: THEME.MARGIN.medium2, marginTop: THEME.MARGIN.small2 },
+  message: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.small3 },
+  text: { ...WORDS, fontSize: 16 },
+  question: {
+    ...WORDS,
+    fontSize: THEME.FONT_SIZE.large,
+    fontFamily: fontFamilySetup.montserratBold,
+    fontWeight: '600',
+  },
+  answers: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large },
+  // Side by side where both labels fit, else one under the other.
+  answer: { flexGrow: 1, minWidth: '47%' },
+});
