@@ -38,7 +38,11 @@ timeoutManager.setTimeoutProvider({
   clearInterval,
 });
 jest.mock('expo-audio', () => ({
-  createAudioPlayer: () => ({ play: jest.fn(), pause: jest.fn(), seekTo: async () => {}, remove: jest.fn() }),
-  useAudioPlayer: () => ({ play: jest.fn() }),
-  useAudioPlayerStatus: () => ({ isLoaded: true }),
+  createAudioPlayer: () => ({
+    addListener: () => ({ remove() {} }),
+    play() {},
+    pause() {},
+    seekTo: async () => {},
+    remove() {},
+  }),
 }));

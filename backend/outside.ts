@@ -24,6 +24,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { sendJson, serverAddress } from './http.ts';
 import { identityToken, isProvider } from './identity.ts';
 import type { World } from './model.ts';
+import { rangeOf } from './ranges.ts';
 import { remoteConfig } from './remoteConfig.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets/', import.meta.url));
@@ -110,11 +111,14 @@ export function serveOutside(app: FastifyInstance, world: World) {
   app.get<{ Params: { '*': string } }>('/storage/*', { config: { call: false } }, async (request, reply) => {
     const photo = world.photos.get(request.params['*']);
     if (!photo) return reply.callNotFound();
+    const size = photo.bytes.length;
+    const range = rangeOf(request.headers.range, size);
+    if (range) reply.code(206).header('content-range', `bytes ${range.start}-${range.end}/${size}`);
     // Whatever was stored: it is a picture here, never a page that runs.
     return reply
       .type(photo.type)
       .headers({ 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' })
-      .send(photo.bytes);
+      .send(range ? photo.bytes.subarray(range.start, range.end + 1) : photo.bytes);
   });
 
   app.get('/pictures/*', { config: { call: false } }, sendPicture('pictures'));

@@ -229,7 +229,7 @@ test('a push message and a link that are opened while no app runs begin its next
   assert.deepEqual(JSON.parse(String(next)), { message: { ...message, opened: false } });
 });
 
-test('a stored photo can be loaded from its answer', async () => {
+test('a stored file can be loaded from its answer, whole or in part', async () => {
   const form = new FormData();
   form.set('key', 'tasks/kitchen.png');
   form.set('file', new Blob([new Uint8Array([137, 80, 78, 71])], { type: 'image/png' }));
@@ -239,6 +239,9 @@ test('a stored photo can be loaded from its answer', async () => {
   const photo = await fetch(location, { headers: { origin: 'http://localhost:8081' } });
   assert.deepEqual(new Uint8Array(await photo.arrayBuffer()), new Uint8Array([137, 80, 78, 71]));
   assert.equal(photo.headers.get('access-control-allow-origin'), 'http://localhost:8081');
+  const part = await fetch(location, { headers: { range: 'bytes=1-' } });
+  assert.deepEqual([part.status, part.headers.get('content-range')], [206, 'bytes 1-3/4']);
+  assert.equal(await part.text(), 'PNG');
 });
 
 test('a page of another site cannot steer the world', async () => {

@@ -24,6 +24,21 @@ journey(
     await page.getByTestId('scanned').filter({ hasText: CODE }).waitFor();
     await tap('scan');
     await page.locator('video').waitFor({ state: 'detached' });
+
+    const news = (name: string, text: string) =>
+      page
+        .getByTestId(`news ${name}`)
+        .filter({ hasText: new RegExp(`${text}$`) })
+        .waitFor();
+    await tap('play click');
+    await news('click', 'loaded ended');
+    await tap('play click');
+    await news('click', 'ended ended');
+    await news('nothing', 'failed');
+    await tap('play music');
+    await tap('half music');
+    await tap('time music');
+    await news('music', ' [45]\\.\\d');
   },
   {},
   { DIST: GALLERY },

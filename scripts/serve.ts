@@ -3,6 +3,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import path from 'node:path';
 import { environment } from '../backend/environment.ts';
+import { rangeOf } from '../backend/ranges.ts';
 import { keysScript, localKeys } from './keys.ts';
 import { root, start, waitFor } from './processes.ts';
 
@@ -42,14 +43,17 @@ const server = createServer((request, response) => {
   }
   const file = isFile ? wanted : path.join(dist, 'index.html');
   const isCompressed = existsSync(`${file}.br`) && /\bbr\b/.test(String(request.headers['accept-encoding']));
-  response.writeHead(200, {
+  const { size } = statSync(file);
+  const range = isCompressed ? undefined : rangeOf(request.headers.range, size);
+  response.writeHead(range ? 206 : 200, {
     'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
     // Files with a digest in their name never change.
     'cache-control': /[0-9a-f]{32}/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
     vary: 'accept-encoding',
     ...(isCompressed && { 'content-encoding': 'br' }),
+    ...(range && { 'content-range': `bytes ${range.start}-${range.end}/${size}` }),
   });
-  createReadStream(isCompressed ? `${file}.br` : file).pipe(response);
+  createReadStream(isCompressed ? `${file}.br` : file, range).pipe(response);
 });
 
 start('node', ['backend/server.ts'], { stdio: ['ignore', process.env.VERBOSE ? 'inherit' : 'ignore', 'inherit'] });

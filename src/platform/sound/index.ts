@@ -1,0 +1,84 @@
+import { createAudioPlayer } from 'expo-audio';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+
+/** A sound file of the app, or an address. */
+export type SoundSource = number | string;
+
+export interface SoundOptions {
+  isLooped?: boolean;
+  /** From now on the duration is known. */
+  onLoad?: () => void;
+  /** Never for a looped one. */
+  onEnd?: () => void;
+  /** It cannot be loaded, or the browser lets no page sound that nobody has touched yet. */
+  onFail?: () => void;
+}
+
+export interface Sound {
+  /** From where it stands; from the beginning when it has ended. */
+  play(): void;
+  pause(): void;
+  /** In seconds, as all times here. */
+  seek(position: number): void;
+  setMuted(isMuted: boolean): void;
+  getPosition(): number;
+  /** 0 until it has loaded. */
+  getDuration(): number;
+  /** Silences it for good and frees what it holds. */
+  close(): void;
+}
+
+export function openSound(source: SoundSource, { isLooped = false, onLoad, onEnd, onFail }: SoundOptions = {}): Sound {
+  const player = createAudioPlayer(source);
+  player.loop = isLooped;
+  let stage: 'loading' | 'ready' | 'ended' | 'failed' = 'loading';
+  const enter = (next: typeof stage, tell?: () => void): void => {
+    if (stage === next) return;
+    stage = next;
+    tell?.();
+  };
+  const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+    if (error) return enter('failed', onFail);
+    if (isLoaded && stage === 'loading') enter('ready', onLoad);
+    if (didJustFinish && !isLooped) enter('ended', onEnd);
+  });
+  const seek = (position: number): void => {
+    if (stage === 'ended') stage = 'ready';
+    player.seekTo(position).catch(() => {});
+  };
+  return {
+    play() {
+      if (stage === 'ended') seek(0);
+      player.play();
+    },
+    pause: () => player.pause(),
+    seek,
+    setMuted(isMuted) {
+      player.muted = isMuted;
+    },
+    getPosition: () => player.currentTime,
+    getDuration: () => player.duration,
+    close() {
+      subscription.remove();
+      player.remove();
+    },
+  };
+}
+
+/** A sound that goes with its component. The component's effects and what the customer does find it there. */
+export function useSound(source: SoundSource, options: SoundOptions = {}): RefObject<Sound | null> {
+  const { isLooped } = options;
+  const sound = useRef<Sound>(null);
+  const tell = useEffectEvent((event: 'onLoad' | 'onEnd' | 'onFail') => options[event]?.());
+  useEffect(() => {
+    const opened = openSound(source, {
+      isLooped,
+      onLoad: () => tell('onLoad'),
+      onEnd: () => tell('onEnd'),
+      onFail: () => tell('onFail'),
+    });
+    sound.current = opened;
+    return () => opened.close();
+  }, [source, isLooped]);
+  return sound;
+}
