@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getVersionAppName } from '@/lib/device/build';
 import type { BookingRequest, BookingResult, SameTimeRequest, ServicesRequest } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
@@ -12,7 +12,7 @@ export const { checkTaskSameTime, getServicesAPI } = countryFamily(PATHS.apiAske
   checkTaskSameTime: operation<[serviceId: string, date: string], unknown>('check-task-sametime', {
     body: (serviceId, date): SameTimeRequest => ({ serviceId, date }),
   }),
-  getServicesAPI: operation<[ServicesRequest], Service[]>('get-services-v2', {
+  getServicesAPI: list<[ServicesRequest], Service>('get-services-v2', {
     body: ({ serviceIds, appVersion = getVersionAppName() }) => ({ serviceIds, appVersion }),
   }),
 });

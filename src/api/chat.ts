@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { ExtraMoney } from '@/lib/records/changeRequests.ts';
 import type {
@@ -33,7 +33,7 @@ export const {
   getTaskerServices,
   remindTasker,
 } = countryFamily(PATHS.apiAsker, {
-  getListChat: operation<[page: { page: number; limit: number }], ConversationSummary[]>('get-list-chat-v2'),
+  getListChat: list<[page: { page: number; limit: number }], ConversationSummary>('get-list-chat-v2'),
   /** With its newest messages. */
   getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2'),
   getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] }>('load-more-messages'),

@@ -1,9 +1,9 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { OutstandingDebt, PrepaymentResult, RepayDebtRequest } from '@/lib/records/money.ts';
 
 export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
   /** Amounts of past bookings that are still unpaid. */
-  getOutstandingPaymentDebt: operation<[], OutstandingDebt[]>('get-outstanding-payment', { body: () => ({}) }),
+  getOutstandingPaymentDebt: list<[], OutstandingDebt>('get-outstanding-payment', { body: () => ({}) }),
 });
 
 export const { repayOutstanding } = countryFamily(PATHS.payment, {

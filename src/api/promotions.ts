@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
@@ -37,7 +37,7 @@ export const { checkPromotion } = countryFamily(PATHS.promotion, {
 
 export const { getPromotionByService, getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
   /** Codes and gifts that the customer can choose from for a booking. */
-  getPromotionByService: operation<[Omit<PromotionQuestion, 'code'>], UserGift[]>('get-gift-v2', {
+  getPromotionByService: list<[Omit<PromotionQuestion, 'code'>], UserGift>('get-gift-v2', {
     body: ({ serviceId, taskDate, cost, taskPlace, paymentMethod }) => ({
       serviceId,
       taskDate,
@@ -47,7 +47,7 @@ export const { getPromotionByService, getPromotionPaymentMethodAPI } = countryFa
       ...(paymentMethod && { paymentMethod }),
     }),
   }),
-  getPromotionPaymentMethodAPI: operation<[], PaymentMethodPromotion[]>('get-promotion-payment-method', {
+  getPromotionPaymentMethodAPI: list<[], PaymentMethodPromotion>('get-promotion-payment-method', {
     only: ['VN', 'TH', 'ID'],
     body: () => ({ isoCode: getIsoCodeGlobal(), appVersion: getVersionAppName() }),
   }),

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 
@@ -20,7 +20,7 @@ export const {
   cancelTaskSchedule,
   activeTaskScheduleByTaskId,
 } = countryFamily(PATHS.apiAsker, {
-  getTaskSchedule: operation<[], TaskSchedule[]>('get-schedule-tasks', {
+  getTaskSchedule: list<[], TaskSchedule>('get-schedule-tasks', {
     body: () => ({ isoCode: getIsoCodeGlobal() }),
   }),
   getScheduleDetailById: operation<[scheduleId: string], TaskSchedule | null>('get-task-schedule-detail', {

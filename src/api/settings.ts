@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { failed } from '@/lib/backend/http';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { IsoCode } from '@/lib/constants/countries.ts';
@@ -31,7 +31,7 @@ const settings = countryFamily(PATHS.apiAsker, {
   getNewVersion: operation<[], VersionAnswer>('check-compare-version-app', {
     body: () => ({ version: getVersionAppName(), platform: Platform.OS }),
   }),
-  getSupportCityAPI: operation<[], SupportCity[]>('get-support-city', { body: country }),
+  getSupportCityAPI: list<[], SupportCity>('get-support-city', { body: country }),
   getReferralSetting: operation<[], unknown>('get-referral-setting', { body: country }),
   getReferralFriend: operation<[], { listFriends: unknown[] }>('get-referral-friends'),
   getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking>('get-event-config', {

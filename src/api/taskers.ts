@@ -1,11 +1,11 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { Tasker } from '@/lib/records/task.ts';
 
 /** Taskers whom the customer no longer wants, and what others say of a tasker. */
 export const { getBlackListTasker, getSuggestBlackList, addBlackListTasker, removeBlackListTasker, getTaskerReviews } =
   countryFamily(PATHS.userAsker, {
-    getBlackListTasker: operation<[], Tasker[]>('get-black-list-tasker'),
-    getSuggestBlackList: operation<[], Tasker[]>('get-suggest-black-list'),
+    getBlackListTasker: list<[], Tasker>('get-black-list-tasker'),
+    getSuggestBlackList: list<[], Tasker>('get-suggest-black-list'),
     addBlackListTasker: operation<[taskerIds: string[]], unknown>('add-black-list-tasker', {
       body: (taskerIds) => ({ taskerIds }),
     }),

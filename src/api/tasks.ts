@@ -1,15 +1,15 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { CancelCount, CancelResult, Task } from '@/lib/records/task.ts';
 
 export const { getTaskUpComming, getHistoryTask, getTaskDone, getTaskWithTaskId, getLastPostedTaskCleaning } =
   countryFamily(PATHS.apiAsker, {
-    getTaskUpComming: operation<[], Task[]>('get-upcoming-tasks'),
+    getTaskUpComming: list<[], Task>('get-upcoming-tasks'),
     /** Pages count from 1; one that is not full is the last. */
-    getHistoryTask: operation<[page: number, limit: number], Task[]>('get-history-tasks', {
+    getHistoryTask: list<[page: number, limit: number], Task>('get-history-tasks', {
       body: (page, limit) => ({ page, limit }),
     }),
     /** Finished ones that still wait for a rating. */
-    getTaskDone: operation<[], Task[]>('get-tasks-to-rate'),
+    getTaskDone: list<[], Task>('get-tasks-to-rate'),
     getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
       body: (taskId) => ({ taskId }),
     }),

@@ -1,4 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type {
   FinancialAccount,
@@ -13,10 +13,9 @@ const wallet = countryFamily(PATHS.apiAsker, {
   getAccount: operation<[], FinancialAccount>('get-financial-account', {
     body: () => ({ isoCode: getIsoCodeGlobal() }),
   }),
-  getFinancialTransaction: operation<[page: number, limit: number], FinancialTransaction[]>(
-    'get-financial-transaction',
-    { body: (page, limit) => ({ page, limit, isoCode: getIsoCodeGlobal() }) },
-  ),
+  getFinancialTransaction: list<[page: number, limit: number], FinancialTransaction>('get-financial-transaction', {
+    body: (page, limit) => ({ page, limit, isoCode: getIsoCodeGlobal() }),
+  }),
   getDetail: operation<[id: string], FinancialTransactionDetail>('get-detail-financial-transaction', {
     body: (id) => ({ id }),
   }),

@@ -43,15 +43,24 @@ interface Differences<Args extends unknown[]> {
 
 export interface Operation<Args extends unknown[], Answer> extends Differences<Args> {
   name: string;
+  isList?: boolean;
   /** Carries the type of the answer, no value. */
   answer?: Answer;
 }
 
+type RecordName<Answer> = Answer extends readonly unknown[] ? 'take list() for what answers a list' : string;
+
 /** One backend operation: its arguments, its answer, the end of its path, and what differs in a country. */
 export const operation = <Args extends unknown[] = [], Answer = unknown>(
-  name: string,
+  name: RecordName<Answer>,
   differences: Differences<Args> = {},
 ): Operation<Args, Answer> => ({ name, ...differences });
+
+/** The same for what answers a list: nothing comes as an empty one, anything else as a failure. */
+export const list = <Args extends unknown[], Item>(
+  name: string,
+  differences: Differences<Args> = {},
+): Operation<Args, Item[]> => ({ name, isList: true, ...differences });
 
 type Calls<Table> = {
   [Name in keyof Table]: Table[Name] extends Operation<infer Args, infer Answer>
@@ -59,9 +68,15 @@ type Calls<Table> = {
     : never;
 };
 
+const asList = (result: ApiResult): ApiResult => {
+  if (!result.isSuccess || Array.isArray(result.data)) return result;
+  return result.data === null ? { ...result, data: [] } : failed(NO_LIST);
+};
+
 const isIsoCode = (code: string): code is IsoCode => code in ISO_CODE;
 
 const NOT_OFFERED = { code: 'NOT_OFFERED_IN_COUNTRY', message: 'Not offered in this country' };
+const NO_LIST = { code: 'NO_LIST', message: 'The backend has answered something else than a list' };
 const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address of the device is not known' };
 
 /**
@@ -73,12 +88,13 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, path, only, body, withIP }: Operation<unknown[], unknown>) =>
-    async (...args: unknown[]) => {
+    ({ name, isList, path, only, body, withIP }: Operation<unknown[], unknown>) =>
+    async (...args: unknown[]): Promise<ApiResult> => {
       const country = getIsoCodeGlobal();
       if (!isIsoCode(country) || (only && !only.includes(country))) return failed(NOT_OFFERED);
       const end = `${paths[country]}/${path?.[country] ?? name}`;
       const params = body ? body(...args) : (args[0] as Params);
+      if (isList) return asList(await fetchAPI(end, params));
       if (!withIP?.includes(country)) return fetchAPI(end, params);
       const shopperIP = await getIPAddress();
       return shopperIP ? fetchAPI(end, { ...params, shopperIP }) : failed(NO_ADDRESS);

@@ -63,6 +63,7 @@ const network = { code: 'NETWORK_REQUEST_FAILED', errorCode: 'NETWORK_REQUEST_FA
 test.each<[string, Answer, object]>([
   ['an answer', json(200, [1]), { isSuccess: true, data: [1] }],
   ['an empty answer', text(200, ''), { isSuccess: true, data: {} }],
+  ['a record with gaps', json(200, { at: null, all: [null, { at: null }] }), { data: { at: undefined, all: [{}] } }],
   ['another status of success', json(201, { code: 'MADE' }), { isSuccess: false, error: { code: 'MADE' } }],
   ['an ended session', json(401, { code: 'EXPIRED' }), { error: { code: 401, errorCode: 'EXPIRED' }, details: {} }],
   ['an unknown path', text(404, 'not here'), { error: { code: '404', errorCode: '404' } }],

@@ -8,6 +8,7 @@ import { buildKey } from '@/platform/keys';
 import { API_RESULT_STATUS } from '../constants/api.ts';
 import { LOCALE_CODES } from '../constants/countries.ts';
 import type { ApiError } from '../records/foundation.ts';
+import { clean } from './clean';
 import { getRemoteConfigSetting } from './secureConfig';
 
 export interface ApiSuccess<T> {
@@ -68,7 +69,7 @@ async function send(address: string, method: string, headers: Record<string, str
     });
     const text = await response.text();
     try {
-      return { status: response.status, body: text ? JSON.parse(text) : {}, isJson: true };
+      return { status: response.status, body: text ? (clean(JSON.parse(text)) ?? null) : {}, isJson: true };
     } catch {
       return { status: response.status, body: text, isJson: false };
     }

@@ -2,6 +2,7 @@ import { isDevMode } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { buildKey } from '@/platform/keys';
 import { openSocket, type Socket, type SocketOptions } from '@/platform/socket';
+import { clean } from './clean';
 import { getAccessKeyByCountry } from './http';
 import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
 
@@ -23,7 +24,11 @@ export async function getEndpointWebSocket(path: string): Promise<string | null>
 
 /** A line to one of the backend's sockets. It follows the configuration and comes back by itself until it is closed. */
 export function openBackendSocket(subject: keyof typeof PATHS, options: Omit<SocketOptions, 'address'>): Socket {
-  const socket = openSocket({ ...options, address: () => getEndpointWebSocket(PATHS[subject]()) });
+  const socket = openSocket({
+    ...options,
+    onMessage: (message) => options.onMessage(clean(message)),
+    address: () => getEndpointWebSocket(PATHS[subject]()),
+  });
   const stopFollowing = onConfigChange(socket.refresh);
   return {
     ...socket,
