@@ -25,6 +25,7 @@ import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
 import type { Price } from './pricing/price.ts';
 import { remoteConfig } from './remoteConfig.ts';
+import { controlRewards } from './rewards/control.ts';
 import { moveTask } from './tasks.ts';
 
 const answerSchema = z.strictObject({
@@ -139,16 +140,19 @@ function isFromHere(request: FastifyRequest): boolean {
   return isOwnPage && isLocal(request.ip) && isLocal(request.hostname.replace(/^\[|\]$/g, ''));
 }
 
+/** One call below `/control/`; what `act` returns is its answer. */
+export type Control = <Body>(
+  path: string,
+  schema: z.ZodType<Body>,
+  act: (body: Body, request: FastifyRequest) => unknown,
+) => void;
+
 export function serveControl(app: FastifyInstance, world: World) {
   app.addHook('onRequest', async (request) => {
     if (!isFromHere(request)) refuse('USER_PERMISSION_DENIED');
   });
 
-  const control = <Body>(
-    path: string,
-    schema: z.ZodType<Body>,
-    act: (body: Body, request: FastifyRequest) => unknown,
-  ) =>
+  const control: Control = (path, schema, act) =>
     app.post(`/control/${path}`, { config: { call: false } }, async (request, reply) => {
       const checked = schema.safeParse(request.body ?? {});
       if (!checked.success) refuse('BAD_REQUEST', { message: z.prettifyError(checked.error) });
@@ -190,4 +194,5 @@ export function serveControl(app: FastifyInstance, world: World) {
     world.sockets.send('remote-config/events', { values: all });
     return all;
   });
+  controlRewards(control, world);
 }

@@ -32,7 +32,6 @@ export interface Customer {
   cards: PaymentCard[];
   trueMoneyWallet?: PaymentCardList['trueMoneyWallet'];
   debts: Debt[];
-  newGifts: number;
   favouriteServices: ServiceName[];
   favouriteTaskers: string[];
   blockedTaskers: string[];
@@ -53,7 +52,6 @@ export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer 
   transactions: [],
   cards: [],
   debts: [],
-  newGifts: 0,
   favouriteServices: [],
   favouriteTaskers: [],
   blockedTaskers: [],

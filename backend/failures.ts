@@ -57,6 +57,36 @@ const FAILURES: Record<string, FailureRow> = {
       ms: 'Kami belum beroperasi di kawasan ini. Sila pilih alamat lain.',
     },
   },
+  USER_NOT_ENOUGH_POINTS: {
+    text: {
+      vi: 'Bạn chưa đủ điểm để đổi ưu đãi này.',
+      en: 'You don’t have enough points for this yet.',
+      ko: '포인트가 아직 부족해요.',
+      th: 'คะแนนยังไม่พอสำหรับรายการนี้',
+      id: 'Poinmu belum cukup untuk ini.',
+      ms: 'Mata anda belum cukup untuk ini.',
+    },
+  },
+  GIFT_NOT_FOUND: {
+    text: {
+      vi: 'Không tìm thấy món quà này nữa.',
+      en: 'This gift is no longer there.',
+      ko: '더 이상 없는 선물이에요.',
+      th: 'ไม่มีของขวัญชิ้นนี้แล้ว',
+      id: 'Hadiah ini sudah tidak ada.',
+      ms: 'Hadiah ini sudah tiada.',
+    },
+  },
+  COMBO_VOUCHER_NOT_FOUND: {
+    text: {
+      vi: 'Gói này không còn bán nữa.',
+      en: 'This pack is no longer on sale.',
+      ko: '더 이상 판매하지 않는 패키지예요.',
+      th: 'แพ็กนี้ไม่มีขายแล้ว',
+      id: 'Paket ini sudah tidak dijual.',
+      ms: 'Pakej ini tidak lagi dijual.',
+    },
+  },
   EMAIL_USED: {
     text: {
       vi: 'Email này đã có tài khoản. Bạn dùng email khác nhé.',

@@ -8,7 +8,6 @@ import type {
   VersionAnswer,
 } from '../src/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '../src/lib/records/money.ts';
-import type { Incentive, ReferralSetting, RewardGroup } from '../src/lib/records/rewards.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
@@ -18,6 +17,8 @@ import type { ChatState } from './chat/chats.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
+import { pastRewards } from './rewards/past.ts';
+import type { RewardsState } from './rewards/state.ts';
 import type { Schedule } from './schedules.ts';
 import { firstState } from './seeds.ts';
 import { createSockets, type Sockets } from './sockets.ts';
@@ -37,7 +38,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends ChatState {
+export interface State extends ChatState, RewardsState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
@@ -57,9 +58,6 @@ export interface State extends ChatState {
   methodPromotions: Record<IsoCode, PaymentMethodPromotion[]>;
   campaigns: Record<IsoCode, MarketingCampaign[]>;
   games: Partial<Record<IsoCode, GameCampaignInfo>>;
-  incentives: Record<IsoCode, Incentive[]>;
-  flashSales: Partial<Record<IsoCode, RewardGroup>>;
-  referrals: Record<IsoCode, ReferralSetting>;
   stories: TellingStory[];
   feedback: FeedbackRequest[];
   remoteConfig: Record<string, unknown>;
@@ -111,6 +109,7 @@ export function createWorld(): World {
     world.tasks = pastTasks(world);
     pastMoney(world);
     counts.clear();
+    pastRewards(world);
   }
   begin();
   return world;

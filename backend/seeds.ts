@@ -5,7 +5,8 @@ import { firstChatState } from './chat/chats.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
-import { campaignsOf, incentivesOf } from './world/campaigns.ts';
+import { firstRewards } from './rewards/state.ts';
+import { campaignsOf } from './world/campaigns.ts';
 import { countryOf } from './world/countries.ts';
 import type { CustomerSeed } from './world/customers.ts';
 import { seedOf } from './world/index.ts';
@@ -28,12 +29,17 @@ const demoCustomer = ({ user, wallet, ...lists }: CustomerSeed): Customer =>
 /** The same at every start and after every reset. */
 export function firstState(): State {
   const seeds = byCountry((country) => seedOf(country, input));
+  const settings = byCountry((country) => seeds[country].settings);
   return {
-    settings: byCountry((country) => seeds[country].settings),
+    ...firstRewards(settings),
+    settings,
     catalogue: byCountry((country) => seeds[country].catalogue),
     cities: byCountry((country) => seeds[country].cities),
     taskers: byCountry((country) => seeds[country].taskers),
-    customers: Object.values(seeds).map(({ customer }) => demoCustomer(customer)),
+    customers: Object.values(seeds).flatMap(({ customer, neighbours }) => [
+      demoCustomer(customer),
+      ...neighbours.map((user) => newCustomer(user, { password: demoPassword })),
+    ]),
     versions: byCountry(() => ({ isShow: false, isForce: false, link: '' })),
     preBookings: {},
     tasks: [],
@@ -44,9 +50,6 @@ export function firstState(): State {
     promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),
     methodPromotions: byCountry((country) => methodPromotionsOf(countryOf(country, ORIGIN))),
     games: {},
-    incentives: byCountry((country) => incentivesOf(countryOf(country, ORIGIN))),
-    flashSales: {},
-    referrals: byCountry(() => ({ gifts: [] })),
     stories: [],
     feedback: [],
     remoteConfig: {},

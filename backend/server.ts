@@ -11,6 +11,7 @@ import { serveSockets } from './live.ts';
 import { serveMaps } from './maps.ts';
 import { createWorld } from './model.ts';
 import { serveOutside } from './outside.ts';
+import { servePages } from './pages.ts';
 import { serveProviders } from './providers.ts';
 
 const LOOPBACK = '127.0.0.1';
@@ -47,6 +48,7 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   serveCardPages(app, world);
   serveMaps(app);
   serveProviders(app, world);
+  servePages(app);
   const address = await app.listen({ port, host });
   return {
     address,

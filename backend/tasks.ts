@@ -6,6 +6,8 @@ import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep } from './moving.ts';
+import { movePoints } from './rewards/points.ts';
+import { thankForFriend } from './rewards/referral.ts';
 import { dueOf, giveBack, paidOf } from './wallets.ts';
 import { t } from './world/texts.ts';
 
@@ -70,8 +72,9 @@ const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
   },
 };
 
-/** Points for a done task: one for so much money. */
+/** One for so much money. */
 const MONEY_A_POINT = { VN: 10_000, TH: 30, ID: 8_000, MY: 4 };
+export const pointsFor = (task: Task) => Math.floor(dueOf(task) / MONEY_A_POINT[task.isoCode ?? 'VN']);
 
 /** Somebody who was sent home, or never came, costs nothing. */
 function settle(world: World, task: Task) {
@@ -108,10 +111,11 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
     return { acceptedTasker, ...withTherapists(task, acceptedTasker), ...(task.dateOptions && { dateOptions: [] }) };
   },
   DONE(world, task) {
-    const user = findCustomer(world, task.askerId ?? '')?.user;
-    if (user) {
-      user.taskDone += 1;
-      user.point += Math.floor(dueOf(task) / MONEY_A_POINT[task.isoCode ?? 'VN']);
+    const customer = findCustomer(world, task.askerId ?? '');
+    if (customer) {
+      customer.user.taskDone += 1;
+      movePoints(world, customer, pointsFor(task), task.serviceText ?? task.service.text);
+      thankForFriend(world, customer);
     }
     const acceptedTasker = acceptedOf(task) ?? taskersFor(world, task, teamOf(task));
     return { rated: false, acceptedTasker, ...lastStep(task), ...chargeCard(world, task) };

@@ -22,6 +22,7 @@ import {
 import { refuse } from '../failures.ts';
 import type { Activation, World } from '../model.ts';
 import { family, operation } from '../operations.ts';
+import { welcomeFriend } from '../rewards/referral.ts';
 
 const ACTIVATION_MINUTES = 15;
 
@@ -109,6 +110,7 @@ export const activation = family('user-asker', {
       const { countryCode, isoCode, language, name, friendCode } = body;
       Object.assign(newcomer.user, { phone: body.phone, countryCode, isoCode, language, name });
       if (friendCode && ownerOfCode(world, friendCode)) newcomer.user.friendCode = friendCode;
+      welcomeFriend(world, newcomer);
       return { ...beginSession(world, newcomer), isNewUser: true };
     },
   }),

@@ -6,6 +6,7 @@ import { cancelling } from './cancel.ts';
 import { cardChanges, cards, vietnameseCards } from './cards.ts';
 import { changes } from './changes.ts';
 import { chat, chatRequests, newDates } from './chat.ts';
+import { comboVoucherPayments, comboVouchers } from './comboVouchers.ts';
 import { device } from './device.ts';
 import { housekeeping } from './housekeeping.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
@@ -15,7 +16,7 @@ import { prepayment, prepaymentCancelling, prepaymentChanges, prepaymentTries, p
 import { pricing } from './pricing.ts';
 import { paymentOffers, promotions } from './promotions.ts';
 import { rating, ratingReminders } from './rating.ts';
-import { rewards } from './rewards.ts';
+import { bundleVouchers, rewards } from './rewards.ts';
 import { schedules } from './schedules.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
@@ -31,6 +32,7 @@ export const families: readonly Family[] = [
   signUp,
   user,
   booking,
+  bundleVouchers,
   campaigns,
   cancelling,
   changes,
@@ -38,6 +40,8 @@ export const families: readonly Family[] = [
   chatRequests,
   cardChanges,
   cards,
+  comboVoucherPayments,
+  comboVouchers,
   device,
   housekeeping,
   keyConfiguration,

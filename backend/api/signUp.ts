@@ -12,6 +12,7 @@ import {
 } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
+import { welcomeFriend } from '../rewards/referral.ts';
 
 export const signUp = family('user-asker', {
   'sign-up-customer': operation({
@@ -31,7 +32,9 @@ export const signUp = family('user-asker', {
       Object.assign(user, { phone: body.phone, countryCode, status: 'INACTIVE', appVersion: body.appVersion });
       if (body.referralCode) user.friendCode = body.referralCode;
       if (email) Object.assign(user, { email, emails: [{ address: email, verified: false }] });
-      world.customers.push(newCustomer(user));
+      const customer = newCustomer(user);
+      world.customers.push(customer);
+      welcomeFriend(world, customer);
       return sendCode(world, phone, user._id);
     },
   }),

@@ -1,6 +1,5 @@
 import type { MarketingCampaign } from '../../src/lib/records/campaigns.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
-import type { Incentive } from '../../src/lib/records/rewards.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import type { Country } from './countries.ts';
 import { type Text, t } from './texts.ts';
@@ -100,22 +99,3 @@ export const campaignsOf = ({ isoCode, picture }: Country, services: readonly Se
 /** The banner's words are part of its picture: there is one for each language. */
 export const inLanguage = (campaigns: readonly MarketingCampaign[], language: string): MarketingCampaign[] =>
   campaigns.map((campaign) => ({ ...campaign, image: campaign.image.replace(/-[a-z]{2}(?=\.svg$)/, `-${language}`) }));
-
-const coffee = t('Any coffee', 'Một ly cà phê', 'กาแฟหนึ่งแก้ว', 'Segelas kopi', 'Secawan kopi', '커피 한 잔');
-const flowers = t('A small bouquet', 'Một bó hoa nhỏ', 'ช่อดอกไม้เล็ก', 'Buket kecil', 'Jambangan kecil', '작은 꽃다발');
-const cinema = t('A cinema ticket', 'Một vé xem phim', 'ตั๋วหนังหนึ่งใบ', 'Tiket bioskop', 'Tiket wayang', '영화 관람권');
-
-/** Rewards that the home tab shows as deals. */
-export const incentivesOf = ({ isoCode, picture }: Country): Incentive[] =>
-  [
-    { name: 'rewardCoffee', title: coffee, point: 200 },
-    { name: 'rewardFlowers', title: flowers, point: 450 },
-    { name: 'rewardCinema', title: cinema, point: 600 },
-  ].map(({ name, title, point }) => ({
-    _id: `${isoCode.toLowerCase()}-${name}`,
-    title,
-    image: picture(name),
-    from: 'SYSTEM',
-    point,
-    isShowRedeem: true,
-  }));

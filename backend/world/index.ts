@@ -2,6 +2,7 @@ import type { IsoCode } from '../../src/lib/records/common.ts';
 import { cities } from './cities.ts';
 import { countryOf } from './countries.ts';
 import { customerOf } from './customers.ts';
+import { neighboursOf } from './neighbours.ts';
 import { catalogueOf, startableServices } from './services.ts';
 import { type SettingsInput, settingsOf } from './settings.ts';
 import { taskersOf } from './taskers.ts';
@@ -23,6 +24,7 @@ export function seedOf(isoCode: IsoCode, { origin, ...input }: SeedInput) {
     catalogue,
     settings,
     customer,
+    neighbours: neighboursOf(isoCode, customer.user.referralCode),
     taskers: taskersOf(isoCode),
   });
 }

@@ -55,7 +55,7 @@ const visits: Visit[] = [
 /** What the demo customers have had done so far. Everything is rated: nobody is asked at the first start. */
 export const pastTasks = (world: World): Task[] =>
   world.customers.flatMap((customer) =>
-    visits
+    (customer.user.locations?.length ? visits : [])
       .map(({ service: name, daysAgo, hour, tasker: place, rate, request, details, isCanceled }, index) => {
         const { isoCode } = customer.user;
         const service = world.catalogue[isoCode].find((one) => one.name === name);

@@ -1,8 +1,8 @@
-import type { Currency, IsoCode, ServiceName } from '../../src/lib/records/common.ts';
+import type { Currency, IsoCode, PaymentMethod, ServiceName } from '../../src/lib/records/common.ts';
 import type { PaymentMethodPromotion } from '../../src/lib/records/money.ts';
 import { cities } from './cities.ts';
 import type { Country } from './countries.ts';
-import { same, type Text, t } from './texts.ts';
+import { discountText, moneyText, same, type Text, t } from './texts.ts';
 
 /** A code with what it takes off, and the bookings that it is for. */
 export interface PromotionRule {
@@ -18,6 +18,10 @@ export interface PromotionRule {
   between?: { from: number; to: number };
   /** Tasks of the next days only. */
   days?: number;
+  /** The last moment for a task. */
+  until?: string;
+  /** The ways to pay that it goes with. */
+  methods?: PaymentMethod[];
 }
 
 const share = (value: number) => ({ type: 'PERCENTAGE', value }) as const;
@@ -57,11 +61,10 @@ export const methodPromotionsOf = ({ isoCode, money }: Country): PaymentMethodPr
 };
 
 /** What a listed code promises, and which bookings it is for. */
-export function textsOf(rule: PromotionRule, { sign }: Currency): { title: Text; content: Text } {
+export function textsOf(rule: PromotionRule, currency: Currency): { title: Text; content: Text } {
   const { value, minimum, between, days, city, district } = rule;
-  const write = (amount: number) => `${amount.toLocaleString('en')} ${sign}`;
-  const off = value.type === 'MONEY' ? write(value.value) : `${Math.round(value.value * 100)}%`;
-  const title = t(`${off} off`, `Giảm ${off}`, `ลด ${off}`, `Diskon ${off}`, `Diskaun ${off}`, `${off} 할인`);
+  const off = value.type === 'MONEY' ? moneyText(value.value, currency) : same(`${Math.round(value.value * 100)}%`);
+  const title = discountText(off);
   const place = district ?? city;
   const everyJob = t(
     'For every service',
@@ -72,14 +75,14 @@ export function textsOf(rule: PromotionRule, { sign }: Currency): { title: Text;
     '모든 서비스',
   );
   if (minimum) {
-    const least = write(minimum);
+    const least = moneyText(minimum, currency);
     const content = t(
-      `Home cleaning from ${least}`,
-      `Giúp việc theo giờ từ ${least}`,
-      `แม่บ้านรายชั่วโมง ตั้งแต่ ${least}`,
-      `Bersih-bersih rumah mulai ${least}`,
-      `Cuci rumah bermula ${least}`,
-      `집 청소 ${least}부터`,
+      `Home cleaning from ${least.en}`,
+      `Giúp việc theo giờ từ ${least.vi}`,
+      `แม่บ้านรายชั่วโมง ตั้งแต่ ${least.th}`,
+      `Bersih-bersih rumah mulai ${least.id}`,
+      `Cuci rumah bermula ${least.ms}`,
+      `집 청소 ${least.ko}부터`,
     );
     return { title, content };
   }
@@ -126,6 +129,14 @@ export const refusalTexts = {
     'Kode ini hanya untuk pesanan beberapa hari ke depan.',
     'Kod ini hanya untuk tempahan beberapa hari akan datang.',
     '며칠 안의 예약에만 쓸 수 있는 코드예요.',
+  ),
+  NOT_APPLY_PAYMENT_METHOD: t(
+    'This code doesn’t go with this payment method.',
+    'Mã này không dùng được với phương thức thanh toán này.',
+    'โค้ดนี้ใช้กับวิธีชำระเงินนี้ไม่ได้',
+    'Kode ini tidak berlaku untuk metode pembayaran ini.',
+    'Kod ini tidak sah untuk kaedah pembayaran ini.',
+    '이 결제 수단으로는 쓸 수 없는 코드예요.',
   ),
   NOT_APPLY_SERVICE: t(
     'This code is for another service.',

@@ -20,6 +20,7 @@ const seedSchema = z.object({
   catalogue: z.array(serviceSchema).length(31),
   settings: settingsSchema,
   customer: z.looseObject({ user: userSchema, wallet: z.number() }),
+  neighbours: z.array(userSchema),
   taskers: z.array(taskerSchema).length(12),
 });
 

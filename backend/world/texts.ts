@@ -1,4 +1,4 @@
-import type { LocalizedText } from '../../src/lib/records/common.ts';
+import type { Currency, LocalizedText } from '../../src/lib/records/common.ts';
 
 export type Text = Required<LocalizedText>;
 
@@ -16,3 +16,15 @@ export const t = (en: string, vi: string, th: string, id: string, ms: string, ko
 export const same = (text: string): Text => t(text, text, text, text, text, text);
 
 export const named = <Name extends string>(name: Name, text: Text) => ({ name, text });
+
+/** An amount as each language writes it. */
+export function moneyText(amount: number, { sign }: Currency): Text {
+  const [behind, before] = [
+    `${amount.toLocaleString('en')}\u00a0${sign}`,
+    `${sign}\u00a0${amount.toLocaleString('en')}`,
+  ];
+  return t(behind, behind, behind, before, before, behind);
+}
+
+export const discountText = ({ en, vi, th, id, ms, ko }: Text): Text =>
+  t(`${en} off`, `Giảm ${vi}`, `ลด ${th}`, `Diskon ${id}`, `Diskaun ${ms}`, `${ko} 할인`);

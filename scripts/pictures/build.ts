@@ -15,7 +15,8 @@ import { illustrations } from './illustrations.ts';
 import { letters } from './letters.ts';
 import { writePath } from './paths.ts';
 import { portraits } from './people.ts';
-import { backendPictures } from './promotions.ts';
+import { promotionPictures } from './promotions.ts';
+import { rewardPictures } from './rewards.ts';
 import type { Mood } from './scenes.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
 
@@ -157,7 +158,7 @@ function writePictures(rows: Row[]): Map<string, string> {
       fileOf.set(svg, file);
       files.set(`assets/pictures/${file}`, svg);
     }
-    return `  ${key(row.name)}: picture(${width}, ${height}, () => require('../../assets/pictures/${file}')),\n`;
+    return `  ${key(row.name)}: picture(${width}, ${height}, () => require('../../../assets/pictures/${file}')),\n`;
   });
   files.set(
     'src/lib/built/pictures.ts',
@@ -198,7 +199,7 @@ function writeIcons(rows: Row[]): string {
     return `  ${key(name)}: icon('${shape}', ${width}, ${token}),\n`;
   });
   const data = [...shapes].sort(([a], [b]) => (a < b ? -1 : 1)).map(([name, d]) => `  ${key(name)}: '${d}',\n`);
-  return `${header}import { THEME_TOKENS } from './constants/theme';
+  return `${header}import { THEME_TOKENS } from '@/lib/constants/theme';
 
 const { COLOR, PRIMARY_COLOR, SECONDARY_COLOR } = THEME_TOKENS;
 
@@ -225,7 +226,8 @@ const isIcon = ({ kind }: Row) => kind === 'icon';
 const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
-for (const [name, svg] of backendPictures()) files.set(`assets/pictures/${name}.svg`, svg);
+// Served by the local backend, not part of the app.
+for (const [name, svg] of [...promotionPictures(), ...rewardPictures()]) files.set(`assets/pictures/${name}.svg`, svg);
 
 for (const [name, markup] of portraits()) {
   const content = writeShapes(transformShapes(readShapes(markup), [2, 0, 0, 2, 0, 0]), 1);

@@ -45,13 +45,6 @@ const promotions: Record<string, { ground: string; object: string; words: Record
     },
   };
 
-/** What points can be exchanged for. */
-const rewards: Record<string, { ground: string; object: string }> = {
-  rewardCoffee: { ground: '#FFDDC5', object: 'hot-beverage' },
-  rewardFlowers: { ground: '#F3D0D8', object: 'bouquet' },
-  rewardCinema: { ground: '#B2C0E3', object: 'popcorn' },
-};
-
 const [WIDTH, HEIGHT] = [332, 166];
 
 /** The app's font has no Thai and no Korean letters: there the device's own draws them. */
@@ -65,20 +58,8 @@ function line(text: string, locale: Locale, size: number, weight: Weight, baseli
   return writeShapes(transformShapes(letters(text, color, weight).shapes, [scale, 0, 0, scale, 20, baseline]));
 }
 
-const rewardPictures = (): [string, string][] =>
-  Object.entries(rewards).map(([name, { ground, object }]) => [
-    name,
-    writeSvg(
-      WIDTH,
-      HEIGHT,
-      `<rect width="${WIDTH}" height="${HEIGHT}" fill="${ground}"/>${stand(object, WIDTH / 2, 138, 110)}`,
-    ),
-  ]);
-
 /** File names without their ending, each with its picture. */
-export const backendPictures = (): [string, string][] => [...rewardPictures(), ...promotionPictures()];
-
-const promotionPictures = (): [string, string][] =>
+export const promotionPictures = (): [string, string][] =>
   Object.entries(promotions).flatMap(([name, { ground, object, words }]) =>
     Object.entries(words).map(([locale, [first, second, small]]): [string, string] => {
       const language = locale as Locale;

@@ -4,7 +4,7 @@ import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { TaskPlace } from '@/lib/records/common.ts';
 import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
-import type { UserGift } from '@/lib/records/rewards.ts';
+import type { Incentive, UserGift } from '@/lib/records/rewards.ts';
 
 /** What a code is checked against; the more is known of the booking, the surer the answer. */
 export interface PromotionQuestion {
@@ -35,7 +35,7 @@ export const { checkPromotion } = countryFamily(PATHS.promotion, {
   }),
 });
 
-export const { getPromotionByService, getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
+export const { getPromotionByService, getRewardsByTask, getPromotionPaymentMethodAPI } = countryFamily(PATHS.apiAsker, {
   /** Codes and gifts that the customer can choose from for a booking. */
   getPromotionByService: list<[Omit<PromotionQuestion, 'code'>], UserGift>('get-gift-v2', {
     body: ({ serviceId, taskDate, cost, taskPlace, paymentMethod }) => ({
@@ -46,6 +46,10 @@ export const { getPromotionByService, getPromotionPaymentMethodAPI } = countryFa
       taskPlace,
       ...(paymentMethod && { paymentMethod }),
     }),
+  }),
+  /** Rewards whose code this service takes. */
+  getRewardsByTask: list<[serviceId: string], Incentive>('get-rewards-for-book-task', {
+    body: (serviceId) => ({ serviceId, isoCode: getIsoCodeGlobal() }),
   }),
   getPromotionPaymentMethodAPI: list<[], PaymentMethodPromotion>('get-promotion-payment-method', {
     only: ['VN', 'TH', 'ID'],

@@ -1,8 +1,90 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
+import type {
+  BundleQuery,
+  BundleVoucher,
+  DrawnGift,
+  GiftQuery,
+  Incentive,
+  LuckyMoneyAnswer,
+  LuckyMoneyRequest,
+  MemberInfo,
+  PointTransaction,
+  RedeemAnswer,
+  RewardDetail,
+  RewardGroup,
+  RewardQuery,
+  RewardsHome,
+  UserGift,
+} from '@/lib/records/rewards.ts';
 
-export const { getNumberOfGift } = countryFamily(PATHS.apiAsker, {
-  getNumberOfGift: operation<[], { totalNewGifts?: number }>('count-new-gift-v2', {
-    body: () => ({ isoCode: getIsoCodeGlobal() }),
+const country = () => ({ isoCode: getIsoCodeGlobal() });
+
+/** What goes with a reward that is redeemed. */
+export type RewardSummary = Pick<Incentive, 'image' | 'title' | 'from' | 'brandInfo'> & { id: string };
+
+/** What points buy. */
+export const {
+  getRewardHomePage,
+  getListReward,
+  getSpecialIncentive,
+  getRewardsFlashSaleService,
+  getRewardsForYouService,
+  getIncentiveDetail,
+  redeemGift,
+} = countryFamily(PATHS.apiAsker, {
+  getRewardHomePage: operation<[], RewardsHome>('get-reward-home-page', { body: country }),
+  getListReward: list<[RewardQuery], Incentive>('get-list-reward', {
+    body: (query) => ({ ...country(), ...query }),
+  }),
+  getSpecialIncentive: list<[], Incentive>('get-special-incentive', { body: country }),
+  /** An empty record while there is no sale. */
+  getRewardsFlashSaleService: operation<[], Partial<RewardGroup>>('get-rewards-flash-sale', { body: country }),
+  getRewardsForYouService: list<[], Incentive>('get-rewards-for-you', { body: country }),
+  getIncentiveDetail: operation<[id: string], RewardDetail>('get-reward-detail', {
+    path: { ID: 'get-incentive-detail', MY: 'get-incentive-detail' },
+    body: (id) => ({ id }),
+  }),
+  redeemGift: operation<[giftId: string, data: RewardSummary], RedeemAnswer>('redeem-gift', {
+    body: (giftId, data) => ({ giftId, data, appVersion: getVersionAppName() }),
   }),
 });
+
+/** What the customer holds. */
+export const { getMyRewards, getMyReward, getGiftDetail, getNumberOfGift, updateGiftFromFriendShare, liXiTaskerAPI } =
+  countryFamily(PATHS.apiAsker, {
+    getMyRewards: list<[GiftQuery], UserGift>('get-my-rewards-v2', {
+      body: (query) => ({ ...country(), ...query }),
+    }),
+    /** All of them, each with `used`. */
+    getMyReward: list<[], UserGift>('get-user-gift', { body: country }),
+    getGiftDetail: operation<[id: string], UserGift>('get-gift-detail', { body: (_id) => ({ _id, ...country() }) }),
+    getNumberOfGift: operation<[], { totalNewGifts?: number }>('count-new-gift-v2', { body: country }),
+    /** A friend's gift becomes the customer's own. */
+    updateGiftFromFriendShare: operation<[sharedUserId: string, giftId: string], { sharedName: string }>('share-gift', {
+      body: (sharedUserId, giftId) => ({ sharedUserId, giftId }),
+    }),
+    liXiTaskerAPI: operation<[LuckyMoneyRequest], LuckyMoneyAnswer>('lixi-tasker', {
+      only: ['VN', 'TH', 'ID'],
+    }),
+  });
+
+export const { getTransactionReceived, getTransactionUsed, getMemberInfo } = countryFamily(PATHS.apiAsker, {
+  getTransactionReceived: list<[], PointTransaction>('get-list-point-transaction-received', { body: country }),
+  getTransactionUsed: list<[], PointTransaction>('get-list-point-transaction-used', { body: country }),
+  getMemberInfo: operation<[], MemberInfo>('get-member-info', { body: () => ({}) }),
+});
+
+/** Secret boxes; two countries keep them under an older path. */
+export const { getBundleVoucher, redeemBundleVoucher } = countryFamily(
+  { ...PATHS.apiAsker, TH: 'v3/api-asker-th', ID: 'v3/api-asker-indo' },
+  {
+    getBundleVoucher: list<[BundleQuery & { userId?: string }], BundleVoucher>('get-list-bundle-voucher', {
+      only: ['VN', 'TH', 'ID'],
+    }),
+    redeemBundleVoucher: list<[{ userId: string; bundleVoucherId: string }], DrawnGift>('redeem-bundle-voucher', {
+      only: ['VN', 'TH', 'ID'],
+    }),
+  },
+);

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { paymentChoiceSchema } from './booking.ts';
 import { heldCampaignSchema } from './campaigns.ts';
 import { currencySchema, dateTextSchema, localizedTextSchema, namedTextSchema, paymentMethodSchema } from './common.ts';
 
@@ -54,6 +55,18 @@ export const redeemAnswerSchema = z.object({
 });
 export type RedeemAnswer = z.infer<typeof redeemAnswerSchema>;
 
+/** What a secret box held. */
+export const drawnGiftSchema = z.object({
+  _id: z.string(),
+  title: localizedTextSchema,
+  image: z.string().optional(),
+  brandInfo: brandInfoSchema.optional(),
+  type: z.string(),
+  quantity: z.number(),
+  expiredAt: dateTextSchema,
+});
+export type DrawnGift = z.infer<typeof drawnGiftSchema>;
+
 export const giftSourceSchema = z.enum(['SYSTEM', 'SYSTEM_WITH_PARTNER']);
 export type GiftSource = z.infer<typeof giftSourceSchema>;
 
@@ -100,6 +113,88 @@ export type Gift = z.infer<typeof giftSchema>;
 /** What a customer holds, and what can be chosen as the code of a booking. */
 export const userGiftSchema = z.discriminatedUnion('type', [giftSchema, heldCampaignSchema]);
 export type UserGift = z.infer<typeof userGiftSchema>;
+
+/** A reward as its own page shows it. */
+export const rewardDetailSchema = incentiveSchema.extend(
+  giftSchema.pick({ content: true, richContent: true, social: true, offices: true, applyFor: true }).partial().shape,
+);
+export type RewardDetail = z.infer<typeof rewardDetailSchema>;
+
+export const rewardsHomeSchema = z.object({
+  listReward: z.array(rewardGroupSchema),
+  /** Gifts that the customer can still use. */
+  numberRewardOfUser: z.number(),
+});
+export type RewardsHome = z.infer<typeof rewardsHomeSchema>;
+
+const pagingFields = { page: z.int().min(1).optional(), limit: z.int().min(1).max(100).optional() };
+
+export const rewardQuerySchema = z.object({
+  ...pagingFields,
+  filterBy: z
+    .object({
+      type: rewardGroupSchema.shape.type,
+      categoryName: z.string(),
+      /** Up to this price. */
+      exchangedPoint: z.number(),
+      searchText: z.string(),
+    })
+    .partial()
+    .optional(),
+  /** "LASTEST" is spelled so on the wire. */
+  sortBy: z.enum(['LASTEST', 'POINT_INCREASE', 'POINT_DECREASE']).optional(),
+});
+export type RewardQuery = z.infer<typeof rewardQuerySchema>;
+
+export const giftQuerySchema = z.object({
+  ...pagingFields,
+  data: z.object({ isUsed: z.boolean().optional() }).optional(),
+  filterBy: z.object({ incentiveType: z.string().optional() }).optional(),
+});
+export type GiftQuery = z.infer<typeof giftQuerySchema>;
+
+export const bundleQuerySchema = z.object({
+  ...pagingFields,
+  sortBy: z.enum(['LATEST', 'LOW_TO_HIGH', 'HIGH_TO_LOW']).optional(),
+  isOnlyDealsCanBuy: z.boolean().optional(),
+});
+export type BundleQuery = z.infer<typeof bundleQuerySchema>;
+
+export const luckyMoneyRequestSchema = z.object({
+  giftId: z.string(),
+  taskerId: z.string().optional(),
+  /** For everybody who did it. */
+  taskId: z.string().optional(),
+});
+export type LuckyMoneyRequest = z.infer<typeof luckyMoneyRequestSchema>;
+
+export const luckyMoneyAnswerSchema = z.object({
+  taskers: z.array(z.object({ name: z.string() })),
+  promotionAmount: z.number(),
+});
+export type LuckyMoneyAnswer = z.infer<typeof luckyMoneyAnswerSchema>;
+
+// Points
+
+export const pointTransactionSchema = z.object({
+  /** Without a sign. */
+  point: z.number(),
+  reason: localizedTextSchema,
+  createdAt: dateTextSchema.optional(),
+});
+export type PointTransaction = z.infer<typeof pointTransactionSchema>;
+
+const tierSchema = z.object({ rankName: z.string(), point: z.number() });
+
+export const memberInfoSchema = z.object({
+  currentPoint: z.number(),
+  /** `point` is the filled part of the bar, that of the next tier the whole bar. */
+  currentRankInfo: tierSchema.extend({ text: localizedTextSchema }),
+  nextRankInfo: tierSchema.optional(),
+  zuPointNote: localizedTextSchema,
+  zuPointResetNote: localizedTextSchema.optional(),
+});
+export type MemberInfo = z.infer<typeof memberInfoSchema>;
 
 // Vouchers for money
 
@@ -173,6 +268,20 @@ export const comboVoucherTransactionSchema = z.object({
   paymentMethod: paymentMethodSchema,
 });
 export type ComboVoucherTransaction = z.infer<typeof comboVoucherTransactionSchema>;
+
+export const payComboVoucherRequestSchema = z.object({
+  comboVoucherId: z.string(),
+  payment: paymentChoiceSchema,
+  shopperIP: z.string().optional(),
+});
+export type PayComboVoucherRequest = z.infer<typeof payComboVoucherRequestSchema>;
+
+export const cancelPackageRequestSchema = z.object({
+  userComboVoucherId: z.string(),
+  reasons: z.array(localizedTextSchema),
+  otherReason: z.string().optional(),
+});
+export type CancelPackageRequest = z.infer<typeof cancelPackageRequestSchema>;
 
 // Referral
 

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { z } from 'zod';
+import type { IsoCode } from '../src/lib/records/common.ts';
+import * as rewards from '../src/lib/records/rewards.ts';
+import { type Json, startServer, type TestServer } from './testServer.ts';
+
+let server: TestServer;
+before(async () => {
+  server = await startServer();
+});
+after(() => server.close());
+
+const PARTS: Record<IsoCode, string> = { VN: 'vn', TH: 'th', ID: 'indo', MY: 'my' };
+const PHONES: Record<IsoCode, string> = { VN: '0912345678', TH: '0812345678', ID: '08123456789', MY: '0123456789' };
+
+interface Row {
+  path: string;
+  answer: z.ZodType;
+  body?: Json;
+  /** The whole path, where it is another one. */
+  paths?: Partial<Record<IsoCode, string>>;
+  only?: string;
+}
+
+const filled = (entry: z.ZodType) => z.array(entry).min(1);
+const asker = (path: string, answer: z.ZodType, more: Partial<Row> = {}): Row => ({
+  path: `api-asker-{part}/${path}`,
+  answer,
+  ...more,
+});
+
+/** What the demo customers read, at their first look. */
+const ROWS: Row[] = [
+  asker('get-reward-home-page', rewards.rewardsHomeSchema),
+  asker('get-list-reward', z.array(rewards.incentiveSchema).length(25), { body: { limit: 100 } }),
+  asker('get-special-incentive', filled(rewards.incentiveSchema)),
+  asker('get-rewards-flash-sale', rewards.rewardGroupSchema),
+  asker('get-rewards-for-you', filled(rewards.incentiveSchema)),
+  asker('get-my-rewards-v2', z.array(rewards.userGiftSchema).length(20), { body: { page: 1, limit: 20 } }),
+  asker('get-my-rewards-v2', filled(rewards.userGiftSchema), { body: { page: 2, limit: 20 } }),
+  asker('get-user-gift', filled(rewards.userGiftSchema)),
+  asker('get-list-point-transaction-received', filled(rewards.pointTransactionSchema)),
+  asker('get-list-point-transaction-used', filled(rewards.pointTransactionSchema)),
+  asker('get-member-info', rewards.memberInfoSchema),
+  asker('get-referral-setting', rewards.referralSettingSchema),
+  asker('get-referral-friends', z.object({ listFriends: z.array(rewards.referredFriendSchema).length(3) })),
+  asker('get-list-bundle-voucher', z.array(rewards.bundleVoucherSchema).length(10), {
+    body: { page: 1, limit: 10 },
+    paths: { TH: 'v3/api-asker-th/get-list-bundle-voucher', ID: 'v3/api-asker-indo/get-list-bundle-voucher' },
+    only: 'VN TH ID',
+  }),
+  asker('get-list-combo-voucher', filled(rewards.comboVoucherSchema), {
+    paths: { TH: 'v5/api-asker-th/get-list-combo-voucher-th' },
+  }),
+  asker('get-list-combo-voucher-v2', filled(rewards.comboVoucherSchema), { only: 'VN TH ID' }),
+  asker('get-list-user-combo-voucher', filled(rewards.userComboVoucherSchema), { only: 'VN TH ID' }),
+  asker('get-list-combo-voucher-transaction-histories', filled(rewards.comboVoucherTransactionSchema), {
+    only: 'VN TH ID',
+  }),
+];
+
+const picturesIn = (answer: string) => answer.match(/http:\/\/127[^"\\ )]+\/(?:pictures|people)\/[^"\\ )]+/g) ?? [];
+
+for (const country of ['VN', 'TH', 'ID', 'MY'] as const) {
+  test(`what ${country} reads keeps to the records, and its pictures are there`, async () => {
+    const { token } = await server.signIn(country, PHONES[country]);
+    const pictures = new Set<string>();
+    for (const { path, answer, body, paths, only } of ROWS) {
+      const part = PARTS[country];
+      const whole = paths?.[country] ?? `v5/${path.replace('{part}', part)}`;
+      const { status, body: sent } = await server.ask(whole, body, { country, token });
+      if (only && !only.includes(country)) {
+        assert.equal(status, 404, whole);
+        continue;
+      }
+      const read = answer.safeParse(sent);
+      assert.ok(read.success, `${whole}: ${read.error && z.prettifyError(read.error)}`);
+      for (const picture of picturesIn(JSON.stringify(sent))) pictures.add(picture);
+    }
+    const answers = await Promise.all([...pictures].map(async (url) => ((await fetch(url)).ok ? '' : url)));
+    assert.deepEqual(answers.filter(Boolean), []);
+  });
+}

@@ -1,0 +1,62 @@
+import type { ReferralSetting } from '../../src/lib/records/rewards.ts';
+import { ORIGIN } from '../address.ts';
+import { type Customer, ownerOfCode } from '../customers.ts';
+import type { World } from '../model.ts';
+import { type Country, countryOf } from '../world/countries.ts';
+import { t } from '../world/texts.ts';
+import { giveGift } from './gifts.ts';
+import { type Present, voucher } from './presents.ts';
+
+/** What somebody gets who invites a friend, and what the friend gets. */
+const presentOf = (country: Country): Present => voucher(country, [], { dong: 50_000 });
+
+export function referralOf(country: Country): ReferralSetting {
+  const { title, brandInfo } = presentOf(country).gift;
+  const vouchers = brandInfo ? [{ amount: 1, title, brandInfo }] : [];
+  return {
+    image: country.picture('imgReferralBanner'),
+    gifts: [
+      {
+        title: t('For you', 'Quà cho bạn', 'สำหรับคุณ', 'Untukmu', 'Untuk anda', '내가 받는 선물'),
+        description: t(
+          'Once your friend’s first booking is done',
+          'Khi công việc đầu tiên của người ấy hoàn thành',
+          'เมื่อการจองครั้งแรกของเพื่อนเสร็จแล้ว',
+          'Setelah pesanan pertama temanmu selesai',
+          'Selepas tempahan pertama kawan anda selesai',
+          '친구의 첫 예약이 끝나면',
+        ),
+        vouchers,
+      },
+      {
+        title: t(
+          'For your friend',
+          'Quà cho bạn của bạn',
+          'สำหรับเพื่อน',
+          'Untuk temanmu',
+          'Untuk kawan anda',
+          '친구가 받는 선물',
+        ),
+        description: t(
+          'For the first booking',
+          'Cho công việc đầu tiên',
+          'สำหรับการจองครั้งแรก',
+          'Untuk pesanan pertama',
+          'Untuk tempahan pertama',
+          '첫 예약에 쓸 수 있어요',
+        ),
+        vouchers,
+      },
+    ],
+  };
+}
+
+/** A friend's code pays twice: for the newcomer at once, for the friend with the newcomer's first finished task. */
+export function welcomeFriend(world: World, { user }: Customer) {
+  if (user.friendCode) giveGift(world, user, presentOf(countryOf(user.isoCode, ORIGIN)));
+}
+
+export function thankForFriend(world: World, { user }: Customer) {
+  const friend = user.friendCode ? ownerOfCode(world, user.friendCode) : undefined;
+  if (friend && user.taskDone === 1) giveGift(world, friend.user, presentOf(countryOf(friend.user.isoCode, ORIGIN)));
+}

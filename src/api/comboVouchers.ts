@@ -1,0 +1,78 @@
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type {
+  CancelPackageRequest,
+  ComboVoucher,
+  ComboVoucherTransaction,
+  PayComboVoucherRequest,
+  UserComboVoucher,
+} from '@/lib/records/rewards.ts';
+
+const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
+const notInMalaysia = ['VN', 'TH', 'ID'] as const;
+const withIP = ['VN', 'TH', 'ID', 'MY'] as const;
+
+/** The wallet pays at once, and the package comes with the answer. */
+type Paid = PrepaymentResult & { detail?: ComboVoucher };
+type Payment = [Omit<PayComboVoucherRequest, 'shopperIP'>];
+
+/** Voucher bundles. */
+export const { getComboVoucher, getComboVoucherDetail, getFreeComboVoucher } = countryFamily(PATHS.apiAsker, {
+  getComboVoucher: list<[], ComboVoucher>('get-list-combo-voucher', {
+    path: { TH: 'get-list-combo-voucher-th' },
+  }),
+  getComboVoucherDetail: operation<[id: string], ComboVoucher>('get-combo-voucher-detail', {
+    path: { TH: 'get-combo-voucher-detail-th' },
+    body: onePackage,
+  }),
+  getFreeComboVoucher: operation<[id: string], { detail: ComboVoucher }>('get-free-combo-voucher', {
+    path: { TH: 'get-free-combo-voucher-th' },
+    body: onePackage,
+  }),
+});
+
+/** Saver packs: bundles, and subscriptions that bring new vouchers each period. */
+export const {
+  getListComboVoucherAPI,
+  getListUserComboVoucherAPI,
+  getUserComboVoucherDetailAPI,
+  getListComboVoucherTransactionHistoriesAPI,
+  CancelComboVoucherSubscriptionAPI,
+  getFreeComboVoucherAPI,
+} = countryFamily(PATHS.apiAsker, {
+  getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2', { only: notInMalaysia }),
+  getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher', {
+    only: notInMalaysia,
+  }),
+  getUserComboVoucherDetailAPI: operation<[id: string], UserComboVoucher>('get-user-combo-voucher-detail', {
+    only: notInMalaysia,
+    body: (userComboVoucherId) => ({ userComboVoucherId }),
+  }),
+  getListComboVoucherTransactionHistoriesAPI: list<[], ComboVoucherTransaction>(
+    'get-list-combo-voucher-transaction-histories',
+    { only: notInMalaysia },
+  ),
+  CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription', {
+    only: notInMalaysia,
+  }),
+  getFreeComboVoucherAPI: operation<[id: string], unknown>('get-free-combo-voucher', {
+    only: notInMalaysia,
+    body: onePackage,
+  }),
+});
+
+export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
+  { ...PATHS.payment, VN: 'v5/payment-vn' },
+  {
+    payComboVoucher: operation<Payment, Paid>('pay-combo-voucher', {
+      path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
+      withIP,
+    }),
+    /** Pays for a saver pack. */
+    payComboVoucherAPI: operation<Payment, Paid>('pay-combo-voucher-indo', {
+      path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
+      only: notInMalaysia,
+      withIP,
+    }),
+  },
+);
