@@ -1,6 +1,7 @@
 import type { LocalizedText } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
 import type { Task } from '../src/lib/records/task.ts';
+import { keepNotice } from './chat/inbox.ts';
 import type { Customer } from './customers.ts';
 import { findCustomer } from './customers.ts';
 import type { PushMessage, World } from './model.ts';
@@ -45,10 +46,17 @@ export interface PushText {
   body: LocalizedText;
 }
 
-/** In the customer's own language. */
-export function pushText(world: World, customerId: string, { title, body }: PushText, data: Record<string, string>) {
+/** In the customer's own language; the inbox keeps it. */
+export function pushText(
+  world: World,
+  customerId: string,
+  text: PushText,
+  data: Record<string, string> & { type: string },
+) {
   const customer = findCustomer(world, customerId);
   if (!customer) return;
   const { language } = customer.user;
-  push(world, customer, { title: title[language] ?? title.en, body: body[language] ?? body.en, data });
+  const [title, body] = [text.title, text.body].map((words) => words[language] ?? words.en) as [string, string];
+  keepNotice(world, { customerId, type: Number(data.type), title, description: body });
+  push(world, customer, { title, body, data });
 }

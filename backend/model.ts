@@ -14,6 +14,7 @@ import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { type Calls, createCalls } from './calls.ts';
 import type { CardCheck } from './cards.ts';
 import type { ChatState } from './chat/chats.ts';
+import { pastTalk } from './chat/past.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
@@ -87,6 +88,8 @@ export function createWorld(): World {
   const clock = createClock();
   const calls = createCalls();
   const counts = new Map<string, number>();
+  /** Ids of what is there at the start never meet later ones. */
+  let prefix = '';
 
   const world: World = {
     ...firstState(),
@@ -96,7 +99,7 @@ export function createWorld(): World {
     id(kind) {
       const number = (counts.get(kind) ?? 0) + 1;
       counts.set(kind, number);
-      return `${kind}-${number}`;
+      return `${prefix}${kind}-${number}`;
     },
     reset() {
       clock.reset();
@@ -106,8 +109,11 @@ export function createWorld(): World {
     },
   };
   function begin() {
+    prefix = 'first-';
     world.tasks = pastTasks(world);
     pastMoney(world);
+    pastTalk(world);
+    prefix = '';
     counts.clear();
     pastRewards(world);
   }

@@ -12,12 +12,12 @@
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
- * | `GET /pictures/…`, `GET /people/…` | pictures of the records |
+ * | `GET /pictures/…`, `GET /people/…`, `GET /videos/…` | pictures and videos of the records |
  * | socket `/push/events?device=TOKEN` | push messages to that device token |
  *
  * The sockets for links and push begin with {initial}: what started the app, or null. Then come {message}s.
  */
-import { createReadStream, existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
@@ -33,7 +33,14 @@ const PICTURE_TYPES: Record<string, string> = {
   png: 'image/png',
   jpg: 'image/jpeg',
   webp: 'image/webp',
+  mp4: 'video/mp4',
 };
+
+function sendBytes({ headers }: FastifyRequest, reply: FastifyReply, bytes: Buffer) {
+  const range = rangeOf(headers.range, bytes.length);
+  if (range) reply.code(206).header('content-range', `bytes ${range.start}-${range.end}/${bytes.length}`);
+  return reply.send(range ? bytes.subarray(range.start, range.end + 1) : bytes);
+}
 
 function sendPicture(folder: string) {
   return (request: FastifyRequest<{ Params: { '*': string } }>, reply: FastifyReply) => {
@@ -41,7 +48,7 @@ function sendPicture(folder: string) {
     const type = PICTURE_TYPES[/^(?:[\w-]+\/)*[\w-]+\.(\w+)$/.exec(name)?.[1] ?? ''];
     const file = join(ASSETS, folder, name);
     if (!type || !existsSync(file)) return reply.callNotFound();
-    return reply.type(type).header('cache-control', 'max-age=3600').send(createReadStream(file));
+    return sendBytes(request, reply.type(type).header('cache-control', 'max-age=3600'), readFileSync(file));
   };
 }
 
@@ -111,16 +118,12 @@ export function serveOutside(app: FastifyInstance, world: World) {
   app.get<{ Params: { '*': string } }>('/storage/*', { config: { call: false } }, async (request, reply) => {
     const photo = world.photos.get(request.params['*']);
     if (!photo) return reply.callNotFound();
-    const size = photo.bytes.length;
-    const range = rangeOf(request.headers.range, size);
-    if (range) reply.code(206).header('content-range', `bytes ${range.start}-${range.end}/${size}`);
     // Whatever was stored: it is a picture here, never a page that runs.
-    return reply
-      .type(photo.type)
-      .headers({ 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' })
-      .send(range ? photo.bytes.subarray(range.start, range.end + 1) : photo.bytes);
+    const safely = { 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' };
+    return sendBytes(request, reply.type(photo.type).headers(safely), photo.bytes);
   });
 
   app.get('/pictures/*', { config: { call: false } }, sendPicture('pictures'));
   app.get('/people/*', { config: { call: false } }, sendPicture('people'));
+  app.get('/videos/*', { config: { call: false } }, sendPicture('videos'));
 }

@@ -11,6 +11,25 @@ import { thankForFriend } from './rewards/referral.ts';
 import { dueOf, giveBack, paidOf } from './wallets.ts';
 import { t } from './world/texts.ts';
 
+export const DONE: PushText = {
+  title: t(
+    'Your booking is done',
+    'Công việc đã hoàn thành',
+    'งานเสร็จแล้ว',
+    'Pesananmu sudah selesai',
+    'Tempahan anda telah selesai',
+    '예약이 완료됐어요',
+  ),
+  body: t(
+    'How did it go? Rate your tasker.',
+    'Bạn thấy thế nào? Đánh giá Tasker nhé.',
+    'เป็นอย่างไรบ้าง ให้คะแนนผู้ให้บริการได้เลย',
+    'Bagaimana hasilnya? Beri nilai untuk mitra, ya.',
+    'Bagaimana hasilnya? Beri penilaian untuk petugas.',
+    '어떠셨나요? 헬퍼를 평가해 주세요.',
+  ),
+};
+
 /** What the customer reads on the phone when a task moves on. */
 const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
   WAITING_ASKER_CONFIRMATION: {
@@ -51,25 +70,7 @@ const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
       '누가 오는지 확인해 보세요.',
     ),
   },
-  DONE: {
-    type: '3',
-    title: t(
-      'Your booking is done',
-      'Công việc đã hoàn thành',
-      'งานเสร็จแล้ว',
-      'Pesananmu sudah selesai',
-      'Tempahan anda telah selesai',
-      '예약이 완료됐어요',
-    ),
-    body: t(
-      'How did it go? Rate your tasker.',
-      'Bạn thấy thế nào? Đánh giá Tasker nhé.',
-      'เป็นอย่างไรบ้าง ให้คะแนนผู้ให้บริการได้เลย',
-      'Bagaimana hasilnya? Beri nilai untuk mitra, ya.',
-      'Bagaimana hasilnya? Beri penilaian untuk petugas.',
-      '어떠셨나요? 헬퍼를 평가해 주세요.',
-    ),
-  },
+  DONE: { type: '3', ...DONE },
 };
 
 /** One for so much money. */
@@ -164,7 +165,7 @@ const ACCEPT_AFTER = 8_000;
 /** Somebody who was asked personally looks at the phone now and then. */
 const ANSWER_AFTER = 30_000;
 
-const STARTED: PushText = {
+export const STARTED: PushText = {
   title: t(
     'Your tasker is here',
     'Tasker đã đến nơi',

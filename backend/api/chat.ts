@@ -63,6 +63,7 @@ export const chat = family('api-asker', {
       favouriteChats(world, country, customer);
       return world.chats
         .filter((one) => one.customerId === customer.user._id && one.country === country && !one.isPutAway)
+        .toReversed()
         .toSorted((a, b) => lastActivity(b) - lastActivity(a))
         .slice((page - 1) * limit, page * limit)
         .map((one) => entryOf(world, customer, one));

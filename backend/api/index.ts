@@ -9,6 +9,7 @@ import { chat, chatRequests, newDates } from './chat.ts';
 import { comboVoucherPayments, comboVouchers } from './comboVouchers.ts';
 import { device } from './device.ts';
 import { housekeeping } from './housekeeping.ts';
+import { inbox } from './inbox.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
 import { locations } from './locations.ts';
 import { login } from './login.ts';
@@ -44,6 +45,7 @@ export const families: readonly Family[] = [
   comboVouchers,
   device,
   housekeeping,
+  inbox,
   keyConfiguration,
   locations,
   newDates,

@@ -2,6 +2,9 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { after, before, beforeEach, test } from 'node:test';
 import { WebSocket } from 'ws';
+import { z } from 'zod';
+import { TypeCustomMessage } from '../../src/lib/constants/chat.ts';
+import { chatMessageSchema, conversationSchema } from '../../src/lib/records/chat.ts';
 import { keys } from '../environment.ts';
 import { enterSaigon, MORNING, TOMORROW } from '../testCustomer.ts';
 import { type Json, startServer, type TestServer } from '../testServer.ts';
@@ -225,4 +228,50 @@ test('extra hours that a tasker asks for are paid once the customer agrees, and 
   assert.deepEqual(frames.at(-1).data, { _id: messageId, 'requestData.status': 'APPROVED' });
   assert.equal((await ask('update-task-vn/asker-approve-request', { taskId, messageId })).code, 'REQUEST_IS_ANSWERED');
   assert.equal(await balance(), 80_000);
+});
+
+test('the demo customer has a chat with everything in it, and lists that go on', async () => {
+  const { token } = await server.signIn('VN', '0912345678');
+  const ask = async (path: string, body: Json) => (await server.ask(`v5/api-asker-vn/${path}`, body, { token })).body;
+  const both = async (path: string) =>
+    Promise.all([1, 2].map(async (page) => (await ask(path, { page, limit: 20 })).length));
+  assert.deepEqual(await both('get-list-chat-v2'), [20, 1]);
+  assert.deepEqual(await both('get-notification-not-from-vindaro'), [20, 5]);
+
+  const [done] = await ask('get-history-tasks', {});
+  const conversation = await ask('get-chat-list-chat-message-v2', { taskId: done._id, limit: 50 });
+  const { messages } = z.strictObject(conversationSchema.shape).parse(conversation);
+  assert.equal(messages.length, 45);
+  const contents = new Set(messages.flatMap((message) => Object.keys(message)));
+  const kinds = new Set(messages.flatMap(({ type, messageBySystem }) => [type, messageBySystem?.key]));
+  const missing = [
+    ...Object.keys(chatMessageSchema.shape).filter((name) => !contents.has(name)),
+    ...Object.values(TypeCustomMessage).filter((type) => !kinds.has(type)),
+  ];
+  // Translated on demand, part of a favourite's chat, set by the app, sent when a task is cancelled.
+  assert.deepEqual(missing, ['translatedText', 'taskRequestData', 'MESSAGE_MAP', 'TASK_IS_CANCELLED']);
+
+  const question = messages.find(({ message }) => message === 'Máy hút bụi ở đâu vậy bạn?');
+  const translated = { chatId: conversation._id, messageId: question?._id, language: 'en' };
+  assert.match((await ask('translate-message', translated)).translatedText, /vacuum cleaner/);
+
+  const video = messages.find((message) => message.video)?.video ?? '';
+  const part = await fetch(video, { headers: { range: 'bytes=4-7' } });
+  assert.deepEqual([part.status, await part.text()], [206, 'ftyp']);
+});
+
+test('what happened to a booking stays in the inbox until it is removed', async () => {
+  const { ask } = await chatting();
+  const list = () => ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1, limit: 20 });
+  const [notice, ...others] = await list();
+  assert.deepEqual([notice.title, notice.isRead, others], ['Your booking is confirmed', false, []]);
+  await ask('api-asker-vn/update-status-notification', { id: notice._id });
+  assert.equal((await list())[0].isRead, true);
+
+  const { token } = await server.signIn('VN', '0900000002');
+  const id = { id: notice._id };
+  await server.ask('v5/api-asker-vn/remove-notification-not-from-vindaro-by-id', id, { token });
+  assert.equal((await list()).length, 1);
+  await ask('api-asker-vn/remove-notification-not-from-vindaro-by-id', id);
+  assert.deepEqual(await list(), []);
 });

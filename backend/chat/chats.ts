@@ -11,6 +11,7 @@ import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { push } from '../messages.ts';
 import type { World } from '../model.ts';
+import type { Notice } from './inbox.ts';
 import { KINDS } from './texts.ts';
 
 /** What a customer and a tasker write to each other. */
@@ -35,9 +36,10 @@ export interface ChatState {
   chats: Chat[];
   /** What a yes to a request changes, by the message that asks for it; gone once nobody can say yes any more. */
   wishes: Map<string, Partial<Task>>;
+  notices: Notice[];
 }
 
-export const firstChatState = (): ChatState => ({ chats: [], wishes: new Map() });
+export const firstChatState = (): ChatState => ({ chats: [], wishes: new Map(), notices: [] });
 
 const DAY = 86_400_000;
 /** After the work somebody may still have to ask for a forgotten umbrella. */

@@ -1,18 +1,21 @@
 import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
+import { REASON_REPORT } from '../../src/lib/constants/feedback.ts';
 import type { Task, Tasker } from '../../src/lib/records/task.ts';
+import { findCustomer } from '../customers.ts';
 import type { PushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
 import { followRequest } from './favourites.ts';
-import { GUARANTEE } from './texts.ts';
+import { keepNotice } from './inbox.ts';
+import { GUARANTEE, WARRANTY } from './texts.ts';
 import { endWishes } from './wishes.ts';
 
 /** In a team the leader has enough to do: somebody else answers. */
 const byAnswering = (team: readonly Tasker[]) =>
   team.toSorted((a, b) => Number(a.isLeader ?? false) - Number(b.isLeader ?? false));
 
-function openFor(world: World, task: Task): Chat | undefined {
+export function openFor(world: World, task: Task): Chat | undefined {
   const team = byAnswering(task.acceptedTasker ?? []);
   const known = chatOfTask(world, task._id);
   if (known && taskerOf(known)._id === team[0]?._id) return known;
@@ -25,7 +28,7 @@ export function tellOfStart(world: World, task: Task, { title, body: text }: Pus
   if (chat) postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskStart, title, text });
 }
 
-function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: PushText) {
+export function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: PushText) {
   const { supportPhone } = world.settings[chat.country].settingSystem;
   const link = `tel:${supportPhone.replaceAll(' ', '')}`;
   const { call, ...guarantee } = GUARANTEE;
@@ -33,6 +36,16 @@ function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: 
   postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskEnd, title, text });
   postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskDone, ...guarantee, actions });
   task.canViewChatHistory = true;
+}
+
+const UNDER_WARRANTY = REASON_REPORT.find(({ title }) => title === 'Guaranteed')?.applyForServices ?? [];
+
+function tellOfWarranty(world: World, { askerId = '', service }: Task) {
+  const customer = findCustomer(world, askerId);
+  if (!customer || !UNDER_WARRANTY.includes(service.name)) return;
+  const [title, description] = [WARRANTY.title, WARRANTY.description].map((text) => text[customer.user.language]);
+  const data = { name: TypeMessageFromSystem.alertTaskDone };
+  keepNotice(world, { customerId: askerId, type: 0, title, description, data });
 }
 
 /** The chats of a task go on with it. */
@@ -43,7 +56,10 @@ export function followTask(world: World, task: Task, isNew: boolean, text?: Push
   if (task.status === 'CONFIRMED') openFor(world, task);
   const chat = chatOfTask(world, task._id);
   if (!chat) return;
-  if (task.status === 'DONE' && text) tellOfEnd(world, task, chat, text);
+  if (task.status === 'DONE' && text) {
+    tellOfEnd(world, task, chat, text);
+    tellOfWarranty(world, task);
+  }
   if (task.status === 'CANCELED' && task.acceptedTasker?.length) {
     post(world, chat, { from: MessageFrom.System, type: TypeCustomMessage.TaskIsCancelled });
     task.canViewChatHistory = true;

@@ -1,5 +1,6 @@
 import type { Locale } from '../../src/lib/records/common.ts';
 import { type Text, t } from '../world/texts.ts';
+import { TALK } from './talk.ts';
 
 /** What taskers write. All of it can be translated. */
 export const SAID = {
@@ -79,7 +80,9 @@ export const SAID = {
 } satisfies Record<string, Text>;
 
 const known = new Map(
-  Object.values(SAID).flatMap((text) => Object.values(text).map((words) => [words, text] as const)),
+  [SAID, TALK]
+    .flatMap((texts): Text[] => Object.values(texts))
+    .flatMap((text) => Object.values(text).map((words) => [words, text] as const)),
 );
 
 export const translate = (words: string, language: Locale): string | undefined => known.get(words)?.[language];

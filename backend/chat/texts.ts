@@ -104,6 +104,26 @@ export const GUARANTEE = {
   ),
 };
 
+/** For machines and upholstery. */
+export const WARRANTY = {
+  title: t(
+    'Your booking is under warranty',
+    'Công việc của bạn được bảo hành',
+    'การจองของคุณมีรับประกัน',
+    'Pesananmu bergaransi',
+    'Tempahan anda ada waranti',
+    '예약에 보증이 적용돼요',
+  ),
+  description: t(
+    'Something not right? **Report a problem within 7 days.**',
+    'Có điều gì chưa ổn? **Bạn báo cáo sự cố trong 7 ngày nhé.**',
+    'มีอะไรไม่เรียบร้อยไหม **แจ้งปัญหาภายใน 7 วัน**',
+    'Ada yang kurang pas? **Laporkan masalah dalam 7 hari.**',
+    'Ada yang tidak kena? **Laporkan masalah dalam 7 hari.**',
+    '불편한 점이 있었나요? **7일 안에 신고해 주세요.**',
+  ),
+};
+
 /** A favourite was asked to take a booking; the state of that request. */
 export const REQUESTS = {
   waiting: {
@@ -144,12 +164,12 @@ export const REQUESTS = {
   },
   accepted: {
     title: t(
-      'Your booking is confirmed',
-      'Công việc của bạn đã được xác nhận',
-      'ยืนยันการจองแล้ว',
-      'Pesananmu sudah dikonfirmasi',
-      'Tempahan anda telah disahkan',
-      '예약이 확정됐어요',
+      'Request accepted',
+      'Đã nhận việc',
+      'รับงานแล้ว',
+      'Permintaan diterima',
+      'Permintaan diterima',
+      '요청을 수락했어요',
     ),
     text: t(
       'Your favorite tasker is coming.',

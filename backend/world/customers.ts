@@ -190,7 +190,7 @@ export function customerOf({ isoCode, money }: Country, ranks: RankSetting[]): C
       email,
       emails: [{ address: email, verified: true }],
       status: 'ACTIVE',
-      taskDone: 6,
+      taskDone: 14,
       point,
       rankInfo: rank && { rankName: rank.rankName, point: rank.point, text: rank.text },
       locations,
@@ -207,6 +207,6 @@ export function customerOf({ isoCode, money }: Country, ranks: RankSetting[]): C
     },
     wallet: money(wallet),
     favouriteServices: ['CLEANING', 'AIR_CONDITIONER_SERVICE', 'LAUNDRY'],
-    favouriteTaskers: [1, 4].map((number) => `${isoCode.toLowerCase()}-tasker-${number}`),
+    favouriteTaskers: [1, 2, 4, 7, 10, 11].map((number) => `${isoCode.toLowerCase()}-tasker-${number}`),
   };
 }

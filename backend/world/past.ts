@@ -50,6 +50,14 @@ const visits: Visit[] = [
   },
   { service: 'LAUNDRY', daysAgo: 47, hour: 10, tasker: 4, rate: 5, request: { duration: 1 }, details: shirts },
   { service: 'CLEANING', daysAgo: 62, hour: 15, tasker: 1, rate: 4 },
+  { service: 'CLEANING', daysAgo: 70, hour: 9, tasker: 0, rate: 5 },
+  { service: 'LAUNDRY', daysAgo: 81, hour: 10, tasker: 4, rate: 4, request: { duration: 1 }, details: shirts },
+  { service: 'CLEANING', daysAgo: 90, hour: 9, tasker: 6, rate: 5, request: { duration: 2 } },
+  { service: 'CLEANING', daysAgo: 104, hour: 14, tasker: 0, rate: 5 },
+  { service: 'AIR_CONDITIONER_SERVICE', daysAgo: 121, hour: 9, tasker: 5, rate: 5, details: airConditioners },
+  { service: 'CLEANING', daysAgo: 133, hour: 9, tasker: 9, rate: 3 },
+  { service: 'CLEANING', daysAgo: 147, hour: 15, tasker: 1, rate: 5, request: { duration: 4 } },
+  { service: 'CLEANING', daysAgo: 160, hour: 9, tasker: 3, rate: 4 },
 ];
 
 /** What the demo customers have had done so far. Everything is rated: nobody is asked at the first start. */
