@@ -120,6 +120,13 @@ function fits(key: string, path: string, { country, operation }: Route): boolean
   return operation.anyKey ? known : key === keys.access[country];
 }
 
+/** A request that is repeated, also while the first one is under way, gets the first one's answer and does nothing more. */
+function once(world: World, key: string, act: () => Promise<unknown>): Promise<unknown> {
+  const first = world.firstAnswers.get(key) ?? act();
+  world.firstAnswers.set(key, first);
+  return first;
+}
+
 export function serveApi(app: FastifyInstance, world: World) {
   const routes = join(families);
 
@@ -147,7 +154,9 @@ export function serveApi(app: FastifyInstance, world: World) {
     }
 
     const body = checked ? checked.data : sent;
-    const data = await operation.answer({ world, country, customer, body, token, address: serverAddress(request) });
-    return sendJson(reply, data);
+    const act = async () =>
+      operation.answer({ world, country, customer, body, token, address: serverAddress(request) });
+    const { 'idempotency-key': key } = request.headers;
+    return sendJson(reply, await (key ? once(world, `${token} ${path} ${key}`, act) : act()));
   });
 }

@@ -58,6 +58,7 @@ export function firstState(): State {
     activations: new Map(),
     links: new Map(),
     photos: new Map(),
+    firstAnswers: new Map(),
     waiting: {},
     ...firstChatState(),
   };

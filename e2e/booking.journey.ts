@@ -3,7 +3,7 @@ import type { BrowserContextOptions } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { enter, home, repeatRequests, signIn } from './steps.ts';
 
 const PHONE = '0987000444';
 const PASSWORD = 'Minh1234';
@@ -156,6 +156,14 @@ journey('one booking, whatever the network does', async (walk) => {
   await button.click();
   await backHome(walk);
   assert.equal((await sent(walk)).length, before + 1);
+  assert.equal((await upcoming(walk)).length, 1);
+
+  // It got there twice, without the app's doing.
+  const earlier = await begin();
+  await repeatRequests(walk, 'home-cleaning');
+  await button.click();
+  await backHome(walk);
+  assert.equal((await sent(walk)).length, earlier + 2);
   assert.equal((await upcoming(walk)).length, 1);
 });
 

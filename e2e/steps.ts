@@ -17,6 +17,17 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await page.getByTestId('FMainAccount').waitFor();
 }
 
+/** The network sends these requests once more by itself, as browsers and phones may when a connection breaks. */
+export const repeatRequests = ({ page }: Walk, ...paths: string[]) =>
+  Promise.all(
+    paths.map((path) =>
+      page.route(`**/api/**/${path}*`, async (route) => {
+        if (route.request().method() === 'POST') await route.fetch();
+        await route.continue();
+      }),
+    ),
+  );
+
 /** A saved place in a city that has every service. */
 export const home = {
   _id: 'home',

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, repeatRequests, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
 const GOOD = '4111111111111111';
@@ -25,6 +25,7 @@ async function assertBalance({ page, tap }: Walk, amount: string) {
 
 journey('cards', async (walk) => {
   const { page, control, tap } = walk;
+  await repeatRequests(walk, 'integrate-card');
   await control.send('customers', { ...LAN, wallet: 100_000 });
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);
@@ -73,6 +74,7 @@ journey('cards', async (walk) => {
 
 journey('top-up and amount due', async (walk) => {
   const { page, control, tap } = walk;
+  await repeatRequests(walk, 'top-up-credit', 'recharge-payment');
   const card = { type: 'visa', number: '4821', holderName: 'LAN', expiryMonth: '12', expiryYear: '2039' };
   const cards = [{ _id: 'card', ...card, isDefault: true, status: 'ACTIVE' }];
   await control.send('customers', { ...LAN, wallet: -50_000, cards });

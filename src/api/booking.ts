@@ -5,7 +5,7 @@ import type { Service } from '@/lib/records/services.ts';
 
 /** Books a job. Every service has its own end of the path. */
 export const book = (name: string, task: BookingRequest) =>
-  countryFamily(PATHS.booking, { book: operation<[BookingRequest], BookingResult>(name) }).book(task);
+  countryFamily(PATHS.booking, { book: operation<[BookingRequest], BookingResult>(name, { once: true }) }).book(task);
 
 export const { checkTaskSameTime, getServicesAPI } = countryFamily(PATHS.apiAsker, {
   /** Anything but an empty answer: the customer has a task at that time. */

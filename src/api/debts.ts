@@ -9,5 +9,6 @@ export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
 export const { repayOutstanding } = countryFamily(PATHS.payment, {
   repayOutstanding: operation<[RepayDebtRequest], PrepaymentResult>('recharge-payment', {
     path: { TH: 'recharge-payment-th' },
+    once: true,
   }),
 });

@@ -15,17 +15,20 @@ export const { prepaymentAPI } = countryFamily(PATHS.payment, {
   prepaymentAPI: operation<[{ taskId: string }], PrepaymentResult>('prepay-task', {
     path: { VN: 'prepayment-task-vn-by-task-id', TH: 'prepayment-task-th-by-task-id' },
     body: ({ taskId }) => ({ taskId }),
+    once: true,
     withIP: ['VN', 'ID', 'MY'],
   }),
 });
 
 export const { updatePaymentMethodAPI } = countryFamily(PATHS.updateTask, {
-  updatePaymentMethodAPI: operation<[UpdatePaymentMethodRequest], PaymentState>('update-payment-method'),
+  updatePaymentMethodAPI: operation<[UpdatePaymentMethodRequest], PaymentState>('update-payment-method', {
+    once: true,
+  }),
 });
 
 export const { cancelPrepaymentAPI } = countryFamily(PATHS.cancelTask, {
   /** The customer no longer wants to pay a task before the work, and gives it up. */
-  cancelPrepaymentAPI: operation<[{ taskId: string }], void>('cancel-prepay-task'),
+  cancelPrepaymentAPI: operation<[{ taskId: string }], void>('cancel-prepay-task', { once: true }),
 });
 
 export const { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } = countryFamily(PATHS.apiAsker, {

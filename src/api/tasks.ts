@@ -30,10 +30,12 @@ export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscr
     /** With `isRebooking` another tasker is looked for. */
     cancelTask: operation<[taskId: string, reason: string, isRebooking?: boolean], CancelResult>('cancel-task', {
       body: (taskId, reason, isRebooking) => ({ taskId, reason, isRebooking }),
+      once: true,
     }),
     /** One visit of a subscription. */
     cancelTaskSubscription: operation<[taskId: string, reason: string], CancelResult>('cancel-task-subscription', {
       body: (taskId, reason) => ({ taskId, reason, date: new Date().toISOString() }),
+      once: true,
     }),
   },
 );
@@ -42,6 +44,7 @@ export const { chooseTasker, changeToPremiumService } = countryFamily(PATHS.upda
   /** Of those who have accepted. */
   chooseTasker: operation<[taskId: string, taskerId: string], unknown>('choose-tasker', {
     body: (taskId, taskerId) => ({ taskId, taskerId }),
+    once: true,
   }),
   /** Or back, with `isPremium` false. */
   changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service'),

@@ -40,6 +40,7 @@ export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
   zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PrepaymentResult>('top-up-credit', {
     path: { TH: 'top-up-credit-th' },
     body: (request) => ({ isoCode: getIsoCodeGlobal(), ...request }),
+    once: true,
     withIP: ['VN', 'TH'],
   }),
 });

@@ -1,6 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { type ApiResult, failed, fetchAPI, type Params } from './http';
+import { fetchOnce } from './intents';
 import { getIPAddress } from './ipAddress';
 
 type Paths = Record<IsoCode, string>;
@@ -37,6 +38,11 @@ interface Differences<Args extends unknown[]> {
   only?: readonly IsoCode[];
   /** What is sent; the first argument itself when left out. */
   body?: (...args: Args) => Params;
+  /**
+   * It books, pays or sends: done once, however often the request arrives. A function leaves out of the arguments what
+   * changes from try to try.
+   */
+  once?: true | ((...args: Args) => unknown);
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
   withIP?: readonly IsoCode[];
 }
@@ -88,16 +94,18 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, isList, path, only, body, withIP }: Operation<unknown[], unknown>) =>
+    ({ name, isList, path, only, body, once, withIP }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
       const country = getIsoCodeGlobal();
       if (!isIsoCode(country) || (only && !only.includes(country))) return failed(NOT_OFFERED);
       const end = `${paths[country]}/${path?.[country] ?? name}`;
       const params = body ? body(...args) : (args[0] as Params);
       if (isList) return asList(await fetchAPI(end, params));
-      if (!withIP?.includes(country)) return fetchAPI(end, params);
+      const wish = typeof once === 'function' ? once(...args) : args;
+      const ask = (sent: Params) => (once ? fetchOnce(end, sent, wish) : fetchAPI(end, sent));
+      if (!withIP?.includes(country)) return ask(params);
       const shopperIP = await getIPAddress();
-      return shopperIP ? fetchAPI(end, { ...params, shopperIP }) : failed(NO_ADDRESS);
+      return shopperIP ? ask({ ...params, shopperIP }) : failed(NO_ADDRESS);
     };
   return Object.fromEntries(
     Object.entries(table).map(([name, entry]) => [name, call(entry as unknown as Operation<unknown[], unknown>)]),

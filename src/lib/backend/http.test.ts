@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { redact } from '@/lib/reports/redact';
 import { fetchAPI } from './http';
+import { fetchOnce } from './intents';
 import { saveRemoteConfigSetting } from './secureConfig';
 
 let mockReports = '';
@@ -100,6 +101,25 @@ test('a call carries session and key, and its failure is reported without secret
   const told = reports.map((report) => report.get('text')).join();
   expect(told).toContain('84912');
   expect(told).not.toMatch(/secret-digest|123456|session-token|answered-token|country-key/);
+});
+
+test('one wish keeps its key until it is answered', async () => {
+  const keys = async (given: Answer, amount: number) => {
+    answer = given;
+    await fetchOnce('v5/payment/top-up', { amount });
+    return asked.at(-1)?.headers['idempotency-key'];
+  };
+  const cut: Answer = (response) => response.destroy();
+  const first = await keys(cut, 100);
+  expect(first).toMatch(/^\w{32}$/);
+  const other = await keys(cut, 200);
+  expect(other).not.toBe(first);
+  expect(await keys(text(502, '<html>'), 100)).toBe(first);
+  expect(await keys(json(400, { error: { code: 'NOT_ENOUGH_MONEY' } }), 100)).toBe(first);
+  const second = await keys(json(200, {}), 100);
+  expect(second).not.toBe(first);
+  expect(await keys(json(200, {}), 100)).not.toBe(second);
+  expect(await keys(json(200, {}), 200)).toBe(other);
 });
 
 test('without an address nothing is sent', async () => {

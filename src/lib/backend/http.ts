@@ -5,7 +5,7 @@ import { redact } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
 import { translate } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
-import { API_RESULT_STATUS } from '../constants/api.ts';
+import { API_ERROR_CODE, API_RESULT_STATUS } from '../constants/api.ts';
 import { LOCALE_CODES } from '../constants/countries.ts';
 import type { ApiError } from '../records/foundation.ts';
 import { clean } from './clean';
@@ -120,8 +120,19 @@ function report(address: string, options: unknown, answer?: Answer): void {
   sendToSlack(lines.join('\n'), isGatewayError ? 'api-error-502' : 'api-error-v3');
 }
 
+/** No answer, or one that says nothing: what was sent may have been done all the same. */
+export const isOutcomeUnknown = (error: ApiError | null | undefined): boolean =>
+  !error?.code ||
+  error.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED ||
+  (typeof error.code === 'number' && error.code >= 500 && !error.errorCode);
+
 /** The one way to the backend. Always resolves, never rejects. */
-export async function fetchAPI<T = unknown>(path = '', params?: Params | null, method = 'post'): Promise<ApiResult<T>> {
+export async function fetchAPI<T = unknown>(
+  path = '',
+  params?: Params | null,
+  method = 'post',
+  ownHeaders?: Record<string, string>,
+): Promise<ApiResult<T>> {
   const { API_SERVER_URL, token } = await getRemoteConfigSetting();
   const { baseUrl, accessKey: ownKey, ...rest } = params ?? {};
   const data: Params = { ...rest, ...(ownKey === '' && { accessKey: ownKey }) };
@@ -138,6 +149,7 @@ export async function fetchAPI<T = unknown>(path = '', params?: Params | null, m
     'content-type': 'application/json',
     ...(token && { Authorization: `Bearer ${token}` }),
     ...(accessKey ? { accessKey: String(accessKey) } : {}),
+    ...ownHeaders,
   };
 
   let answer: Answer;

@@ -1,6 +1,7 @@
 import { book, checkTaskSameTime } from '@/api/booking';
 import { getTaskUpComming } from '@/api/tasks';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
@@ -10,7 +11,6 @@ import { sendToSlackBookingError } from '@/lib/reports/reports';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskPostSuccess } from '@/lib/reports/trackers';
 import { getServiceTextToTracking, getStatusUser } from '@/lib/rules/people';
 import { showLoading } from '@/state/app/app';
-import { isOutcomeUnknown } from '@/state/payments/outcomes';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
@@ -135,6 +135,7 @@ const lookFor =
       }
       const task = answer.data?.find(isTaskOf(attempt));
       if (task) {
+        endIntents();
         await dispatch(goOn(toResult(task), attempt, handlers));
         return;
       }

@@ -1,5 +1,4 @@
-import { API_ERROR_CODE } from '@/lib/constants/api.ts';
-import type { ApiError } from '@/lib/records/foundation.ts';
+import { endIntents } from '@/lib/backend/intents';
 
 // The outcome of a payment reaches the app by up to four ways: the provider's page or app, two sockets and a push
 // message. The first one tells the customer and moves the app, the others find it told.
@@ -19,6 +18,7 @@ export function expectOutcome(id: string): void {
 
 /** Whether the customer has yet to hear of this outcome. Who asks has to tell it. */
 export function isNews(id: string, isPaid: boolean, by: Teller = 'backend'): boolean {
+  endIntents();
   const before = told.get(id);
   if (before && id !== OWN_MONEY) return false;
   if (before && before.by !== by) {
@@ -28,9 +28,3 @@ export function isNews(id: string, isPaid: boolean, by: Teller = 'backend'): boo
   told.set(id, { isPaid, by });
   return true;
 }
-
-/** No answer, or one that says nothing: what was sent may have been done all the same. */
-export const isOutcomeUnknown = (error: ApiError | null | undefined): boolean =>
-  !error?.code ||
-  error.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED ||
-  (typeof error.code === 'number' && error.code >= 500 && !error.errorCode);

@@ -1,4 +1,4 @@
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { openScreen } from '@/lib/openScreen';
 import type { ApiError } from '@/lib/records/foundation.ts';
@@ -7,7 +7,7 @@ import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { type PaymentFlow, wayOf } from './gateways';
-import { expectOutcome, isOutcomeUnknown, OWN_MONEY } from './outcomes';
+import { expectOutcome, OWN_MONEY } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */

@@ -1,6 +1,6 @@
 import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
-import type { ApiFailure } from '@/lib/backend/http';
+import { type ApiFailure, isOutcomeUnknown } from '@/lib/backend/http';
 import {
   PAYMENT_METHOD,
   PAYMENT_METHOD_LIST,
@@ -21,7 +21,6 @@ import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
 import { isPaidAhead } from '@/state/payments/gateways';
-import { isOutcomeUnknown } from '@/state/payments/outcomes';
 import { optionOf, paymentOf } from '@/state/payments/payment';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';

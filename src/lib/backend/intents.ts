@@ -1,0 +1,44 @@
+import { getUserIdGlobal } from '@/lib/globals';
+import { randomBytes } from '@/platform/random';
+import { type ApiResult, fetchAPI, isOutcomeUnknown, type Params } from './http';
+
+/** Whoever asks for the same thing later than this means it anew, even if the first answer never came. */
+const REMEMBERED_FOR = 3_600_000;
+
+/** What was sent and has no answer yet: its key, by what it was. */
+const open = new Map<string, { key: string; since: number }>();
+
+const newKey = (): string => Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
+/** The app has learned in another way what became of it: from now on the same thing is meant anew. */
+export const endIntents = (): void => open.clear();
+
+/** One wish of the customer: the same call for the same thing, until an answer arrives. */
+function intentOf(path: string, content: unknown): { key: string; end: () => void } {
+  const wish = JSON.stringify([getUserIdGlobal(), path, content]);
+  const now = Date.now();
+  for (const [other, { since }] of open) if (now - since > REMEMBERED_FOR) open.delete(other);
+  const { key } = open.get(wish) ?? { key: newKey() };
+  if (!open.has(wish)) open.set(wish, { key, since: now });
+  return {
+    key,
+    end: () => {
+      if (open.get(wish)?.key === key) open.delete(wish);
+    },
+  };
+}
+
+/**
+ * For what must happen once however often the request arrives: it books, pays or sends. Trying the same again after no
+ * answer carries the same key. `wish` tells one thing from another, where that is not all that is sent.
+ */
+export async function fetchOnce<T = unknown>(
+  path: string,
+  params: Params,
+  wish: unknown = params,
+): Promise<ApiResult<T>> {
+  const intent = intentOf(path, wish);
+  const result = await fetchAPI<T>(path, params, 'post', { 'Idempotency-Key': intent.key });
+  if (result.isSuccess || !isOutcomeUnknown(result.error)) intent.end();
+  return result;
+}
