@@ -10,6 +10,7 @@ import type { World } from './model.ts';
 import { around, cleaningsOf } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
+import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
 import { isPaidInAdvance, takeFromWallet } from './wallets.ts';
 import { t } from './world/texts.ts';
@@ -189,6 +190,7 @@ export function book(world: World, customer: Customer, service: Service, request
   if (city.status === 'LOCKED') refuse('SERVICE_PAUSE', { data: { reason: closedCity } });
   checkTime(world, service, request);
   checkPayment(world, customer, request);
+  checkCart(world, request);
 
   const price = priceOfBooking(world, customer, service, request);
   const cleanings = cleaningsOf(world, service, request).map(({ home, ...cleaning }) => {
@@ -211,6 +213,7 @@ export function book(world: World, customer: Customer, service: Service, request
     task.promotion ??= { promotionPaymentMethodCode: price.discountCode };
   }
   remember(customer, service, request);
+  emptyCart(world, request);
   user.firstPostedTask ??= task.createdAt;
   user.lastPostedTask = task.createdAt;
   if (request.weekday?.length) repeat(world, startSchedule(world, task, request), new Date(task.date));

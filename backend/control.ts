@@ -26,6 +26,7 @@ import { REPORTS, settlePayment } from './payments.ts';
 import type { Price } from './pricing/price.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
+import { changeProducts, productControlSchema } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
 
 const answerSchema = z.strictObject({
@@ -182,6 +183,7 @@ export function serveControl(app: FastifyInstance, world: World) {
     return { devices: push(world, customer, message, opened) };
   });
   steerChats(control, world);
+  control('products', productControlSchema, (change) => changeProducts(world, change));
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
     const link = world.links.get(url) ?? url;
     const apps = world.sockets.send('links/events', { message: { url: link } });

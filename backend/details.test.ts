@@ -128,3 +128,16 @@ test('a couple’s massage: each gets the therapist asked for, and a share of th
   assert.equal(one + other, costDetail.finalCost);
   assert.ok(other > one);
 });
+
+test('of the tools for nails those are marked that nobody needs', async () => {
+  const nailType = { name: 'gel', title: text, price: 0, nailStyle: { name: 'french', title: text, price: 0 } };
+  const { body } = await server.ask('v5/api-asker-vn/get-beauty-accessories', {
+    serviceName: 'NAIL',
+    detailNail: { packages: [{ mainServices: [{ name: 'manicure', title: text, nailType }] }] },
+  });
+  assert.deepEqual(
+    body.filter(({ isDisabled }: Json) => isDisabled).map(({ title }: Json) => title.en),
+    ['Foot bath', 'Hand cream'],
+  );
+  for (const { image } of body) assert.equal((await fetch(image)).status, 200, image);
+});

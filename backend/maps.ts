@@ -105,7 +105,7 @@ export function distanceBetween(a: Point, b: Point): number {
 // Finding
 
 /** Without accents and tone marks, as people type in a hurry. */
-const simple = (text: string) =>
+export const simple = (text: string) =>
   text.toLowerCase().replaceAll('đ', 'd').normalize('NFD').replace(/\p{M}/gu, '').replaceAll(',', ' ');
 
 const ANSWERS = 5;
@@ -171,8 +171,9 @@ type Query = Record<string, string | undefined>;
 
 const found = (name: string, list: unknown[]) => ({ status: list.length > 0 ? 'OK' : 'ZERO_RESULTS', [name]: list });
 
-/** Roads are longer than the way of the crow. */
-const DETOUR = 1.3;
+/** Kilometres by road, which are more than those of the crow. */
+export const wayBetween = (a: Point, b: Point): number => distanceBetween(a, b) * 1.3;
+
 const SPEED = 25;
 
 const ANSWER: Record<string, (query: Query) => object> = {
@@ -198,7 +199,7 @@ const ANSWER: Record<string, (query: Query) => object> = {
   'directions/json'({ origin, destination }) {
     const [from, to] = [pointOf(origin), pointOf(destination)];
     if (!from || !to) return { status: 'INVALID_REQUEST', routes: [] };
-    const kilometres = distanceBetween(from, to) * DETOUR;
+    const kilometres = wayBetween(from, to);
     const leg = {
       distance: { value: Math.round(kilometres * 1000) },
       duration: { value: Math.round((kilometres / SPEED) * 3600) },

@@ -22,6 +22,7 @@ import { pastRewards } from './rewards/past.ts';
 import type { RewardsState } from './rewards/state.ts';
 import type { Schedule } from './schedules.ts';
 import { firstState } from './seeds.ts';
+import type { ShopState } from './shop/state.ts';
 import { createSockets, type Sockets } from './sockets.ts';
 import { pastMoney, pastTasks } from './world/past.ts';
 import type { PromotionRule } from './world/promotions.ts';
@@ -39,7 +40,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends ChatState, RewardsState {
+export interface State extends ChatState, RewardsState, ShopState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;

@@ -12,7 +12,7 @@
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
- * | `GET /pictures/…`, `GET /people/…`, `GET /videos/…` | pictures and videos of the records |
+ * | `GET /pictures/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…` | pictures and videos of the records |
  * | socket `/push/events?device=TOKEN` | push messages to that device token |
  *
  * The sockets for links and push begin with {initial}: what started the app, or null. Then come {message}s.
@@ -26,6 +26,7 @@ import { identityToken, isProvider } from './identity.ts';
 import type { World } from './model.ts';
 import { rangeOf } from './ranges.ts';
 import { remoteConfig } from './remoteConfig.ts';
+import { drawProduct } from './shop/pictures.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets/', import.meta.url));
 const PICTURE_TYPES: Record<string, string> = {
@@ -126,4 +127,14 @@ export function serveOutside(app: FastifyInstance, world: World) {
   app.get('/pictures/*', { config: { call: false } }, sendPicture('pictures'));
   app.get('/people/*', { config: { call: false } }, sendPicture('people'));
   app.get('/videos/*', { config: { call: false } }, sendPicture('videos'));
+  app.get<{ Params: { picture: string } }>(
+    '/goods/:picture.svg',
+    { config: { call: false } },
+    async (request, reply) => {
+      const drawing = drawProduct(request.params.picture);
+      return drawing
+        ? reply.type('image/svg+xml').header('cache-control', 'max-age=3600').send(drawing)
+        : reply.callNotFound();
+    },
+  );
 }

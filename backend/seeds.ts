@@ -6,6 +6,7 @@ import { type Customer, hashPassword, newCustomer, passwordDigest } from './cust
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
 import { firstRewards } from './rewards/state.ts';
+import { firstShopState } from './shop/state.ts';
 import { campaignsOf } from './world/campaigns.ts';
 import { countryOf } from './world/countries.ts';
 import type { CustomerSeed } from './world/customers.ts';
@@ -61,5 +62,6 @@ export function firstState(): State {
     firstAnswers: new Map(),
     waiting: {},
     ...firstChatState(),
+    ...firstShopState(),
   };
 }

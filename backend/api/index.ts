@@ -1,5 +1,6 @@
 import type { Family } from '../operations.ts';
 import { activation } from './activation.ts';
+import { beauty } from './beauty.ts';
 import { booking, preparing } from './booking.ts';
 import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
@@ -8,6 +9,7 @@ import { changes } from './changes.ts';
 import { chat, chatRequests, newDates } from './chat.ts';
 import { comboVoucherPayments, comboVouchers } from './comboVouchers.ts';
 import { device } from './device.ts';
+import { groceries } from './groceries.ts';
 import { housekeeping } from './housekeeping.ts';
 import { inbox } from './inbox.ts';
 import { keyConfiguration } from './keyConfiguration.ts';
@@ -32,6 +34,7 @@ export const families: readonly Family[] = [
   login,
   signUp,
   user,
+  beauty,
   booking,
   bundleVouchers,
   campaigns,
@@ -44,6 +47,7 @@ export const families: readonly Family[] = [
   comboVoucherPayments,
   comboVouchers,
   device,
+  groceries,
   housekeeping,
   inbox,
   keyConfiguration,

@@ -1,5 +1,6 @@
 /**
- * Builds assets/pictures, src/lib/built/pictures.ts and src/lib/built/icons.ts from pictures.tsv.
+ * Builds assets/pictures, src/lib/built/pictures.ts and src/lib/built/icons.ts from pictures.tsv, and assets/goods.json
+ * from the tables of the local backend's shops.
  * `--check` writes nothing and fails when a committed file is not what the table gives.
  */
 import { execFileSync } from 'node:child_process';
@@ -11,6 +12,7 @@ import type { Drawing } from './drawing.ts';
 import { cutToInk, place, readShapes, transformShapes, writeShapes, writeSvg } from './drawing.ts';
 import { flags, roundFlag } from './flags.ts';
 import { glyph, object, tinted } from './glyphs.ts';
+import { goodsObjects } from './goods.ts';
 import { illustrations } from './illustrations.ts';
 import { letters } from './letters.ts';
 import { writePath } from './paths.ts';
@@ -228,6 +230,7 @@ files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
 // Served by the local backend, not part of the app.
 for (const [name, svg] of [...promotionPictures(), ...rewardPictures()]) files.set(`assets/pictures/${name}.svg`, svg);
+files.set('assets/goods.json', goodsObjects());
 
 for (const [name, markup] of portraits()) {
   const content = writeShapes(transformShapes(readShapes(markup), [2, 0, 0, 2, 0, 0]), 1);
