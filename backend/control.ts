@@ -6,6 +6,7 @@ import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { isoCodeSchema, serviceNameSchema } from '../src/lib/records/common.ts';
 import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from '../src/lib/records/money.ts';
 import { type Task, taskSchema } from '../src/lib/records/task.ts';
+import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import { steerChats } from './chat/steering.ts';
 import {
@@ -19,7 +20,6 @@ import {
   passwordDigest,
 } from './customers.ts';
 import { failureOf, refuse } from './failures.ts';
-import { sendJson, serverAddress } from './http.ts';
 import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { write } from './address.ts';
+import { sendJson, serverAddress } from './answers.ts';
 import { families } from './api/index.ts';
 import { type Call, mergeOver, type SetAnswer } from './calls.ts';
 import { customerOf } from './customers.ts';
@@ -20,12 +20,6 @@ declare module 'fastify' {
 }
 
 const pathOf = (request: FastifyRequest) => decodeURI(request.url.split('?', 1)[0] ?? '').replace(/^\/(api\/)?/, '');
-
-export const serverAddress = (request: FastifyRequest) => `http://${request.host}`;
-
-/** A bare text, `false` and `null` are answers too. */
-export const sendJson = (reply: FastifyReply, data: unknown) =>
-  reply.type('application/json; charset=utf-8').send(write(data, serverAddress(reply.request)));
 
 const notFound = (reply: FastifyReply) => reply.code(404).type('text/plain').send('404 page not found');
 

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { WebSocket } from 'ws';
+import { serverAddress } from './answers.ts';
 import { findCustomer } from './customers.ts';
 import { keys } from './environment.ts';
 import { refuse } from './failures.ts';
-import { serverAddress } from './http.ts';
 import type { World } from './model.ts';
 
 type Listening = FastifyRequest<{ Querystring: { accessKey?: string; userId?: string; device?: string } }>;

@@ -21,7 +21,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { sendJson, serverAddress } from './http.ts';
+import { sendJson, serverAddress } from './answers.ts';
 import { identityToken, isProvider } from './identity.ts';
 import type { World } from './model.ts';
 import { rangeOf } from './ranges.ts';

@@ -2,6 +2,24 @@ import path from 'node:path';
 
 // Imports point one way, from the top of this list to its end.
 const LAYERS = ['navigation', 'features', 'screens', 'components', 'state', 'api', 'texts', 'lib', 'platform'];
+/** Within these, subjects import only those named before them; files beside the folders belong to nobody. */
+const SUBJECTS = {
+  lib: [
+    'constants',
+    'records',
+    'tools',
+    'device',
+    'built',
+    'reports',
+    'rules',
+    'dates',
+    'backend',
+    'dialogs',
+    'places',
+    'photos',
+  ],
+  state: ['app', 'payments', 'booking', 'session', 'tasks', 'outside'],
+};
 const SHARED_WITH_BACKEND = ['lib/records', 'lib/constants'];
 
 /** Path below `src/` of what a file imports, or null for packages. */
@@ -28,6 +46,13 @@ function complaint(file, source, isType) {
   if (layerOf(other) >= 0 && layerOf(own) >= 0 && layerOf(other) < layerOf(own)) {
     return `${pair[0]} must not import ${pair[1]}: a lower layer reaches an upper one through lib/holders.ts.`;
   }
+  const subjects = pair[0] === pair[1] && SUBJECTS[pair[0]];
+  if (subjects && !isTest(own)) {
+    const [mine, theirs] = [own, other].map((inner) => inner.split('/')[1]);
+    if (subjects.includes(mine) && subjects.indexOf(theirs) > subjects.indexOf(mine)) {
+      return `${pair[0]}/${mine} must not import ${pair[0]}/${theirs}, which comes after it (scripts/lint/folders.mjs).`;
+    }
+  }
   if (pair[0] === 'screens' && pair[1] === 'screens' && own.split('/')[1] !== other.split('/')[1]) {
     return `A screen folder keeps its insides: move what both need down to components, state or lib.`;
   }
@@ -52,6 +77,7 @@ const direction = {
     };
   },
 };
-const complaintIsInRecords = (file) => file.includes('/src/lib/records/') || /\.test\.tsx?$/.test(file);
+const isTest = (file) => /\.test\.tsx?$/.test(file);
+const complaintIsInRecords = (file) => file.includes('/src/lib/records/') || isTest(file);
 
 export default { meta: { name: 'folders' }, rules: { direction } };
