@@ -39,6 +39,11 @@ journey(
     await tap('half music');
     await tap('time music');
     await news('music', ' [45]\\.\\d');
+
+    await tap('record film');
+    await news('film', 'ready ended');
+    await tap('missing film');
+    await news('film', 'failed');
   },
   {},
   { DIST: GALLERY },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -6,6 +6,7 @@ import { sounds } from '@/lib/built/sounds';
 import { THEME } from '@/lib/theme';
 import { Scanner } from '@/platform/scanner';
 import { useSound } from '@/platform/sound';
+import { Video, type VideoHandle } from '@/platform/video';
 import type { GallerySection } from '../section';
 
 function Scanning() {
@@ -54,6 +55,70 @@ function Playing({ name, source, isLooped }: { name: string; source: number | st
   );
 }
 
+/** A second of a square that grows and a tone, recorded by the browser: the app brings no film along. */
+async function recordFilm(): Promise<string> {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 180 });
+  const pen = canvas.getContext('2d');
+  const started = performance.now();
+  const draw = () => {
+    const seconds = (performance.now() - started) / 1000;
+    if (!pen || seconds > 1.2) return;
+    pen.fillStyle = THEME.PRIMARY_COLOR;
+    pen.fillRect(0, 0, 60 + 240 * seconds, 180);
+    requestAnimationFrame(draw);
+  };
+  draw();
+  const sound = new AudioContext();
+  const tone = sound.createOscillator();
+  const ear = sound.createMediaStreamDestination();
+  tone.connect(ear);
+  tone.start();
+  const stream = new MediaStream([...canvas.captureStream(25).getTracks(), ...ear.stream.getTracks()]);
+  const recorder = new MediaRecorder(stream);
+  const parts: Blob[] = [];
+  recorder.ondataavailable = ({ data }) => parts.push(data);
+  recorder.start();
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await new Promise((resolve) => {
+    recorder.onstop = resolve;
+    recorder.stop();
+  });
+  void sound.close();
+  return URL.createObjectURL(new Blob(parts, { type: recorder.mimeType }));
+}
+
+function Film() {
+  const [url, setUrl] = useState('');
+  const [news, setNews] = useState('');
+  const tell = (text: string) => setNews((before) => `${before} ${text}`);
+  const film = useRef<VideoHandle>(null);
+  return (
+    <BlockView gap={8}>
+      <BlockView row wrap gap={12}>
+        <Do name="record film" onPress={() => void recordFilm().then(setUrl)} />
+        <Do name="missing film" onPress={() => setUrl('/nothing.mp4')} />
+        <Do name="replay film" onPress={() => film.current?.replay()} />
+        <Do name="large film" onPress={() => film.current?.openFullScreen()} />
+      </BlockView>
+      <BlockView height={180} backgroundColor="black">
+        {url !== '' && (
+          <Video
+            ref={film}
+            url={url}
+            label="A film"
+            playsAtOnce
+            onReady={() => tell('ready')}
+            onEnd={() => tell('ended')}
+            onFail={() => tell('failed')}
+            onFullScreenClose={() => tell('small')}
+          />
+        )}
+      </BlockView>
+      <CText testID="news film">{news}</CText>
+    </BlockView>
+  );
+}
+
 export const sections: GallerySection[] = [
   { title: 'Scanner', states: { camera: <Scanning /> } },
   {
@@ -64,4 +129,5 @@ export const sections: GallerySection[] = [
       missing: <Playing name="nothing" source="/nothing.wav" />,
     },
   },
+  { title: 'Video', states: { film: <Film /> } },
 ];
