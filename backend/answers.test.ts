@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { z } from 'zod';
-import type { IsoCode } from '../src/lib/records/common.ts';
+import { hashtagSchema } from '../src/lib/records/campaigns.ts';
+import { type IsoCode, localizedTextSchema } from '../src/lib/records/common.ts';
+import * as community from '../src/lib/records/community.ts';
 import * as rewards from '../src/lib/records/rewards.ts';
 import { type Json, startServer, type TestServer } from './testServer.ts';
 
@@ -30,6 +32,14 @@ const asker = (path: string, answer: z.ZodType, more: Partial<Row> = {}): Row =>
   ...more,
 });
 
+const social = (path: string, answer: z.ZodType, more: Partial<Row> = {}): Row => ({
+  path: `community-{part}/${path}`,
+  answer,
+  only: 'VN TH ID',
+  ...more,
+});
+const tenPosts = z.array(community.newsFeedPostSchema).length(10);
+
 /** What the demo customers read, at their first look. */
 const ROWS: Row[] = [
   asker('get-reward-home-page', rewards.rewardsHomeSchema),
@@ -57,6 +67,17 @@ const ROWS: Row[] = [
   asker('get-list-user-combo-voucher', filled(rewards.userComboVoucherSchema), { only: 'VN TH ID' }),
   asker('get-list-combo-voucher-transaction-histories', filled(rewards.comboVoucherTransactionSchema), {
     only: 'VN TH ID',
+  }),
+  social('get-user', community.communityUserSchema),
+  social('get-term-conditions', filled(localizedTextSchema)),
+  social('get-all-tags', filled(hashtagSchema), { body: { displayPosition: 'FILTER_MENU_PAGE' } }),
+  social('get-owned-medals', z.array(community.medalSchema).length(3)),
+  social('get-posts', tenPosts),
+  ...Array.from({ length: 5 }, (_, page) => social('get-posts', tenPosts, { body: { skip: (page + 1) * 10 } })),
+  social('get-posts', tenPosts, { body: { skip: 1980, sortKey: 'MOST_LIKED' } }),
+  social('get-notifications', z.array(community.communityNotificationSchema).length(20), {
+    body: { page: 1, limit: 20 },
+    paths: { TH: 'v5/community-th/get-notification', ID: 'v5/community-indo/get-notification' },
   }),
 ];
 

@@ -9,6 +9,7 @@ import { type Task, taskSchema } from '../src/lib/records/task.ts';
 import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import { steerChats } from './chat/steering.ts';
+import { controlCommunity } from './community/control.ts';
 import {
   DIAL_CODES,
   findByPhone,
@@ -24,7 +25,6 @@ import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
 import type { Price } from './pricing/price.ts';
-import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
@@ -164,17 +164,6 @@ export function serveControl(app: FastifyInstance, world: World) {
   app.get<{ Querystring: { path?: string } }>('/control/calls', { config: { call: false } }, async (request) =>
     world.calls.list(request.query.path ?? ''),
   );
-  /** What the tasker shows at the door, for the customer to scan. */
-  app.get<{ Querystring: { taskId?: string } }>(
-    '/control/tasker-code',
-    { config: { call: false } },
-    (request, reply) => {
-      const { taskId } = request.query;
-      const [tasker] = world.tasks.find(({ _id }) => _id === taskId)?.acceptedTasker ?? [];
-      if (!tasker) refuse('TASKER_NOT_FOUND', { status: 404 });
-      return reply.type('image/png').send(qrPng(`T-${taskId}-W-${tasker.taskerId}`));
-    },
-  );
   control('reset', z.unknown(), () => world.reset());
   control('answers', answerSchema, (answer) => world.calls.set(answer));
   control('customers', customerSchema, (customer) => putCustomer(world, customer));
@@ -208,5 +197,6 @@ export function serveControl(app: FastifyInstance, world: World) {
     world.sockets.send('remote-config/events', { values: all });
     return all;
   });
+  controlCommunity(control, world);
   controlRewards(control, world);
 }

@@ -16,6 +16,7 @@ import type { CardCheck } from './cards.ts';
 import type { ChatState } from './chat/chats.ts';
 import { pastTalk } from './chat/past.ts';
 import { type Clock, createClock } from './clock.ts';
+import type { CommunityState } from './community/state.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
 import { pastRewards } from './rewards/past.ts';
@@ -40,7 +41,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends ChatState, RewardsState, ShopState {
+export interface State extends ChatState, CommunityState, RewardsState, ShopState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
@@ -52,8 +53,6 @@ export interface State extends ChatState, RewardsState, ShopState {
   taskers: Record<IsoCode, Tasker[]>;
   tasks: Task[];
   schedules: Schedule[];
-  /** For whom each customer has voted. */
-  votes: Map<string, string>;
   /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
   payments: Map<string, Payment>;
   /** By the id that the card gets once it is accepted. */

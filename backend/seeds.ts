@@ -2,6 +2,7 @@ import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
 import { cardPublicKey } from './cardCipher.ts';
 import { firstChatState } from './chat/chats.ts';
+import { firstCommunities } from './community/state.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
@@ -32,6 +33,7 @@ export function firstState(): State {
   const seeds = byCountry((country) => seedOf(country, input));
   const settings = byCountry((country) => seeds[country].settings);
   return {
+    ...firstCommunities(),
     ...firstRewards(settings),
     settings,
     catalogue: byCountry((country) => seeds[country].catalogue),
@@ -45,7 +47,6 @@ export function firstState(): State {
     preBookings: {},
     tasks: [],
     schedules: [],
-    votes: new Map(),
     payments: new Map(),
     cardChecks: new Map(),
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),

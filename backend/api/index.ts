@@ -8,6 +8,7 @@ import { cardChanges, cards, vietnameseCards } from './cards.ts';
 import { changes } from './changes.ts';
 import { chat, chatRequests, newDates } from './chat.ts';
 import { comboVoucherPayments, comboVouchers } from './comboVouchers.ts';
+import { community } from './community.ts';
 import { device } from './device.ts';
 import { groceries } from './groceries.ts';
 import { housekeeping } from './housekeeping.ts';
@@ -24,7 +25,7 @@ import { schedules } from './schedules.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
-import { taskers, votes } from './taskers.ts';
+import { taskers } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
 import { wallet, walletPayments } from './wallet.ts';
@@ -46,6 +47,7 @@ export const families: readonly Family[] = [
   cards,
   comboVoucherPayments,
   comboVouchers,
+  community,
   device,
   groceries,
   housekeeping,
@@ -73,7 +75,6 @@ export const families: readonly Family[] = [
   taskers,
   tasks,
   vietnameseCards,
-  votes,
   wallet,
   walletPayments,
 ];

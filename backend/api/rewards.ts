@@ -6,6 +6,7 @@ import {
   type MemberInfo,
   rewardQuerySchema,
 } from '../../src/lib/records/rewards.ts';
+import { page } from '../lists.ts';
 import { family, operation } from '../operations.ts';
 import { findGift, giftsOf, giveLuckyMoney, isOver, isUsed, shown, takeSharedGift } from '../rewards/gifts.ts';
 import { historyOf, tierOf } from '../rewards/points.ts';
@@ -14,7 +15,6 @@ import {
   flashSale,
   listBoxes,
   openBox,
-  page,
   recommended,
   redeem,
   rewardDetail,

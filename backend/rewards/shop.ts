@@ -10,6 +10,7 @@ import type {
 } from '../../src/lib/records/rewards.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
+import { page, plain } from '../lists.ts';
 import { localTime, momentOf } from '../localTime.ts';
 import type { World } from '../model.ts';
 import { t } from '../world/texts.ts';
@@ -107,19 +108,6 @@ export function rewardsHome(world: World, country: IsoCode, customer: Customer):
   ];
   return groups.filter((group) => group !== undefined && group.rewards.length > 0) as RewardGroup[];
 }
-
-/** Letters as people type them: without marks and capitals. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Mn}/gu, '')
-    .replaceAll('đ', 'd')
-    .toLowerCase();
-
-export const page = <Entry>(
-  entries: Entry[],
-  { page: number = 1, limit = 20 }: { page?: number; limit?: number },
-): Entry[] => entries.slice((number - 1) * limit, number * limit);
 
 export function searchRewards(
   world: World,

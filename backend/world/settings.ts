@@ -301,9 +301,9 @@ export function settingsOf(country: Country, { services, photoStorage, cardPubli
     ...(isoCode !== 'MY' && {
       communitySetting: {
         isTesting: false,
-        postThemes: ['bgPet', 'backgroundAlertSub', 'bgDisinfection'].map((name) => ({
-          _id: `theme-${name}`,
-          themeImageUrl: picture(name),
+        postThemes: ['Morning', 'Garden', 'Evening', 'Kitchen', 'Rain', 'Party'].map((name) => ({
+          _id: `theme-${name.toLowerCase()}`,
+          themeImageUrl: picture(`theme${name}`),
         })),
         isVindaroHelpEnabled: true,
         isDisablePostNews: false,

@@ -74,7 +74,7 @@ const rows: Record<IsoCode, Row[]> = {
   ],
 };
 
-const portrait = (number: number): string => {
+export const portrait = (number: number): string => {
   const file = new URL(`../../assets/people/tasker-${String(number).padStart(2, '0')}.svg`, import.meta.url);
   return `data:image/svg+xml,${encodeURIComponent(readFileSync(file, 'utf8'))}`;
 };

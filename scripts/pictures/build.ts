@@ -8,6 +8,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { fileURLToPath } from 'node:url';
 import { THEME_TOKENS } from '../../src/lib/constants/theme.ts';
 import { themeColor } from './colors.ts';
+import { communityPictures } from './community.ts';
 import type { Drawing } from './drawing.ts';
 import { cutToInk, place, readShapes, transformShapes, writeShapes, writeSvg } from './drawing.ts';
 import { flags, roundFlag } from './flags.ts';
@@ -229,7 +230,8 @@ const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
 // Served by the local backend, not part of the app.
-for (const [name, svg] of [...promotionPictures(), ...rewardPictures()]) files.set(`assets/pictures/${name}.svg`, svg);
+const backendPictures = [...promotionPictures(), ...rewardPictures(), ...communityPictures()];
+for (const [name, svg] of backendPictures) files.set(`assets/pictures/${name}.svg`, svg);
 files.set('assets/goods.json', goodsObjects());
 
 for (const [name, markup] of portraits()) {

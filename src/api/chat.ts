@@ -13,7 +13,7 @@ import type {
 } from '@/lib/records/chat.ts';
 import type { TaskChangeSet } from '@/lib/records/task.ts';
 
-const sentOutsideMalaysia = { once: true, only: ['VN', 'TH', 'ID'] } as const;
+const notInMalaysia = { only: ['VN', 'TH', 'ID'] } as const;
 
 interface OneChat {
   chatId: string;
@@ -37,12 +37,12 @@ export const {
   /** With its newest messages. */
   getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2'),
   getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] }>('load-more-messages'),
-  sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2', { once: true }),
+  sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2'),
   translateMessage: operation<[TranslateRequest], { translatedText?: string }>('translate-message'),
   setIsReadChatMessage: operation<[OneChat]>('set-is-read-chat-message-v2'),
   archiveConversation: operation<[OneChat]>('archive-chat-message'),
   removeConversation: operation<[OneChat]>('delete-chat-message'),
-  sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', sentOutsideMalaysia),
+  sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', notInMalaysia),
   /** What a tasker can be booked for. */
   getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] }>(
     'get-tasker-services',
@@ -51,7 +51,7 @@ export const {
   /** A favourite who has not answered a booking yet. */
   remindTasker: operation<[OneChat & { taskerId: string; taskId: string }]>(
     'send-noti-to-remind-favourite-tasker',
-    sentOutsideMalaysia,
+    notInMalaysia,
   ),
 });
 
@@ -89,29 +89,27 @@ export const {
   rejectSuggestionNewDateOption,
 } = countryFamily(PATHS.updateTask, {
   /** The customer asks the tasker for another time. */
-  askerCreateRequestUpdateDetailV4: operation<[TaskChangeSet & { action: string }]>('asker-create-request', {
-    once: true,
-  }),
+  askerCreateRequestUpdateDetailV4: operation<[TaskChangeSet & { action: string }]>('asker-create-request'),
   getUpdateDetailExtraMoneyV4: operation<[Wish], ExtraMoney>('get-extra-money'),
-  approveRequestUpdateDetailV4: operation<[Wish]>('asker-approve-request', { once: true }),
-  rejectRequestUpdateDetailV4: operation<[WishInChat]>('asker-reject-request', { once: true }),
+  approveRequestUpdateDetailV4: operation<[Wish]>('asker-approve-request'),
+  rejectRequestUpdateDetailV4: operation<[WishInChat]>('asker-reject-request'),
   getIncreaseDurationExtraMoney: operation<[Wish], ExtraMoney>('get-increase-duration-extra-money'),
-  approveRequestIncreaseDuration: operation<[Wish]>('asker-approve-increase-duration-request', { once: true }),
-  rejectRequestIncreaseDuration: operation<[WishInChat]>('asker-reject-increase-duration-request', { once: true }),
+  approveRequestIncreaseDuration: operation<[Wish]>('asker-approve-increase-duration-request'),
+  rejectRequestIncreaseDuration: operation<[WishInChat]>('asker-reject-increase-duration-request'),
   getUpdateDetailExtraMoney: operation<[Wish], ExtraMoney>('get-update-detail-extra-money'),
-  approveUpdateDetailRequest: operation<[Wish]>('asker-approve-update-detail-request', { once: true }),
-  rejectUpdateDetailRequest: operation<[WishInChat]>('asker-reject-update-detail-request', { once: true }),
+  approveUpdateDetailRequest: operation<[Wish]>('asker-approve-update-detail-request'),
+  rejectUpdateDetailRequest: operation<[WishInChat]>('asker-reject-update-detail-request'),
   /** A favourite who is busy has proposed another date. */
   acceptSuggestionNewDateOption: operation<[OneChat & { taskId: string; date: string; taskerId: string }]>(
     'asker-accept-new-date-option',
-    sentOutsideMalaysia,
+    notInMalaysia,
   ),
   rejectSuggestionNewDateOption: operation<[WishInChat & { taskId: string }]>(
     'asker-reject-new-date-option',
-    sentOutsideMalaysia,
+    notInMalaysia,
   ),
 });
 
 export const { acceptTask } = countryFamily(PATHS.acceptTask, {
-  acceptTask: operation<[Wish]>('asker-accept-new-date-duration', sentOutsideMalaysia),
+  acceptTask: operation<[Wish]>('asker-accept-new-date-duration', notInMalaysia),
 });

@@ -1,4 +1,4 @@
-import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type {
   CancelPackageRequest,
@@ -9,7 +9,6 @@ import type {
 } from '@/lib/records/rewards.ts';
 
 const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
-const notInMalaysia = ['VN', 'TH', 'ID'] as const;
 const withIP = ['VN', 'TH', 'ID', 'MY'] as const;
 
 /** The wallet pays at once, and the package comes with the answer. */
@@ -28,6 +27,7 @@ export const { getComboVoucher, getComboVoucherDetail, getFreeComboVoucher } = c
   getFreeComboVoucher: operation<[id: string], { detail: ComboVoucher }>('get-free-combo-voucher', {
     path: { TH: 'get-free-combo-voucher-th' },
     body: onePackage,
+    once: true,
   }),
 });
 
@@ -39,25 +39,19 @@ export const {
   getListComboVoucherTransactionHistoriesAPI,
   CancelComboVoucherSubscriptionAPI,
   getFreeComboVoucherAPI,
-} = countryFamily(PATHS.apiAsker, {
-  getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2', { only: notInMalaysia }),
-  getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher', {
-    only: notInMalaysia,
-  }),
+} = countryFamily(notInMalaysia(PATHS.apiAsker), {
+  getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2'),
+  getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher'),
   getUserComboVoucherDetailAPI: operation<[id: string], UserComboVoucher>('get-user-combo-voucher-detail', {
-    only: notInMalaysia,
     body: (userComboVoucherId) => ({ userComboVoucherId }),
   }),
   getListComboVoucherTransactionHistoriesAPI: list<[], ComboVoucherTransaction>(
     'get-list-combo-voucher-transaction-histories',
-    { only: notInMalaysia },
   ),
-  CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription', {
-    only: notInMalaysia,
-  }),
+  CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription'),
   getFreeComboVoucherAPI: operation<[id: string], unknown>('get-free-combo-voucher', {
-    only: notInMalaysia,
     body: onePackage,
+    once: true,
   }),
 });
 
@@ -67,12 +61,13 @@ export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
     payComboVoucher: operation<Payment, Paid>('pay-combo-voucher', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
       withIP,
+      once: true,
     }),
     /** Pays for a saver pack. */
     payComboVoucherAPI: operation<Payment, Paid>('pay-combo-voucher-indo', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
-      only: notInMalaysia,
       withIP,
+      once: true,
     }),
   },
 );

@@ -48,6 +48,7 @@ export const {
   }),
   redeemGift: operation<[giftId: string, data: RewardSummary], RedeemAnswer>('redeem-gift', {
     body: (giftId, data) => ({ giftId, data, appVersion: getVersionAppName() }),
+    once: true,
   }),
 });
 
@@ -64,9 +65,11 @@ export const { getMyRewards, getMyReward, getGiftDetail, getNumberOfGift, update
     /** A friend's gift becomes the customer's own. */
     updateGiftFromFriendShare: operation<[sharedUserId: string, giftId: string], { sharedName: string }>('share-gift', {
       body: (sharedUserId, giftId) => ({ sharedUserId, giftId }),
+      once: true,
     }),
     liXiTaskerAPI: operation<[LuckyMoneyRequest], LuckyMoneyAnswer>('lixi-tasker', {
       only: ['VN', 'TH', 'ID'],
+      once: true,
     }),
   });
 
@@ -78,13 +81,11 @@ export const { getTransactionReceived, getTransactionUsed, getMemberInfo } = cou
 
 /** Secret boxes; two countries keep them under an older path. */
 export const { getBundleVoucher, redeemBundleVoucher } = countryFamily(
-  { ...PATHS.apiAsker, TH: 'v3/api-asker-th', ID: 'v3/api-asker-indo' },
+  { VN: PATHS.apiAsker.VN, TH: 'v3/api-asker-th', ID: 'v3/api-asker-indo' },
   {
-    getBundleVoucher: list<[BundleQuery & { userId?: string }], BundleVoucher>('get-list-bundle-voucher', {
-      only: ['VN', 'TH', 'ID'],
-    }),
+    getBundleVoucher: list<[BundleQuery & { userId?: string }], BundleVoucher>('get-list-bundle-voucher'),
     redeemBundleVoucher: list<[{ userId: string; bundleVoucherId: string }], DrawnGift>('redeem-bundle-voucher', {
-      only: ['VN', 'TH', 'ID'],
+      once: true,
     }),
   },
 );

@@ -5,6 +5,8 @@ import { fetchOnce } from './intents';
 import { getIPAddress } from './ipAddress';
 
 type Paths = Record<IsoCode, string>;
+/** A country without a path has none of the operations. */
+type SomePaths = Partial<Paths>;
 
 const inEveryCountry = (path: (part: string) => string): Paths => ({
   VN: path('vn'),
@@ -12,6 +14,8 @@ const inEveryCountry = (path: (part: string) => string): Paths => ({
   ID: path('indo'),
   MY: path('my'),
 });
+
+export const notInMalaysia = ({ MY: _, ...paths }: Paths): SomePaths => paths;
 
 /** Where the operations of a family begin, by country. */
 export const PATHS = {
@@ -25,11 +29,11 @@ export const PATHS = {
   acceptTask: inEveryCountry((part) => `v5/accept-task-${part}`),
   rating: inEveryCountry((part) => `v5/rating-${part}`),
   event: inEveryCountry((part) => `v5/event-${part}`),
-  community: inEveryCountry((part) => `v5/community-${part}`),
+  community: notInMalaysia(inEveryCountry((part) => `v5/community-${part}`)),
   pushNotification: inEveryCountry((part) => `v5/push-notification-${part}`),
   booking: { ...inEveryCountry((part) => `v5/booking-${part}`), VN: 'v5/booking' },
   payment: { ...inEveryCountry((part) => `v5/payment-${part}`), VN: 'v5/payment', TH: 'v5/payment' },
-} satisfies Record<string, Paths>;
+} satisfies Record<string, SomePaths>;
 
 interface Differences<Args extends unknown[]> {
   /** A country whose operation ends differently. */
@@ -90,19 +94,22 @@ const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address 
  * Where the country lacks the operation, or none is chosen, the result is a failure and nothing is sent.
  */
 export function countryFamily<Table extends Record<string, Operation<never[], unknown>>>(
-  paths: Paths,
+  paths: SomePaths,
   table: Table,
 ): Calls<Table> {
   const call =
     ({ name, isList, path, only, body, once, withIP }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
       const country = getIsoCodeGlobal();
-      if (!isIsoCode(country) || (only && !only.includes(country))) return failed(NOT_OFFERED);
-      const end = `${paths[country]}/${path?.[country] ?? name}`;
+      const start = isIsoCode(country) && paths[country];
+      if (!start || (only && !only.includes(country))) return failed(NOT_OFFERED);
+      const end = `${start}/${path?.[country] ?? name}`;
       const params = body ? body(...args) : (args[0] as Params);
-      if (isList) return asList(await fetchAPI(end, params));
       const wish = typeof once === 'function' ? once(...args) : args;
-      const ask = (sent: Params) => (once ? fetchOnce(end, sent, wish) : fetchAPI(end, sent));
+      const ask = async (sent: Params) => {
+        const result = await (once ? fetchOnce(end, sent, wish) : fetchAPI(end, sent));
+        return isList ? asList(result) : result;
+      };
       if (!withIP?.includes(country)) return ask(params);
       const shopperIP = await getIPAddress();
       return shopperIP ? ask({ ...params, shopperIP }) : failed(NO_ADDRESS);

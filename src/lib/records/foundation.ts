@@ -219,7 +219,7 @@ export const communitySettingSchema = z.object({
   postThemes: z.array(z.object({ _id: z.string(), themeImageUrl: z.string() })),
   isVindaroHelpEnabled: z.boolean(),
   isDisablePostNews: z.boolean(),
-  banner: z.string().optional(),
+  banner: z.object({ imageUrl: z.string(), navigateTo: z.string().optional(), url: z.string().optional() }).optional(),
 });
 export type CommunitySetting = z.infer<typeof communitySettingSchema>;
 
