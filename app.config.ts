@@ -1,9 +1,15 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 // Everything that differs between builds comes from the environment; see .env.example.
 const env = process.env;
 const updatesUrl = env.UPDATES_URL;
 const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
+
+// Several kits ask for these two, and the last one's words are shown.
+const cameraPermission = 'Vindaro needs the camera for photos that you add, and to read your tasker’s code.';
+const microphonePermission = 'Vindaro needs the microphone so that you can talk to your tasker.';
+const PHOTOS = 'android.permission.READ_MEDIA_IMAGES';
 
 const config: ExpoConfig = {
   name: 'Vindaro',
@@ -26,6 +32,12 @@ const config: ExpoConfig = {
     package: 'com.vindaro.customer',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#FFE8D8' },
+    // Some packages ask for more than the app needs.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_AUDIO',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   // Scripts are only ever updated from a known address and when their signature fits.
@@ -50,8 +62,8 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Vindaro needs your photos so that you can add them to a booking or a message.',
-        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
-        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
+        cameraPermission,
+        microphonePermission,
       },
     ],
     [
@@ -74,27 +86,9 @@ const config: ExpoConfig = {
       'react-native-maps',
       { iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_IOS, androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY_ANDROID },
     ],
-    [
-      '@config-plugins/react-native-webrtc',
-      {
-        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
-        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
-      },
-    ],
-    [
-      'expo-camera',
-      {
-        cameraPermission: 'Vindaro needs the camera so that you can take photos for a booking or a message.',
-        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
-      },
-    ],
-    [
-      'expo-audio',
-      {
-        enableBackgroundPlayback: false,
-        microphonePermission: 'Vindaro needs the microphone so that you can talk to your tasker.',
-      },
-    ],
+    ['@config-plugins/react-native-webrtc', { cameraPermission, microphonePermission }],
+    ['expo-camera', { cameraPermission, microphonePermission }],
+    ['expo-audio', { enableBackgroundPlayback: false, microphonePermission }],
     'expo-video',
     ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
@@ -108,4 +102,11 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+// The kit that hears of screenshots ends this permission with Android 13, for the photo library too. Said here, it lasts.
+export default withAndroidManifest(config, (project) => {
+  const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+  const photos = manifest['uses-permission']?.find(({ $ }) => $['android:name'] === PHOTOS);
+  if (!photos) throw new Error(`${PHOTOS} is missing`);
+  Object.assign(photos.$, { 'tools:remove': 'android:maxSdkVersion' });
+  return project;
+});

@@ -17,7 +17,7 @@ import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PaymentSocket } from './PaymentSocket';
 import { QrCode, type QrCodeHandle } from './QrCode';
-import { codeReports, useExpiry, useWayOut, writeCountdown } from './qrPayment';
+import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
 
 const LOOKS: { [Method in PaymentMethod]?: { title: TextKey; logo: PictureName } } = {
@@ -38,6 +38,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
   const drawn = useRef<QrCodeHandle>(null);
   const left = useCountdown(useExpiry(data.expiryTimer));
   const { track, cancel } = codeReports(taskId, typePayment);
+  useScreenshots(Boolean(taskId), track);
   useWayOut(navigation, (leave) => void cancel().then(leave));
 
   const save = async () => {

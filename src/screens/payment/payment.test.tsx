@@ -6,13 +6,17 @@ import { Provider } from 'react-redux';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { CText } from '@/components/text/CText';
+import { fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { setCountryCodeToGlobal } from '@/lib/globals';
 import { navigationRef, registerScreens, type ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
+import { requestPermission } from '@/platform/permissions';
+import { onScreenshot } from '@/platform/screenshots';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setPromotionPaymentMethod } from '@/state/booking/booking';
@@ -22,6 +26,7 @@ import { createStore } from '@/state/store';
 import PaymentMethodScreen from './PaymentMethod';
 import { PaymentSocket } from './PaymentSocket';
 import PaymentWebView from './PaymentWebView';
+import PayWithQRCode from './PayWithQRCode';
 import { hearProvider, type ProviderWithApp } from './providerApps';
 
 jest.mock('@/lib/backend/http', () => ({
@@ -30,6 +35,8 @@ jest.mock('@/lib/backend/http', () => ({
 }));
 jest.mock('@/api/tasks');
 jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: () => {} })) }));
+jest.mock('@/platform/permissions');
+jest.mock('@/platform/screenshots', () => ({ onScreenshot: jest.fn(() => () => {}) }));
 jest.mock('@/platform/webPage', () => {
   const { View } = jest.requireActual('react-native');
   return { WebPage: (props: object) => <View testID="page" {...props} /> };
@@ -185,6 +192,25 @@ it.each<[ProviderWithApp, unknown, string | undefined]>([
   expectOutcome(OWN_MONEY);
   hearProvider(method, code, 'TOPUP');
   expect(alerts.map((alert) => alert.message)).toEqual(message ? [message] : []);
+});
+
+it.each([
+  ['t1', 'granted', 1],
+  ['t1', 'denied', 0],
+  [undefined, 'granted', 0],
+] as const)('a screenshot of the code for task %s, photos %s, is reported %i times', async (taskId, status, times) => {
+  jest.mocked(requestPermission).mockResolvedValue([status]);
+  jest.mocked(onScreenshot).mockClear();
+  jest.mocked(fetchAPI).mockClear();
+  setCountryCodeToGlobal('TH');
+  const route = { key: 'q', name: 'PayWithQRCode', params: { data: { qrString: 'pay me' }, taskId } } as const;
+  const navigation = { setOptions: () => {}, addListener: () => () => {} };
+  await render(<PayWithQRCode {...({ route, navigation } as unknown as ScreenProps<'PayWithQRCode'>)} />, {
+    wrapper: App,
+  });
+  for (const [listener] of jest.mocked(onScreenshot).mock.calls) listener();
+  const reports = jest.mocked(fetchAPI).mock.calls.filter(([path]) => JSON.stringify(path).includes('try-to-process'));
+  expect(reports).toHaveLength(times);
 });
 
 it('asks how the payment went when the line was down meanwhile, and tells it once', async () => {

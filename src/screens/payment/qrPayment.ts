@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { type AppNavigation, goBack } from '@/lib/navigation';
+import { onScreenshot } from '@/platform/screenshots';
 import { withLoading } from '@/state/app/app';
 
 /** What the backend hears of a code on the screen; nothing where no booked task is paid with it. */
@@ -13,6 +15,25 @@ export const codeReports = (taskId: string | undefined, paymentMethod: PaymentMe
     if (taskId) await withLoading(() => cancelTryPaymentProcessAPI({ taskId, paymentMethod }));
   },
 });
+
+/** Who takes a picture of the code is about to pay with it, as who saves it. */
+export function useScreenshots(isWanted: boolean, onTaken: () => void): void {
+  const taken = useEffectEvent(onTaken);
+  useEffect(() => {
+    if (!isWanted) return;
+    let end = (): void => {};
+    let isGone = false;
+    void PermissionHelpers.checkRequestPhotoLibrary({
+      onGranted() {
+        if (!isGone) end = onScreenshot(() => taken());
+      },
+    });
+    return () => {
+      isGone = true;
+      end();
+    };
+  }, [isWanted]);
+}
 
 /** The moment at which a code ends; none where the backend names none. */
 export const useExpiry = (expiryTimer?: number | string): number | undefined =>
