@@ -25,6 +25,7 @@ import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
 import type { Price } from './pricing/price.ts';
+import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
@@ -163,6 +164,17 @@ export function serveControl(app: FastifyInstance, world: World) {
 
   app.get<{ Querystring: { path?: string } }>('/control/calls', { config: { call: false } }, async (request) =>
     world.calls.list(request.query.path ?? ''),
+  );
+  /** What the tasker shows at the door, for the customer to scan. */
+  app.get<{ Querystring: { taskId?: string } }>(
+    '/control/tasker-code',
+    { config: { call: false } },
+    (request, reply) => {
+      const { taskId } = request.query;
+      const [tasker] = world.tasks.find(({ _id }) => _id === taskId)?.acceptedTasker ?? [];
+      if (!tasker) refuse('TASKER_NOT_FOUND', { status: 404 });
+      return reply.type('image/png').send(qrPng(`T-${taskId}-W-${tasker.taskerId}`));
+    },
   );
   control('reset', z.unknown(), () => world.reset());
   control('answers', answerSchema, (answer) => world.calls.set(answer));

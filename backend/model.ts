@@ -53,6 +53,8 @@ export interface State extends ChatState, CommunityState, RewardsState, ShopStat
   taskers: Record<IsoCode, Tasker[]>;
   tasks: Task[];
   schedules: Schedule[];
+  /** For whom each customer has voted. */
+  votes: Map<string, string>;
   /** Open and ended ones, by the id that the app got; a task's own needs no entry. */
   payments: Map<string, Payment>;
   /** By the id that the card gets once it is accepted. */

@@ -114,7 +114,7 @@ const BORDER = 4;
 const SCALE = 12;
 
 /** A QR code as a picture of black and white points. */
-function qrPng(text: string): Buffer {
+export function qrPng(text: string): Buffer {
   const modules = toQR(text);
   const side = Math.sqrt(modules.length);
   const size = (side + 2 * BORDER) * SCALE;

@@ -47,6 +47,7 @@ export function firstState(): State {
     preBookings: {},
     tasks: [],
     schedules: [],
+    votes: new Map(),
     payments: new Map(),
     cardChecks: new Map(),
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),

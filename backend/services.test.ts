@@ -1,4 +1,4 @@
-/** Every service, in every country that offers it: priced, booked, listed with what was ordered, and noticed as a clash. */
+/** Every service, in every country that offers it: priced, booked, listed as ordered, noticed as a clash, and moved. */
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
@@ -424,4 +424,10 @@ async function book(country: IsoCode, service: Service, { price: priced, book: b
   const upcoming = await ask(`${asker}/get-upcoming-tasks`);
   assert.ok(upcoming.some(({ _id }: Json) => _id === bookingId));
   assert.equal(await ask(`${asker}/check-task-sametime`, { serviceId: service._id, date: job.date }), true);
+
+  const change = { taskId: bookingId, timezone: city.timezone, newDate: later(27) };
+  await ask(`update-task-${PARTS[country]}/update-${booked.replace('-v2', '')}`, change);
+  const moved = await ask(`${asker}/get-task-detail`, { taskId: bookingId });
+  assert.equal(Date.parse(moved.cookingDetail?.eatingTime ?? moved.date), Date.parse(change.newDate));
+  assert.equal(moved.costDetail.finalCost, price.finalCost);
 }

@@ -44,6 +44,9 @@ journey(
     await news('film', 'ready ended');
     await tap('missing film');
     await news('film', 'failed');
+
+    await tap('take card');
+    await page.waitForFunction(() => document.querySelector<HTMLImageElement>('[data-testid=taken] img')?.naturalWidth);
   },
   {},
   { DIST: GALLERY },

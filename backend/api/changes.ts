@@ -1,42 +1,15 @@
 import { z } from 'zod';
-import { dateTextSchema, type ServiceName } from '../../src/lib/records/common.ts';
+import { baseService, type ServiceName } from '../../src/lib/constants/services.ts';
+import { UPDATE_OPERATIONS } from '../../src/lib/constants/updates.ts';
+import { dateTextSchema } from '../../src/lib/records/common.ts';
 import { dishSchema } from '../../src/lib/records/details.ts';
 import { taskChangeSetSchema } from '../../src/lib/records/task.ts';
 import { changesOf, changeTask, checkTaskerIsFree, extraMoney, freeTime } from '../changes.ts';
 import { changesOfWish } from '../chat/wishes.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
-import { baseService } from '../pricing/price.ts';
 import { moveTask } from '../tasks.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
-
-/** Every service has an operation of its own for a new date or duration. */
-const SERVICES: Record<string, ServiceName> = {
-  'update-home-cleaning': 'CLEANING',
-  'update-deep-cleaning': 'DEEP_CLEANING',
-  'update-office-cleaning': 'OFFICE_CLEANING',
-  'update-carpet-cleaning': 'OFFICE_CARPET_CLEANING',
-  'update-industrial-cleaning': 'INDUSTRIAL_CLEANING',
-  'update-housekeeping': 'HOUSE_KEEPING',
-  'update-sofa': 'SofaCleaning',
-  'update-disinfection': 'DISINFECTION_SERVICE',
-  'update-air-conditioner': 'AIR_CONDITIONER_SERVICE',
-  'update-washing-machine': 'WASHING_MACHINE',
-  'update-water-heater': 'WATER_HEATER',
-  'update-laundry': 'LAUNDRY',
-  'update-ironing': 'IRONING',
-  'update-home-cooking': 'HOME_COOKING',
-  'update-grocery-assistant': 'GO_MARKET',
-  'update-home-moving': 'HOME_MOVING',
-  'update-child-care': 'CHILD_CARE',
-  'update-elderly-care': 'ELDERLY_CARE',
-  'update-patient-care': 'PATIENT_CARE',
-  'update-massage': 'MASSAGE',
-  'update-beauty-care': 'BEAUTY_CARE',
-  'update-makeup': 'MAKEUP',
-  'update-hair-styling': 'HAIR_STYLING',
-  'update-nail': 'NAIL',
-};
 
 const changeTime = (name: ServiceName) =>
   operation({
@@ -50,7 +23,9 @@ const changeTime = (name: ServiceName) =>
   });
 
 export const changes = family('update-task', {
-  ...Object.fromEntries(Object.entries(SERVICES).map(([path, name]) => [path, changeTime(name)])),
+  ...Object.fromEntries(
+    Object.entries(UPDATE_OPERATIONS).map(([name, path]) => [path, changeTime(name as ServiceName)]),
+  ),
   'check-tasker-conflict-time': operation({
     body: taskChangeSetSchema,
     answer({ world, customer, body }) {

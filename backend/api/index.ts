@@ -25,7 +25,7 @@ import { schedules } from './schedules.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
-import { taskers } from './taskers.ts';
+import { taskers, votes } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
 import { wallet, walletPayments } from './wallet.ts';
@@ -75,6 +75,7 @@ export const families: readonly Family[] = [
   taskers,
   tasks,
   vietnameseCards,
+  votes,
   wallet,
   walletPayments,
 ];

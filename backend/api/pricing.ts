@@ -1,10 +1,11 @@
+import { baseService } from '../../src/lib/constants/services.ts';
 import { priceRequestSchema } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import { planPriceRequestSchema } from '../../src/lib/records/plans.ts';
 import { refuse } from '../failures.ts';
 import { family, type Operation, operation } from '../operations.ts';
 import { planPriceOf } from '../pricing/plans.ts';
-import { baseService, priceOf } from '../pricing/price.ts';
+import { priceOf } from '../pricing/price.ts';
 
 /** Without a name it takes every service. */
 const priceOperation = (name?: ServiceName, more: Pick<Operation, 'only' | 'path'> = {}) =>

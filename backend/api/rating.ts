@@ -1,8 +1,10 @@
 import { z } from 'zod';
-import { ratingRequestSchema } from '../../src/lib/records/task.ts';
+import { complaintRequestSchema, ratingRequestSchema, reviewStoreRequestSchema } from '../../src/lib/records/task.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
+import { addTo } from '../taskerLists.ts';
 import { moveMoney } from '../wallets.ts';
+import { t } from '../world/texts.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
 
 export const rating = family('rating', {
@@ -16,7 +18,7 @@ export const rating = family('rating', {
       Object.assign(task, { rated: true, rate: { rate, feedBack, review } });
 
       const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);
-      if (body.isFavourite) customer.favouriteTaskers = [...new Set([...customer.favouriteTaskers, ...ids])];
+      if (body.isFavourite) addTo(world, customer, 'favouriteTaskers', ids);
       for (const tasker of world.taskers[country].filter(({ _id }) => ids.includes(_id))) {
         if (review) tasker.reviews = [review, ...(tasker.reviews ?? [])];
         tasker.numberOfReview = (tasker.numberOfReview ?? 0) + Number(review !== '');
@@ -38,11 +40,37 @@ export const rating = family('rating', {
   }),
 });
 
+const FILED = t(
+  'You’ve already reported a problem with this booking. We’re looking into it.',
+  'Bạn đã báo cáo sự cố cho công việc này. Vindaro đang xem xét.',
+  'คุณแจ้งปัญหาของการจองนี้แล้ว เรากำลังตรวจสอบ',
+  'Kamu sudah melaporkan masalah pesanan ini. Sedang kami periksa.',
+  'Anda telah melaporkan masalah tempahan ini. Kami sedang menyemaknya.',
+  '이미 이 예약의 문제를 신고하셨어요. 확인하고 있어요.',
+);
+
 export const ratingReminders = family('api-asker', {
   'close-rating-task': operation({
     body: taskIdSchema,
     answer({ world, customer, body }) {
       customer.closedRatings.push(findTask(world, customer, body.taskId)._id);
+    },
+  }),
+  /** The customer has rated the app in its store, or would rather not. */
+  'set-review-store': operation({
+    body: reviewStoreRequestSchema,
+    answer({ customer: { user }, body: { count = 0, isReviewStore } }) {
+      const before = user.reviewStore ?? {};
+      user.reviewStore = { ...before, count: (before.count ?? 0) + count, ...(isReviewStore && { isReviewStore }) };
+    },
+  }),
+  'create-complaint': operation({
+    body: complaintRequestSchema,
+    answer({ world, customer, body: { taskId, ...complaint } }) {
+      const task = findTask(world, customer, taskId);
+      if (task.status !== 'DONE') refuse('TASK_IS_NOT_DONE');
+      if (task.askerComplaint) refuse('COMPLAINT_EXISTS', { errorText: FILED });
+      task.askerComplaint = { ...complaint, createdAt: world.clock.text() };
     },
   }),
 });

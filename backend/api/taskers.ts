@@ -6,10 +6,9 @@ import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
-
-/** Whom a customer likes, and whom no more. */
-type TaskerList = 'favouriteTaskers' | 'blockedTaskers';
-const OTHER_LIST = { favouriteTaskers: 'blockedTaskers', blockedTaskers: 'favouriteTaskers' } as const;
+import { movePoints } from '../rewards/points.ts';
+import { addTo, removeFrom, type TaskerList } from '../taskerLists.ts';
+import { same, t } from '../world/texts.ts';
 
 const lastVisit = (world: World, { user }: Customer, { _id }: Tasker) =>
   world.tasks.findLast(({ askerId, acceptedTasker }) => {
@@ -29,17 +28,11 @@ const taskerLists = (list: TaskerList) => ({
   }),
   add: operation({
     body: z.object({ taskerIds: z.array(z.string()) }),
-    answer({ customer, body }) {
-      const other = OTHER_LIST[list];
-      customer[list] = [...new Set([...customer[list], ...body.taskerIds])];
-      customer[other] = customer[other].filter((id) => !body.taskerIds.includes(id));
-    },
+    answer: ({ world, customer, body }) => addTo(world, customer, list, body.taskerIds),
   }),
   remove: operation({
     body: z.object({ taskerId: z.string() }),
-    answer({ customer, body }) {
-      customer[list] = customer[list].filter((id) => id !== body.taskerId);
-    },
+    answer: ({ world, customer, body }) => removeFrom(world, customer, list, body.taskerId),
   }),
 });
 
@@ -67,11 +60,45 @@ export const taskers = family('user-asker', {
   'remove-favourite-tasker': favourite.remove,
   'get-tasker-reviews': operation({
     body: z.object({ taskerId: z.string() }),
-    answer({ world, body }) {
+    answer({ world, customer: { favouriteTaskers }, body }) {
       const tasker = Object.values(world.taskers)
         .flat()
         .find(({ _id }) => _id === body.taskerId);
-      return tasker ?? refuse('TASKER_NOT_FOUND');
+      if (!tasker) refuse('TASKER_NOT_FOUND');
+      return { ...tasker, isFavouriteTasker: favouriteTaskers.includes(tasker._id) };
+    },
+  }),
+});
+
+/** What a vote earns. */
+const VOTE_POINTS = 20;
+const VOTED = t(
+  'Vote for your favorite tasker',
+  'Bình chọn Tasker yêu thích',
+  'โหวตผู้ให้บริการคนโปรด',
+  'Pilihan mitra favorit',
+  'Undi petugas kegemaran',
+  '단골 헬퍼 투표',
+);
+
+/** Each customer has one vote, for somebody she likes. */
+export const votes = family('api-asker', {
+  'get-taskers-for-vote': operation({
+    answer({ world, country, customer: { user, favouriteTaskers } }) {
+      const vote = world.votes.get(user._id);
+      const taskerVoted = world.taskers[country].find(({ _id }) => _id === vote);
+      if (taskerVoted) return { taskerVoted };
+      return { listFavTasker: world.taskers[country].filter(({ _id }) => favouriteTaskers.includes(_id)) };
+    },
+  }),
+  'vote-tasker': operation({
+    body: z.object({ taskerId: z.string() }),
+    answer({ world, customer, body }) {
+      if (!customer.favouriteTaskers.includes(body.taskerId)) refuse('TASKER_NOT_FOUND');
+      if (world.votes.has(customer.user._id)) refuse('ALREADY_VOTED');
+      world.votes.set(customer.user._id, body.taskerId);
+      movePoints(world, customer, VOTE_POINTS, VOTED);
+      return { reward: same(`${VOTE_POINTS} zuPoint`) };
     },
   }),
 });

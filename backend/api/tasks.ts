@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
+import { checklistOf } from '../checklist.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
@@ -38,6 +39,10 @@ export const tasks = family('api-asker', {
   'get-task-detail': operation({
     body: taskIdSchema,
     answer: ({ world, customer, body }) => findTask(world, customer, body.taskId),
+  }),
+  'get-task-checklist': operation({
+    body: taskIdSchema,
+    answer: ({ world, customer, body }) => ({ todoList: checklistOf(world, findTask(world, customer, body.taskId)) }),
   }),
   'get-last-task': operation({
     body: z.object({ serviceId: z.string() }),

@@ -1,3 +1,4 @@
+import { baseService } from '../../src/lib/constants/services.ts';
 import type { PriceResult, PriceTask } from '../../src/lib/records/booking.ts';
 import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { SupportCity } from '../../src/lib/records/foundation.ts';
@@ -26,8 +27,6 @@ const SPECIAL_DAYS: Record<IsoCode, readonly string[]> = {
   ID: ['08-17'],
   MY: ['08-31'],
 };
-
-export const baseService = (name: ServiceName) => name.replace(/_SUBSCRIPTION$/, '') as ServiceName;
 
 /** Kilometres of a move whose homes are known by their districts only. */
 const WITHIN_A_DISTRICT = 3;

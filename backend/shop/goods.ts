@@ -5,7 +5,7 @@
 import { readFileSync } from 'node:fs';
 import type { IsoCode, Locale } from '../../src/lib/records/common.ts';
 import { simple } from '../maps.ts';
-import type { Text } from '../world/texts.ts';
+import { type Text, t } from '../world/texts.ts';
 import { makersOf } from './makers.ts';
 
 const LOCALES = ['en', 'vi', 'th', 'id', 'ms', 'ko'] as const satisfies readonly Locale[];
@@ -49,31 +49,11 @@ const categoryOf = (shelf: string) => shelves.find(({ id }) => id === shelf)?.ca
 
 type Way = 'sort' | 'taste' | 'scent';
 
-const WAYS: Record<Way, Record<Locale, (name: string, kind: string) => string>> = {
-  sort: {
-    en: (name, kind) => `${kind} ${name}`,
-    vi: (name, kind) => `${name} ${kind}`,
-    th: (name, kind) => `${name}${kind}`,
-    id: (name, kind) => `${name} ${kind}`,
-    ms: (name, kind) => `${name} ${kind}`,
-    ko: (name, kind) => `${kind} ${name}`,
-  },
-  taste: {
-    en: (name, kind) => `${kind} ${name}`,
-    vi: (name, kind) => `${name} vị ${kind}`,
-    th: (name, kind) => `${name}รส${kind}`,
-    id: (name, kind) => `${name} rasa ${kind}`,
-    ms: (name, kind) => `${name} perisa ${kind}`,
-    ko: (name, kind) => `${kind}맛 ${name}`,
-  },
-  scent: {
-    en: (name, kind) => `${kind} ${name}`,
-    vi: (name, kind) => `${name} hương ${kind}`,
-    th: (name, kind) => `${name}กลิ่น${kind}`,
-    id: (name, kind) => `${name} aroma ${kind}`,
-    ms: (name, kind) => `${name} haruman ${kind}`,
-    ko: (name, kind) => `${kind}향 ${name}`,
-  },
+/** The name stands for "@", the kind for "#". */
+const WAYS: Record<Way, Text> = {
+  sort: t('# @', '@ #', '@#', '@ #', '@ #', '# @'),
+  taste: t('# @', '@ vị #', '@รส#', '@ rasa #', '@ perisa #', '#맛 @'),
+  scent: t('# @', '@ hương #', '@กลิ่น#', '@ aroma #', '@ haruman #', '#향 @'),
 };
 
 interface Kind {
@@ -97,7 +77,7 @@ const kinds = new Map(
   ]),
 );
 
-/** Nobody drinks what smells of lemons here. */
+/** Where lemon is a scent and not a taste. */
 const SCENTED = new Set(['home', 'care']);
 
 /** "= orange apple" puts the bare word beside the name. */
@@ -196,33 +176,30 @@ const slug = (text: string) => simple(text).replace(/[^a-z\d]+/g, '-');
 const pictureOf = (picture: string, kind: Kind | undefined) =>
   picture.replace(/\?(.*)/, (_, usual: string) => kind?.picture || usual);
 
-function* make(country: IsoCode): Generator<Good> {
-  for (const row of readTable('goods')) {
-    const { shelf = '', picture = '', only = '' } = row;
-    if (only && !only.split(' ').includes(country)) continue;
-    const category = categoryOf(shelf);
-    const plain = textOf(row);
-    const makers = makersOf(country, category);
-    const sizes = (row.sizes ?? '').split(' ').map(sizeOf);
-    for (const kind of kindsOf(row.kinds ?? '', category)) {
-      const named = write((locale) =>
-        kind ? WAYS[kind.way][locale](plain[locale], kind.text[locale]) : plain[locale],
-      );
-      for (const [place, maker] of makers.length > 0 ? makers.entries() : [[undefined, undefined] as const]) {
-        for (const size of sizes) {
-          const grown = (size.amount / (sizes[0]?.amount ?? 1)) ** BULK;
-          const made = MAKER_PRICES[place ?? 0] ?? 1;
-          yield {
-            id: [slug(plain.en), kind?.id, place, size.id].filter((part) => part !== undefined).join('-'),
-            shelf,
-            category,
-            name: named,
-            text: write((locale) => nameOf(locale, named[locale], maker?.[locale], size.text[locale])),
-            price: Number(row.price) * 1000 * (kind?.factor ?? 1) * made * grown,
-            picture: pictureOf(picture, kind),
-            ...(place !== undefined && { maker: place }),
-          };
-        }
+/** Every kind of it from every maker in every size. */
+function* make(country: IsoCode, row: Row): Generator<Good> {
+  const { shelf = '', picture = '' } = row;
+  const category = categoryOf(shelf);
+  const plain = textOf(row);
+  const makers = makersOf(country, category);
+  const sizes = (row.sizes ?? '').split(' ').map(sizeOf);
+  for (const kind of kindsOf(row.kinds ?? '', category)) {
+    const name = kind
+      ? write((locale) => WAYS[kind.way][locale].replace('@', plain[locale]).replace('#', kind.text[locale]))
+      : plain;
+    for (const [place, maker] of (makers.length > 0 ? makers : [undefined]).entries()) {
+      for (const size of sizes) {
+        const grown = (size.amount / (sizes[0]?.amount ?? 1)) ** BULK;
+        yield {
+          id: [slug(plain.en), kind?.id, maker && place, size.id].filter((part) => part !== undefined).join('-'),
+          shelf,
+          category,
+          name,
+          text: write((locale) => nameOf(locale, name[locale], maker?.[locale], size.text[locale])),
+          price: Number(row.price) * 1000 * (kind?.factor ?? 1) * (MAKER_PRICES[place] ?? 1) * grown,
+          picture: pictureOf(picture, kind),
+          ...(maker && { maker: place }),
+        };
       }
     }
   }
@@ -240,7 +217,8 @@ const made = new Map<IsoCode, readonly Good[]>();
 export function goodsOf(country: IsoCode): readonly Good[] {
   let goods = made.get(country);
   if (!goods) {
-    goods = [...make(country)];
+    const rows = readTable('goods').filter(({ only }) => !only || only.split(' ').includes(country));
+    goods = rows.flatMap((row) => [...make(country, row)]);
     made.set(country, goods);
   }
   return goods;

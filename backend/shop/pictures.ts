@@ -65,7 +65,7 @@ const PACKAGES: Record<string, Package> = {
       path('M9.500 19c2-2 4.300-2 6.500 0s4.500 2 6.500 0v4h-13z', second),
   },
   can: {
-    label: [16, 18, 10.3],
+    label: [16, 18, 8.8],
     draw: (main, second) =>
       path('M10 4l1.500-2h9L22 4z', METAL) +
       path('M9 6l1-2h12l1 2v21l-1.500 3h-11L9 27z', main) +

@@ -1,5 +1,8 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { sounds } from '@/lib/built/sounds';
@@ -7,6 +10,7 @@ import { THEME } from '@/lib/theme';
 import { Scanner } from '@/platform/scanner';
 import { useSound } from '@/platform/sound';
 import { Video, type VideoHandle } from '@/platform/video';
+import { type PicturedView, viewPicture } from '@/platform/viewPicture';
 import type { GallerySection } from '../section';
 
 function Scanning() {
@@ -119,6 +123,25 @@ function Film() {
   );
 }
 
+function Taking() {
+  const [picture, setPicture] = useState('');
+  const card = useRef<PicturedView>(null);
+  const take = (view?: PicturedView | null) => void viewPicture(view).then(setPicture);
+  return (
+    <BlockView gap={8}>
+      <View ref={card} collapsable={false} testID="card" style={{ padding: 12, backgroundColor: THEME.COLOR.white }}>
+        <Picture name="imgGiftReceived" width={120} />
+        <CText bold>Chúc mừng năm mới สวัสดี 안녕</CText>
+      </View>
+      <BlockView row gap={12}>
+        <Do name="take card" onPress={() => take(card.current)} />
+        <Do name="take page" onPress={() => take()} />
+      </BlockView>
+      {picture !== '' && <CachedImage source={{ uri: picture }} testID="taken" style={{ height: 200 }} />}
+    </BlockView>
+  );
+}
+
 export const sections: GallerySection[] = [
   { title: 'Scanner', states: { camera: <Scanning /> } },
   {
@@ -130,4 +153,5 @@ export const sections: GallerySection[] = [
     },
   },
   { title: 'Video', states: { film: <Film /> } },
+  { title: 'View as a picture', states: { card: <Taking /> } },
 ];

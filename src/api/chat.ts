@@ -13,7 +13,7 @@ import type {
 } from '@/lib/records/chat.ts';
 import type { TaskChangeSet } from '@/lib/records/task.ts';
 
-const notInMalaysia = { only: ['VN', 'TH', 'ID'] } as const;
+const sentOutsideMalaysia = { once: true, only: ['VN', 'TH', 'ID'] } as const;
 
 interface OneChat {
   chatId: string;
@@ -37,12 +37,12 @@ export const {
   /** With its newest messages. */
   getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2'),
   getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] }>('load-more-messages'),
-  sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2'),
+  sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2', { once: true }),
   translateMessage: operation<[TranslateRequest], { translatedText?: string }>('translate-message'),
   setIsReadChatMessage: operation<[OneChat]>('set-is-read-chat-message-v2'),
   archiveConversation: operation<[OneChat]>('archive-chat-message'),
   removeConversation: operation<[OneChat]>('delete-chat-message'),
-  sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', notInMalaysia),
+  sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', sentOutsideMalaysia),
   /** What a tasker can be booked for. */
   getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] }>(
     'get-tasker-services',
@@ -51,7 +51,7 @@ export const {
   /** A favourite who has not answered a booking yet. */
   remindTasker: operation<[OneChat & { taskerId: string; taskId: string }]>(
     'send-noti-to-remind-favourite-tasker',
-    notInMalaysia,
+    sentOutsideMalaysia,
   ),
 });
 
@@ -89,27 +89,29 @@ export const {
   rejectSuggestionNewDateOption,
 } = countryFamily(PATHS.updateTask, {
   /** The customer asks the tasker for another time. */
-  askerCreateRequestUpdateDetailV4: operation<[TaskChangeSet & { action: string }]>('asker-create-request'),
+  askerCreateRequestUpdateDetailV4: operation<[TaskChangeSet & { action: string }]>('asker-create-request', {
+    once: true,
+  }),
   getUpdateDetailExtraMoneyV4: operation<[Wish], ExtraMoney>('get-extra-money'),
-  approveRequestUpdateDetailV4: operation<[Wish]>('asker-approve-request'),
-  rejectRequestUpdateDetailV4: operation<[WishInChat]>('asker-reject-request'),
+  approveRequestUpdateDetailV4: operation<[Wish]>('asker-approve-request', { once: true }),
+  rejectRequestUpdateDetailV4: operation<[WishInChat]>('asker-reject-request', { once: true }),
   getIncreaseDurationExtraMoney: operation<[Wish], ExtraMoney>('get-increase-duration-extra-money'),
-  approveRequestIncreaseDuration: operation<[Wish]>('asker-approve-increase-duration-request'),
-  rejectRequestIncreaseDuration: operation<[WishInChat]>('asker-reject-increase-duration-request'),
+  approveRequestIncreaseDuration: operation<[Wish]>('asker-approve-increase-duration-request', { once: true }),
+  rejectRequestIncreaseDuration: operation<[WishInChat]>('asker-reject-increase-duration-request', { once: true }),
   getUpdateDetailExtraMoney: operation<[Wish], ExtraMoney>('get-update-detail-extra-money'),
-  approveUpdateDetailRequest: operation<[Wish]>('asker-approve-update-detail-request'),
-  rejectUpdateDetailRequest: operation<[WishInChat]>('asker-reject-update-detail-request'),
+  approveUpdateDetailRequest: operation<[Wish]>('asker-approve-update-detail-request', { once: true }),
+  rejectUpdateDetailRequest: operation<[WishInChat]>('asker-reject-update-detail-request', { once: true }),
   /** A favourite who is busy has proposed another date. */
   acceptSuggestionNewDateOption: operation<[OneChat & { taskId: string; date: string; taskerId: string }]>(
     'asker-accept-new-date-option',
-    notInMalaysia,
+    sentOutsideMalaysia,
   ),
   rejectSuggestionNewDateOption: operation<[WishInChat & { taskId: string }]>(
     'asker-reject-new-date-option',
-    notInMalaysia,
+    sentOutsideMalaysia,
   ),
 });
 
 export const { acceptTask } = countryFamily(PATHS.acceptTask, {
-  acceptTask: operation<[Wish]>('asker-accept-new-date-duration', notInMalaysia),
+  acceptTask: operation<[Wish]>('asker-accept-new-date-duration', sentOutsideMalaysia),
 });

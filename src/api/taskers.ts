@@ -1,4 +1,5 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 
 /** Taskers whom the customer no longer wants, and what others say of a tasker. */
@@ -16,3 +17,30 @@ export const { getBlackListTasker, getSuggestBlackList, addBlackListTasker, remo
       body: (taskerId) => ({ taskerId }),
     }),
   });
+
+/** Whom the customer likes, with their chats, and who else has worked for her. */
+export const { getFavouriteTaskers, getSuggestFavouriteTaskers, addFavouriteTaskers, removeFavouriteTasker } =
+  countryFamily(PATHS.userAsker, {
+    getFavouriteTaskers: list<[], Tasker>('get-favourite-taskers'),
+    getSuggestFavouriteTaskers: list<[], Tasker>('get-suggest-favourite-taskers'),
+    addFavouriteTaskers: operation<[taskerIds: string[]]>('add-favourite-taskers', {
+      body: (taskerIds) => ({ taskerIds }),
+    }),
+    removeFavouriteTasker: operation<[taskerId: string]>('remove-favourite-tasker', {
+      body: (taskerId) => ({ taskerId }),
+    }),
+  });
+
+/** A list to vote from, or else the one who has the customer's vote. */
+export interface Vote {
+  listFavTasker?: Tasker[] | null;
+  taskerVoted?: Tasker;
+}
+
+export const { getTaskerForVote, voteTasker } = countryFamily(PATHS.apiAsker, {
+  getTaskerForVote: operation<[], Vote>('get-taskers-for-vote', { body: () => ({}) }),
+  voteTasker: operation<[taskerId: string], { reward?: LocalizedText }>('vote-tasker', {
+    body: (taskerId) => ({ taskerId }),
+    once: true,
+  }),
+});

@@ -1,20 +1,32 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
-import type { CancelCount, CancelResult, Task } from '@/lib/records/task.ts';
+import type { CancelCount, CancelResult, Task, TodoItem } from '@/lib/records/task.ts';
 
-export const { getTaskUpComming, getHistoryTask, getTaskDone, getTaskWithTaskId, getLastPostedTaskCleaning } =
-  countryFamily(PATHS.apiAsker, {
-    getTaskUpComming: list<[], Task>('get-upcoming-tasks'),
-    /** Pages count from 1; one that is not full is the last. */
-    getHistoryTask: list<[page: number, limit: number], Task>('get-history-tasks', {
-      body: (page, limit) => ({ page, limit }),
-    }),
-    /** Finished ones that still wait for a rating. */
-    getTaskDone: list<[], Task>('get-tasks-to-rate'),
-    getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
-      body: (taskId) => ({ taskId }),
-    }),
-    getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task'),
-  });
+export const {
+  getTaskUpComming,
+  getHistoryTask,
+  getTaskDone,
+  getTaskWithTaskId,
+  getTaskChecklist,
+  getLastPostedTaskCleaning,
+  getLastPostedTask,
+} = countryFamily(PATHS.apiAsker, {
+  getTaskUpComming: list<[], Task>('get-upcoming-tasks'),
+  /** Pages count from 1; one that is not full is the last. */
+  getHistoryTask: list<[page: number, limit: number], Task>('get-history-tasks', {
+    body: (page, limit) => ({ page, limit }),
+  }),
+  /** Finished ones that still wait for a rating. */
+  getTaskDone: list<[], Task>('get-tasks-to-rate'),
+  getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
+    body: (taskId) => ({ taskId }),
+  }),
+  /** What the taskers have done by now. */
+  getTaskChecklist: operation<[task: { taskId: string }], { todoList?: TodoItem[] }>('get-task-checklist'),
+  getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task'),
+  getLastPostedTask: operation<[serviceId: string], Task | null>('get-last-task', {
+    body: (serviceId) => ({ serviceId }),
+  }),
+});
 
 export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscription } = countryFamily(
   PATHS.cancelTask,
@@ -40,12 +52,14 @@ export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscr
   },
 );
 
-export const { chooseTasker, changeToPremiumService } = countryFamily(PATHS.updateTask, {
+export const { chooseTasker, doneTask, changeToPremiumService } = countryFamily(PATHS.updateTask, {
   /** Of those who have accepted. */
   chooseTasker: operation<[taskId: string, taskerId: string], unknown>('choose-tasker', {
     body: (taskId, taskerId) => ({ taskId, taskerId }),
     once: true,
   }),
+  /** The customer says that the work is done. */
+  doneTask: operation<[task: { taskId: string }]>('done-task', { once: true }),
   /** Or back, with `isPremium` false. */
   changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service'),
 });

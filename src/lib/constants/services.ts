@@ -42,6 +42,9 @@ export const SERVICES = {
 export type ServiceKey = keyof typeof SERVICES;
 export type ServiceName = ValueOf<typeof SERVICES>;
 
+/** "CLEANING" for "CLEANING_SUBSCRIPTION". */
+export const baseService = (name: ServiceName) => name.replace(/_SUBSCRIPTION$/, '') as ServiceName;
+
 export const SERVICES_SUBSCRIPTION = mirror(
   'PATIENT_CARE_SUBSCRIPTION',
   'CLEANING_SUBSCRIPTION',

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { TypeReport } from '../constants/feedback.ts';
 import { STATUS_OF_PREPAYMENT } from '../constants/payments.ts';
 import { TASK_STATUS } from '../constants/services.ts';
 import {
@@ -393,3 +394,16 @@ export const ratingRequestSchema = z.object({
   review: z.string().optional(),
 });
 export type RatingRequest = z.infer<typeof ratingRequestSchema>;
+
+/** Either may be missing: then nothing is known of the customer's answer. */
+export const reviewStoreRequestSchema = z.object({
+  /** Times that the customer would rather not. */
+  count: z.int().min(0).optional(),
+  isReviewStore: z.boolean().optional(),
+});
+export type ReviewStoreRequest = z.infer<typeof reviewStoreRequestSchema>;
+
+export const complaintRequestSchema = complaintSchema
+  .omit({ createdAt: true })
+  .extend({ taskId: z.string(), type: z.enum(TypeReport) });
+export type ComplaintRequest = z.infer<typeof complaintRequestSchema>;
