@@ -1,3 +1,4 @@
+import type {} from '@/lib/comingScreens';
 import { registerScreens } from '@/lib/navigation';
 import { account } from '@/screens/account/feature';
 import { activity } from '@/screens/activity/feature';

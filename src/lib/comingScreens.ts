@@ -36,6 +36,7 @@ declare module './navigation' {
     ChatHistory: ChatParams;
 
     // Account
+    UpdateProfileSocial: undefined;
     EditAccount: undefined;
     HelpCenter: undefined;
     AboutUs: undefined;

@@ -236,10 +236,3 @@ const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> 
 
 /** The app in which a country's customers write to us. */
 export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
-
-interface Navigator {
-  getState(): { routes: readonly { name: string }[] } | undefined;
-}
-
-export const checkRouteExist = (navigation?: Navigator | null, routeName?: string): boolean =>
-  Boolean(routeName && navigation?.getState()?.routes.some(({ name }) => name === routeName));

@@ -7,7 +7,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, type Ref, useEffect, useEffectEvent } from 'react';
 import { RouteName } from './constants/routes.ts';
 
@@ -42,8 +42,12 @@ export type ScreenTaking<Params> = {
 /** Those that need none. */
 export type PlainScreen = ScreenTaking<undefined>;
 
-export type ScreenProps<Name extends ScreenName> = NativeStackScreenProps<ParamList, Name>;
-export type AppNavigation = NativeStackNavigationProp<ParamList>;
+type OwnProps<Name extends ScreenName> = NativeStackScreenProps<ParamList, Name>;
+export interface ScreenProps<Name extends ScreenName> {
+  route: OwnProps<Name>['route'];
+  /** For what concerns this screen alone. The ways to others are the functions below. */
+  navigation: Pick<OwnProps<Name>['navigation'], 'addListener' | 'setOptions' | 'setParams'>;
+}
 
 /** Loaded when the screen is first opened. */
 export type ScreenLoader = () => Promise<{ default: ComponentType<never> }>;
@@ -102,12 +106,12 @@ export async function preloadScreens(names: readonly ScreenName[]): Promise<void
 }
 
 /** Whether a screen is built. What leads to a missing one is not drawn. */
-export const hasScreen = (name: string | undefined): name is ScreenName => name !== undefined && screens.has(name);
+export const hasScreen = (name: ScreenName | undefined): boolean => name !== undefined && screens.has(name);
 
 /** The tabs of `Home`. They open like any screen. */
 export const TABS = ['Tab_Home', 'Tab_Activity', RouteName.TabCommunity, 'Tab_Notification', 'Tab_Account'] as const;
 export type TabName = (typeof TABS)[number];
-const isTab = (name: string): boolean => (TABS as readonly string[]).includes(name);
+export const isTab = (name: string | undefined): boolean => (TABS as readonly (string | undefined)[]).includes(name);
 
 // --- The ways between them --------------------------------------------------------------------------------------
 
@@ -223,62 +227,4 @@ export function wayFromOutside(name: string | undefined, data: OutsideData): (()
   const outside = screens.get(name ?? '')?.outside;
   const params = typeof outside === 'function' ? outside(data) : outside;
   return params && name ? () => open(name, params === true ? undefined : params) : undefined;
-}
-
-// --- The ways of before: they go as soon as nobody takes them ---------------------------------------------------
-
-const to = (name: string, params?: object) =>
-  isTab(name) ? CommonActions.navigate('Home', { screen: name, params }) : CommonActions.navigate(name, params);
-
-/** Moves the app from code outside screens. Before the container is there, and towards missing screens, nothing happens. */
-export const navigationRef = Object.assign(container, {
-  /** Lands on the route directly above the first screen. */
-  async navigate<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): Promise<void> {
-    if (!container.isReady() || !hasScreen(name)) return;
-    navigationRef.popToTop();
-    container.dispatch(to(name, params as object));
-  },
-  /** Lands on the route above the screen of the moment. */
-  async navigateTo<Name extends ScreenName>(name: Name, ...[params]: ParamArgs<Name>): Promise<void> {
-    if (container.isReady() && hasScreen(name)) container.dispatch(to(name, params as object));
-  },
-  popToTop(): void {
-    if (container.isReady() && container.canGoBack()) container.dispatch(StackActions.popToTop());
-  },
-  getCurrentRouteName(): string | undefined {
-    if (!container.isReady()) return undefined;
-    const state = container.getRootState();
-    if (!state) return undefined;
-    return state.routes[state.index]?.name;
-  },
-  removeScreenFromStack(names: readonly string[], tabIndex = 0): void {
-    if (!names?.length || !container.isReady()) return;
-    container.dispatch((state) => {
-      const routes = state.routes.filter(({ name }) => !names.includes(name));
-      const index = state.type === 'tab' ? tabIndex : routes.length - 1;
-      return CommonActions.reset({ ...state, routes, index } as Parameters<typeof CommonActions.reset>[0]);
-    });
-  },
-});
-
-/** Begins anew on the first screen of the stack; before a country is confirmed that is the landing page. */
-export const resetToStart = (navigation: Pick<AppNavigation, 'dispatch'>): void =>
-  navigation.dispatch(({ routeNames }) => {
-    const name = (routeNames as readonly string[]).includes('LandingPage') ? 'LandingPage' : 'Home';
-    return CommonActions.reset({ index: 0, routes: [{ name }] });
-  });
-
-export const useAppNavigation = (): AppNavigation => useNavigation<AppNavigation>();
-
-/** Moves by a name that comes from data: names that are no route, or have no screen, are ignored. */
-export function useNavigate() {
-  const navigation = useNavigation();
-  const go =
-    (move: typeof CommonActions.navigate | typeof StackActions.push) =>
-    ({ screenName, params = {} }: { screenName: string; params?: object }) => {
-      if (Object.values(RouteName).includes(screenName as RouteName) && hasScreen(screenName)) {
-        navigation.dispatch(move(screenName, params));
-      }
-    };
-  return { navigate: go(CommonActions.navigate), push: go(StackActions.push) };
 }

@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, lazy, Suspense, useEffect, useRef } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { ConfigHelpers } from '@/lib/device/build';
-import { navigationRef } from '@/lib/navigation';
+import { currentScreen, screensRef } from '@/lib/navigation';
 import { Log } from '@/lib/reports/log';
 import { logToCrashReports, startAppMetrica, TrackFirebaseAnalytics, trackingScreen } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -52,7 +52,7 @@ export function AuthNavigator() {
   usePushRegistration();
 
   const trackScreen = () => {
-    const route = navigationRef.getCurrentRoute();
+    const route = currentScreen();
     if (!route) return;
     const params = route.params as Record<string, unknown> | undefined;
     if (buildKey('JOURNEYS')) Object.assign(globalThis, { __navigation: { name: route.name, params } });
@@ -65,7 +65,7 @@ export function AuthNavigator() {
   };
 
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} onReady={trackScreen} onStateChange={trackScreen}>
+    <NavigationContainer ref={screensRef} theme={theme} onReady={trackScreen} onStateChange={trackScreen}>
       <Suspense fallback={<ScreenPlaceholder />}>{view}</Suspense>
     </NavigationContainer>
   );

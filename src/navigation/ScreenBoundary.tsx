@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { FailedState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
-import { goBack, navigationRef } from '@/lib/navigation';
+import { canGoBack, goBack } from '@/lib/navigation';
 import { reportCrash } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { translate } from '@/lib/translations';
@@ -20,7 +20,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFail
     return (
       <BlockView flex role="main" inset={['top', 'bottom']} backgroundColor={THEME.COLOR.white}>
         <FailedState onRetry={() => this.setState({ hasFailed: false })} />
-        {navigationRef.isReady() && navigationRef.canGoBack() ? (
+        {canGoBack() ? (
           <PrimaryButton type="text" title={translate('BTN_BACK')} onPress={goBack} testID="btnBack" />
         ) : null}
       </BlockView>

@@ -5,7 +5,7 @@ import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
+import { currentScreen, goBack, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
@@ -71,7 +71,7 @@ const open = () =>
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
         <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
+          <NavigationContainer ref={screensRef}>
             <MainScreens />
           </NavigationContainer>
         </GlobalHolders>
@@ -145,26 +145,26 @@ it('refuses a booking to a disabled customer', async () => {
   await open();
   await fireEvent.press(screen.getByTestId('homeServiceCLEANING'));
   expect(await screen.findByText(translate('CANCEL_TASK_DISABLED_CONTENT'))).toBeOnTheScreen();
-  expect(navigationRef.getCurrentRouteName()).toBe('Home');
+  expect(currentScreen()?.name).toBe('Tab_Home');
 });
 
 it('introduces a service until the customer has begun with it', async () => {
   await open();
   const choose = async () => fireEvent.press(await screen.findByTestId('homeServiceIRONING'));
-  const route = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+  const route = (name: string) => waitFor(() => expect(currentScreen()?.name).toBe(name));
 
   // Looking is not beginning.
   await choose();
   await route('IntroIroningService');
-  await act(async () => navigationRef.goBack());
-  await act(async () => navigationRef.goBack());
+  await act(async () => goBack());
+  await act(async () => goBack());
   await choose();
   await route('IntroIroningService');
 
   await fireEvent.press(await screen.findByRole('button', { name: 'Start now' }));
   await route('PostTaskStep1');
   expect(store.getState().postTask.service?.name).toBe('IRONING');
-  await act(async () => navigationRef.goBack());
+  await act(async () => goBack());
 
   await choose();
   await route('PostTaskStep1');

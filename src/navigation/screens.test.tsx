@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CText } from '@/components/text/CText';
-import { navigationRef, registerScreens, type ScreenLoader, type Screens } from '@/lib/navigation';
+import { currentScreen, go, registerScreens, type ScreenLoader, type Screens, screensRef } from '@/lib/navigation';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { MainScreens } from './stacks';
@@ -20,18 +20,18 @@ it('a screen that fails can be tried again and left; the app goes on', async () 
   await render(
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-        <NavigationContainer ref={navigationRef}>
+        <NavigationContainer ref={screensRef}>
           <MainScreens />
         </NavigationContainer>
       </LocalizationContext>
     </Provider>,
   );
   await screen.findByText('Tiles');
-  const open = () => act(async () => void navigationRef.navigateTo('TaskDetail', { taskId: 't1' }));
+  const open = () => act(async () => go('TaskDetail', { taskId: 't1' }));
 
   await open();
   await fireEvent.press(await screen.findByText('Back'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Tab_Home');
+  expect(currentScreen()?.name).toBe('Tab_Home');
 
   await open();
   isBroken = false;

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ConfigHelpers } from '@/lib/device/build';
-import { registeredScreens, TABS } from '@/lib/navigation';
+import { isTab, registeredScreens } from '@/lib/navigation';
 import { useLinkCodes } from '@/state/outside/linkCodes';
 import { verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppSelector } from '@/state/store';
@@ -12,7 +12,6 @@ const Stack = createNativeStackNavigator();
 // Every screen brings its own frame, so the navigators draw no headers.
 const OPTIONS = { headerShown: false, animation: ConfigHelpers.isE2ETesting ? 'none' : 'default' } as const;
 
-const isTab = (name: string) => (TABS as readonly string[]).includes(name);
 const BEFORE_COUNTRY = ['LandingPage', 'VerifyPhoneNumber'];
 
 const screensOf = (isWanted: (name: string) => boolean) =>

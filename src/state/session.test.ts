@@ -5,7 +5,7 @@ import { fetchAPI } from '@/lib/backend/http';
 import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { alertRef } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
@@ -21,7 +21,6 @@ jest.mock('@/platform/keys', () => {
 jest.mock('@/platform/restart', () => ({ restartApp: jest.fn() }));
 
 const { dispatch, getState } = store;
-const navigation = { dispatch: jest.fn() };
 const chosen = () => AppSelector.isoCode(getState());
 const refresh = (country = chosen) => refreshSettings(country, () => {});
 
@@ -36,7 +35,6 @@ afterAll(() => backend.stop());
 beforeEach(async () => {
   await backend.control('reset');
   await changeRemoteConfigSetting(() => ({}));
-  navigation.dispatch.mockClear();
   setCountryCodeToGlobal('VN');
   dispatch(setIsoCode('VN'));
   await refresh();
@@ -103,14 +101,15 @@ describe('a signed-in customer', () => {
   it('is led back with settings and record loaded', async () => {
     const session = await logIn();
     const callback = jest.fn();
-    await dispatch(updateDataAfterSignIn({ ...session, callback, navigation, from: 'SIGN_UP_PASSWORD', locale: 'en' }));
+    const closeScreens = jest.spyOn(navigation, 'closeScreens');
+    await dispatch(updateDataAfterSignIn({ ...session, callback, from: 'SIGN_UP_PASSWORD', locale: 'en' }));
     expect(getState().app).toMatchObject({
       user: { _id: session.userId },
       isLoading: false,
       isLoadingGetSetting: false,
     });
     expect(getState().app.settings).not.toBeNull();
-    expect(navigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', payload: { count: 2 } }));
+    expect(closeScreens.mock.lastCall).toEqual(expect.arrayContaining(['SignUp', 'VerifyPhoneNumber']));
     await waitUntil(() => callback.mock.calls.length > 0);
   });
 
@@ -118,7 +117,7 @@ describe('a signed-in customer', () => {
     const session = await logIn();
     await backend.control('answers', { path: 'get-user', merge: true, body: { isoCode: 'TH' } });
     const callbackSignIn = jest.fn();
-    await dispatch(initDataApp({ navigation, locale: 'en', callbackSignIn }));
+    await dispatch(initDataApp({ locale: 'en', callbackSignIn }));
     await waitUntil(() => callbackSignIn.mock.calls.length > 0);
     expect(chosen()).toBe('VN');
     expect(getIsoCodeGlobal()).toBe('VN');
@@ -141,7 +140,7 @@ describe('a signed-in customer', () => {
   it('hears once that the session has ended, however many calls say so', async () => {
     await logIn();
     alertRef.current = { open: jest.fn(), close: jest.fn() };
-    const leaveScreens = jest.spyOn(navigationRef, 'popToTop');
+    const leaveScreens = jest.spyOn(navigation, 'goHome');
     await backend.control('answers', {
       path: 'get-all-settings',
       status: 401,

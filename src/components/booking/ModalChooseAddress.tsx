@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import type { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, goBack, hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -18,8 +17,6 @@ interface ModalChooseAddressProps {
   ref?: Ref<ModalHandle>;
   /** `isNew`: found on the map just now. */
   onChangeValue: (place: Place, isNew?: boolean) => unknown;
-  /** Where the map leads back to. */
-  redirectedFrom: RouteName;
 }
 
 function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => void; testID: string }) {
@@ -53,9 +50,8 @@ function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => voi
 }
 
 /** The places that the booking can choose from, and the way to a new one. */
-export function ModalChooseAddress({ ref, onChangeValue, redirectedFrom }: ModalChooseAddressProps) {
+export function ModalChooseAddress({ ref, onChangeValue }: ModalChooseAddressProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const { height } = useWindowDimensions();
   const places = placesToChoose(
     useAppSelector(AppSelector.user),
@@ -71,7 +67,7 @@ export function ModalChooseAddress({ ref, onChangeValue, redirectedFrom }: Modal
   };
   const openMap = () => {
     close();
-    navigate({ screenName: 'Map', params: { redirectedFrom, callback: (place: Place) => onChangeValue(place, true) } });
+    go('Map', { next: goBack, callback: (place: Place) => onChangeValue(place, true) });
   };
   return (
     <CModal ref={modal} title={t('CHOOSE_ADDRESS')} containerModal={{ maxHeight: Math.round(height / 1.5) }}>

@@ -41,11 +41,7 @@ export function PriceButtonAddress() {
           </CText>
         </BlockView>
       </Touchable>
-      <ModalChooseAddress
-        ref={chooser}
-        redirectedFrom="PostTaskStep2"
-        onChangeValue={(place) => dispatch(changePlace(place))}
-      />
+      <ModalChooseAddress ref={chooser} onChangeValue={(place) => dispatch(changePlace(place))} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { checkSupportCity } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -44,7 +44,6 @@ const WITHOUT_ADDRESS: readonly string[] = [
 function InfoButton({ serviceName }: { serviceName?: string }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const name = serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? SERVICES.OFFICE_CLEANING : serviceName;
   // Nobody has to read about a deep cleaning before the first one, so it stands in no list of first times.
   const route =
@@ -52,7 +51,7 @@ function InfoButton({ serviceName }: { serviceName?: string }) {
   if (!route || !hasScreen(route) || name === SERVICES.OFFICE_CARPET_CLEANING) return null;
   const open = () => {
     if (name === SERVICES.IRONING) dispatch(reportClick('ServiceIntroduction'));
-    navigate({ screenName: route, params: { isHideButton: true, entryPoint: 'DetailInformation' } });
+    go(route, { isHideButton: true, entryPoint: 'DetailInformation' });
   };
   return <HeaderIcon name="icInformation" label={t('STEP_2.ABOUT_SERVICE')} onPress={open} />;
 }
@@ -128,7 +127,6 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
       </Screen>
       <ModalChooseAddress
         ref={chooser}
-        redirectedFrom="PostTaskStep2"
         onChangeValue={async (place, isNew) => {
           await dispatch(changePlace(place));
           if (!isNew) return;

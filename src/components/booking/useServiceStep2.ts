@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { UnknownAction } from 'redux';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
-import { useAppNavigation } from '@/lib/navigation';
+import { useWayBack } from '@/lib/navigation';
 import { getPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch } from '@/state/store';
@@ -20,15 +19,10 @@ export interface ServiceStep2 {
  */
 export function useServiceStep2(choices: object | null, onNext: () => void): ServiceStep2 {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const report = (action: TrackingAction, chosen?: object) => {
     if (choices) dispatch(reportClick(action, { ...choices, ...chosen }));
   };
-
-  const leave = useEffectEvent(() => {
-    if (navigation.isFocused()) report('Back');
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  useWayBack(() => report('Back'));
 
   return {
     change: async (action, chosen, ...changes) => {

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
+import { currentScreen, isTab } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { useInsets } from '../layout/BlockView';
@@ -56,7 +56,7 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   }));
 
   const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
-  const isOverTabs = navigationRef.getCurrentRouteName() === 'Home';
+  const isOverTabs = isTab(currentScreen()?.name);
   const foot = insets.bottom + (isOverTabs ? TAB_BAR : 0) + 16;
   const place = content?.position === 'top' ? { top: insets.top + 16 } : { bottom: foot };
   return (

@@ -7,10 +7,9 @@ import {
   LOGIN_TYPE_GOOGLE,
   LOGIN_TYPE_PASSWORD,
 } from '@/lib/constants/account.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { normalize } from '@/lib/device/device';
 import { type LoginModalHandle, type LoginModalOptions, socialButtons } from '@/lib/dialogs/holders';
-import { hasScreen, navigationRef } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -24,9 +23,6 @@ import type { ModalHandle } from './CModal';
 
 const SOCIAL = [LOGIN_TYPE_APPLE, LOGIN_TYPE_FACEBOOK, LOGIN_TYPE_GOOGLE] as const;
 
-// Their parameters are declared by the screens, which lie above.
-const goTo = navigationRef.navigateTo as (name: RouteName, params: object) => Promise<void>;
-
 interface LoginPanelProps
   extends LoginModalOptions,
     Pick<BottomPanelProps, 'isVisible' | 'onLeave' | 'isLocked' | 'avoidsKeyboard' | 'style'> {
@@ -39,9 +35,14 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
   const loginWith: readonly string[] = useAppSelector(AppSelector.settings)?.settingSystem?.loginWith ?? [];
   const social = SOCIAL.filter((kind) => loginWith.includes(kind) && socialButtons[kind]);
 
-  const leaveFor = (name: RouteName, params?: object) => {
+  const after = { callback: callBackLoggedIn, routeName };
+  const signIn = () => {
     close();
-    goTo(name, { callback: callBackLoggedIn, routeName, ...params });
+    go('SignIn', after);
+  };
+  const signUp = () => {
+    close();
+    go('SignUp', { ...after, from: FROM_SCREENS.SIGN_UP_PASSWORD });
   };
 
   return (
@@ -60,23 +61,23 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
       }
     >
       <BlockView padding={{ vertical: THEME.MARGIN.medium2 }} gap={THEME.MARGIN.medium2}>
-        {loginWith.includes(LOGIN_TYPE_PASSWORD) && hasScreen(RouteName.SignIn) ? (
+        {loginWith.includes(LOGIN_TYPE_PASSWORD) && hasScreen('SignIn') ? (
           <PrimaryButton
             testID="modalBtnLogin"
             title={t('LOGIN')}
             titleProps={{ size: 14 }}
             style={styles.button}
-            onPress={() => leaveFor(RouteName.SignIn)}
+            onPress={signIn}
           />
         ) : null}
-        {hasScreen(RouteName.SignUp) ? (
+        {hasScreen('SignUp') ? (
           <PrimaryButton
             testID="ModalBtnSignUp"
             type="secondary"
             title={t('SIGN_UP')}
             titleProps={{ size: 14 }}
             style={styles.button}
-            onPress={() => leaveFor(RouteName.SignUp, { from: FROM_SCREENS.SIGN_UP_PASSWORD })}
+            onPress={signUp}
           />
         ) : null}
       </BlockView>

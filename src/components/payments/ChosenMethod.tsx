@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
-import { useNavigate } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -29,13 +28,8 @@ interface ChosenMethodProps {
 /** How something is paid; a press leads to all ways to pay. */
 export function ChosenMethod({ method, onChoose, testID = 'chooseListPayment', ...purpose }: ChosenMethodProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const look = method && lookOf(method);
-  const choose = () =>
-    navigate({
-      screenName: RouteName.PaymentMethod,
-      params: { callback: onChoose, paymentMethod: { ...method }, ...purpose },
-    });
+  const choose = () => go('PaymentMethod', { callback: onChoose, paymentMethod: { ...method }, ...purpose });
   return (
     <Touchable onPress={choose} style={styles.row} testID={testID}>
       {look?.picture && !look.icon ? (

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -12,7 +12,6 @@ import { TaskerName, TaskerPicture, TaskerRating } from './face';
 /** Who does the job, alone. */
 export function AcceptedTaskerCard({ dataTask, style }: { dataTask: Task; style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslations();
-  const navigation = useAppNavigation();
   const tasker = dataTask.acceptedTasker?.[0];
   if (!tasker) return null;
   return (
@@ -22,7 +21,7 @@ export function AcceptedTaskerCard({ dataTask, style }: { dataTask: Task; style?
         <TaskerName tasker={tasker} size={18} testID="taskDetailTaskerName" />
         <TaskerRating tasker={tasker} />
         <Touchable
-          onPress={() => navigation.navigate('TaskerDetail', { tasker })}
+          onPress={() => go('TaskerDetail', { tasker })}
           aria-label={`${t('SEE_MORE')}: ${tasker.name}`}
           style={styles.more}
           testID="seeMore"

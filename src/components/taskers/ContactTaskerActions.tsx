@@ -1,9 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { checkRouteExist } from '@/lib/links';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, goHome, hasScreen, isOpen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -31,8 +28,6 @@ export const chatParams = ({ _id, date, address, service, acceptedTasker }: Task
 });
 
 function useContacts(task: Task): Contact[] {
-  const navigation = useNavigation();
-  const { navigate } = useNavigate();
   const tasker = contactOf(task.acceptedTasker);
   if (!tasker) return [];
   const { taskerId, name, avatar } = tasker;
@@ -50,23 +45,19 @@ function useContacts(task: Task): Contact[] {
       icon: 'iconMessage',
       label: 'CHAT',
       count: task.numberOfUnreadMessages,
-      isOffered: hasScreen(RouteName.Chat),
+      isOffered: hasScreen('Chat'),
       onPress: () => {
         // Two chats never lie over each other.
-        if (checkRouteExist(navigation, RouteName.Chat)) navigation.dispatch(StackActions.popToTop());
-        navigate({ screenName: RouteName.Chat, params: chatParams(task) });
+        if (isOpen('Chat')) goHome();
+        go('Chat', chatParams(task));
       },
     },
     {
       testID: 'btnVerify',
       icon: 'iconVerify',
       label: 'CONFIRM_TASKER',
-      isOffered: hasScreen(RouteName.QRCode),
-      onPress: () =>
-        navigate({
-          screenName: RouteName.QRCode,
-          params: { taskId: task._id, acceptedTasker: task.acceptedTasker },
-        }),
+      isOffered: hasScreen('QRCode'),
+      onPress: () => go('QRCode', { taskId: task._id, acceptedTasker: task.acceptedTasker }),
     },
   ];
   return contacts.filter(({ isOffered }) => isOffered);

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
@@ -17,11 +16,15 @@ import { CText } from '../text/CText';
 import { Strip } from './TaskFoot';
 
 /** What the customer can do about a task that is over. */
-export function lastAction({ outStandingPayment, service, status }: Task): RouteName | null {
+export function lastAction({
+  outStandingPayment,
+  service,
+  status,
+}: Task): 'OutstandingPayment' | 'QuickPostTask' | null {
   const opens = outStandingPayment
-    ? RouteName.OutstandingPayment
+    ? 'OutstandingPayment'
     : isCleaningService(service.name) && isTaskDone(status)
-      ? RouteName.QuickPostTask
+      ? 'QuickPostTask'
       : null;
   return opens && hasScreen(opens) ? opens : null;
 }
@@ -74,29 +77,27 @@ interface TaskActionsProps {
 /** What the customer can or has to do about the task, apart from opening it. */
 export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
 
   if (isHistoryTask) {
     const opens = lastAction(task);
     if (!opens) return null;
-    if (opens === RouteName.OutstandingPayment) {
+    if (opens === 'OutstandingPayment') {
       const pay = async () => {
         const debts = await withLoading(getOutstandingPaymentDebt);
         if (!debts.isSuccess || !debts.data.length) return;
-        navigate({ screenName: opens, params: { outstanding: debts.data } });
+        go(opens, { outstanding: debts.data });
       };
       return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
     }
     const book = () => {
-      const params = { payload: task, entryPoint: TrackingScreenNames.TaskHistory };
-      navigate({ screenName: opens, params });
+      go(opens, { payload: task, entryPoint: TrackingScreenNames.TaskHistory });
       trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
     };
     return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
   }
 
-  const repay = () => navigate({ screenName: RouteName.RepayDetail, params: { taskId: task._id, dataTask: task } });
+  const repay = () => go('RepayDetail', { taskId: task._id, dataTask: task });
   return (
     <>
       {NOTICES.filter(({ isDue }) => isDue(task)).map(({ text, color, ground, testID }) => (

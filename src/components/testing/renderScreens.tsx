@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { navigationRef } from '@/lib/navigation';
+import { registerScreens, screensRef } from '@/lib/navigation';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { GlobalHolders } from '../panels/GlobalHolders';
@@ -11,12 +11,13 @@ import { GlobalHolders } from '../panels/GlobalHolders';
 const Stack = createNativeStackNavigator();
 
 /** For tests: the screens as the app shows them, in English, with everything that may open over them. */
-export const renderScreens = (screens: Record<string, unknown>, first?: string) =>
-  render(
+export function renderScreens(screens: Record<string, unknown>, first?: string) {
+  for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
+  return render(
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
         <GlobalHolders>
-          <NavigationContainer ref={navigationRef}>
+          <NavigationContainer ref={screensRef}>
             <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
               {Object.entries(screens).map(([name, component]) => (
                 <Stack.Screen key={name} name={name} component={component as ComponentType} />
@@ -27,3 +28,4 @@ export const renderScreens = (screens: Record<string, unknown>, first?: string) 
       </LocalizationContext>
     </Provider>,
   );
+}

@@ -1,6 +1,6 @@
 import { failed } from '@/lib/backend/http';
 import { setLocaleGlobal } from '@/lib/globals';
-import { registerScreens } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import { translate as t } from '@/lib/translations';
 import type { ApiError } from '../records/foundation.ts';
 import { getErrorKey, handleError, handleErrorCheckPromotion, handleErrorV2, showAlertError } from './errors';
@@ -48,17 +48,17 @@ it.each<[string, ApiError | undefined, unknown, string]>([
 
 it('leads from an empty wallet to the top-up, once there is one', () => {
   const error = { code: 'NOT_ENOUGH_MONEY', errorText, data: { amount: 150000, currency: { code: 'VND', sign: '₫' } } };
-  const dispatch = jest.fn();
-  showAlertError(error, { dispatch });
+  const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
+  showAlertError(error);
   expect(last()).toMatchObject({
     title: 'DIALOG_TITLE_INFORMATION',
     message: { text: 'ZUPAY_LACK_OF_MONEY', params: { cost: '150,000', currency: '₫' } },
     actions: [{ text: 'CLOSE' }],
   });
-  registerScreens({ UserZupay: async () => ({ default: () => null }) } as object);
-  showAlertError(error, { dispatch });
+  navigation.registerScreens({ UserZupay: async () => ({ default: () => null }) });
+  showAlertError(error);
   last()?.actions?.[1]?.onPress?.();
-  expect(dispatch.mock.lastCall?.[0]).toMatchObject({ payload: { name: 'UserZupay' } });
+  expect(go).toHaveBeenCalledWith('UserZupay');
 });
 
 it('draws a picture only beside a text of the server', () => {

@@ -1,15 +1,13 @@
-import { CommonActions } from '@react-navigation/native';
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
 import { getLocaleGlobal } from '@/lib/globals';
-import { hasScreen } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, isTextKey, type TextKey, translate } from '@/lib/translations';
 import { API_ERROR_MESSAGES } from '../constants/api.ts';
 import type { Locale } from '../constants/countries.ts';
 import { REDEEM_REASONS, type RedeemReason } from '../constants/feedback.ts';
 import { ERROR_NOT_ENOUGH_MONEY } from '../constants/payments.ts';
-import { RouteName } from '../constants/routes.ts';
 import type { LocalizedText } from '../records/common.ts';
 import type { ApiError } from '../records/foundation.ts';
 import { AlertHolder, AlertV2, type CAlertAction, type KeyRecord } from './holders';
@@ -60,28 +58,19 @@ export function handleErrorV2({ error, onClosed }: { error?: Failure; onClosed?:
   });
 }
 
-interface Navigation {
-  dispatch(action: ReturnType<typeof CommonActions.navigate>): void;
-}
-
-function lackOfMoney({ data }: ApiError, navigation?: Navigation) {
+function lackOfMoney({ data }: ApiError) {
   const { amount, currency } = (data ?? {}) as { amount?: number; currency?: unknown };
   const sign = typeof currency === 'string' ? currency : getCurrency(data, 2) || getCurrency(data, 1);
   const actions: CAlertAction[] = [{ text: 'CLOSE', style: 'cancel' }];
-  if (navigation && hasScreen(RouteName.UserZupay)) {
-    actions.push({
-      text: 'ADD_MONEY',
-      onPress: () => navigation.dispatch(CommonActions.navigate(RouteName.UserZupay)),
-    });
-  }
+  if (hasScreen('UserZupay')) actions.push({ text: 'ADD_MONEY', onPress: () => go('UserZupay') });
   return { message: { text: 'ZUPAY_LACK_OF_MONEY', params: { cost: formatMoney(amount), currency: sign } }, actions };
 }
 
 /** After a booking or a payment: too little money leads to the wallet. */
-export function showAlertError(error?: Failure, navigation?: Navigation): void {
+export function showAlertError(error?: Failure): void {
   const alert = AlertHolder.getAlert();
   if (error?.code === ERROR_NOT_ENOUGH_MONEY) {
-    alert?.open({ title: 'DIALOG_TITLE_INFORMATION', ...lackOfMoney(error, navigation) }, true);
+    alert?.open({ title: 'DIALOG_TITLE_INFORMATION', ...lackOfMoney(error) }, true);
     return;
   }
   const actions = [{ text: 'CLOSE' }];

@@ -1,5 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
+import type { ScreenTaking } from '@/lib/navigation';
 import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/lib/translations';
+import type { TrackingScreenNames } from '../constants/analytics.ts';
 import type { IsoCode, Locale } from '../constants/countries.ts';
 import { ISO_CODE } from '../constants/countries.ts';
 import {
@@ -14,7 +16,6 @@ import {
   HOME_COOKING_5_STAR,
   OPTION_RATING,
 } from '../constants/feedback.ts';
-import { RouteName } from '../constants/routes.ts';
 import {
   COMPANY_TYPE,
   DEFAULT_MONTHLY_OPTIONS,
@@ -68,19 +69,22 @@ export const isBeautyPackageService = isService('MAKEUP', 'HAIR_STYLING', 'NAIL'
 const isChildCare = isService('CHILD_CARE', 'CHILD_CARE_SUBSCRIPTION');
 const isApplianceService = isService('AIR_CONDITIONER', 'WASHING_MACHINE', 'WATER_HEATER');
 
-const FIRST_ROUTES: readonly [Test, RouteName][] = [
-  [isGroceryAssistantService, RouteName.GroceryPurchaseMethod],
-  [isService('ELDERLY_CARE', 'ELDERLY_CARE_SUBSCRIPTION'), RouteName.SelectServiceTypeElderlyCare],
-  [isService('PATIENT_CARE', 'PATIENT_CARE_SUBSCRIPTION'), RouteName.SelectServiceTypePatientCare],
-  [isChildCare, RouteName.ChildCareChooseWorkingTime],
-  [isService('OFFICE_CLEANING', 'OFFICE_CLEANING_SUBSCRIPTION'), RouteName.OfficeCleaningChooseWorkingTime],
-  [isCleaningServiceSubscription, RouteName.PostCleaningSubscriptionStep1],
-  [isIndustrialCleaning, RouteName.PostIndustrialCleaningStep2],
+/** A screen of a booking, which may hear where the customer came from. */
+export type BookingStep = ScreenTaking<{ entryPoint: TrackingScreenNames } | undefined>;
+
+const FIRST_ROUTES: readonly [Test, BookingStep][] = [
+  [isGroceryAssistantService, 'GroceryPurchaseMethod'],
+  [isService('ELDERLY_CARE', 'ELDERLY_CARE_SUBSCRIPTION'), 'SelectServiceTypeElderlyCare'],
+  [isService('PATIENT_CARE', 'PATIENT_CARE_SUBSCRIPTION'), 'SelectServiceTypePatientCare'],
+  [isChildCare, 'ChildCareChooseWorkingTime'],
+  [isService('OFFICE_CLEANING', 'OFFICE_CLEANING_SUBSCRIPTION'), 'OfficeCleaningChooseWorkingTime'],
+  [isCleaningServiceSubscription, 'PostCleaningSubscriptionStep1'],
+  [isIndustrialCleaning, 'PostIndustrialCleaningStep2'],
 ];
 
 /** The first screen of a booking after the address. */
-export const getRouteChooseService = (serviceName?: Maybe<string>): RouteName =>
-  FIRST_ROUTES.find(([isIt]) => isIt(serviceName))?.[1] ?? RouteName.PostTaskStep2;
+export const getRouteChooseService = (serviceName?: Maybe<string>): BookingStep =>
+  FIRST_ROUTES.find(([isIt]) => isIt(serviceName))?.[1] ?? 'PostTaskStep2';
 
 export const getTextWaitingTaskerAccept = ({ serviceName }: { serviceName?: Maybe<string> }): TextKey =>
   isApplianceService(serviceName) ? 'WAITING_ENGINEER_ACCEPT' : 'WAITING_TASKER_ACCEPT';

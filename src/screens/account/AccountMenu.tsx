@@ -4,15 +4,14 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { SettingRow } from './SettingRow';
 
 interface Entry {
-  opens: RouteName;
+  opens: PlainScreen;
   label: TextKey;
   icon: IconName;
   /** Also there for guests. */
@@ -21,18 +20,18 @@ interface Entry {
 
 /** What customers come here for most. */
 const TOP: readonly Entry[] = [
-  { opens: RouteName.UserZupay, label: 'ACCOUNT_MENU.WALLET', icon: 'wallet-fill' },
-  { opens: RouteName.FavoriteListTasker, label: 'ACCOUNT_MENU.FAVORITE_TASKERS', icon: 'heart-fill' },
-  { opens: RouteName.ShareMyFriends, label: 'ACCOUNT_MENU.INVITE', icon: 'user-circle-fill' },
+  { opens: 'UserZupay', label: 'ACCOUNT_MENU.WALLET', icon: 'wallet-fill' },
+  { opens: 'FavoriteListTasker', label: 'ACCOUNT_MENU.FAVORITE_TASKERS', icon: 'heart-fill' },
+  { opens: 'ShareMyFriends', label: 'ACCOUNT_MENU.INVITE', icon: 'user-circle-fill' },
 ];
 
 const LIST: readonly Entry[] = [
-  { opens: RouteName.MyRewards, label: 'ACCOUNT_MENU.REWARDS', icon: 'gift' },
-  { opens: RouteName.TaskHistory, label: 'ACCOUNT_MENU.HISTORY', icon: 'calendar-blank' },
-  { opens: RouteName.HelpCenter, label: 'ACCOUNT_MENU.HELP', icon: 'headset', isOpen: true },
-  { opens: RouteName.AboutUs, label: 'ACCOUNT_MENU.ABOUT', icon: 'icInformation', isOpen: true },
-  { opens: RouteName.Setting, label: 'ACCOUNT_MENU.SETTINGS', icon: 'gear', isOpen: true },
-  { opens: RouteName.DeleteAccount, label: 'ACCOUNT_MENU.DELETE_ACCOUNT', icon: 'trash' },
+  { opens: 'MyRewards', label: 'ACCOUNT_MENU.REWARDS', icon: 'gift' },
+  { opens: 'TaskHistory', label: 'ACCOUNT_MENU.HISTORY', icon: 'calendar-blank' },
+  { opens: 'HelpCenter', label: 'ACCOUNT_MENU.HELP', icon: 'headset', isOpen: true },
+  { opens: 'AboutUs', label: 'ACCOUNT_MENU.ABOUT', icon: 'icInformation', isOpen: true },
+  { opens: 'Setting', label: 'ACCOUNT_MENU.SETTINGS', icon: 'gear', isOpen: true },
+  { opens: 'DeleteAccount', label: 'ACCOUNT_MENU.DELETE_ACCOUNT', icon: 'trash' },
 ];
 
 const shown = (entries: readonly Entry[], user: User | null) =>
@@ -43,18 +42,12 @@ const isRow = (tiles: readonly Entry[]): boolean => tiles.length > 1;
 
 export function AccountMenuTop({ user }: { user: User | null }) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const entries = shown(TOP, user);
   if (!isRow(entries)) return null;
   return (
     <BlockView row style={styles.top}>
       {entries.map(({ opens, label, icon }) => (
-        <Touchable
-          key={opens}
-          onPress={() => navigate({ screenName: opens })}
-          testID={`menu${opens}`}
-          style={styles.tile}
-        >
+        <Touchable key={opens} onPress={() => go(opens)} testID={`menu${opens}`} style={styles.tile}>
           <Icon name={icon} size={28} color={THEME.PRIMARY_COLOR} />
           <CText center size={12} numberOfLines={2}>
             {t(label)}
@@ -67,7 +60,6 @@ export function AccountMenuTop({ user }: { user: User | null }) {
 
 export function AccountMenuList({ user, bageReward }: { user: User | null; bageReward: number }) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const tiles = shown(TOP, user);
   const entries = [...(isRow(tiles) ? [] : tiles), ...shown(LIST, user)];
   return (
@@ -77,8 +69,8 @@ export function AccountMenuList({ user, bageReward }: { user: User | null; bageR
           key={opens}
           title={t(label)}
           leftImageUrl={icon}
-          badge={opens === RouteName.MyRewards && bageReward > 0 ? <NewRewards count={bageReward} /> : null}
-          onPress={() => navigate({ screenName: opens })}
+          badge={opens === 'MyRewards' && bageReward > 0 ? <NewRewards count={bageReward} /> : null}
+          onPress={() => go(opens)}
           testID={`menu${opens}`}
         />
       ))}

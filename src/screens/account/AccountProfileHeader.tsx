@@ -5,7 +5,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -16,7 +16,6 @@ import { useAppSelector } from '@/state/store';
 export function AccountProfileHeader({ user }: { user: User | null }) {
   const { t } = useTranslations();
   const { top } = useInsets();
-  const navigation = useAppNavigation();
   const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
 
   const paddingTop = top + THEME.MARGIN.large2;
@@ -40,7 +39,7 @@ export function AccountProfileHeader({ user }: { user: User | null }) {
   }
   return (
     <Touchable
-      onPress={() => navigation.navigate('UserProfile')}
+      onPress={() => go('UserProfile')}
       testID="accountProfileHeader"
       style={[styles.header, styles.customer, { paddingTop }]}
     >

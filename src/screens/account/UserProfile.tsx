@@ -7,9 +7,8 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getRankUser } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -23,10 +22,9 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 /** Who the customer is to us, and where they want us to come. */
 export default function UserProfile() {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
-  const edit = hasScreen(RouteName.EditAccount) ? (
-    <Touchable onPress={() => navigate({ screenName: RouteName.EditAccount })} testID="editAccount" style={styles.edit}>
+  const edit = hasScreen('EditAccount') ? (
+    <Touchable onPress={() => go('EditAccount')} testID="editAccount" style={styles.edit}>
       <CText bold color={THEME.SECONDARY_COLOR}>
         {t('UPDATE')}
       </CText>
@@ -48,7 +46,6 @@ export default function UserProfile() {
 
 function Identity({ user }: { user: User }) {
   const { t, locale } = useTranslations();
-  const { navigate } = useNavigate();
   const { width } = useWindowDimensions();
   const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
   const rank = getTextWithLocale(getRankUser(user, settingSystem)?.text, locale);
@@ -73,8 +70,8 @@ function Identity({ user }: { user: User }) {
         {user.name}
       </CText>
       <CText color={THEME.COLOR.black3}>{`(${user.countryCode}) ${user.phone}`}</CText>
-      {hasScreen(RouteName.MemberDetail) ? (
-        <Touchable onPress={() => navigate({ screenName: RouteName.MemberDetail })} style={styles.pill}>
+      {hasScreen('MemberDetail') ? (
+        <Touchable onPress={() => go('MemberDetail')} style={styles.pill}>
           {pill}
           <Icon bold name="chevron-right" size={14} color={THEME.COLOR.grey} />
         </Touchable>
@@ -87,7 +84,6 @@ function Identity({ user }: { user: User }) {
 
 function SavedLocations({ user }: { user: User }) {
   const { t, locale } = useTranslations();
-  const { navigate } = useNavigate();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const locations = (user.locations ?? []).filter((location) => location.isoCode === isoCode);
   return (
@@ -97,12 +93,8 @@ function SavedLocations({ user }: { user: User }) {
           {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
         </CText>
         {/* A new address begins on the map. */}
-        {hasScreen(RouteName.Map) ? (
-          <Touchable
-            onPress={() => navigate({ screenName: RouteName.AddNewLocation })}
-            testID="btnAddLocation"
-            style={styles.add}
-          >
+        {hasScreen('Map') ? (
+          <Touchable onPress={() => go('AddNewLocation')} testID="btnAddLocation" style={styles.add}>
             <Icon bold name="iconPlus" size={16} color={THEME.SECONDARY_COLOR} />
             <CText bold color={THEME.SECONDARY_COLOR}>
               {t('ADD_ADDRESS')}
@@ -119,7 +111,6 @@ function SavedLocations({ user }: { user: User }) {
 
 function LocationRow({ location, index }: { location: Location; index: number }) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const dispatch = useAppDispatch();
   const { _id: locationId = '', shortAddress, address, countryCode, phoneNumber } = location;
   const remove = () =>
@@ -131,11 +122,7 @@ function LocationRow({ location, index }: { location: Location; index: number })
     );
   return (
     <BlockView row horizontal style={styles.row}>
-      <Touchable
-        onPress={() => navigate({ screenName: RouteName.EditLocation, params: { location } })}
-        testID={`location_${index}`}
-        style={styles.place}
-      >
+      <Touchable onPress={() => go('EditLocation', { location })} testID={`location_${index}`} style={styles.place}>
         <CText bold>{shortAddress}</CText>
         <CText size={12} color={THEME.COLOR.black3}>
           {addressBelow(address, shortAddress)}

@@ -4,8 +4,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
@@ -15,18 +14,17 @@ const { white } = THEME.COLOR;
 /** The way to the customer's year in pictures, while there is something to look back on. */
 export function YearEndSummaryBanner() {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const { width } = useWindowDimensions();
   const report = useAppSelector((state) => state.app.dataYearEndSummary);
   const isEmpty = !report || Object.keys(report).length === 0;
   // A report without the count says nothing against it.
   const { totalTaskDone = 1 } = report ?? {};
-  if (isEmpty || !(Number(totalTaskDone) > 0) || !hasScreen(RouteName.YearEndSummary_2024)) return null;
+  if (isEmpty || !(Number(totalTaskDone) > 0) || !hasScreen('YearEndSummary_2024')) return null;
 
   const height = (width * 308) / 900;
   return (
     <Touchable
-      onPress={() => navigate({ screenName: RouteName.YearEndSummary_2024, params: { entryPoint: 'Account' } })}
+      onPress={() => go('YearEndSummary_2024', { entryPoint: 'Account' })}
       testID="yearEndBanner"
       style={[styles.banner, { width, height }]}
     >

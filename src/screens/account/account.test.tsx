@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef, registerScreens } from '@/lib/navigation';
+import { goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { app, setBageTabAccount, setIsoCode } from '@/state/app/app';
 import { store } from '@/state/store';
@@ -57,7 +57,7 @@ describe('the account tab', () => {
 
     answers['count-new-gift-v2'] = failed(null);
     await fireEvent.press(screen.getByRole('button', { name: 'Settings' }));
-    await act(async () => navigationRef.goBack());
+    await act(async () => goBack());
     await waitFor(() => expect(asked('count-new-gift-v2')).toHaveLength(2));
     expect(screen.getByText('New: 3')).toBeTruthy();
   });

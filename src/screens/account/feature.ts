@@ -9,7 +9,7 @@ declare module '@/lib/navigation' {
 }
 
 export const account: Screens = {
-  Tab_Account: () => import('./AccountTab'),
-  Setting: () => import('./Setting'),
-  UserProfile: () => import('./UserProfile'),
+  Tab_Account: { load: () => import('./AccountTab'), outside: true },
+  Setting: { load: () => import('./Setting'), outside: true },
+  UserProfile: { load: () => import('./UserProfile'), outside: true },
 };

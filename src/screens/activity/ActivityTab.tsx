@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -6,24 +5,23 @@ import { BlockView } from '@/components/layout/BlockView';
 import { HeaderTab } from '@/components/layout/HeaderTab';
 import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import type { ActivityList } from './feature';
 import { ScheduleTab } from './ScheduleTab';
 import { UpcomingTab } from './UpcomingTab';
 
-type Name = 'Tab_Upcoming' | 'Tab_Schedule';
+type Name = Exclude<ActivityList, 'Tab_Subscription'>;
 
 const TABS: readonly TopTab<Name>[] = [
   { name: 'Tab_Upcoming', label: 'TAB_UPCOMING' },
   { name: 'Tab_Schedule', label: 'TAB_SCHEDULE' },
 ];
-const isName = (name: string | undefined): name is Name => TABS.some((tab) => tab.name === name);
+const isName = (name?: ActivityList): name is Name => TABS.some((tab) => tab.name === name);
 
-export default function ActivityTabScreen() {
+export default function ActivityTabScreen({ navigation, route: { params } }: ScreenProps<'Tab_Activity'>) {
   const { t } = useTranslations();
-  const navigation = useAppNavigation();
-  const { params } = useRoute<ScreenProps<'Tab_Activity'>['route']>();
   // Whoever leads here names the list the same way.
   const chosen = isName(params?.screen) ? params.screen : 'Tab_Upcoming';
   const choose = (screen: Name) => navigation.setParams({ screen });
@@ -37,7 +35,7 @@ export default function ActivityTabScreen() {
       <HeaderTab
         title={t('TAB_ACTIVITY')}
         action={
-          <Touchable onPress={() => navigation.navigate('TaskHistory')} style={styles.history} testID="btnTaskHistory">
+          <Touchable onPress={() => go('TaskHistory')} style={styles.history} testID="btnTaskHistory">
             <CText bold color={THEME.SECONDARY_COLOR}>
               {t('HISTORY')}
             </CText>

@@ -8,7 +8,7 @@ import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -32,7 +32,6 @@ const bookSchedule = (): AppThunk<boolean> => (dispatch, getState) => {
 function ScheduleListEmpty() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const explain = () =>
     AlertHolder.getAlert()?.open(
       {
@@ -40,7 +39,7 @@ function ScheduleListEmpty() {
         message: ['WEEKLY_REPEATER_BODY_1', 'WEEKLY_REPEATER_BODY_2', 'WEEKLY_REPEATER_BODY_3'],
         actions: [
           { text: 'CLOSE', style: 'cancel' },
-          { text: 'CREATE_SCHEDULE', onPress: () => dispatch(bookSchedule()) || navigation.navigate('Tab_Home') },
+          { text: 'CREATE_SCHEDULE', onPress: () => dispatch(bookSchedule()) || go('Tab_Home') },
         ],
       },
       true,
@@ -54,9 +53,10 @@ function ScheduleListEmpty() {
   );
 }
 
+const open = (schedule: TaskSchedule) => go('TaskScheduleUpdate', { schedule });
+
 export function ScheduleTab({ scheduleId }: { scheduleId?: string }) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const list = useRef<FlashListRef<TaskSchedule>>(null);
   const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.schedules);
   useFreshList(getDataSchedule);
@@ -66,13 +66,9 @@ export function ScheduleTab({ scheduleId }: { scheduleId?: string }) {
     if (wanted >= 0) void list.current?.scrollToIndex({ index: wanted, animated: true });
   }, [wanted]);
 
-  const open = useCallback(
-    (schedule: TaskSchedule) => navigation.navigate('TaskScheduleUpdate', { schedule }),
-    [navigation],
-  );
   const renderItem: ListRenderItem<TaskSchedule> = useCallback(
     ({ item, index }) => <ScheduleCard schedule={item} index={index} onPress={open} />,
-    [open],
+    [],
   );
   return (
     <ListPage

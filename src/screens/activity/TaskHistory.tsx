@@ -7,7 +7,7 @@ import { ListPage } from '@/components/tasks/ListPage';
 import { TaskCard } from '@/components/tasks/TaskCard';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -16,10 +16,11 @@ import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ActivitySelector, getListTaskHistory, resetTaskHistory } from '@/state/tasks/activity';
 
+const open = (task: Task) => go('TaskHistoryDetail', { taskId: task._id });
+
 export default function TaskHistoryScreen() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
   const { listTaskHistory, isLoading, isGetAllData, hasFailed } = useAppSelector(ActivitySelector.history);
   const tasks = useMemo(() => listTaskHistory.filter(hasCard), [listTaskHistory]);
@@ -36,14 +37,9 @@ export default function TaskHistoryScreen() {
     };
   }, [userId, dispatch]);
 
-  const open = useCallback(
-    (task: Task) => navigate({ screenName: RouteName.TaskHistoryDetail, params: { taskId: task._id } }),
-    [navigate],
-  );
-  const canOpen = hasScreen(RouteName.TaskHistoryDetail);
   const renderItem: ListRenderItem<Task> = useCallback(
-    ({ item, index }) => <TaskCard isHistoryTask task={item} index={index} onPress={canOpen ? open : undefined} />,
-    [open, canOpen],
+    ({ item, index }) => <TaskCard isHistoryTask task={item} index={index} onPress={open} />,
+    [],
   );
   const loadMore = () => dispatch(getListTaskHistory());
   return (

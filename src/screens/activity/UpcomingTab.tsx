@@ -7,7 +7,7 @@ import { TaskCard } from '@/components/tasks/TaskCard';
 import { useFreshList } from '@/components/tasks/useFreshList';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/dialogs/holders';
-import { useAppNavigation, useNavigate } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { refuseDisabled } from '@/state/booking/booking';
@@ -19,9 +19,8 @@ import { isUnpaid } from '@/state/tasks/task';
 function UpcomingEmpty() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const choose = () => {
-    navigation.navigate('Tab_Home');
+    go('Tab_Home');
     // The sheet belongs to the home tab, which has to show first.
     setTimeout(() => {
       if (!dispatch(refuseDisabled())) moreServiceRef.current?.open();
@@ -36,24 +35,18 @@ function UpcomingEmpty() {
   );
 }
 
+const open = (task: Task) => go(isUnpaid(task) ? 'RepayDetail' : 'TaskDetail', { taskId: task._id, dataTask: task });
+
 export function UpcomingTab() {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.upcoming);
   const tasks = useMemo(() => data.filter(hasCard), [data]);
   useFreshList(getDataUpcoming);
   useTaskSocket(tasks.length > 0, () => void dispatch(getDataUpcoming()));
 
-  const open = useCallback(
-    (task: Task) => {
-      const screenName = isUnpaid(task) ? RouteName.RepayDetail : RouteName.TaskDetail;
-      navigate({ screenName, params: { taskId: task._id, dataTask: task } });
-    },
-    [navigate],
-  );
   const renderItem: ListRenderItem<Task> = useCallback(
     ({ item, index }) => <TaskCard task={item} index={index} onPress={open} />,
-    [open],
+    [],
   );
   return (
     <ListPage

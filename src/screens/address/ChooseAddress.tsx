@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
@@ -8,10 +7,9 @@ import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
-import { hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { go, hasScreen, type PlainScreen, replaceWith, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import {
   isChildCareService,
@@ -29,17 +27,16 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ModalChooseServiceOptions } from './MassageChoice';
 
 /** Where a new address is asked for as the service needs it. */
-function routeToAdd(serviceName?: string): RouteName {
+function routeToAdd(serviceName?: string): PlainScreen {
   if (isPatientCareService(serviceName) || isPatientCareSubService(serviceName)) return 'AddNewLocationHospital';
   if (isChildCareService(serviceName) || isChildCareSubService(serviceName)) return 'AddNewLocationChildCare';
   return 'AddNewLocation';
 }
 
 /** The first step of a booking, for customers who have places to choose from. */
-export default function ChooseAddress({ navigation, route: { params } }: ScreenProps<'ChooseAddress'>) {
+export default function ChooseAddress({ route: { params } }: ScreenProps<'ChooseAddress'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const user = useAppSelector(AppSelector.user);
   const draft = useAppSelector((state) => state.postTask);
   const campaign = useAppSelector(AppSelector.configSpecialPreBooking);
@@ -53,11 +50,11 @@ export default function ChooseAddress({ navigation, route: { params } }: ScreenP
     dispatch(reportClick('ChooseAddress', info, 'ListOfPlaces'));
     if (!dispatch(choosePlace(place))) return;
     const isDecided = name === SERVICES.MASSAGE && Boolean(forceTasker._id);
-    const move = isDecided ? StackActions.replace : StackActions.push;
-    navigation.dispatch(move(routeAfterAddress(name), { entryPoint: 'ChooseAddress' }));
+    const move = isDecided ? replaceWith : go;
+    move(routeAfterAddress(name), { entryPoint: 'ChooseAddress' });
   };
   const choose = (place: Place) => {
-    if (name === SERVICES.HOUSE_KEEPING) return navigate({ screenName: 'CreateNewHostel', params: { data: place } });
+    if (name === SERVICES.HOUSE_KEEPING) return go('CreateNewHostel', { data: place });
     if (name !== SERVICES.MASSAGE) return take(place);
     AlertHolder.getAlert()?.open({
       title: t('MASSAGE.CHOOSE_SERVICE'),
@@ -76,18 +73,12 @@ export default function ChooseAddress({ navigation, route: { params } }: ScreenP
     if (relatedTask?.address?.address) take(relatedTask.address);
   });
   useEffect(() => open(), []);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        if (navigation.isFocused()) dispatch(reportClick('Back', undefined, 'ListOfPlaces'));
-      }),
-    [navigation, dispatch],
-  );
+  useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
 
   const add = () => {
     if (!user) return ModalHelpers.showLogin();
     dispatch(reportClick('AddAddress', undefined, 'ListOfPlaces'));
-    navigate({ screenName: routeToAdd(name) });
+    go(routeToAdd(name));
   };
   const hidesPlaces = name === SERVICES.INDUSTRIAL_CLEANING && !user;
   return (

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -14,7 +13,7 @@ import type { IsoCode } from '@/lib/constants/countries.ts';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { getCitiesGlobal } from '@/lib/globals';
-import { goBack, type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { goBack, type ScreenProps } from '@/lib/navigation';
 import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places/places';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import { Log } from '@/lib/reports/log';
@@ -135,9 +134,8 @@ function report(problem: Problem, place: Place): void {
 }
 
 export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>) {
-  const { callback, redirectedFrom, paramsNavigate, unlimited, notCheckHouseNumber } = params;
+  const { callback, next = goBack, unlimited, notCheckHouseNumber } = params;
   const { t, locale } = useTranslations();
-  const navigation = useAppNavigation();
   const isoCode = useAppSelector(AppSelector.isoCode) || 'VN';
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
@@ -169,11 +167,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       phoneNumber: user?.phone,
       countryCode: user?.countryCode,
     });
-    if (redirectedFrom) {
-      navigation.dispatch(CommonActions.navigate(redirectedFrom, paramsNavigate, { pop: true }));
-    } else {
-      goBack();
-    }
+    next();
   };
 
   const refuse = ({ address, district, city, country }: Place) => {
@@ -232,7 +226,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     choose(corrected);
   };
 
-  const isBooking = Boolean(redirectedFrom);
+  const isBooking = Boolean(params.next);
   const title = isGroceryAssistantService(service.name)
     ? t('GROCERY_ASSISTANT_DELIVERY_TO')
     : (params.title ?? (isBooking ? getTextWithLocale(service.text, locale) : t('CHOOSE_ADDRESS')));

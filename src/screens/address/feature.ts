@@ -1,4 +1,3 @@
-import type { RouteName } from '@/lib/constants/routes.ts';
 import type { Screens } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 
@@ -6,9 +5,8 @@ interface MapParams {
   /** A finished text for the header. */
   title?: string;
   callback?: (place: Partial<Location>) => unknown;
-  /** Where a finished choice leads; back when left out. */
-  redirectedFrom?: RouteName;
-  paramsNavigate?: object;
+  /** Goes on with the booking whose place this is; back when left out. */
+  next?: () => void;
   /** Any city will do. */
   unlimited?: boolean;
   /** The place alone counts, not the door. */

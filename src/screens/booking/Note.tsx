@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { NOTE_LENGTH } from '@/components/booking/NotePostTask';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -6,9 +6,8 @@ import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInpu
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES, TRACKING_STEP } from '@/lib/constants/services.ts';
-import { useAppNavigation, useNavigate } from '@/lib/navigation';
+import { go, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -19,7 +18,7 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Who cares for people has to know something about them; and where each booking is confirmed. */
-const CARE: Partial<Record<string, RouteName>> = {
+const CARE: Partial<Record<string, 'PostTaskStep4' | 'PostTaskStep4Subscription'>> = {
   [SERVICES.ELDERLY_CARE]: 'PostTaskStep4',
   [SERVICES.PATIENT_CARE]: 'PostTaskStep4',
   [SERVICES.CHILD_CARE]: 'PostTaskStep4',
@@ -33,19 +32,14 @@ const SHORTEST = 10;
 export default function NotePostTaskScreen() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const { navigate } = useNavigate();
   const { height } = useWindowDimensions();
   const field = useRef<CTextInputHandle>(null);
   const { name = '' } = useAppSelector(PostTaskSelector.service);
   const draft = useAppSelector(PostTaskSelector.note);
   const [note, setText] = useState(draft);
 
-  const report = (action: TrackingAction) => {
-    if (navigation.isFocused()) dispatch(reportClick(action, { note }, 'Note'));
-  };
-  const leave = useEffectEvent(() => report('Back'));
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  const report = (action: TrackingAction) => dispatch(reportClick(action, { note }, 'Note'));
+  useWayBack(() => report('Back'));
   useEffect(() => {
     trackingServiceView({ screenName: 'Note', serviceName: name, entryPoint: 'DetailInformation' });
   }, [name]);
@@ -59,7 +53,7 @@ export default function NotePostTaskScreen() {
     const screenName = CARE[name] ?? 'PostTaskStep4';
     dispatch(setNote(note));
     if (screenName === 'PostTaskStep4') dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
-    navigate({ screenName });
+    go(screenName);
   };
   return (
     <Screen

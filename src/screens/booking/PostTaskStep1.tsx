@@ -1,15 +1,15 @@
-import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import { goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, hasScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
 import { isBookable } from '@/state/booking/bookingPlace';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { addressStep, beginBooking } from './beginBooking';
+import { askForPlace, beginBooking } from './beginBooking';
 
 /**
  * Where every booking begins. It hands over to the service's introduction, the first time, or to the question of the
@@ -25,14 +25,21 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const canBook = isBookable(service?.name);
   const [isLeaving, setLeaving] = useState(canBook || (isFirstTime && hasScreen(introduction?.route)));
 
+  const isFocused = useIsFocused();
+  const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (!service) return;
+    if (!service || hasBegun.current) return;
+    hasBegun.current = true;
     dispatch(beginBooking(service, params));
-    const introduces = isFirstTime && introduction && hasScreen(introduction.route);
-    const next = introduces ? { name: introduction.route, params: { entryPoint } } : canBook && dispatch(addressStep());
-    if (next) navigation.dispatch((canBook ? StackActions.replace : StackActions.push)(next.name, next.params));
+    if (isFirstTime && introduction && hasScreen(introduction.route)) {
+      (canBook ? replaceWith : go)(introduction.route, { entryPoint });
+    } else if (canBook) {
+      dispatch(askForPlace());
+    }
   });
-  useEffect(() => begin(), [service?._id]);
+  useEffect(() => {
+    if (isFocused) begin();
+  }, [isFocused, service?._id]);
   // Whoever comes back from the introduction finds this screen.
   useEffect(() => navigation.addListener('blur', () => setLeaving(false)), [navigation]);
 

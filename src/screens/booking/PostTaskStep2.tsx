@@ -5,7 +5,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { goBack, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { checkSupportCityAndAlert } from '@/lib/places/servedCities';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
@@ -42,7 +42,6 @@ function useLeaving(serviceName: string) {
 
 function ServiceStep({ service, load, entryPoint }: { service: Service; load: Loader; entryPoint?: string }) {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const address = useAppSelector(PostTaskSelector.address);
   const startedAt = useAppSelector(PostTaskSelector.entryPoint);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
@@ -65,7 +64,7 @@ function ServiceStep({ service, load, entryPoint }: { service: Service; load: Lo
   const next = () => {
     if (!checkSupportCityAndAlert(address?.city)) return;
     dispatch(setStepPostTask(TRACKING_STEP.STEP_3));
-    navigate({ screenName: 'PostTaskStep3' });
+    go('PostTaskStep3');
   };
   if (failure) throw failure;
   return Member ? <Member onNext={next} /> : <ScreenPlaceholder />;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { TermsAndConditions } from '@/components/blocks/terms';
 import { leadTimeOf, refuseStart } from '@/components/booking/confirm/checkStart';
@@ -18,7 +18,7 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -55,7 +55,6 @@ const countDays = ({ relatedTask, service, address }: PostTaskState, { days }: S
 function When({ row, service }: { row: Step3Row; service: Service }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const draft = useAppSelector((state) => state.postTask);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const settings = useAppSelector(AppSelector.settings);
@@ -80,9 +79,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
 
   const goOn = () => {
     if (row.counts === 'steps') dispatch(report('Next'));
-    if (row.note === 'screen') return navigation.navigate('Note');
+    if (row.note === 'screen') return go('Note');
     dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
-    navigation.navigate('PostTaskStep4');
+    go('PostTaskStep4');
   };
   const next = () => {
     if (!row.counts) dispatch(report('Next'));
@@ -134,7 +133,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
 }
 
 /** The third step of a booking: the start, and what the tasker should know. */
-export default function PostTaskStep3({ navigation, route: { params } }: ScreenProps<'PostTaskStep3'>) {
+export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTaskStep3'>) {
   const dispatch = useAppDispatch();
   const service = useAppSelector((state) => state.postTask.service);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
@@ -147,10 +146,7 @@ export default function PostTaskStep3({ navigation, route: { params } }: ScreenP
     if (serviceName) trackingServiceView({ campaignName, screenName: 'ChooseWorkingTime', serviceName, entryPoint });
   }, [campaignName, serviceName, entryPoint]);
 
-  const leave = useEffectEvent(() => {
-    if (navigation.isFocused()) dispatch(report('Back'));
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  useWayBack(() => dispatch(report('Back')));
 
   return service && row ? <When row={row} service={service} /> : <Screen />;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { TermsOfUseServices } from '@/components/blocks/terms';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
@@ -10,7 +10,7 @@ import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBook
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LocationPostTask } from '@/components/locations/LocationPostTask';
-import type { ScreenProps } from '@/lib/navigation';
+import { useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -19,7 +19,7 @@ import { type Step4Row, serviceDefinition } from '@/state/booking/serviceDefinit
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Tells that the customer came, and whether without booking. */
-function useReports(navigation: ScreenProps<'PostTaskStep4'>['navigation']) {
+function useReports() {
   const dispatch = useAppDispatch();
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
@@ -32,10 +32,9 @@ function useReports(navigation: ScreenProps<'PostTaskStep4'>['navigation']) {
     trackingServiceView({ campaignName, screenName: 'ConfirmPayment', serviceName, entryPoint: 'ChooseWorkingTime' });
   }, [serviceName, isTet, campaign]);
 
-  const leave = useEffectEvent(() => {
+  useWayBack(() => {
     if (!isBooked) dispatch(reportConfirm('Back'));
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 }
 
 function Confirm({ row }: { row: Step4Row }) {
@@ -65,10 +64,10 @@ function Confirm({ row }: { row: Step4Row }) {
 }
 
 /** The last step of a booking: read it, pay, book. */
-export default function PostTaskStep4({ navigation }: ScreenProps<'PostTaskStep4'>) {
+export default function PostTaskStep4() {
   const { t } = useTranslations();
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const row = serviceDefinition(serviceName)?.step4;
-  useReports(navigation);
+  useReports();
   return row ? <Confirm row={row} /> : <Screen title={t('STEP_4.TITLE')} />;
 }

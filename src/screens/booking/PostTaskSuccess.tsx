@@ -5,8 +5,7 @@ import { MoreServices } from '@/components/booking/confirm/MoreServices';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { hasScreen, navigationRef, type ScreenProps } from '@/lib/navigation';
-import { openActivity } from '@/lib/openScreen';
+import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -15,11 +14,6 @@ import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { getDataUpcoming } from '@/state/tasks/activity';
-
-const goHome = () => {
-  navigationRef.popToTop();
-  void navigationRef.navigate('Tab_Home');
-};
 
 /** The booking is made. */
 export default function PostTaskSuccess({ route: { params } }: ScreenProps<'PostTaskSuccess'>) {
@@ -43,9 +37,13 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
 
   const followTask = () => {
     trackingServiceClick({ screenName: 'PostTaskSuccess', serviceName, action: 'FollowTask' });
-    openActivity('Tab_Upcoming');
+    go('Tab_Activity', { screen: 'Tab_Upcoming' });
   };
-  const home = { title: t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME'), onPress: goHome, testID: 'postTaskSuccessHomeBtn' };
+  const home = {
+    title: t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME'),
+    onPress: () => go('Tab_Home'),
+    testID: 'postTaskSuccessHomeBtn',
+  };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
       <DoneScene />

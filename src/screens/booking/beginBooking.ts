@@ -1,9 +1,9 @@
 import { getServicesAPI } from '@/api/booking';
-import type { RouteName } from '@/lib/constants/routes.ts';
+import { go, replaceWith } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { isPatientCareService, isPatientCareSubService } from '@/lib/rules/serviceRules';
 import { resetPostTaskRelatedTask, setPostTaskRelatedTask, setService } from '@/state/booking/booking';
-import { type Place, placesToChoose, routeAfterAddress, takePlace } from '@/state/booking/bookingPlace';
+import { placesToChoose, routeAfterAddress, takePlace } from '@/state/booking/bookingPlace';
 import type { RelatedTaskOptions } from '@/state/booking/postTask';
 import type { AppThunk } from '@/state/store';
 
@@ -38,18 +38,14 @@ export const beginBooking =
   };
 
 /** The first question, where should we come: from the customer's places, or from the map for whoever has none. */
-export const addressStep = (): AppThunk<{ name: RouteName; params?: object }> => (dispatch, getState) => {
+export const askForPlace = (): AppThunk => (dispatch, getState) => {
   const { postTask, app } = getState();
   const name = postTask.service?.name;
   const isInHospital = isPatientCareService(name) || isPatientCareSubService(name);
   const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
-  if (hasPlace || isInHospital) return { name: 'ChooseAddress' };
-  return {
-    name: 'Map',
-    params: {
-      redirectedFrom: routeAfterAddress(name),
-      paramsNavigate: { entryPoint: 'Map' },
-      callback: (place: Place) => dispatch(takePlace(place)),
-    },
-  };
+  if (hasPlace || isInHospital) return replaceWith('ChooseAddress');
+  replaceWith('Map', {
+    next: () => go(routeAfterAddress(name), { entryPoint: 'Map' }),
+    callback: (place) => dispatch(takePlace(place)),
+  });
 };

@@ -6,7 +6,7 @@ import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef, registerScreens } from '@/lib/navigation';
+import { currentScreen, go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
@@ -57,7 +57,6 @@ registerServices([
 ]);
 
 const screens = { Home: () => <Text>Home</Text>, PostTaskStep3, PostTaskStep4, PostTaskSuccess };
-for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
 
 const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 let answers: Record<string, ApiResult>;
@@ -107,7 +106,7 @@ function enter(country: IsoCode) {
 
 async function open(name: keyof typeof screens) {
   await renderScreens(screens);
-  await act(async () => void navigationRef.navigateTo(name as never, undefined as never));
+  await act(async () => go(name as never, undefined as never));
   await wait(1);
 }
 
@@ -125,7 +124,7 @@ it.each([
   await fireEvent.press(screen.getByTestId('btnNextStep3'));
   await wait(1);
   if (problem) expect(screen.getByText(problem)).toBeTruthy();
-  expect(navigationRef.getCurrentRouteName()).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
+  expect(currentScreen()?.name).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
 });
 
 it('tells for each refusal what to do, and keeps the choices', async () => {

@@ -1,3 +1,4 @@
+import type { SubscriptionSuggestion } from '@/api/subscriptions';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
@@ -13,8 +14,13 @@ declare module '@/lib/navigation' {
       /** Given by a booking that this one follows. */
       relatedTaskOptions?: RelatedTaskOptions;
     };
-    /** What a service's own step reads beside it, it declares itself. */
-    PostTaskStep2: { entryPoint?: TrackingScreenNames } | undefined;
+    PostTaskStep2:
+      | {
+          entryPoint?: TrackingScreenNames;
+          /** A tasker proposes a plan: the booking opens filled in. */
+          requestSubscriptionData?: SubscriptionSuggestion;
+        }
+      | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep4: undefined;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { addCard, type BrowserInfo, fetchChallengeShopper } from '@/api/cards';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
-import { useAppNavigation } from '@/lib/navigation';
+import { closeScreens } from '@/lib/navigation';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { encryptCard } from '@/platform/cards';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -50,13 +50,10 @@ const outcomeOf = ({ result, refusalReason = '' }: CardVerificationResult): CAle
 /** A new card: typed, encrypted, and confirmed with its bank. */
 export default function AddCardScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const publicKey = useAppSelector(AppSelector.settings)?.cardPaymentConfig?.publicKey ?? '';
   const [check, setCheck] = useState<{ page: VerificationPage; transactionId?: string } | null>(null);
 
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const leave = () => closeScreens('AddCard');
   const tell = (alert: CAlertConfig, onClose?: () => void) =>
     AlertHolder.getAlert()?.open({ actions: [{ text: 'CLOSE' }], onClose, ...alert }, true);
   const fail = (code?: unknown) => {

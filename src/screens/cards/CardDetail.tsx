@@ -9,7 +9,7 @@ import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -75,7 +75,6 @@ function DefaultRow({ _id, isDefault = false }: PaymentCard) {
 export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const [isRemoving, setRemoving] = useState(false);
   const [failure, setFailure] = useState<'REMOVE_CARD_IN_USE' | 'REMOVE_CARD_FAIL' | null>(null);
   const card = route.params?.cardDetail;
@@ -85,7 +84,7 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
     setRemoving(true);
     const result = await withLoading(dispatch(removeCard(card._id)));
     if (!result.isSuccess) setFailure(result.error?.code === 'CARD_IN_USE' ? 'REMOVE_CARD_IN_USE' : 'REMOVE_CARD_FAIL');
-    else if (navigation.isFocused()) navigation.goBack();
+    else closeScreens('CardDetail');
   };
   const ask = () =>
     AlertHolder.getAlert()?.open(

@@ -9,6 +9,6 @@ declare module '@/lib/navigation' {
 }
 
 export const cards: Screens = {
-  AddCard: () => import('./AddCard'),
+  AddCard: { load: () => import('./AddCard'), outside: true },
   CardDetail: () => import('./CardDetail'),
 };

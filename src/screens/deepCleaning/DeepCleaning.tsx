@@ -6,7 +6,7 @@ import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -37,7 +37,6 @@ function DeepCleaningTip() {
 /** How large the home is; the team and its hours follow from it. */
 export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
-  const navigation = useAppNavigation();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const { service, address } = useAppSelector((state) => state.postTask);
   const size = useAppSelector(chosenSize);
@@ -68,7 +67,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
       />
       {size ? <DeepCleaningTip /> : null}
       <PriceIncrease isShow title={t(isoCode === 'ID' ? 'WARNING_DEEP_CLEANING_ID' : 'WARNING_DEEP_CLEANING')} />
-      <ProcessButton onPress={() => navigation.navigate('WorkingProcessDeepCleaning')} />
+      <ProcessButton onPress={() => go('WorkingProcessDeepCleaning')} />
     </Step2Frame>
   );
 }

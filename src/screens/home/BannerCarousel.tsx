@@ -6,14 +6,14 @@ import { BlockView } from '@/components/layout/BlockView';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { isIOS } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 import { trackingCleverTapBannerInAppClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { getMarketingCampaign } from '@/state/app/campaigns';
 import { marketingCampaign } from '@/state/app/marketingCampaign';
-import { startBooking } from '@/state/booking/booking';
+import { wayOfCampaign } from '@/state/outside/ways';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useCarousel } from './useCarousel';
 
@@ -21,32 +21,21 @@ const GAP = THEME.MARGIN.small3;
 
 /** Whether something is there behind the banner. */
 function leadsSomewhere({ type, primaryButtonConfig }: MarketingCampaign): boolean {
-  const navigateTo = primaryButtonConfig?.action?.navigateTo;
-  if (type !== 'LINK') return hasScreen(RouteName.MarketingCampaignDetail);
-  return !navigateTo || hasScreen(navigateTo);
+  const action = primaryButtonConfig?.action;
+  if (type !== 'LINK') return hasScreen('MarketingCampaignDetail');
+  return !action?.navigateTo || wayOfCampaign(action, 'HomeBanner') !== undefined;
 }
 
-function useOpenCampaign() {
-  const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
-  const services = useAppSelector((state) => state.app.settings?.services);
-  return (campaign: MarketingCampaign) => {
-    void trackingCleverTapBannerInAppClick({
-      idBanner: campaign._id,
-      titleBanner: campaign.title.en,
-      bannerPosition: RouteName.Home,
-    });
-    if (campaign.type !== 'LINK') {
-      navigate({ screenName: RouteName.MarketingCampaignDetail, params: { payload: campaign } });
-      return;
-    }
-    const { navigateTo, params, url } = campaign.primaryButtonConfig?.action ?? {};
-    const service = services?.find(({ _id }) => _id === params?.serviceId);
-    // A booking begins where all of them do, which some customers are refused.
-    if (navigateTo === RouteName.PostTaskStep1 && service) dispatch(startBooking(service, 'Home'));
-    else if (navigateTo) navigate({ screenName: navigateTo, params: { ...params, entryPoint: 'HomeBanner' } });
-    else void openUrl(url);
-  };
+function openCampaign(campaign: MarketingCampaign): void {
+  void trackingCleverTapBannerInAppClick({
+    idBanner: campaign._id,
+    titleBanner: campaign.title.en,
+    bannerPosition: RouteName.Home,
+  });
+  const action = campaign.primaryButtonConfig?.action;
+  if (campaign.type !== 'LINK') go('MarketingCampaignDetail', { payload: campaign });
+  else if (action?.navigateTo) wayOfCampaign(action, 'HomeBanner')?.();
+  else void openUrl(action?.url);
 }
 
 interface SlideProps {
@@ -79,7 +68,6 @@ function Slide({ campaign, width, isCurrent, isCopy, onPress }: SlideProps) {
 
 function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
   const window = useWindowDimensions();
-  const open = useOpenCampaign();
   const setting = useAppSelector((state) => state.app.settings?.settingSystem?.campaignSetting);
   const isAlone = campaigns.length === 1;
   const isEndless = Boolean(setting?.loop) && !isAlone;
@@ -115,7 +103,7 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
             width={width}
             isCurrent={index === place}
             isCopy={isEndless && (index === 0 || index > campaigns.length)}
-            onPress={() => open(campaign)}
+            onPress={() => openCampaign(campaign)}
           />
         ))}
       </ScrollView>

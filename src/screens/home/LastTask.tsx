@@ -5,10 +5,9 @@ import { Shimmer } from '@/components/blocks/Shimmer';
 import { PillButton } from '@/components/buttons/PillButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen, type ScreenName } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
@@ -21,14 +20,22 @@ const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, T
 
 interface Step {
   label: TextKey;
-  screenName: string;
-  params: object;
+  screen: ScreenName;
+  open: () => void;
 }
 
 const nextStep = (task: Task): Step =>
   RUNNING.includes(task.status)
-    ? { label: 'VIEW_TASK_POSTED', screenName: RouteName.TabActivity, params: { screen: TAB_ACTIVITY.TabUpcoming } }
-    : { label: 'REBOOKING', screenName: RouteName.QuickPostTask, params: { payload: task, entryPoint: 'Home' } };
+    ? {
+        label: 'VIEW_TASK_POSTED',
+        screen: 'Tab_Activity',
+        open: () => go('Tab_Activity', { screen: TAB_ACTIVITY.TabUpcoming }),
+      }
+    : {
+        label: 'REBOOKING',
+        screen: 'QuickPostTask',
+        open: () => go('QuickPostTask', { payload: task, entryPoint: 'Home' }),
+      };
 
 /** Undefined while it is on its way, null where there is none. */
 function useLastTask(): Task | null | undefined {
@@ -56,7 +63,6 @@ function useLastTask(): Task | null | undefined {
 /** The customer's last cleaning, with a way to see it or to book it again. */
 export function LastTask() {
   const { t, locale } = useTranslations();
-  const { navigate } = useNavigate();
   const task = useLastTask();
 
   if (task === undefined) {
@@ -79,7 +85,7 @@ export function LastTask() {
       </BlockView>
     );
   }
-  const { label, screenName, params } = nextStep(task);
+  const { label, screen, open } = nextStep(task);
   return (
     <BlockView row horizontal style={styles.row}>
       <BlockView flex>
@@ -90,11 +96,11 @@ export function LastTask() {
           {task.shortAddress || task.address}
         </CText>
       </BlockView>
-      {hasScreen(screenName) ? (
+      {hasScreen(screen) ? (
         <PillButton
           title={t(label).toLocaleUpperCase(locale)}
           titleProps={{ testID: TEST_ID.LASTED_TASK.ACTION_TXT }}
-          onPress={() => navigate({ screenName, params })}
+          onPress={open}
         />
       ) : null}
     </BlockView>

@@ -5,9 +5,8 @@ import { Animation } from '@/components/images/Animation';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceTexts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { isTablet } from '@/lib/device/device';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { SpecialPreBooking } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
@@ -24,14 +23,13 @@ interface TetTileProps {
 function TetTile({ service, badge }: TetTileProps) {
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const { width: window } = useWindowDimensions();
   const width = Math.floor((window - 32) / (isTablet() ? 6 : 3.5));
   const badgeWidth = Math.round(window / 7);
   const { _id: serviceId, name: serviceName } = service;
   const open = () => {
     if (dispatch(refuseDisabled())) return;
-    navigate({ screenName: RouteName.IntroTet, params: { serviceId, serviceName, isTet: true } });
+    go('IntroTet', { serviceId, serviceName, isTet: true });
   };
   return (
     <Touchable onPress={open} testID={`homeTet${serviceName}`} style={[styles.tile, { width }]}>
@@ -57,7 +55,7 @@ function TetTile({ service, badge }: TetTileProps) {
 export function TetRow() {
   const event = useAppSelector(AppSelector.configSpecialPreBooking);
   const services = useAppSelector(AppSelector.services).filter(({ isTet }) => isTet);
-  if (!event || services.length === 0 || !hasScreen(RouteName.IntroTet)) return null;
+  if (!event || services.length === 0 || !hasScreen('IntroTet')) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {services.map((service) => (

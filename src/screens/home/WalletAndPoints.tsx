@@ -4,8 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -20,13 +19,12 @@ interface HalfProps {
   icon: ReactNode;
   text: string;
   color: string;
-  opens: string;
+  opens: PlainScreen;
   testID?: string;
 }
 
 /** An amount; it can be pressed once the screen behind it is there. */
 function Half({ icon, text, color, opens, testID }: HalfProps) {
-  const { navigate } = useNavigate();
   const content = (
     <>
       {icon}
@@ -37,7 +35,7 @@ function Half({ icon, text, color, opens, testID }: HalfProps) {
   );
   if (!hasScreen(opens)) return <BlockView style={styles.half}>{content}</BlockView>;
   return (
-    <Touchable onPress={() => navigate({ screenName: opens })} style={styles.half}>
+    <Touchable onPress={() => go(opens)} style={styles.half}>
       {content}
       <Icon name="iconArrowRight" size={14} color={THEME.COLOR.grey} bold />
     </Touchable>
@@ -57,7 +55,7 @@ export function WalletAndPoints({ user }: { user: User }) {
         icon={<Icon name="imgZupayBorderless" size={20} />}
         text={t('COST_AND_CURRENCY', { cost: formatMoney(balance), currency: getCurrency(settings, 2) })}
         color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}
-        opens={RouteName.UserZupay}
+        opens="UserZupay"
         testID="FMainAccount"
       />
       <BlockView style={styles.line} />
@@ -71,7 +69,7 @@ export function WalletAndPoints({ user }: { user: User }) {
         }
         text={t('USER_ZUPOINTS', { t: formatMoney(points) })}
         color={points > 0 ? THEME.COLOR.black : THEME.COLOR.grey}
-        opens={RouteName.MemberDetail}
+        opens="MemberDetail"
       />
     </BlockView>
   );

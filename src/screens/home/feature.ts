@@ -8,4 +8,6 @@ declare module '@/lib/navigation' {
 }
 
 /** The first thing that a customer sees is there from the start, without a second request. */
-export const home: Screens = { Tab_Home: () => Promise.resolve({ default: HomeTab }) };
+export const home: Screens = {
+  Tab_Home: { load: () => Promise.resolve({ default: HomeTab }), outside: true },
+};

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 
@@ -9,16 +8,15 @@ let wasSent = false;
 
 /** A customer who owes money is led to the wallet, once. */
 export function useDebtNotice(): void {
-  const { navigate } = useNavigate();
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const isLoaded = useAppSelector(FinancialAccountSelector.fetchedFinancial);
   const owes = isLoaded && (account?.FMainAccount ?? 0) < 0;
   const send = useEffectEvent(() => {
     wasSent = true;
-    navigate({ screenName: RouteName.UserZupay });
+    go('UserZupay');
   });
   useEffect(() => {
-    if (!owes || wasSent || !hasScreen(RouteName.UserZupay)) return undefined;
+    if (!owes || wasSent || !hasScreen('UserZupay')) return undefined;
     const timer = setTimeout(() => send(), 1000);
     return () => clearTimeout(timer);
   }, [owes]);

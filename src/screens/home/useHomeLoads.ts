@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppNavigation } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { checkCompareVersionApp, getSetting, initDataApp } from '@/state/session/appData';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
@@ -15,14 +14,13 @@ const loadMissingSettings = (): AppThunk => (dispatch, getState) => {
 /** Starts what the app loads at its start, and keeps the country's settings present. */
 export function useHomeLoads(): void {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { locale } = useTranslations();
   const isEmpty = useAppSelector((state) => !state.app.settings);
 
   const start = useEffectEvent(() => {
     if (hasStarted) return;
     hasStarted = true;
-    void dispatch(initDataApp({ navigation, locale }));
+    void dispatch(initDataApp({ locale }));
     void dispatch(checkCompareVersionApp());
   });
   useEffect(() => start(), []);

@@ -8,7 +8,7 @@ import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { goBack, type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { goBack, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -82,7 +82,6 @@ function PicturePage({ intro, footer, children }: { intro: Intro; footer: ReactN
 export default function ServiceIntro({ route: { name, params } }: ScreenProps<IntroRoute>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const intro = INTROS[name];
   const introduction = INTRODUCTIONS[intro.service];
   const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
@@ -96,7 +95,7 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
     <PrimaryButton
       title={t('INTRO_START_EXPERIENCE')}
       onPress={() => {
-        dispatch(startService(intro, navigation));
+        dispatch(startService(intro));
       }}
     />
   );

@@ -1,5 +1,5 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import type { Screens } from '@/lib/navigation';
+import type { OutsideData, Screens } from '@/lib/navigation';
 
 const ROUTES = [
   'IntroAirConditioner',
@@ -23,7 +23,7 @@ export type IntroRoute = (typeof ROUTES)[number];
 type IntroParams =
   | {
       /** Where it was opened from. */
-      entryPoint?: TrackingScreenNames;
+      entryPoint?: TrackingScreenNames | OutsideData['entryPoint'];
       /** To read again: leads back, not into a booking. */
       isHideButton?: boolean;
     }
@@ -33,6 +33,9 @@ declare module '@/lib/navigation' {
   interface RouteParams extends Record<IntroRoute, IntroParams> {}
 }
 
-const load = () => import('./ServiceIntro');
+const intro = {
+  load: () => import('./ServiceIntro'),
+  outside: ({ entryPoint }: OutsideData) => ({ entryPoint }),
+};
 
-export const introductions: Screens = Object.fromEntries(ROUTES.map((name) => [name, load]));
+export const introductions: Screens = Object.fromEntries(ROUTES.map((name) => [name, intro]));

@@ -1,4 +1,4 @@
-import { registerScreens, type Screens } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { setAddress, setHomeNumber, setHomeType } from '@/state/booking/booking';
 import { routeAfterAddress } from '@/state/booking/bookingPlace';
@@ -11,7 +11,9 @@ import { INTROS } from './table';
 const load = async () => ({ default: () => null });
 const services = Object.values(INTROS).map(({ service }) => service);
 const routes = ['ChooseAddress', 'Map', ...services.map(routeAfterAddress), 'PostTaskStep2'];
-registerScreens(Object.fromEntries(routes.map((name) => [name, load])) as Screens);
+navigation.registerScreens(Object.fromEntries(routes.map((name) => [name, load])));
+const replaceWith = jest.spyOn(navigation, 'replaceWith').mockImplementation(() => {});
+const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 registerServices(services.map((name) => ({ name, describeJob: () => null, price: null, booking: null })));
 
 const place = (address: string, more: Partial<Location> = {}) =>
@@ -20,15 +22,14 @@ const told = { entryPoint: 'ServiceIntroduction' };
 
 function start(route: IntroRoute, locations: Location[], isDraftFilled = false) {
   const store = createStore();
-  const navigation = { dispatch: jest.fn(), goBack: jest.fn() };
   store.dispatch({ type: 'APP_UPDATE_USER', payload: { isoCode: 'VN', locations } as Partial<User> });
   if (isDraftFilled) {
     store.dispatch(setAddress({ address: 'of the last booking' }));
     store.dispatch(setHomeType('HOME'));
     store.dispatch(setHomeNumber('7'));
   }
-  store.dispatch(startService(INTROS[route], navigation));
-  const { name, params } = navigation.dispatch.mock.calls[0]?.[0].payload ?? {};
+  store.dispatch(startService(INTROS[route]));
+  const [name, params] = (replaceWith.mock.lastCall ?? []) as [string?, object?];
   return { name, params, store, draft: store.getState().postTask };
 }
 
@@ -50,8 +51,10 @@ it.each<[IntroRoute, Location[], string, object | undefined, string | undefined]
 it('asks for a place on the map where none is in the customer’s country, and takes it over', () => {
   const { name, params, store } = start('IntroOfficeCleaning', [abroad]);
   expect(name).toBe('Map');
-  expect(params).toMatchObject({ redirectedFrom: 'OfficeCleaningChooseWorkingTime', paramsNavigate: told });
-  params.callback(place('from the map', { isAddressMaybeWrong: undefined }));
+  const { next, callback } = params as NonNullable<navigation.RouteParams['Map']>;
+  next?.();
+  expect(go).toHaveBeenLastCalledWith('OfficeCleaningChooseWorkingTime', told);
+  callback?.(place('from the map', { isAddressMaybeWrong: undefined }));
   expect(store.getState().postTask).toMatchObject({
     address: { address: 'from the map', isAddressMaybeWrong: false },
     homeType: 'HOME',

@@ -1,7 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { type AppNavigation, hasScreen } from '@/lib/navigation';
+import { go, goBack, hasScreen, replaceWith } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 import { INTRODUCTIONS } from '@/state/app/introductions';
 import { isBookable, takePlace } from '@/state/booking/bookingPlace';
@@ -24,7 +22,7 @@ const TOLD = { entryPoint: 'ServiceIntroduction' } as const;
 
 /** From the introduction into the booking; back to where it began while the next step has no screen. */
 export const startService =
-  (intro: Intro, navigation: Pick<AppNavigation, 'dispatch' | 'goBack'>): AppThunk =>
+  (intro: Intro): AppThunk =>
   (dispatch, getState) => {
     const {
       service,
@@ -33,27 +31,19 @@ export const startService =
       afterMap = 'PostTaskStep2',
       tellsAfterMap = true,
     } = intro;
-    const open = (name: RouteName, params?: object) =>
-      isBookable(service) && hasScreen(name)
-        ? navigation.dispatch(StackActions.replace(name, params))
-        : navigation.goBack();
-
     const introduction = INTRODUCTIONS[service];
     if (introduction) dispatch(introduction.markSeen());
-    if (!afterMap) {
-      open(next, tellsNext ? TOLD : undefined);
-      return;
-    }
-    const places = placesOf(getState(), intro);
+    const places = afterMap ? placesOf(getState(), intro) : [];
     const place = places.find(({ isDefault }) => isDefault) ?? places[0];
-    if (place) {
-      dispatch(takePlace(place));
-      open(next, tellsNext ? TOLD : undefined);
-      return;
+    if (place) dispatch(takePlace(place));
+    if (!isBookable(service) || !hasScreen(next)) {
+      goBack();
+    } else if (place || !afterMap) {
+      replaceWith(next, tellsNext ? TOLD : undefined);
+    } else {
+      replaceWith('Map', {
+        next: () => go(afterMap, tellsAfterMap ? TOLD : undefined),
+        callback: (chosen) => dispatch(takePlace(chosen)),
+      });
     }
-    open('Map', {
-      redirectedFrom: afterMap,
-      ...(tellsAfterMap && { paramsNavigate: TOLD }),
-      callback: (chosen: Place) => dispatch(takePlace(chosen)),
-    });
   };

@@ -1,8 +1,8 @@
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { TextKey } from '@/lib/translations';
 import type { IntroRoute } from './feature';
 
@@ -21,11 +21,11 @@ export interface Intro {
   title?: TextKey;
   body: readonly Block[];
   /** Where a customer with a saved place goes on. */
-  next?: RouteName;
+  next?: BookingStep;
   /** Whether that screen hears where the customer came from. */
   tellsNext?: boolean;
   /** Where a place from the map leads; null where no map is needed. */
-  afterMap?: RouteName | null;
+  afterMap?: BookingStep | null;
   tellsAfterMap?: boolean;
   /** Offers the booking also to those who only came to read. */
   alwaysStarts?: boolean;

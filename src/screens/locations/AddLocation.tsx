@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { addLocation, addLocationHomeMoving, addLocationHospital } from '@/api/locations';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { goBack, hasScreen } from '@/lib/navigation';
@@ -42,7 +41,7 @@ export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: Add
   const isFocused = useIsFocused();
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (!hasScreen(RouteName.Map) || form.place.address) return;
+    if (!hasScreen('Map') || form.place.address) return;
     if (hasBegun.current) return goBack();
     hasBegun.current = true;
     form.openMap();

@@ -6,7 +6,6 @@ import { Icon } from '@/components/images/Icon';
 import { CTextInput, type CTextInputProps } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithCountryCode } from '@/lib/tools/phones';
@@ -38,7 +37,7 @@ export function LocationForm({ place, onChange, openMap, onCheck, isForCare = fa
     onDisabled: (isWrong) => onCheck(name, isWrong),
     containerStyle: styles.field,
   });
-  const canOpenMap = hasScreen(RouteName.Map);
+  const canOpenMap = hasScreen('Map');
 
   return (
     <>

@@ -18,7 +18,7 @@ declare module '@/lib/navigation' {
 }
 
 export const locations: Screens = {
-  AddNewLocation: () => import('./AddNewLocation'),
+  AddNewLocation: { load: () => import('./AddNewLocation'), outside: true },
   AddNewLocationChildCare: () => import('./AddNewLocationChildCare'),
   AddNewLocationHospital: () => import('./AddNewLocationHospital'),
   EditLocation: () => import('./EditLocation'),

@@ -3,7 +3,7 @@ import { Pressable, Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef, registerScreens } from '@/lib/navigation';
+import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app, setIsoCode } from '@/state/app/app';
@@ -56,7 +56,6 @@ const Map = ({
 };
 
 const screens = { Home: () => <Text>Home</Text>, AddNewLocation, AddNewLocationHospital, EditLocation, Map };
-for (const name of Object.keys(screens)) registerScreens({ [name]: async () => ({ default: () => null }) });
 
 const wait = (seconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(seconds * 1000)));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -88,7 +87,7 @@ afterEach(() => jest.useRealTimers());
 
 async function open(name: string, params?: object) {
   await renderScreens(screens);
-  await act(async () => void navigationRef.navigateTo(name as never, params as never));
+  await act(async () => go(name as never, params as never));
   await wait(1);
 }
 
@@ -109,7 +108,7 @@ describe('a new address', () => {
     const own = { contact: 'Mai', phoneNumber: '0912345678', countryCode: '+84' };
     expect(sent()).toEqual([[operation, expect.objectContaining({ ...found, ...own, description: '12A' })]]);
     expect(screen.getByText('Address saved')).toBeTruthy();
-    expect(navigationRef.getCurrentRouteName()).toBe('Home');
+    expect(currentScreen()?.name).toBe('Home');
   });
 
   it('gets the leading zero of its phone and goes to whoever asked for it', async () => {
@@ -132,14 +131,14 @@ describe('a new address', () => {
     await press('Save address');
     await wait(1);
     expect(screen.getByText(/Try again in a moment/)).toBeTruthy();
-    expect(navigationRef.getCurrentRouteName()).toBe('AddNewLocation');
+    expect(currentScreen()?.name).toBe('AddNewLocation');
   });
 
   it('ends where it began when the map is left without a place', async () => {
     await open('AddNewLocation');
-    await act(async () => navigationRef.goBack());
+    await act(async () => goBack());
     await wait(1);
-    expect(navigationRef.getCurrentRouteName()).toBe('Home');
+    expect(currentScreen()?.name).toBe('Home');
   });
 });
 
@@ -161,7 +160,7 @@ describe('a saved address', () => {
     await press('OK');
     await wait(2);
     expect(sent()).toEqual([['delete-location-home-moving', { locationId: 'home' }]]);
-    expect(navigationRef.getCurrentRouteName()).toBe('Home');
+    expect(currentScreen()?.name).toBe('Home');
   });
 
   it('of a guest is that of the booking, and stays on the phone', async () => {

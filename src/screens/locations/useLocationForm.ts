@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { useNavigate } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import type { LocationFormProps } from './LocationForm';
 import { type Place, withMapPlace } from './place';
@@ -11,7 +10,6 @@ import { type Place, withMapPlace } from './place';
  */
 export function useLocationForm(first: Place, unlimited: boolean) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const [place, setPlace] = useState(first);
   const [wrong, setWrong] = useState<Readonly<Record<string, boolean>>>({});
 
@@ -20,15 +18,12 @@ export function useLocationForm(first: Place, unlimited: boolean) {
     onChange: (changes) => setPlace((former) => ({ ...former, ...changes })),
     onCheck: (field, isWrong) => setWrong((former) => ({ ...former, [field]: isWrong })),
     openMap: () =>
-      navigate({
-        screenName: RouteName.Map,
-        params: {
-          title: t('CHOOSE_ADDRESS'),
-          unlimited,
-          callback(chosen: Place) {
-            setPlace((former) => withMapPlace(former, chosen));
-            setWrong((former) => ({ ...former, description: false, shortAddress: false }));
-          },
+      go('Map', {
+        title: t('CHOOSE_ADDRESS'),
+        unlimited,
+        callback(chosen: Place) {
+          setPlace((former) => withMapPlace(former, chosen));
+          setWrong((former) => ({ ...former, description: false, shortAddress: false }));
         },
       }),
   };

@@ -6,11 +6,10 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
-import { getParamsFromNavigateTo } from '@/lib/links';
-import { hasScreen, useNavigate } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { wayOfCampaign } from '@/state/outside/ways';
 
 export const ChosenMark = () => <Icon name="check-circle-fill" size={24} />;
 
@@ -19,17 +18,15 @@ export type Campaign = PaymentMethodSetting['campaign'];
 /** What speaks for a method; leads to more about it where there is more. */
 export function PaymentMethodCampaign({ campaign }: { campaign?: Campaign }) {
   const { locale } = useTranslations();
-  const { push } = useNavigate();
   if (!campaign) return null;
-  const target = getParamsFromNavigateTo(campaign.navigateTo);
-  const leads = hasScreen(target.screenName);
+  const way = wayOfCampaign(campaign, 'PaymentMethod');
   return (
-    <Touchable onPress={leads ? () => push(target) : null} role={leads ? 'button' : 'none'} style={styles.campaign}>
+    <Touchable onPress={way} role={way ? 'button' : 'none'} style={styles.campaign}>
       <Icon name="seal-percent-fill" size={20} />
       <CText flex size={THEME.FONT_SIZE.small} numberOfLines={2}>
         {getTextWithLocale(campaign.description, locale)}
       </CText>
-      {leads ? <Icon name="caret-right" size={16} bold color={THEME.SECONDARY_COLOR} /> : null}
+      {way ? <Icon name="caret-right" size={16} bold color={THEME.SECONDARY_COLOR} /> : null}
     </Touchable>
   );
 }

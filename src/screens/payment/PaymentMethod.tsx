@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,7 +8,7 @@ import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
-import { hasScreen, type ScreenProps, useAppNavigation, useNavigate } from '@/lib/navigation';
+import { closeScreens, go, hasScreen, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { FinancialAccount, PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { getPaymentFromSetting, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
@@ -96,7 +95,6 @@ function Cash(props: MethodProps) {
 
 function CreditCard(props: MethodProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const { option, ...row } = useRow(props);
   const cards = useAppSelector(PaymentCardSelector.cards).filter(({ status }) => status === STATUS_CARD.active);
   const { chosen, submit } = props;
@@ -112,7 +110,7 @@ function CreditCard(props: MethodProps) {
         />
       ))}
       {hasScreen('AddCard') ? (
-        <MethodLink isNew label={t('ADD_CARD')} onPress={() => navigate({ screenName: 'AddCard' })} testID="addCard" />
+        <MethodLink isNew label={t('ADD_CARD')} onPress={() => go('AddCard')} testID="addCard" />
       ) : null}
     </MethodRow>
   );
@@ -120,12 +118,10 @@ function CreditCard(props: MethodProps) {
 
 function BankTransfer(props: MethodProps) {
   const { locale } = useTranslations();
-  const navigation = useAppNavigation();
   const { option, ...row } = useRow(props);
   const { bankInfo } = props.chosen;
   const fullName = bankInfo?.text?.[locale] ?? Object.values(bankInfo?.text ?? {})[0];
-  const choose = () =>
-    navigation.navigate('BankList', { bankInfo, callback: (bank) => props.submit({ ...option, bankInfo: bank }) });
+  const choose = () => go('BankList', { bankInfo, callback: (bank) => props.submit({ ...option, bankInfo: bank }) });
   return (
     <MethodRow
       {...row}
@@ -139,7 +135,6 @@ function BankTransfer(props: MethodProps) {
 
 function TrueMoneyWallet(props: MethodProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
   const { option, ...row } = useRow(props);
   const linked = useAppSelector(PaymentCardSelector.trueMoneyWallet);
   const wallet: Wallet | undefined = props.chosen.walletInfo ?? linked;
@@ -161,7 +156,7 @@ function TrueMoneyWallet(props: MethodProps) {
       {hasScreen('TrueMoneyWalletIntergrade') ? (
         <MethodLink
           label={t(isLinked ? 'EDIT' : 'LINK_WALLET')}
-          onPress={() => navigate({ screenName: 'TrueMoneyWalletIntergrade', params: { callback: submit } })}
+          onPress={() => go('TrueMoneyWalletIntergrade', { callback: submit })}
           testID="integrateTrueMoney"
         />
       ) : null}
@@ -292,15 +287,13 @@ const SPECIAL: { [Method in PaymentMethod]?: (props: MethodProps) => React.JSX.E
 };
 
 /** Hands the choice over once and returns to whoever asked, from however many screens above. */
-function useSubmit({ navigation, route }: ScreenProps<'PaymentMethod'>) {
+function useSubmit({ route }: ScreenProps<'PaymentMethod'>) {
   const isDone = useRef(false);
   return (option: PaymentMethodOption) => {
     if (isDone.current) return;
     isDone.current = true;
     route.params.callback(option);
-    const { routes, index } = navigation.getState();
-    const own = routes.findIndex(({ key }) => key === route.key);
-    if (own > 0) navigation.dispatch(StackActions.pop(index - own + 1));
+    closeScreens('PaymentMethod', 'BankList', 'TrueMoneyWalletIntergrade');
   };
 }
 

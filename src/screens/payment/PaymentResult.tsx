@@ -4,23 +4,11 @@ import { Animation } from '@/components/images/Animation';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import type { Locale } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
-
-/** Push messages carry texts only: the record comes as one. */
-function readContent(content: LocalizedText | string | undefined, locale: Locale): string {
-  if (typeof content !== 'string') return getTextWithLocale(content, locale);
-  try {
-    return getTextWithLocale(JSON.parse(content) as LocalizedText, locale);
-  } catch {
-    return content;
-  }
-}
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <BlockView row jBetween gap={12} style={styles.fact}>
@@ -37,7 +25,6 @@ export default function PaymentResultScreen({ route }: ScreenProps<'PaymentResul
   const { width, height } = useWindowDimensions();
   const { content, date, paymentMethod } = route.params ?? {};
   const method = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod);
-  const moment = typeof date === 'string' && /^\d+$/.test(date) ? Number(date) : date;
   return (
     <Screen
       title={t('PREPAYMENT.TITLE')}
@@ -49,10 +36,10 @@ export default function PaymentResultScreen({ route }: ScreenProps<'PaymentResul
       <BlockView horizontal gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.large2 }}>
         <Animation name="animSuccess" width={width / 2} height={width / 2} />
         <CText bold center role="heading" size={THEME.FONT_SIZE.large} color={THEME.SECONDARY_COLOR}>
-          {readContent(content, locale)}
+          {typeof content === 'string' ? content : getTextWithLocale(content, locale)}
         </CText>
       </BlockView>
-      {moment ? <Fact label={t('TIME')} value={formatDate(locale, moment)} /> : null}
+      {date ? <Fact label={t('TIME')} value={formatDate(locale, date)} /> : null}
       {method ? <Fact label={t('PAYMENT_METHOD')} value={t(method.label as TextKey)} /> : null}
     </Screen>
   );

@@ -7,8 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
-import { openActivity } from '@/lib/openScreen';
+import { go, goHome } from '@/lib/navigation';
 import type { PaymentSocketMessage } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { translate, useTranslations } from '@/lib/translations';
@@ -47,7 +46,7 @@ export const tellTaskPayment =
   () => {
     if (!isNews(taskId, isPaid)) return;
     if (isPaid) {
-      const onClose = () => void openActivity('Tab_Upcoming');
+      const onClose = () => go('Tab_Activity', { screen: 'Tab_Upcoming' });
       AlertHolder.alert?.open({
         title: translate('PREPAYMENT.PAYMENT_SUCCESS'),
         message: <PopUpSuccess />,
@@ -60,7 +59,7 @@ export const tellTaskPayment =
       title: translate('PREPAYMENT.PAYMENT_FAILED'),
       message: <PaymentTrouble text={translate('PREPAYMENT.CONTENT_PAYMENT_FAILED')} />,
       actions: [
-        { text: translate('CLOSE'), style: 'cancel', onPress: () => navigationRef.popToTop() },
+        { text: translate('CLOSE'), style: 'cancel', onPress: () => goHome() },
         { text: translate('PREPAYMENT.REPAY'), onPress: () => payTaskAgain(taskId, true) },
       ],
     });

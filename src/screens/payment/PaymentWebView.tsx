@@ -1,12 +1,10 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { LottieLoading } from '@/components/panels/LottieLoading';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
-import { goBack, navigationRef, type ScreenProps } from '@/lib/navigation';
-import { openActivity } from '@/lib/openScreen';
+import { closeScreens, go, goBack, type ScreenProps } from '@/lib/navigation';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
@@ -43,7 +41,7 @@ const ENDINGS: { [Use in PaymentUse]?: Ending } = {
   TOPUP: {
     texts: { paid: 'TOP_UP_PAYMENT_SUCCESS', review: 'TOP_UP_PAYMENT_IN_REVIEW', failed: 'TOP_UP_PAYMENT_FAILED' },
     movesMoney: true,
-    leave: () => navigationRef.dispatch(StackActions.pop(2)),
+    leave: () => closeScreens('TopUp', 'VTCPayWebview'),
   },
   SUBSCRIPTION: {
     texts: {
@@ -51,10 +49,7 @@ const ENDINGS: { [Use in PaymentUse]?: Ending } = {
       review: 'SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW',
       failed: 'SUBSCRIPTION_VTC_PAYMENT_FAILED',
     },
-    leave: () => {
-      navigationRef.popToTop();
-      openActivity('Tab_Subscription');
-    },
+    leave: () => go('Tab_Activity', { screen: 'Tab_Subscription' }),
   },
   RECHARGE: {
     texts: {

@@ -30,6 +30,19 @@ declare module '@/lib/navigation' {
   }
 }
 
+/** Messages carry texts only: the headline of all languages comes as one. */
+function readContent(text = ''): LocalizedText | string {
+  try {
+    const texts: unknown = JSON.parse(text);
+    const isHeadline =
+      typeof texts === 'object' && texts && Object.values(texts).every((one) => typeof one === 'string');
+    return isHeadline ? (texts as LocalizedText) : text;
+  } catch {
+    return text;
+  }
+}
+
+// Who pays, and where to, only the app says: none of these but the last lets a message in.
 export const payment: Screens = {
   PaymentMethod: () => import('./PaymentMethod'),
   BankList: () => import('./BankList'),
@@ -38,5 +51,12 @@ export const payment: Screens = {
   PaymentConfirmedAppToApp: () => import('./PaymentConfirmedAppToApp'),
   PayWithQRCode: () => import('./PayWithQRCode'),
   PayWithQRCodeString: () => import('./PayWithQRCodeString'),
-  PaymentResult: () => import('./PaymentResult'),
+  PaymentResult: {
+    load: () => import('./PaymentResult'),
+    outside: ({ content, date = '', paymentMethod }) => ({
+      content: readContent(content),
+      date: Number(date) || date,
+      paymentMethod,
+    }),
+  },
 };

@@ -10,7 +10,7 @@ import { fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef, registerScreens, type ScreenProps } from '@/lib/navigation';
+import { currentScreen, registerScreens, type ScreenProps, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
@@ -57,7 +57,6 @@ beforeEach(() => {
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an', userToken: 't', token: 't' } });
   alerts = [];
   AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
-  jest.spyOn(navigationRef, 'popToTop').mockImplementation(() => {});
 });
 
 const Stack = createNativeStackNavigator();
@@ -91,7 +90,7 @@ describe('the chooser', () => {
       return <PaymentMethodScreen {...rest} route={{ ...route, params: { callback, type: 'bookTask', ...params } }} />;
     };
     await render(
-      <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
+      <NavigationContainer ref={screensRef} initialState={{ index: 1, routes }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Confirm" component={Nothing} />
           <Stack.Screen name="PaymentMethod" component={Chooser} />
@@ -139,7 +138,7 @@ describe('the chooser', () => {
     expect(callback.mock.calls).toEqual([
       [expect.objectContaining({ value: 'SHOPEE_PAY', promotionPaymentMethodCode: 'S7' })],
     ]);
-    expect(navigationRef.getCurrentRouteName()).toBe('Confirm');
+    expect(currentScreen()?.name).toBe('Confirm');
   });
 });
 

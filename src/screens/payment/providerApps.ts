@@ -1,6 +1,6 @@
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
-import { openScreen } from '@/lib/openScreen';
+import { go } from '@/lib/navigation';
 import type { TextKey } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
@@ -64,7 +64,7 @@ export function hearProvider(method: ProviderWithApp, code: unknown, type: Payme
   } else if (meaning === 'refused') {
     if (isNews(taskId, false, 'screen')) tell('TRANSACTION_REJECTED');
   } else if (meaning === 'paid' && (type === 'TOPUP' || type === 'RECHARGE') && isNews(OWN_MONEY, true, 'screen')) {
-    openScreen('UserZupay');
+    go('UserZupay');
     tell('TOP_UP_PAYMENT_CARD_SUCCESS');
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { type AppNavigation, goBack } from '@/lib/navigation';
+import { goBack, type ScreenProps } from '@/lib/navigation';
 import { onScreenshot } from '@/platform/screenshots';
 import { withLoading } from '@/state/app/app';
 
@@ -47,7 +47,10 @@ export const writeCountdown = (seconds: number): string =>
  * One way out, by whichever key the customer leaves: what has to happen first happens once. Screens that close because
  * the payment is settled go at once.
  */
-export function useWayOut(navigation: AppNavigation, onLeave: (leave: () => void) => void): void {
+export function useWayOut(
+  navigation: ScreenProps<'PayWithQRCode' | 'PayWithQRCodeString'>['navigation'],
+  onLeave: (leave: () => void) => void,
+): void {
   const isLeaving = useRef(false);
   const intercept = useEffectEvent((event: { data: { action: { type: string } }; preventDefault: () => void }) => {
     if (isLeaving.current || !['GO_BACK', 'POP'].includes(event.data.action.type)) return;

@@ -4,7 +4,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import { goBack, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { getColorRank } from '@/lib/rules/people';
 import { formatMoney } from '@/lib/tools/money';
@@ -27,7 +27,7 @@ function Points() {
 }
 
 /** What makes the booking cheaper: a code that the customer has, or one of those that are offered. */
-export default function PostTaskPromotion({ route, navigation }: ScreenProps<'PostTaskPromotion'>) {
+export default function PostTaskPromotion({ route }: ScreenProps<'PostTaskPromotion'>) {
   const { t } = useTranslations();
   const { serviceName, entryPoint } = route.params;
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
@@ -38,8 +38,7 @@ export default function PostTaskPromotion({ route, navigation }: ScreenProps<'Po
 
   const view = useEffectEvent(() => trackingServiceView({ ...tracked, entryPoint }));
   useEffect(() => view(), []);
-  const leave = useEffectEvent(() => trackingServiceClick({ ...tracked, action: 'Back' }));
-  useEffect(() => navigation.addListener('beforeRemove', () => navigation.isFocused() && leave()), [navigation]);
+  useWayBack(() => trackingServiceClick({ ...tracked, action: 'Back' }));
 
   return (
     <Screen

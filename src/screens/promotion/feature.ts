@@ -5,7 +5,7 @@ import type { Screens } from '@/lib/navigation';
 declare module '@/lib/navigation' {
   interface RouteParams {
     PostTaskPromotion: {
-      serviceId: string;
+      serviceId?: string;
       serviceName?: ServiceName;
       taskDate?: string | null;
       entryPoint?: TrackingScreenNames;

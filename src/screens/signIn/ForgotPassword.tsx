@@ -7,7 +7,7 @@ import { Screen } from '@/components/layout/Screen';
 import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { handleError } from '@/lib/dialogs/errors';
-import type { ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -18,7 +18,7 @@ import { NextButton } from './NextButton';
 import { isRefusal, showRefusal } from './refusals';
 import { useOwnCountry } from './useSignIn';
 
-export default function ForgotPassword({ navigation, route }: ScreenProps<'ForgotPassword'>) {
+export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { phone: typed = '', countryCode: chosen, ...after } = route.params ?? {};
@@ -39,7 +39,7 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'Forgo
         setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
       );
       const { supplier } = result.data;
-      navigation.navigate('VerifyPhoneNumber', { ...after, from: FROM_SCREENS.FORGOT_PASSWORD, supplier });
+      go('VerifyPhoneNumber', { ...after, from: FROM_SCREENS.FORGOT_PASSWORD, supplier });
     } else if (result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
       field.current?.setError(t('ERROR.USER_NOT_FOUND'));
     } else if (isRefusal(result.error)) {

@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { FROM_SCREENS, LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import { USER_STATUS } from '@/lib/constants/services.ts';
-import type { ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import type { Session, SignInAnswer } from '@/lib/records/account.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
 import { TrackFirebaseAnalytics, trackingCleverTapLogin } from '@/lib/reports/trackers';
@@ -23,7 +23,7 @@ import { useActivation, useOwnCountry, useSignIn } from './useSignIn';
 
 const hasSession = (answer: SignInAnswer): answer is Session => Boolean(answer.token && answer.userId);
 
-export default function SignIn({ navigation, route }: ScreenProps<'SignIn'>) {
+export default function SignIn({ route }: ScreenProps<'SignIn'>) {
   const { t } = useTranslations();
   const { callback, routeName } = route.params ?? {};
   const [country, setCountry] = useState(useOwnCountry());
@@ -88,15 +88,13 @@ export default function SignIn({ navigation, route }: ScreenProps<'SignIn'>) {
           <CText color={THEME.COLOR.black3}>{t('DO_NOT_HAVE_AN_ACCOUNT')}</CText>
           <Link
             title={t('CREATE_ACCOUNT')}
-            onPress={() =>
-              navigation.navigate('SignUp', { callback, routeName, from: FROM_SCREENS.SIGN_IN_AND_SIGN_UP })
-            }
+            onPress={() => go('SignUp', { callback, routeName, from: FROM_SCREENS.SIGN_IN_AND_SIGN_UP })}
             testID="signInBtnSignUp"
           />
         </BlockView>
         <Link
           title={t('FORGOT_PASSWORD')}
-          onPress={() => navigation.navigate('ForgotPassword', { callback, routeName, phone, countryCode })}
+          onPress={() => go('ForgotPassword', { callback, routeName, phone, countryCode })}
           testID="signInBtnForgotPassword"
         />
       </BlockView>

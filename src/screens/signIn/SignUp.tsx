@@ -10,7 +10,7 @@ import { CText } from '@/components/text/CText';
 import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
 import { Alert } from '@/lib/dialogs/holders';
-import type { ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { sleep } from '@/lib/tools/textHelpers';
@@ -69,7 +69,7 @@ function useMove() {
   };
 }
 
-export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
+export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const country = useOwnCountry();
@@ -116,7 +116,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
     const result = await withLoading(() => register(request));
     if (result.isSuccess) {
       dispatch(setVerifyUser(request));
-      navigation.navigate('VerifyPhoneNumber', { ...route.params });
+      go('VerifyPhoneNumber', { ...route.params });
     } else {
       showRefusal(result.error, { activate: () => activate(request.phone, countryCode) });
     }

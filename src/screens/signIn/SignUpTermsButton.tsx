@@ -4,9 +4,8 @@ import { Checkbox } from '@/components/choices/Checkbox';
 import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { getLinksVindaro, openUrl } from '@/lib/links';
-import { hasScreen, navigationRef } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { NextButton } from './NextButton';
@@ -17,9 +16,6 @@ interface SignUpTermsButtonProps {
   testID: string;
 }
 
-// Its parameters are declared by a feature of its own.
-const openPage = navigationRef.navigateTo as (name: RouteName, params: { url: string; title: string }) => Promise<void>;
-
 /** The way on opens when the customer agrees to the terms. */
 export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButtonProps) {
   const { t, locale } = useTranslations();
@@ -28,7 +24,7 @@ export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButt
   const read = (page: 'term' | 'policy', title: 'TERMS_AND_POlICY_1' | 'TERMS_AND_POlICY_3') => {
     const url = getLinksVindaro()?.[page][locale];
     if (!url) return;
-    if (hasScreen(RouteName.WebviewDetail)) void openPage(RouteName.WebviewDetail, { url, title });
+    if (hasScreen('WebviewDetail')) go('WebviewDetail', { url, title });
     else void openUrl(url);
   };
   const sentence = (

@@ -7,7 +7,7 @@ import { fontFamilySetup } from '@/components/text/textStyle';
 import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { resetToStart, type ScreenProps } from '@/lib/navigation';
+import { beginAnew, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
 import {
@@ -40,7 +40,7 @@ function useWaitingAccount(): VerificationRecord | null {
 const hasPassword = ({ loginType }: VerificationRecord): boolean =>
   loginType === LOGIN_TYPE_PASSWORD || loginType === VERIFY_USER_INACTIVE;
 
-export default function VerifyPhoneNumber({ navigation, route }: ScreenProps<'VerifyPhoneNumber'>) {
+export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNumber'>) {
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const params = route.params ?? {};
@@ -51,7 +51,7 @@ export default function VerifyPhoneNumber({ navigation, route }: ScreenProps<'Ve
 
   const giveUp = () => {
     dispatch(resetVerifyData());
-    resetToStart(navigation);
+    beginAnew();
   };
   const frame = { onBack: giveUp, backTestID: 'cancelVerify' };
   if (!account) return <Screen {...frame} />;

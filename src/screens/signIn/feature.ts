@@ -22,8 +22,8 @@ declare module '@/lib/navigation' {
 }
 
 export const signIn: Screens = {
-  SignIn: () => import('./SignIn'),
-  SignUp: () => import('./SignUp'),
+  SignIn: { load: () => import('./SignIn'), outside: true },
+  SignUp: { load: () => import('./SignUp'), outside: true },
   ForgotPassword: () => import('./ForgotPassword'),
   VerifyPhoneNumber: () => import('./VerifyPhoneNumber'),
 };

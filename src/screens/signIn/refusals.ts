@@ -1,7 +1,6 @@
-import { RouteName } from '@/lib/constants/routes.ts';
 import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
 import { callSupport } from '@/lib/links';
-import { hasScreen, navigationRef } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { TextKey } from '@/lib/translations';
 
@@ -44,10 +43,8 @@ const find = (error: unknown): Refusal | undefined => {
 
 export const isRefusal = (error: unknown): boolean => find(error) !== undefined;
 
-const goTo = navigationRef.navigateTo as (name: RouteName) => Promise<void>;
-
 function contactSupport(): void {
-  if (hasScreen(RouteName.HelpCenter)) void goTo(RouteName.HelpCenter);
+  if (hasScreen('HelpCenter')) go('HelpCenter');
   else callSupport();
 }
 

@@ -5,7 +5,7 @@ import { type ApiResult, failed, fetchAPI, type Params } from '@/lib/backend/htt
 import { passwordDigest } from '@/lib/backend/passwordDigest';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
+import { currentScreen } from '@/lib/navigation';
 import { sendToSlack } from '@/lib/reports/reports';
 import { setIsoCode } from '@/state/app/app';
 import { resetVerifyData, setVerifyUser, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
@@ -177,7 +177,7 @@ describe('the code', () => {
       { userId: 'mai', activationToken: 'proof', password: passwordDigest('Mai12345') },
     ]);
     expect(verifyPhoneNumber.read(store.getState()).signUpUserData).toBeNull();
-    await waitFor(() => expect(navigationRef.getCurrentRouteName()).toBe('Home'));
+    await waitFor(() => expect(currentScreen()?.name).toBe('Home'));
   });
 
   it('that is wrong empties the boxes and keeps the account waiting', async () => {

@@ -4,7 +4,7 @@ import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/tools/phones';
 import { sleep } from '@/lib/tools/textHelpers';
@@ -43,11 +43,10 @@ const meetCustomer =
 /** The end of every way in: keeps the session and leads back to where an account was asked for. */
 export function useSignIn({ callback }: AfterSignIn = {}) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { locale } = useTranslations();
   return async (session: Session, from?: FromScreen): Promise<void> => {
     await dispatch(signIn(session));
-    await dispatch(updateDataAfterSignIn({ ...session, callback, navigation, from, locale }));
+    await dispatch(updateDataAfterSignIn({ ...session, callback, from, locale }));
     await dispatch(meetCustomer({ callback }));
   };
 }
@@ -55,7 +54,6 @@ export function useSignIn({ callback }: AfterSignIn = {}) {
 /** Sends a code to the phone of an account that was never activated, and goes where it is entered. */
 export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }: AfterSignIn = {}) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   return async (phone: string, countryCode: string): Promise<void> => {
     // The dialog that offered it leaves first.
     await sleep(300);
@@ -63,7 +61,7 @@ export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }
     dispatch(
       setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
     );
-    navigation.navigate('VerifyPhoneNumber', { ...after, from, supplier: result.data?.supplier });
+    go('VerifyPhoneNumber', { ...after, from, supplier: result.data?.supplier });
     // An earlier code may still be good, so the customer gets there in any case.
     if (!result.isSuccess) setTimeout(() => handleError(result.error), 300);
   };

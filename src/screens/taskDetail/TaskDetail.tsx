@@ -13,9 +13,8 @@ import { cardOf } from '@/components/tasks/cards';
 import { NotFresh } from '@/components/tasks/NotFresh';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { goBack, hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { go, goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskExpired } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -54,8 +53,7 @@ interface TaskPageProps {
 
 function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: TaskPageProps) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
-  const readChat = () => navigate({ screenName: RouteName.ChatHistory, params: chatParams(task) });
+  const readChat = () => go('ChatHistory', chatParams(task));
   return (
     <>
       {repayment ? <RepayPaymentMethod {...repayment} isPaymentFailed={isPaymentFailed} /> : null}
@@ -79,7 +77,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
       <TaskAddressBlock task={task} />
       {repayment ? null : <TaskPaymentDetail task={task} />}
-      {task.canViewChatHistory && hasScreen(RouteName.ChatHistory) ? (
+      {task.canViewChatHistory && hasScreen('ChatHistory') ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">
           <CText bold center numberOfLines={1} color={THEME.SECONDARY_COLOR}>
             {t('SEE_CHAT_HISTORY')}
@@ -97,19 +95,14 @@ function TaskScreen({
   isHistory,
 }: ScreenProps<'RepayDetail'>['route']['params'] & { isHistory: boolean }) {
   const { locale } = useTranslations();
-  const { navigate } = useNavigate();
   const { task, hasFailed, isMissing, load } = useTask(taskId, dataTask);
   const menu = useRef<EditMenuHandle>(null);
   const cancel = useRef<CancelTaskHandle>(null);
   const isOpen = task !== null && OPEN.includes(task.status);
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
   const onChange =
-    isOpen && hasScreen(RouteName.EditTask)
-      ? () =>
-          navigate({
-            screenName: RouteName.EditTask,
-            params: { dataTask: task, ...(repayment && { repay: true }) },
-          })
+    isOpen && hasScreen('EditTask')
+      ? () => go('EditTask', { dataTask: task, ...(repayment && { repay: true }) })
       : undefined;
   const handleEdit = isOpen ? () => menu.current?.open() : undefined;
   return (

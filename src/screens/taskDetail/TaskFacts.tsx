@@ -13,12 +13,11 @@ import { hasCard } from '@/components/tasks/cards';
 import { detailOf } from '@/components/tasks/details';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
 import { convertTimestampToDate } from '@/lib/dates/dates';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AnimationHelpers } from '@/lib/device/device';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -84,13 +83,8 @@ const CAN_NOTE: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASK
 
 function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task: Task }) {
   const { t } = useTranslations();
-  const { navigate } = useNavigate();
-  const canEdit = CAN_NOTE.includes(status) && hasScreen(RouteName.UpdateTaskNote);
-  const edit = () =>
-    navigate({
-      screenName: RouteName.UpdateTaskNote,
-      params: { taskId: _id, taskNote, serviceName: service.name },
-    });
+  const canEdit = CAN_NOTE.includes(status) && hasScreen('UpdateTaskNote');
+  const edit = () => go('UpdateTaskNote', { taskId: _id, taskNote, serviceName: service.name });
   return (
     <FactLine label={t('NOTES')}>
       <BlockView flex row horizontal>

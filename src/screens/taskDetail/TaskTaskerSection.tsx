@@ -7,7 +7,7 @@ import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
 import { ListAcceptedTaskerWaiting } from '@/components/taskers/ListAcceptedTaskerWaiting';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -32,14 +32,13 @@ function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
 }
 
 function AcceptedTaskers({ task }: { task: Task }) {
-  const navigation = useAppNavigation();
   const { acceptedTasker: people = [], payment, status } = task;
   const leader = people.find(({ isLeader }) => isLeader);
   if (!people.length) return null;
   return (
     <BlockView style={styles.box}>
       {leader || people.length > 1 ? (
-        <ListAcceptedTasker dataTask={task} onPress={(tasker) => navigation.navigate('TaskerDetail', { tasker })} />
+        <ListAcceptedTasker dataTask={task} onPress={(tasker) => go('TaskerDetail', { tasker })} />
       ) : (
         <AcceptedTaskerCard dataTask={task} />
       )}
@@ -57,14 +56,10 @@ const IS_WAITING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_A
 
 /** Who comes, or who would. */
 export function TaskTaskerSection({ task, isHistory }: { task: Task; isHistory: boolean }) {
-  const navigation = useAppNavigation();
   if (isHistory || isTaskConfirmed(task.status)) return <AcceptedTaskers task={task} />;
   if (!IS_WAITING.includes(task.status)) return null;
   return (
-    <ListAcceptedTaskerWaiting
-      dataTask={task}
-      onPress={(tasker) => navigation.navigate('TaskerDetail', { tasker, dataTask: task })}
-    />
+    <ListAcceptedTaskerWaiting dataTask={task} onPress={(tasker) => go('TaskerDetail', { tasker, dataTask: task })} />
   );
 }
 

@@ -1,4 +1,4 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getTaskerReviews } from '@/api/taskers';
@@ -15,7 +15,7 @@ import { type PictureName, pictures } from '@/lib/built/pictures';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { Alert } from '@/lib/dialogs/holders';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getAvgRating } from '@/lib/rules/people';
 import { isChoiceDue } from '@/lib/rules/serviceRules';
@@ -156,15 +156,14 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
 function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['params']) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { profile, hasFailed, load } = useProfile(tasker);
 
   const choose = async (task: Task) => {
     const result = await withLoading(() => chooseTasker(task._id, tasker.taskerId));
     if (result.isSuccess) {
       void dispatch(getDataUpcoming());
-      // The task's own page lies beneath: all is settled there too.
-      navigation.dispatch(StackActions.pop(2));
+      // All is settled on the task's own page too.
+      closeScreens('TaskDetail', 'TaskerDetail');
       return;
     }
     Alert.alert.open({

@@ -1,4 +1,4 @@
-import type { Screens } from '@/lib/navigation';
+import type { OutsideData, Screens } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 
 declare module '@/lib/navigation' {
@@ -13,9 +13,14 @@ declare module '@/lib/navigation' {
   }
 }
 
+const task = {
+  load: () => import('./TaskDetail'),
+  outside: ({ taskId }: OutsideData) => taskId && { taskId },
+};
+
 export const taskDetail: Screens = {
-  TaskDetail: () => import('./TaskDetail'),
-  RepayDetail: () => import('./TaskDetail'),
-  TaskHistoryDetail: () => import('./TaskDetail'),
+  TaskDetail: task,
+  RepayDetail: task,
+  TaskHistoryDetail: task,
   TaskerDetail: () => import('./TaskerDetail'),
 };

@@ -12,7 +12,7 @@ import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { showToast } from '@/lib/dialogs/showToast';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -84,15 +84,12 @@ const BlockItem = ({ label, right }: { label: string; right: ReactNode }) => (
 /** Where to transfer the money, how much, and until when. */
 export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTransferInfo'>) {
   const { t, locale } = useTranslations();
-  const navigation = useAppNavigation();
   const { width } = useWindowDimensions();
   const { amount = 0, currency = '', expiryTimer, payment, userManual, virtualAccountNumber = '' } = route.params;
   const bank = BANKS_INDONESIA.find(({ name }) => name === payment?.bank);
   const manual = getTextWithLocale(userManual, locale);
   const timeLeft = Number.parseInt(String(expiryTimer), 10);
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const leave = () => closeScreens('BankTransferInfo');
   const explain = () =>
     AlertHolder.getAlert()?.open({
       title: t('HOW_TO_PAY'),

@@ -10,7 +10,7 @@ import { BottomView } from '@/components/layout/boxes';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -22,11 +22,10 @@ import type { TabProps } from './WalletScreen';
 
 function CardRow({ card }: { card: PaymentCard }) {
   const { t } = useTranslations();
-  const navigation = useAppNavigation();
   const isExpired = card.status === STATUS_CARD.expired;
   return (
     <Touchable
-      onPress={() => navigation.navigate('CardDetail', { cardDetail: card })}
+      onPress={() => go('CardDetail', { cardDetail: card })}
       testID={`card_${card.number}`}
       style={[styles.row, isExpired && styles.expired]}
     >
@@ -49,7 +48,6 @@ const LinkedWallet = ({ phoneNumber }: { phoneNumber: string }) => (
 export function CardListTab({ isShown }: TabProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const isLoading = useAppSelector(PaymentCardSelector.isLoading);
   const cards = useAppSelector(PaymentCardSelector.cards);
   const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
@@ -81,7 +79,7 @@ export function CardListTab({ isShown }: TabProps) {
         <PrimaryButton
           title={t('ADD_CARD')}
           left={<Icon name="plus" size={20} color={THEME.COLOR.white} bold />}
-          onPress={() => navigation.navigate('AddCard')}
+          onPress={() => go('AddCard')}
           testID="btnAddCard"
         />
       </BottomView>

@@ -16,7 +16,7 @@ import { getWorkTime } from '@/lib/dates/dates';
 import { showAlertError } from '@/lib/dialogs/errors';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
-import { goBack, navigationRef, type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { goBack, goHome, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -59,7 +59,6 @@ interface OutstandingItemProps {
 function OutstandingItem({ outstanding, reloadOutstanding, version }: OutstandingItemProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   // Sent, and no fresh list has said yet that it is still open: nobody pays the same twice.
   const [sentAt, setSentAt] = useState<number | null>(null);
@@ -87,7 +86,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
           void reloadOutstanding();
         } else {
           setSentAt(null);
-          showAlertError(start.error, navigation);
+          showAlertError(start.error);
         }
         return;
       }
@@ -96,10 +95,10 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
         return;
       case 'paid':
         tell('BOOK_SUBSCRIPTION_SUCCESS_HEADER');
-        navigationRef.popToTop();
+        goHome();
         return;
       case 'charging':
-        navigationRef.popToTop();
+        goHome();
     }
   };
 

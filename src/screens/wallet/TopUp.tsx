@@ -10,7 +10,7 @@ import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { AnimationHelpers } from '@/lib/device/device';
 import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -33,7 +33,6 @@ const tell = (title: string, message: KeyRecord, onClose?: () => void) =>
 export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const settings = useAppSelector(AppSelector.settings);
   const country = useAppSelector(AppSelector.isoCode);
   const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount ?? 0;
@@ -60,9 +59,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       tell('DIALOG_TITLE_INFORMATION', limit('TOP_UP_ERROR_MAXIMUM_VALUE', most));
       return;
     }
-    tell('DIALOG_TITLE_ERROR', { text: 'TOP_UP_PAYMENT_FAILED' }, () => {
-      if (navigation.isFocused()) navigation.goBack();
-    });
+    tell('DIALOG_TITLE_ERROR', { text: 'TOP_UP_PAYMENT_FAILED' }, () => closeScreens('TopUp'));
   };
 
   const submit = async () => {

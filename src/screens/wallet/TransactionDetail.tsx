@@ -15,9 +15,8 @@ import { useRecord } from '@/components/tasks/useRecord';
 import { CText } from '@/components/text/CText';
 import { failed } from '@/lib/backend/http';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { hasScreen, type ScreenProps, useNavigate } from '@/lib/navigation';
+import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -72,10 +71,9 @@ interface InfoProps {
 
 function TransactionDetailInfo({ detail: { date, data, source }, transaction, title }: InfoProps) {
   const { t, locale } = useTranslations();
-  const { navigate } = useNavigate();
   const settings = useAppSelector(AppSelector.settings);
   const service = getTextWithLocale(data?.serviceText, locale);
-  const taskId = OF_TASKS.includes(source.name) && hasScreen(RouteName.TaskHistoryDetail) ? source.value : undefined;
+  const taskId = OF_TASKS.includes(source.name) && hasScreen('TaskHistoryDetail') ? source.value : undefined;
   const currency = transaction.currency?.sign || getCurrency(settings, 2);
   return (
     <Card>
@@ -94,11 +92,7 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
           </CText>
         </BlockView>
         {taskId ? (
-          <Touchable
-            onPress={() => navigate({ screenName: RouteName.TaskHistoryDetail, params: { taskId } })}
-            style={styles.more}
-            testID="btnViewTask"
-          >
+          <Touchable onPress={() => go('TaskHistoryDetail', { taskId })} style={styles.more} testID="btnViewTask">
             <CText bold color={THEME.SECONDARY_COLOR}>
               {t('VIEW_MORE')}
             </CText>

@@ -8,7 +8,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { formatDate } from '@/lib/dates/dates';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { latest } from '@/lib/tools/latest';
@@ -29,13 +29,12 @@ const LOOKS = {
 
 function TransactionItem({ data }: { data: FinancialTransaction }) {
   const { t, locale } = useTranslations();
-  const navigation = useAppNavigation();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const title = getTitleFATransaction(data, t, locale);
   const { sign, picture, color } = LOOKS[isOutgoing(data) ? 'out' : 'in'];
   return (
     <Touchable
-      onPress={() => navigation.navigate('TransactionDetail', { transactionData: data, titleFATransaction: title })}
+      onPress={() => go('TransactionDetail', { transactionData: data, titleFATransaction: title })}
       style={styles.row}
     >
       <Picture name={picture} />

@@ -5,7 +5,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { ScreenHeader } from '@/components/layout/ScreenHeader';
 import { type TopTab, TopTabs } from '@/components/layout/TopTabs';
-import { type ScreenProps, useAppNavigation } from '@/lib/navigation';
+import { type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -58,9 +58,8 @@ const TABS: readonly Tab[] = [
 ];
 
 /** Everything that the customer pays with: the wallet, the cards, and where the money went. */
-export default function WalletScreen({ route }: ScreenProps<'UserZupay'>) {
+export default function WalletScreen({ navigation, route }: ScreenProps<'UserZupay'>) {
   const { t } = useTranslations();
-  const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const userId = useAppSelector(AppSelector.user)?._id;
   const { width } = useWindowDimensions();

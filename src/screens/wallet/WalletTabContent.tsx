@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
-import { useAppNavigation } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -25,7 +25,6 @@ const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey }[] = 
 export function WalletTabContent({ isShown }: TabProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   useEffect(() => {
@@ -75,14 +74,14 @@ export function WalletTabContent({ isShown }: TabProps) {
         {owes ? (
           <PrimaryButton
             title={t('TOP_UP.DEBT')}
-            onPress={() => navigation.navigate('TopUp', { isDebtPayment: true })}
+            onPress={() => go('TopUp', { isDebtPayment: true })}
             testID="btnPayDebt"
           />
         ) : null}
         <PrimaryButton
           type={owes ? 'outline' : 'primary'}
           title={t('TOP_UP')}
-          onPress={() => navigation.navigate('TopUp')}
+          onPress={() => go('TopUp')}
           testID="btnTopUp"
         />
       </BottomView>

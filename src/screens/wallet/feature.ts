@@ -3,7 +3,8 @@ import type { FinancialTransaction, OutstandingDebt } from '@/lib/records/money.
 import type { GatewayRoutes } from '@/state/payments/gateways';
 import type { TrueMoneyWalletLink } from './TrueMoneyLink';
 
-export type WalletTab = 'Tab_zuPay' | 'Tab_CardList' | 'Tab_Transaction';
+const TABS = ['Tab_zuPay', 'Tab_CardList', 'Tab_Transaction'] as const;
+export type WalletTab = (typeof TABS)[number];
 
 declare module '@/lib/navigation' {
   interface RouteParams {
@@ -18,10 +19,13 @@ declare module '@/lib/navigation' {
 }
 
 export const wallet: Screens = {
-  UserZupay: () => import('./WalletScreen'),
-  TopUp: () => import('./TopUp'),
+  UserZupay: {
+    load: () => import('./WalletScreen'),
+    outside: ({ screen }) => ({ screen: TABS.find((tab) => tab === screen) }),
+  },
+  TopUp: { load: () => import('./TopUp'), outside: true },
   TransactionDetail: () => import('./TransactionDetail'),
-  OutstandingPayment: () => import('./OutstandingPayment'),
+  OutstandingPayment: { load: () => import('./OutstandingPayment'), outside: true },
   BankTransferInfo: () => import('./BankTransferInfo'),
   TrueMoneyWalletIntergrade: () => import('./TrueMoneyLink'),
 };

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { registerScreens, type ScreenProps } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
@@ -15,12 +15,7 @@ import { getTitleFATransaction, isOutgoing } from './transactionTitle';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
-const mockNavigate = jest.fn();
-jest.mock('@/lib/navigation', () => ({
-  ...jest.requireActual('@/lib/navigation'),
-  useNavigate: () => ({ navigate: mockNavigate }),
-  useAppNavigation: () => ({ isFocused: () => true, goBack: jest.fn() }),
-}));
+const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 
 it.each([
   ['200', '200', 200_000, 200],
@@ -66,17 +61,16 @@ describe('a top-up', () => {
     alerts.length = 0;
     backend.mockReset().mockImplementation(async (path) => (path?.includes('top-up') ? answer : failed(null)) as never);
     AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
-    registerScreens({ PaymentMethod: async () => ({ default: () => null }) } as object);
   });
 
-  async function open(params?: ScreenProps<'TopUp'>['route']['params'], balance = 0) {
+  async function open(params?: navigation.ScreenProps<'TopUp'>['route']['params'], balance = 0) {
     const store = createStore();
     setCountryCodeToGlobal('VN');
     store.dispatch(setIsoCode('VN'));
     store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', token: 'token' } });
     store.dispatch(app.actions.setSetting({ currency: { sign: '₫', code: 'VND' } } as never));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
-    const props = { route: { params } } as ScreenProps<'TopUp'>;
+    const props = { route: { params } } as navigation.ScreenProps<'TopUp'>;
     await render(
       <Provider store={store}>
         <TopUpScreen {...props} />
@@ -86,8 +80,8 @@ describe('a top-up', () => {
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('inputTopUp'), text);
   async function payWithCard(_id = 'card') {
     await fireEvent.press(screen.getByTestId('chooseListPayment'));
-    const { callback } = mockNavigate.mock.lastCall[0].params;
-    await waitFor(() => callback({ value: 'CARD', cardInfo: { _id, number: '4821', type: 'visa' } }));
+    const chooser = (go.mock.lastCall as unknown[])[1] as navigation.RouteParams['PaymentMethod'];
+    await waitFor(() => chooser.callback({ value: 'CARD', cardInfo: { _id, number: '4821', type: 'visa' } }));
   }
   const button = () => screen.getByTestId('btnSubmitTopUp');
   const isOff = () => button().props['aria-disabled'] ?? button().props.accessibilityState?.disabled;

@@ -21,4 +21,9 @@ declare module '@/lib/navigation' {
   }
 }
 
-export const webPage: Screens = { WebviewDetail: () => import('./WebviewDetail') };
+export const webPage: Screens = {
+  WebviewDetail: {
+    load: () => import('./WebviewDetail'),
+    outside: ({ url, title }) => url && { url, title },
+  },
+};

@@ -1,4 +1,4 @@
-import { navigationRef } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 
 export const COMMUNITY_LOGOUT = 'COMMUNITY/COMMUNITY_LOGOUT';
 
@@ -8,10 +8,8 @@ export const CommunityActions = {
 
 const TAB_IS_SHOWN = 300;
 
-type Open = (name: string, params?: object) => Promise<void>;
-
 const navigateToNewsFeed = async (): Promise<void> => {
-  await (navigationRef.navigate as Open)('TabCommunity', { entryPoint: 'ChooseContentIntro' });
+  go('TabCommunity', { entryPoint: 'ChooseContentIntro' });
   await new Promise<void>((done) => setTimeout(done, TAB_IS_SHOWN));
 };
 

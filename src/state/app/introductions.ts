@@ -1,5 +1,6 @@
-import type { RouteName } from '@/lib/constants/routes.ts';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import type { ScreenTaking } from '@/lib/navigation';
 import {
   type AppState,
   setFirstOpenAirConditioner,
@@ -21,7 +22,7 @@ import {
 type FirstOpenFlag = Extract<keyof AppState, `isFirstOpen${string}`>;
 
 export interface Introduction {
-  route: RouteName;
+  route: ScreenTaking<{ isHideButton: boolean; entryPoint: TrackingScreenNames }>;
   /** True until the customer has begun with the service. */
   flag: FirstOpenFlag;
   markSeen: () => { type: string; payload: boolean };

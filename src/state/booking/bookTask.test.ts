@@ -1,7 +1,7 @@
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
@@ -83,7 +83,7 @@ beforeEach(() => {
   onSuccess.mockReset();
   dialog = null;
   AlertHolder.setAlert({ open: (config) => (dialog = config), close: () => {} });
-  jest.spyOn(navigationRef, 'popToTop').mockImplementation(() => {});
+  jest.spyOn(navigation, 'go').mockImplementation(() => {});
   sent = [];
   backend = {
     'check-task-sametime': [ok(false)],
@@ -230,7 +230,7 @@ it('pays again a booking whose payment did not begin, and never books it again',
   const { store, tap } = confirmStep();
   void tap();
   await seconds(1);
-  expect(navigationRef.popToTop).toHaveBeenCalled();
+  expect(navigation.go).toHaveBeenCalledWith('Tab_Activity', { screen: 'Tab_Upcoming' });
   expect(store.getState().postTask.price).toBeNull();
   expect(onSuccess).not.toHaveBeenCalled();
   press('STATE.TRY_AGAIN');

@@ -1,7 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
@@ -125,5 +125,5 @@ export const startBooking =
     const isOther = previousServiceId && previousServiceId !== serviceId;
     if (isOther || PostTaskStep4Selector.hasBooked(getState())) dispatch(resetStateWithoutServiceAndDate());
     dispatch(setPostTaskEntryPoint(entryPoint));
-    void navigationRef.navigateTo('PostTaskStep1', { serviceId, serviceName });
+    go('PostTaskStep1', { serviceId, serviceName });
   };

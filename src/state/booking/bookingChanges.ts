@@ -4,8 +4,7 @@ import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { handleErrorCheckPromotion } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
-import { goBack, navigationRef } from '@/lib/navigation';
-import { openScreen } from '@/lib/openScreen';
+import { go, goBack, goHome, type PlainScreen } from '@/lib/navigation';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -87,7 +86,7 @@ export const getPromotionPaymentMethod = (): AppThunk<Promise<PaymentMethodPromo
 
 interface Campaign extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {
   /** Where to go when the service is not offered. */
-  screenName?: string;
+  screenName?: PlainScreen;
 }
 
 /** A campaign in the app starts a booking with its code already applied. */
@@ -107,8 +106,8 @@ export const checkPromotionCodeInAppCampaign =
       dispatch(setPaymentMethod(method));
       dispatch(setIsPreferredPaymentMethod(true));
     }
-    navigationRef.popToTop();
+    goHome();
     const service = AppSelector.services(getState()).find(({ _id }) => _id === question.serviceId);
     if (service) dispatch(startBooking(service, 'InAppCampaign'));
-    else if (screenName) openScreen(screenName);
+    else if (screenName) go(screenName);
   };

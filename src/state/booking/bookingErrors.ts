@@ -1,10 +1,8 @@
 import { getOutstandingPaymentDebt } from '@/api/debts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder, type CAlertAction, type CAlertConfig, type KeyRecord } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
-import { hasScreen, navigationRef } from '@/lib/navigation';
-import { openScreen } from '@/lib/openScreen';
+import { go, goHome, hasScreen, type ScreenName } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -23,7 +21,7 @@ interface Refusal {
   title?: TextKey;
   message: TextKey | ((data: ErrorData, timezone: string) => KeyRecord);
   /** Beside "Close". */
-  action?: CAlertAction & { text: TextKey; to: RouteName };
+  action?: CAlertAction & { text: TextKey; to: ScreenName };
   /** Nothing else can be done. */
   isOnlyAction?: boolean;
 }
@@ -33,16 +31,16 @@ const money = ({ amount, currency }: ErrorData) => ({
   currency: typeof currency === 'string' ? currency : getCurrency({ currency }, 1),
 });
 
-const toWallet = (text: TextKey) => ({ text, to: RouteName.UserZupay, onPress: () => openScreen(RouteName.UserZupay) });
+const toWallet = (text: TextKey) => ({ text, to: 'UserZupay' as const, onPress: () => go('UserZupay') });
 
 async function openDebts(): Promise<void> {
   const result = getUserIdGlobal() ? await withLoading(getOutstandingPaymentDebt) : null;
-  if (result?.data?.length) openScreen(RouteName.OutstandingPayment, { outstanding: result.data });
+  if (result?.data?.length) go('OutstandingPayment', { outstanding: result.data });
 }
 
 const openProfile = () => {
-  navigationRef.popToTop();
-  openScreen(RouteName.UserProfile);
+  goHome();
+  go('UserProfile');
 };
 
 const REFUSALS: Readonly<Record<string, Refusal | undefined>> = {
@@ -57,7 +55,7 @@ const REFUSALS: Readonly<Record<string, Refusal | undefined>> = {
   ZUPAY_DEBT: { message: 'STEP4_ZUPAY_DEBT', action: toWallet('ADD_MONEY'), isOnlyAction: true },
   OUTSTANDING_PAYMENT_STATUS_NEW: {
     message: 'OUTSTANDING_PAYMENT_STATUS_NEW',
-    action: { text: 'PAYMENT_TOP_UP', to: RouteName.OutstandingPayment, onPress: () => void openDebts() },
+    action: { text: 'PAYMENT_TOP_UP', to: 'OutstandingPayment', onPress: () => void openDebts() },
     isOnlyAction: true,
   },
   DATE_TIME_ERROR: { message: 'INCORRECT_DATE_TIME' },
@@ -77,7 +75,7 @@ const REFUSALS: Readonly<Record<string, Refusal | undefined>> = {
   USER_STATUS_DISABLED: { message: 'CANCEL_TASK_DISABLED_CONTENT' },
   COUNTRY_CODE_INVALID: {
     message: 'COUNTRY_CODE_INVALID',
-    action: { text: 'OK', to: RouteName.UserProfile, onPress: openProfile },
+    action: { text: 'OK', to: 'UserProfile', onPress: openProfile },
     isOnlyAction: true,
   },
   PAYMENT_CARD_EXPIRED: { message: 'PAYMENT_CARD_EXPIRED' },

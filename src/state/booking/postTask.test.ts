@@ -1,6 +1,6 @@
 import { failed, fetchAPI } from '@/lib/backend/http';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { keyValue } from '@/platform/keyValue';
 import { setSetting } from '@/state/app/app';
@@ -125,7 +125,7 @@ it('begins anew for another service', () => {
 });
 
 it('starts a booking from a campaign with its code and its way to pay', async () => {
-  const navigate = jest.spyOn(navigationRef, 'navigateTo').mockResolvedValue();
+  const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
   jest.mocked(fetchAPI).mockResolvedValue({ status: 'success', isSuccess: true, data: { promotion: { code: 'TET' } } });
   const store = filled();
   store.dispatch(setPreviousServiceId('ironing'));
@@ -139,5 +139,5 @@ it('starts a booking from a campaign with its code and its way to pay', async ()
     entryPoint: 'InAppCampaign',
     note: '',
   });
-  expect(navigate).toHaveBeenCalledWith('PostTaskStep1', { serviceId: 'cleaning', serviceName: 'CLEANING' });
+  expect(go).toHaveBeenCalledWith('PostTaskStep1', { serviceId: 'cleaning', serviceName: 'CLEANING' });
 });

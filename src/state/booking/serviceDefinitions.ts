@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import type { IconName } from '@/lib/built/icons';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { BookingRequest, PriceTask } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
+import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
 import type { RootState } from '@/state/slice';
 
@@ -115,7 +115,7 @@ export interface Step2Props {
 export interface ServiceDefinition {
   name: ServiceName;
   /** After the address; else the shared second step. */
-  firstRoute?: RouteName;
+  firstRoute?: BookingStep;
   step2?: () => Promise<{ default: ComponentType<Step2Props> }>;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;

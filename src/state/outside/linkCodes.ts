@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { DEEP_LINK_PARAMS_NAME } from '@/lib/constants/account.ts';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getCodeFromDeepLink } from '@/lib/links';
-import { navigationRef } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import { listenToLinks } from '@/platform/links';
 import { setGiftCodeData, setReferralCode } from '@/state/app/app';
 import { type AppThunk, useAppDispatch } from '@/state/store';
@@ -28,7 +28,9 @@ export const takeLinkCode =
       dispatch(setGiftCodeData({ giftId, userId }));
     } else if (code && isCode(code)) {
       dispatch(setReferralCode(code));
-      if (opensSignUp && !customer) void navigationRef.navigate('SignUp');
+      if (!opensSignUp || customer) return;
+      goHome();
+      go('SignUp');
     }
   };
 

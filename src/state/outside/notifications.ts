@@ -1,10 +1,8 @@
 import { Vibration } from 'react-native';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { AlertHolder, type CAlertAction, DropDownHolder } from '@/lib/dialogs/holders';
-import { hasScreen, navigationRef } from '@/lib/navigation';
-import { openActivity, openScreen, openWallet } from '@/lib/openScreen';
+import { closeScreens, currentScreen, go, goBackTo, goHome, type ScreenName } from '@/lib/navigation';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction, withLoading } from '@/state/app/app';
@@ -84,14 +82,15 @@ function isToldPayment({ type, data }: Notification): boolean {
 
 /** To the screen of the event. */
 function navigateFromSocketMessage({ type, data }: Notification): void {
-  if (data.taskId && data.isPrepayTask) openActivity('Tab_Upcoming');
-  else if (data.taskId) openScreen(RouteName.TaskDetail, { taskId: data.taskId });
-  else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId) openActivity('Tab_Subscription');
-  else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) openWallet();
+  if (data.taskId && data.isPrepayTask) go('Tab_Activity', { screen: 'Tab_Upcoming' });
+  else if (data.taskId) go('TaskDetail', { taskId: data.taskId });
+  else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId)
+    go('Tab_Activity', { screen: 'Tab_Subscription' });
+  else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) goBackTo('UserZupay');
 }
 
 async function cancelPrepayment(taskId: string): Promise<void> {
-  navigationRef.popToTop();
+  goHome();
   const result = await withLoading(() => cancelPrepaymentAPI({ taskId }));
   if (result.isSuccess) return;
   AlertHolder.alert?.open(
@@ -104,17 +103,14 @@ const failedPrepaymentActions =
   (taskId: string): AppThunk<CAlertAction[]> =>
   (dispatch) => [
     { text: translate('CANCEL_PAYMENT'), style: 'cancel', onPress: () => void cancelPrepayment(taskId) },
-    // Paying anew leads on to the provider.
-    hasScreen(RouteName.PaymentConfirmedAppToApp)
-      ? { text: translate('OUTSTANDING_PAYMENT_REPAY_LABEL'), onPress: () => void dispatch(handlePrepayment(taskId)) }
-      : { text: translate('CLOSE') },
+    { text: translate('OUTSTANDING_PAYMENT_REPAY_LABEL'), onPress: () => void dispatch(handlePrepayment(taskId)) },
   ];
 
 /** The screens of a payment have nothing more to say once its outcome is there. */
 function leavePayment({ success, topUpValue }: Data): void {
   if (success === undefined) return;
-  const screens: string[] = [...PAYMENT_SCREENS, ...(topUpValue === undefined ? [] : [RouteName.TopUp])];
-  if (screens.includes(navigationRef.getCurrentRouteName() ?? '')) navigationRef.removeScreenFromStack(screens);
+  const screens: ScreenName[] = [...PAYMENT_SCREENS, ...(topUpValue === undefined ? [] : (['TopUp'] as const))];
+  if (screens.some((name) => name === currentScreen()?.name)) closeScreens(...screens);
 }
 
 const ALERT_AFTER = 500;
@@ -153,12 +149,11 @@ export const handleSocketMessage =
     if (isToldPayment(notification)) return;
 
     if (data.comboVoucherId) {
-      const { ComboVoucherPaymentSuccess, ComboVoucherPaymentFailed } = RouteName;
-      openScreen(data.success ? ComboVoucherPaymentSuccess : ComboVoucherPaymentFailed, { payload: data });
+      go(data.success ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload: data });
     }
-    if (data.cardId && hasScreen(RouteName.UserZupay)) {
-      openScreen('Tab_Account');
-      openScreen(RouteName.UserZupay, { screen: 'Tab_CardList' });
+    if (data.cardId) {
+      go('Tab_Account');
+      go('UserZupay', { screen: 'Tab_CardList' });
     }
     if (data.subscriptionId) {
       AlertHolder.alert?.close();

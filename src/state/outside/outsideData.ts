@@ -1,15 +1,9 @@
-import type { DeepLinkData, PushNotificationData } from '@/lib/records/shell.ts';
-
-/** What a push message or a link says: texts, as the records name them and as screens take them. */
-export type OutsideData = Readonly<DeepLinkData & PushNotificationData & Record<string, string | undefined>>;
+import type { OutsideData } from '@/lib/navigation';
 
 const LONGEST_TEXT = 2_000;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Screens call these; a text in their place would break them. */
-const isForCode = (name: string): boolean => /^on[A-Z]/.test(name) || /callback/i.test(name);
 
 const isSound = (name: string, text: string): boolean => {
   if (/(url|uri|link)$/i.test(name)) return /^https?:\/\/[^\s/]/i.test(text);
@@ -20,14 +14,14 @@ const isSound = (name: string, text: string): boolean => {
  * Anybody can send a message or write a link. This takes over its texts and nothing else, and refuses the whole when an
  * id is none or an address leads elsewhere than to a web page.
  */
-export function readOutsideData(value: unknown): OutsideData | null {
+export function readOutsideData(value: unknown, entryPoint?: OutsideData['entryPoint']): OutsideData | null {
   if (!isRecord(value)) return null;
   const { data: inner, ...fields } = value;
   const all = isRecord(inner) && inner.surveyId ? { ...fields, surveyId: inner.surveyId } : fields;
   const texts = Object.entries(all)
-    .filter(([name]) => /^[A-Za-z]\w*$/.test(name) && !isForCode(name))
+    .filter(([name]) => /^[A-Za-z]\w*$/.test(name))
     .map(([name, field]) => [name, typeof field === 'number' ? String(field) : field] as const)
     .filter((entry): entry is [string, string] => typeof entry[1] === 'string' && entry[1] !== '');
   const isAllSound = texts.every(([name, text]) => text.length <= LONGEST_TEXT && isSound(name, text));
-  return texts.length > 0 && isAllSound ? Object.fromEntries(texts) : null;
+  return isAllSound ? { ...Object.fromEntries(texts), entryPoint } : null;
 }

@@ -1,11 +1,9 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { ROUTE_NAME_NOTIFICATION_TOPIC } from '@/lib/constants/account.ts';
 import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { navigationRef } from '@/lib/navigation';
-import { openActivity, openScreen, openWallet } from '@/lib/openScreen';
+import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
 import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/inbox';
@@ -13,24 +11,11 @@ import { setService } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/bookingPlace';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
-import { DeepLinkManager, NO_BREAK } from './DeepLinkManager';
-import { type OutsideData, readOutsideData } from './outsideData';
+import { readOutsideData } from './outsideData';
+import { followMessage } from './ways';
 
-type Opening = (data: OutsideData) => unknown;
-
-/** Opens the screen for one thing; nothing where the message doesn't say which. */
-const forId =
-  (name: RouteName, id: 'taskId' | 'surveyId'): Opening =>
-  (data) =>
-    data[id] && openScreen(name, { [id]: data[id] });
-
-const openTask = forId(RouteName.TaskDetail, 'taskId');
-const openDishes = forId(RouteName.UpdateDishesHomeCooking, 'taskId');
-
-const openChat: Opening = ({ chatId, taskId }) => {
-  if (chatId) openScreen(RouteName.Chat, { chatId });
-  else if (taskId) openScreen(RouteName.Chat, { task: { _id: taskId } });
-};
+/** Where a payment has begun there, its screens are over: the way leads back, not on. */
+const openWallet = () => goBackTo('UserZupay');
 
 /** A tasker proposes a subscription: its booking opens filled in. */
 async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<void> {
@@ -41,28 +26,29 @@ async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<v
   const service = services.find(({ name }) => name === SERVICES.CLEANING_SUBSCRIPTION);
   if (!service) return;
   store.dispatch(setService(service));
-  openScreen(RouteName.PostTaskStep2, { requestSubscriptionData: result.data });
+  go('PostTaskStep2', { requestSubscriptionData: result.data });
 }
 
-const BY_TYPE: Readonly<Record<number, Opening>> = {
-  1: openTask,
-  3: forId(RouteName.Rating, 'taskId'),
-  5: openTask,
+/** What a message is about that names no screen itself. */
+const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unknown)>> = {
+  1: 'TaskDetail',
+  3: 'Rating',
+  5: 'TaskDetail',
   6: openWallet,
-  10: openTask,
-  13: openTask,
-  14: openTask,
-  16: () => openActivity('Tab_Upcoming'),
-  17: openTask,
-  18: openTask,
+  10: 'TaskDetail',
+  13: 'TaskDetail',
+  14: 'TaskDetail',
+  16: () => go('Tab_Activity', { screen: 'Tab_Upcoming' }),
+  17: 'TaskDetail',
+  18: 'TaskDetail',
   19: openWallet,
   20: openWallet,
-  28: openChat,
+  28: 'Chat',
   29: openWallet,
-  30: openDishes,
-  31: forId(RouteName.SurveyDetail, 'surveyId'),
-  32: () => openScreen(RouteName.MemberDetail),
-  34: openDishes,
+  30: 'UpdateDishesHomeCooking',
+  31: 'SurveyDetail',
+  32: 'MemberDetail',
+  34: 'UpdateDishesHomeCooking',
   36: openSuggestion,
 };
 
@@ -73,11 +59,12 @@ async function takeCall(callId: string): Promise<void> {
 }
 
 async function route(message: unknown): Promise<void> {
-  const data = readOutsideData(message);
-  if (!data) return;
-  if ((await DeepLinkManager.handleNavigationByDeepLink({ ...data, entryPoint: 'Notification' })) !== NO_BREAK) return;
-  if (data.callId) await takeCall(data.callId);
-  else await BY_TYPE[Number(data.type)]?.(data);
+  const data = readOutsideData(message, 'Notification');
+  if (!data || followMessage(data)) return;
+  if (data.callId) return takeCall(data.callId);
+  const opens = BY_TYPE[Number(data.type)];
+  if (typeof opens === 'string') wayFromOutside(opens, data)?.();
+  else await opens?.(data);
 }
 
 const SETTLED = 2_000;
@@ -94,7 +81,7 @@ function receive(message: unknown, isInForeground: boolean): void {
     void push.setBadgeCount((count) => count + 1).catch(() => {});
     return;
   }
-  const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(navigationRef.getCurrentRouteName() ?? '');
+  const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && readOutsideData(message)?.newService === 'ACTIVE') void store.dispatch(getSetting());
 }
 

@@ -1,4 +1,5 @@
 import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { go } from '@/lib/navigation';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 
 // Where each method is paid once the backend has begun the payment. One table for whatever is paid.
@@ -57,12 +58,8 @@ export const PAYMENT_SCREENS = [
   'BankTransferInfo',
 ] as const satisfies readonly (keyof GatewayRoutes)[];
 
-export type Gateway = {
-  [Name in keyof GatewayRoutes]: { name: Name; params: GatewayRoutes[Name] };
-}[keyof GatewayRoutes];
-
 /** Null where the answer lacks what the way needs: the payment has not begun. */
-type ToGateway = (data: PrepaymentResult, flow: PaymentFlow) => Gateway | null;
+type ToGateway = (data: PrepaymentResult, flow: PaymentFlow) => (() => void) | null;
 
 type AddressField = 'url' | 'payUrl' | 'paymentUrl' | 'redirect_url_http';
 
@@ -74,9 +71,8 @@ const otherApp =
   ): ToGateway =>
   (data, { type, taskId }) =>
     data[needed]
-      ? {
-          name: 'PaymentConfirmedAppToApp',
-          params: {
+      ? () =>
+          go('PaymentConfirmedAppToApp', {
             data,
             amount: data.amount,
             url: data[address],
@@ -84,27 +80,25 @@ const otherApp =
             paymentMethod: data.payment.method,
             type,
             taskId,
-          },
-        }
+          })
       : null;
 
 const qrCode: ToGateway = (data, { taskId }) =>
   data.data || data.qrUrl || data.qrString
-    ? { name: 'PayWithQRCode', params: { data, amount: data.amount, typePayment: data.payment.method, taskId } }
+    ? () => go('PayWithQRCode', { data, amount: data.amount, typePayment: data.payment.method, taskId })
     : null;
 
 const qrText: ToGateway = (data, { taskId }) =>
-  data.qrString ? { name: 'PayWithQRCodeString', params: { data, taskId, paymentMethod: data.payment.method } } : null;
+  data.qrString ? () => go('PayWithQRCodeString', { data, taskId, paymentMethod: data.payment.method }) : null;
 
-const webPage: ToGateway = ({ data: url }, flow) =>
-  url ? { name: 'WebviewForPayment', params: { url, ...flow } } : null;
+const webPage: ToGateway = ({ data: url }, flow) => (url ? () => go('WebviewForPayment', { url, ...flow }) : null);
 
-const account: ToGateway = (data) => (data.virtualAccountNumber ? { name: 'BankTransferInfo', params: data } : null);
+const account: ToGateway = (data) => (data.virtualAccountNumber ? () => go('BankTransferInfo', data) : null);
 
 /** Indonesian banks give the customer an account to pay into, all others a page. */
 const bank: ToGateway = (data, flow) =>
   data.url
-    ? { name: 'VTCPayWebview', params: { url: data.url, title: 'ATM & Internet Banking', ...flow } }
+    ? () => go('VTCPayWebview', { url: data.url, title: 'ATM & Internet Banking', ...flow })
     : account(data, flow);
 
 const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
@@ -137,7 +131,7 @@ const WALLETS: readonly PaymentMethod[] = [
 /** How a payment goes on after the backend has accepted it. */
 export type PaymentWay =
   /** The customer pays on this screen. */
-  | { kind: 'gateway'; gateway: Gateway }
+  | { kind: 'gateway'; open: () => void }
   /** The card is being charged; the outcome is told later. */
   | { kind: 'charging' }
   /** Taken from a wallet at once. */
@@ -150,6 +144,6 @@ export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): Pa
   if (!method || data.error) return { kind: 'none' };
   if (method === PAYMENT_METHOD.card) return { kind: 'charging' };
   if (WALLETS.includes(method)) return { kind: 'paid' };
-  const gateway = GATEWAYS[method]?.(data, flow);
-  return gateway ? { kind: 'gateway', gateway } : { kind: 'none' };
+  const open = GATEWAYS[method]?.(data, flow);
+  return open ? { kind: 'gateway', open } : { kind: 'none' };
 }

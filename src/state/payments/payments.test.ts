@@ -1,5 +1,6 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import * as navigation from '@/lib/navigation';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { needsOf } from '../../../backend/gatewayNeeds.ts';
@@ -15,9 +16,12 @@ const answer = (method: PaymentMethod, country: IsoCode, more: object = {}): Pre
   ...more,
 });
 
+const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 const leadsTo = (data: PrepaymentResult | undefined) => {
   const way = wayOf(data, { type: 'TOPUP' });
-  return way.kind === 'gateway' ? way.gateway.name : way.kind;
+  if (way.kind !== 'gateway') return way.kind;
+  way.open();
+  return go.mock.lastCall?.[0];
 };
 
 const APP = 'PaymentConfirmedAppToApp';

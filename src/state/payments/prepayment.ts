@@ -1,7 +1,6 @@
 import { prepaymentAPI } from '@/api/prepayment';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
-import { openActivity, openScreen } from '@/lib/openScreen';
+import { go } from '@/lib/navigation';
 import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
@@ -16,12 +15,11 @@ export const handlePrepayment =
   (taskId: string, onLeave?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await withLoading(() => prepaymentAPI({ taskId }));
-    navigationRef.popToTop();
-    openActivity('Tab_Upcoming');
+    go('Tab_Activity', { screen: 'Tab_Upcoming' });
     onLeave?.();
     expectOutcome(taskId);
     const way = wayOf(result.data, { type: 'POST_TASK', taskId });
-    if (way.kind === 'gateway' && openScreen(way.gateway.name, way.gateway.params)) return;
+    if (way.kind === 'gateway') return way.open();
 
     const isPaid = result.error?.code === 'TASK_ALREADY_PAID';
     const message: TextKey = isPaid ? 'TASK_PAID' : result.isSuccess ? 'TOP_UP_PAYMENT_FAILED' : 'ERROR_TRY_AGAIN';

@@ -1,6 +1,5 @@
 import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { openScreen } from '@/lib/openScreen';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type { TextKey } from '@/lib/translations';
@@ -58,7 +57,8 @@ export const startPayment =
         tell('TOP_UP_PAYMENT_CARD_SUCCESS');
         return { state: 'charging', data };
       case 'gateway':
-        if (openScreen(way.gateway.name, way.gateway.params)) return { state: 'opened', data };
+        way.open();
+        return { state: 'opened', data };
     }
     return { state: 'refused', error: null };
   };

@@ -1,4 +1,3 @@
-import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
 import { getTaskDone } from '@/api/tasks';
@@ -9,13 +8,12 @@ import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import { OPTION_RATING } from '@/lib/constants/feedback.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { USER_STATUS } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { Alert } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { hasScreen, navigationRef, resetToStart } from '@/lib/navigation';
+import { beginAnew, closeScreens, go, goHome, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
 import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from '@/state/app/app';
@@ -29,9 +27,6 @@ import type { AppThunk, RootState } from '@/state/store';
 import { isLeaving, logoutOnly } from './auth';
 import { saveLanguage } from './language';
 
-interface Navigation {
-  dispatch(action: NavigationAction): void;
-}
 type SignedIn = (user: User) => unknown;
 
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
@@ -54,7 +49,7 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
     });
     await dispatch(logoutOnly());
     // The screens above show what was the customer's own.
-    navigationRef.popToTop();
+    goHome();
     dispatch(getSetting());
     dispatch(getSupportCity());
     dispatch(getDealOfReward());
@@ -191,42 +186,33 @@ const provideCallTokens =
     if (result.isSuccess && result.data && isSame()) dispatch(setVoiceCallTokenV2(result.data));
   };
 
-const open = (navigation: Navigation, name: RouteName, params: object): void =>
-  navigation.dispatch(CommonActions.navigate(name, params));
-
-async function askForDebtsAndRating(
-  navigation: Navigation,
-  settingRating: string | undefined,
-  user: User | null,
-): Promise<void> {
+async function askForDebtsAndRating(settingRating: string | undefined, user: User | null): Promise<void> {
   const isSame = sameCustomer();
   if (!isSame()) return;
-  if (hasScreen(RouteName.OutstandingPayment)) {
+  if (hasScreen('OutstandingPayment')) {
     const debts = await getOutstandingPaymentDebt();
     if (!isSame()) return;
-    if (debts.isSuccess && debts.data.length)
-      open(navigation, RouteName.OutstandingPayment, { outstanding: debts.data });
+    if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
   }
-  if (hasScreen(RouteName.Rating) && settingRating !== OPTION_RATING.NEVER) {
+  if (hasScreen('Rating') && settingRating !== OPTION_RATING.NEVER) {
     const tasks = await getTaskDone();
     const task = tasks.isSuccess && isSame() ? tasks.data[0] : undefined;
     if (!task) return;
     TrackFirebaseAnalytics.rateTaskUser(user?.taskDone ?? 0);
-    open(navigation, RouteName.Rating, { taskId: task._id });
+    go('Rating', { taskId: task._id });
   }
 }
 
 // --- The loading sequences --------------------------------------------------------------------------------------
 
 export interface InitData {
-  navigation: Navigation;
   locale: Locale;
   callbackSignIn?: SignedIn;
 }
 
 /** Loads what a signed-in customer sees first. Resolves when settings and customer are there. */
 export const initDataApp =
-  ({ navigation, locale, callbackSignIn }: InitData): AppThunk<Promise<void>> =>
+  ({ locale, callbackSignIn }: InitData): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { user: knownUser, settings } = getState().app;
     await dispatch(getSetting());
@@ -242,7 +228,7 @@ export const initDataApp =
         callbackSignIn?.(user);
       }),
     );
-    setTimeout(() => void askForDebtsAndRating(navigation, settings?.settingRating, knownUser), 1000);
+    setTimeout(() => void askForDebtsAndRating(settings?.settingRating, knownUser), 1000);
   };
 
 export interface SignInCompletion extends InitData {
@@ -253,15 +239,15 @@ export interface SignInCompletion extends InitData {
   callback?: SignedIn;
 }
 
-/** How many screens the sign-in took, by where it was made. */
-const SCREENS_BACK: Partial<Record<FromScreen, number>> = {
-  [FROM_SCREENS.SIGN_IN_SOCIAL]: 0,
-  [FROM_SCREENS.SIGN_IN_PASSWORD]: 1,
-  [FROM_SCREENS.SIGN_UP_PASSWORD]: 2,
-  [FROM_SCREENS.SIGN_UP_SOCIAL]: 2,
-  [FROM_SCREENS.SIGN_IN_AND_SIGN_UP]: 3,
-  [FROM_SCREENS.FORGOT_PASSWORD]: 3,
-};
+/** After a sign-in from any of these the customer goes on where it was asked for. */
+const LEADS_BACK: readonly (FromScreen | undefined)[] = [
+  FROM_SCREENS.SIGN_IN_SOCIAL,
+  FROM_SCREENS.SIGN_IN_PASSWORD,
+  FROM_SCREENS.SIGN_UP_PASSWORD,
+  FROM_SCREENS.SIGN_UP_SOCIAL,
+  FROM_SCREENS.SIGN_IN_AND_SIGN_UP,
+  FROM_SCREENS.FORGOT_PASSWORD,
+];
 
 /** After every sign-in and sign-up: loads the customer's data, then leads back to where the sign-in was asked for. */
 export const updateDataAfterSignIn =
@@ -270,24 +256,20 @@ export const updateDataAfterSignIn =
     userId,
     isoCode,
     callback,
-    navigation,
     from,
     locale,
   }: Omit<SignInCompletion, 'callbackSignIn'>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     saveUserInfoToGlobal({ token, userId, isoCode: getState().app.isoCode ?? isoCode });
-    const back = from && SCREENS_BACK[from];
-    const callbackSignIn = back === undefined ? undefined : callback;
+    const leadsBack = LEADS_BACK.includes(from);
+    const callbackSignIn = leadsBack ? callback : undefined;
     try {
-      await withLoading(() => dispatch(initDataApp({ navigation, locale, callbackSignIn })));
+      await withLoading(() => dispatch(initDataApp({ locale, callbackSignIn })));
     } finally {
       // The screens raise the overlay when the sign-in begins and leave its end to this.
       dispatch(showLoading(false));
-      if (back === undefined) {
-        resetToStart(navigation);
-      } else if (back > 0) {
-        navigation.dispatch(StackActions.pop(back));
-      }
+      if (leadsBack) closeScreens('SignIn', 'SignUp', 'ForgotPassword', 'VerifyPhoneNumber', 'UpdateProfileSocial');
+      else beginAnew();
     }
   };
 

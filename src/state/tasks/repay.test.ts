@@ -2,7 +2,7 @@ import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
+import * as navigation from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { optionOf } from '@/state/payments/payment';
 import { store } from '@/state/store';
@@ -38,7 +38,7 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   const told = jest.fn();
   const open = ({ message }: CAlertConfig) => told((message as { text?: string }).text ?? message);
   AlertHolder.setAlert({ open, close: () => {} });
-  jest.spyOn(navigationRef, 'navigate').mockImplementation(async (name) => told(name));
+  jest.spyOn(navigation, 'go').mockImplementation((name) => told(name));
   jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task(now)));
   jest.mocked(updatePaymentMethodAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
   await store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), () => {}));

@@ -7,13 +7,11 @@ import {
   PAYMENT_TASK_TET_HOLIDAY,
   type PaymentMethod,
 } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
 import { validateDatetime } from '@/lib/dates/dates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { hasScreen, navigationRef } from '@/lib/navigation';
-import { openScreen } from '@/lib/openScreen';
+import { go, goHome, hasScreen } from '@/lib/navigation';
 import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -81,14 +79,12 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
 
 /** Nobody can come that soon any more: first another time, then the payment. */
 function refuseLate(dataTask: Task): void {
-  const change = () => void openScreen(RouteName.EditTask, { dataTask, repay: true });
+  const change = () => go('EditTask', { dataTask, repay: true });
   AlertHolder.getAlert()?.open(
     {
       title: 'DIALOG_TITLE_INFORMATION',
       message: { text: 'POSTTASK_STEP2_ERROR_TIME', params: { t: MIN_REPAY_TASK_TIME } },
-      actions: [
-        hasScreen(RouteName.EditTask) ? { text: 'ACTIVITY_UPDATE_BTN_SUBMIT', onPress: change } : { text: 'CLOSE' },
-      ],
+      actions: [hasScreen('EditTask') ? { text: 'ACTIVITY_UPDATE_BTN_SUBMIT', onPress: change } : { text: 'CLOSE' }],
     },
     true,
   );
@@ -107,7 +103,8 @@ export const repayTask =
     if (answer?.isPrepayment && !answer.isPaid) return dispatch(handlePrepayment(task._id));
     void dispatch(getFinancialAccount());
     if (answer) {
-      return navigationRef.navigate('PostTaskSuccess', { serviceName: task.service.name, taskId: task._id });
+      goHome();
+      return go('PostTaskSuccess', { serviceName: task.service.name, taskId: task._id });
     }
     void reload();
     AlertHolder.getAlert()?.open(

@@ -1,8 +1,6 @@
 import { getTaskWithTaskId } from '@/api/tasks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
-import { navigationRef } from '@/lib/navigation';
-import { openScreen } from '@/lib/openScreen';
+import { go, goHome } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
@@ -32,6 +30,6 @@ export async function askPaymentOutcome(taskId: string): Promise<boolean | undef
 
 /** Another try, with the same method or another one. */
 export function payTaskAgain(taskId: string, isPaymentFailed: boolean): void {
-  navigationRef.popToTop();
-  openScreen(RouteName.RepayDetail, { taskId, isPaymentFailed });
+  goHome();
+  go('RepayDetail', { taskId, isPaymentFailed });
 }

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ServiceName } from '@/lib/constants/services.ts';
-import { navigationRef } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import type { RelatedService } from '@/lib/records/services.ts';
 import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -47,7 +47,8 @@ const follow =
     if (relatedTask && chainOf(relatedTask)?.isRemembered) {
       dispatch(setPostTaskRelatedTask({ ...relatedTask, relatedTaskId: relatedTask.relatedTaskId ?? taskId }));
     }
-    void navigationRef.navigate('PostTaskStep1', { serviceId, serviceName, isTet: false, relatedTaskOptions });
+    goHome();
+    go('PostTaskStep1', { serviceId, serviceName, isTet: false, relatedTaskOptions });
   };
 
 /** What is left to book of a chain. */

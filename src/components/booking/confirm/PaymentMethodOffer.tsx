@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { goBack, hasScreen, useNavigate } from '@/lib/navigation';
+import { go, goBack, hasScreen } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -39,7 +39,6 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
 export function PaymentMethodOffer() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const modal = useRef<ModalHandle>(null);
   const [offer, setOffer] = useState<PaymentMethodPromotion | null>(null);
   const currency = useAppSelector(({ app }) => app.settings?.currency.sign);
@@ -75,7 +74,7 @@ export function PaymentMethodOffer() {
         takeWith(linked);
         goBack();
       };
-      navigate({ screenName: link, params: { callback } });
+      go(link, { callback });
     }
   };
 

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { DeviceHelper } from '@/lib/device/device';
-import { hasScreen, useNavigate } from '@/lib/navigation';
+import { go, hasScreen } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -26,28 +25,24 @@ const Chevron = () => <Icon name="caret-right" size={16} bold />;
 function Method() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const { finalCost, depositMoney } = useAppSelector(PostTaskSelector.price);
   const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
-  const canChoose = hasScreen(RouteName.PaymentMethod);
+  const canChoose = hasScreen('PaymentMethod');
 
   const choose = () =>
-    navigate({
-      screenName: RouteName.PaymentMethod,
-      params: {
-        callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
-        paymentMethod: { ...paymentMethod },
-        type: TYPE_OF_PAYMENT.bookTask,
-        price: finalCost,
-        // A deposit is paid at once.
-        whitelist: depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
-        blacklist: serviceDefinition(serviceName)?.step4?.isWithoutCash ? [PAYMENT_METHOD.cash] : [],
-        entryPoint: 'ConfirmPayment',
-        serviceName,
-      },
+    go('PaymentMethod', {
+      callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
+      paymentMethod: { ...paymentMethod },
+      type: TYPE_OF_PAYMENT.bookTask,
+      price: finalCost,
+      // A deposit is paid at once.
+      whitelist: depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
+      blacklist: serviceDefinition(serviceName)?.step4?.isWithoutCash ? [PAYMENT_METHOD.cash] : [],
+      entryPoint: 'ConfirmPayment',
+      serviceName,
     });
   const content = (
     <>
@@ -83,14 +78,15 @@ function Method() {
 function PromotionCode() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigate();
   const { code } = useAppSelector(PostTaskSelector.promotion);
   const service = useAppSelector(PostTaskSelector.service);
   const date = useAppSelector(PostTaskSelector.date);
   const choose = () =>
-    navigate({
-      screenName: RouteName.PostTaskPromotion,
-      params: { serviceId: service._id, serviceName: service.name, taskDate: date, entryPoint: 'ConfirmPayment' },
+    go('PostTaskPromotion', {
+      serviceId: service._id,
+      serviceName: service.name,
+      taskDate: date,
+      entryPoint: 'ConfirmPayment',
     });
   const remove = () => {
     dispatch(_setPromotion(null));
@@ -99,7 +95,7 @@ function PromotionCode() {
   return (
     <BlockView row horizontal style={styles.promotion}>
       <Touchable
-        onPress={hasScreen(RouteName.PostTaskPromotion) ? choose : null}
+        onPress={hasScreen('PostTaskPromotion') ? choose : null}
         style={[styles.row, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
@@ -133,7 +129,7 @@ export function PaymentMethodStep4() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
-  const canChoose = hasScreen(RouteName.PaymentMethod);
+  const canChoose = hasScreen('PaymentMethod');
   useEffect(() => {
     dispatch(setPaymentMethodWhenBooking());
   }, [dispatch]);
@@ -144,7 +140,7 @@ export function PaymentMethodStep4() {
       </CText>
       <Card style={styles.card}>
         <Method />
-        {hasPromotion || hasScreen(RouteName.PostTaskPromotion) ? (
+        {hasPromotion || hasScreen('PostTaskPromotion') ? (
           <>
             <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
             <PromotionCode />

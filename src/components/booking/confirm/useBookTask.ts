@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { navigationRef } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { resetAllState, setAddress } from '@/state/booking/booking';
 import { postTask } from '@/state/booking/bookTask';
@@ -42,7 +42,8 @@ const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
       resetState,
       onSuccess: (taskId) => {
         const { relatedTask } = getState().postTask;
-        void navigationRef.navigate('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, resetState });
+        goHome();
+        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, resetState });
       },
     }),
   );

@@ -1,0 +1,223 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { getSubscriptionRequest } from '@/api/subscriptions';
+import { SERVICES } from '@/lib/constants/services.ts';
+import { AlertHolder, type CAlertConfig, DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
+import { saveUserInfoToGlobal } from '@/lib/globals';
+import { currentScreen, registeredScreens, screensRef } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings } from '@/lib/records/foundation.ts';
+import { app, setSetting } from '@/state/app/app';
+import { registerServices } from '@/state/booking/serviceDefinitions';
+import { takeLinkCode } from '@/state/outside/linkCodes';
+import { handleSocketMessage } from '@/state/outside/notifications';
+import { routeOpenedNotification } from '@/state/outside/pushMessages';
+import { wayOfCampaign } from '@/state/outside/ways';
+import { store } from '@/state/store';
+import '@/features';
+
+jest.mock('@/platform/push', () => ({ push: {} }));
+jest.mock('@/platform/links', () => ({ listenToLinks: jest.fn() }));
+jest.mock('@/api/subscriptions');
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  saveUserInfoToGlobal({ userId: 'lan' });
+  await render(
+    <NavigationContainer ref={screensRef}>
+      <Stack.Navigator>
+        {['Home', ...registeredScreens().keys()].map((name) => (
+          <Stack.Screen key={name} name={name} component={Blank} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+type Shown = [name: string, params?: object];
+const shown = (): Shown => [currentScreen()?.name ?? '', currentScreen()?.params];
+const NOWHERE: Shown = ['Home'];
+const tab = (screen: string, params?: object): Shown => ['Home', { screen, params }];
+
+describe('an opened push message', () => {
+  const open = async (data: unknown) => {
+    routeOpenedNotification(data);
+    await wait(2_000);
+  };
+
+  test.each<[data: unknown, opens: Shown]>([
+    // by its type
+    [{ type: '1', taskId: 't1' }, ['TaskDetail', { taskId: 't1' }]],
+    [{ type: '1' }, NOWHERE],
+    [{ type: 29 }, ['UserZupay']],
+    [{ type: '16' }, tab('Tab_Activity', { screen: 'Tab_Upcoming' })],
+    [{ type: '25', taskId: 't1' }, NOWHERE],
+    [{ type: '1', taskId: 't1', callId: 'rings' }, NOWHERE],
+    // by the screen that it names
+    [{ navigateTo: 'TaskHistory', type: '29' }, ['TaskHistory']],
+    [{ navigateTo: 'TaskDetail', type: '29' }, ['UserZupay']],
+    [{ navigateTo: 'TaskDetail', taskId: 't1', dataTask: 'x' }, ['TaskDetail', { taskId: 't1' }]],
+    [{ screenName: 'IntroTet' }, NOWHERE],
+    [{ screenName: 'IntroIroningService', entryPoint: 'x' }, ['IntroIroningService', { entryPoint: 'Notification' }]],
+    [{ navigateTo: 'UserZupay', screen: 'Tab_CardList' }, ['UserZupay', { screen: 'Tab_CardList' }]],
+    [{ navigateTo: 'Subscription' }, tab('Tab_Activity', { screen: 'Tab_Subscription' })],
+    [{ navigateTo: 'Home' }, tab('Tab_Home')],
+    [{ navigateTo: 'SignUp', type: '29' }, NOWHERE],
+    [
+      { navigateTo: 'PaymentResult', content: '{"en":"Thank you"}', date: '1800000000000' },
+      ['PaymentResult', { content: { en: 'Thank you' }, date: 1_800_000_000_000 }],
+    ],
+    // malformed or meant badly
+    [null, NOWHERE],
+    ['{"type":"29"}', NOWHERE],
+    [[{ type: '29' }], NOWHERE],
+    [{ type: '1', taskId: { $ne: null } }, NOWHERE],
+    [{ type: '1', taskId: '../../t1' }, NOWHERE],
+    [{ type: 'constructor' }, NOWHERE],
+    [{ navigateTo: 'constructor' }, NOWHERE],
+    [{ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' }, NOWHERE],
+    [
+      { navigateTo: 'WebviewDetail', url: 'https://a.example', localizationUrl: 'https://b.example', data: {} },
+      ['WebviewDetail', { url: 'https://a.example' }],
+    ],
+  ])('%j opens %j', async (data, opens) => {
+    await open(data);
+    expect(shown()).toEqual([opens[0], opens[1]]);
+  });
+
+  test.each([
+    'BankTransferInfo',
+    'PaymentConfirmedAppToApp',
+    'PaymentMethod',
+    'PayWithQRCode',
+    'PayWithQRCodeString',
+    'PostTaskStep4',
+    'PostTaskSuccess',
+    'VerifyPhoneNumber',
+    'VTCPayWebview',
+    'WebviewForPayment',
+  ])('never opens %s, where only the app itself leads', async (navigateTo) => {
+    const forged = { url: 'https://pay.example', virtualAccountNumber: '0123', taskId: 't1', qrString: 'x' };
+    await open({ ...forged, navigateTo });
+    expect(shown()).toEqual([...NOWHERE, undefined]);
+    expect(wayOfCampaign({ navigateTo, params: forged }, 'HomeBanner')).toBeUndefined();
+  });
+
+  it('gives way to the next one', async () => {
+    routeOpenedNotification({ type: '16' });
+    await wait(1_500);
+    routeOpenedNotification({ type: '6' });
+    await wait(1_999);
+    expect(shown()).toEqual([...NOWHERE, undefined]);
+    await wait(1);
+    expect(shown()).toEqual(['UserZupay', undefined]);
+  });
+
+  it('asks a guest to sign in where it has to, and then leads on', async () => {
+    saveUserInfoToGlobal({});
+    const signIn = jest.fn();
+    modalLoginGlobalRef.current = { open: signIn, close: jest.fn() };
+    await open({ navigateTo: 'TaskDetail', taskId: 't1', requireLogin: 'true' });
+    expect(shown()).toEqual([...NOWHERE, undefined]);
+    await act(async () => signIn.mock.calls[0][0].callBackLoggedIn());
+    expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
+  });
+
+  it('begins the booking that a tasker proposes, where the country has that service', async () => {
+    const name = SERVICES.CLEANING_SUBSCRIPTION;
+    registerServices([{ name, firstRoute: 'PostTaskStep2', describeJob: () => null, price: null, booking: null }]);
+    const suggestion = { _id: 'r1' };
+    jest.mocked(getSubscriptionRequest).mockResolvedValue({ status: 'success', isSuccess: true, data: suggestion });
+    const proposal = { type: '36', subscriptionRequestId: 'r1' };
+    await open(proposal);
+    expect(shown()).toEqual([...NOWHERE, undefined]);
+    const service = { _id: 's1', name };
+    store.dispatch(setSetting({ services: [service] } as unknown as Settings));
+    await open(proposal);
+    expect(shown()).toEqual(['PostTaskStep2', { requestSubscriptionData: suggestion }]);
+    expect(store.getState().postTask.service).toBe(service);
+  });
+});
+
+it('a campaign begins a booking as all do, or leads to the screen with what stands behind its name', async () => {
+  const service = { _id: 's1', name: SERVICES.IRONING };
+  store.dispatch(setSetting({ services: [service] } as unknown as Settings));
+  await act(async () => wayOfCampaign({ navigateTo: 'TaskDetail?taskId=t1' }, 'HomeBanner')?.());
+  expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
+  await act(async () => wayOfCampaign({ navigateTo: 'PostTaskStep1', params: { serviceId: 's1' } }, 'HomeBanner')?.());
+  expect(shown()).toEqual(['PostTaskStep1', { serviceId: 's1', serviceName: 'IRONING' }]);
+  expect(store.getState().postTask.entryPoint).toBe('Home');
+  expect(wayOfCampaign({ navigateTo: 'PostTaskStep1?serviceId=gone' }, 'HomeBanner')).toBeUndefined();
+});
+
+describe('a link', () => {
+  const page = 'https://vindaro.example/app';
+  test.each<[url: string, keeps: object]>([
+    [`${page}?referralCode=AN27&promotionCode=TET`, { referralCode: 'TET' }],
+    [`${page}?referralCode=AN27&giftId=g1&userId=an`, { giftCodeData: { giftId: 'g1', userId: 'an' } }],
+    [`${page}?giftId=g1&userId=lan`, {}],
+    [`${page}?giftId=g1`, {}],
+    [`${page}?referralCode=%00%3Cb%3E`, {}],
+    ['javascript:x?referralCode=AN27', {}],
+  ])('%s keeps %j', (url, keeps) => {
+    store.dispatch(app.actions.setReferralCode(''));
+    store.dispatch(app.actions.setGiftCodeData(null));
+    store.dispatch(takeLinkCode(url, { opensSignUp: true }));
+    const { referralCode, giftCodeData } = store.getState().app;
+    expect({ referralCode, giftCodeData }).toEqual({ referralCode: '', giftCodeData: null, ...keeps });
+    expect(shown()).toEqual([...NOWHERE, undefined]);
+  });
+});
+
+describe('a message of the backend', () => {
+  const alerts: CAlertConfig[] = [];
+  const banner = jest.fn();
+  beforeEach(() => {
+    alerts.length = 0;
+    banner.mockClear();
+    AlertHolder.setAlert({ open: (config) => void alerts.push(config), close: jest.fn() });
+    DropDownHolder.setDropDown({ alertWithType: banner });
+    store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
+  });
+  const hear = async (message: unknown) => {
+    store.dispatch(handleSocketMessage(message));
+    await wait(500);
+  };
+  const toLan = (value: unknown, data: unknown) => ({ messageTo: ['lan'], value, data });
+
+  it('is passed by unless it is one for this customer', async () => {
+    const data = { taskId: 't1' };
+    for (const message of [null, 'text', toLan(34, null), { messageTo: 'lan', data }, { messageTo: ['an'], data }]) {
+      await hear(message);
+    }
+    expect([alerts, banner.mock.calls, shown()]).toEqual([[], [], [...NOWHERE, undefined]]);
+  });
+
+  it('shows as a banner that leads to the task', async () => {
+    await hear(toLan('34', { taskId: 't1', title: { en: { evil: true } }, content: { en: 'On the way' } }));
+    const [, title, text, payload] = banner.mock.calls[0];
+    expect([title, text, alerts]).toEqual(['Please note', 'On the way', []]);
+    await act(async () => payload.onTap());
+    expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
+  });
+
+  it('about a failed prepayment offers to cancel or to pay; of two in a row only the later one shows', async () => {
+    store.dispatch(handleSocketMessage(toLan(29, { topUpValue: 5, content: { en: 'First' } })));
+    await hear(toLan(25, { taskId: 't1', isPrepayTask: true, success: false, content: { en: 'Second' } }));
+    expect(alerts).toHaveLength(1);
+    expect(alerts[0]?.actions?.map(({ text }) => text)).toEqual(['Cancel payment', 'Pay now']);
+  });
+
+  it('keeps a survey for the home tab without a word', async () => {
+    const reward = { promotionType: 'MONEY', promotionValue: 5 };
+    await hear(toLan(31, { data: { surveyId: 's1' }, reward }));
+    expect(store.getState().app.surveyData).toEqual({ surveyId: 's1', reward });
+    expect([alerts, banner.mock.calls]).toEqual([[], []]);
+  });
+});

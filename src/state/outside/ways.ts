@@ -1,0 +1,74 @@
+import { RouteName } from '@/lib/constants/routes.ts';
+import { ModalHelpers } from '@/lib/dialogs/holders';
+import { getUserIdGlobal } from '@/lib/globals';
+import { getParamsFromNavigateTo } from '@/lib/links';
+import { go, hasScreen, type OutsideData, wayFromOutside } from '@/lib/navigation';
+import type { CampaignAction } from '@/lib/records/campaigns.ts';
+import { AppSelector } from '@/state/app/app';
+import { GameHelpers } from '@/state/app/campaigns';
+import { CommunityHelpers } from '@/state/app/community';
+import { startBooking } from '@/state/booking/booking';
+import { store } from '@/state/store';
+import { readOutsideData } from './outsideData';
+
+// Where messages, links and campaigns lead. The screens themselves say what may open them, see `Screens`.
+
+type Way = () => unknown;
+
+/** Names for what shows in another screen, or is more than one. */
+const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
+  ['Home', () => () => go('Tab_Home')],
+  ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
+  ['GameWebView', () => (hasScreen('GameWebView') ? GameHelpers.checkAfterGoToGame : undefined)],
+  [
+    'PostTaskStep1',
+    ({ serviceId, entryPoint }) => {
+      const service = AppSelector.services(store.getState()).find(({ _id }) => _id === serviceId);
+      const from = entryPoint === 'HomeBanner' ? 'Home' : 'CleverTapCampaign';
+      return service && (() => store.dispatch(startBooking(service, from)));
+    },
+  ],
+]);
+
+const findWay = (name: string, data: OutsideData): Way | undefined =>
+  OTHER_WAYS.has(name) ? OTHER_WAYS.get(name)?.(data) : wayFromOutside(name, data);
+
+/** The way that a campaign names, as in "TopUp?amount=5"; nothing where it leads nowhere. */
+export function wayOfCampaign(
+  { navigateTo, params }: Pick<CampaignAction, 'navigateTo' | 'params'>,
+  entryPoint: OutsideData['entryPoint'],
+): Way | undefined {
+  const { screenName, params: named } = getParamsFromNavigateTo(navigateTo);
+  const data = readOutsideData({ ...named, ...params }, entryPoint);
+  return data ? findWay(screenName, data) : undefined;
+}
+
+const FEED_FIRST = 500;
+
+async function openInCommunity(target: string, way: Way): Promise<void> {
+  await CommunityHelpers.goToCommunity();
+  if (target !== RouteName.UserCommunityProfile || AppSelector.isLoggedIn(store.getState())) {
+    way();
+    return;
+  }
+  const goOn = () => CommunityHelpers.navigateToNewsFeed().then(way, () => {});
+  ModalHelpers.showLogin({ routeName: target, callBackLoggedIn: () => void setTimeout(goOn, FEED_FIRST) });
+}
+
+/** Leads where a message names a screen; false where it names none that it may open. */
+export function followMessage(data: OutsideData): boolean {
+  const target = data.navigateTo || data.screenName || '';
+  // Whoever has an account needs no other.
+  if (target === RouteName.SignUp && getUserIdGlobal()) return true;
+  const way = findWay(target, data);
+  if (!way) return false;
+  if (data.context === 'community') {
+    // The customer stays where the way ended.
+    void openInCommunity(target, way).catch(() => {});
+  } else if (data.requireLogin && !getUserIdGlobal()) {
+    ModalHelpers.showLogin({ callBackLoggedIn: () => void way() });
+  } else {
+    way();
+  }
+  return true;
+}
