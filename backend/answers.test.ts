@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { z } from 'zod';
+import * as business from '../src/lib/records/business.ts';
 import { hashtagSchema } from '../src/lib/records/campaigns.ts';
 import { type IsoCode, localizedTextSchema } from '../src/lib/records/common.ts';
 import * as community from '../src/lib/records/community.ts';
@@ -16,6 +17,9 @@ after(() => server.close());
 const PARTS: Record<IsoCode, string> = { VN: 'vn', TH: 'th', ID: 'indo', MY: 'my' };
 const PHONES: Record<IsoCode, string> = { VN: '0912345678', TH: '0812345678', ID: '08123456789', MY: '0123456789' };
 
+/** Who manages a company. */
+const MANAGERS: Record<IsoCode, string> = { VN: '0938000005', TH: '0898000005', ID: '08138000005', MY: PHONES.MY };
+
 interface Row {
   path: string;
   answer: z.ZodType;
@@ -23,6 +27,7 @@ interface Row {
   /** The whole path, where it is another one. */
   paths?: Partial<Record<IsoCode, string>>;
   only?: string;
+  isManager?: boolean;
 }
 
 const filled = (entry: z.ZodType) => z.array(entry).min(1);
@@ -38,6 +43,12 @@ const social = (path: string, answer: z.ZodType, more: Partial<Row> = {}): Row =
   only: 'VN TH ID',
   ...more,
 });
+const company = (path: string, answer: z.ZodType, body: Json = {}): Row => ({
+  ...asker(path, answer, { only: 'VN TH ID', isManager: true }),
+  body: { businessId: '', businessService: 'zuBenefit', ...body },
+});
+const lastMonth = new Date(Date.now() - 33 * 86_400_000);
+const month = { month: lastMonth.getUTCMonth() + 1, year: lastMonth.getUTCFullYear() };
 const tenPosts = z.array(community.newsFeedPostSchema).length(10);
 
 /** What the demo customers read, at their first look. */
@@ -79,6 +90,9 @@ const ROWS: Row[] = [
     body: { page: 1, limit: 20 },
     paths: { TH: 'v5/community-th/get-notification', ID: 'v5/community-indo/get-notification' },
   }),
+  company('list-members-by-level', business.businessLevelsDataSchema),
+  company('get-business-topup-setting-info', business.businessTopUpSettingSchema),
+  company('list-business-transactions', z.array(business.businessTransactionGroupSchema).length(4), month),
 ];
 
 const picturesIn = (answer: string) => answer.match(/http:\/\/127[^"\\ )]+\/(?:pictures|people)\/[^"\\ )]+/g) ?? [];
@@ -86,11 +100,15 @@ const picturesIn = (answer: string) => answer.match(/http:\/\/127[^"\\ )]+\/(?:p
 for (const country of ['VN', 'TH', 'ID', 'MY'] as const) {
   test(`what ${country} reads keeps to the records, and its pictures are there`, async () => {
     const { token } = await server.signIn(country, PHONES[country]);
+    const manager = await server.signIn(country, MANAGERS[country]);
     const pictures = new Set<string>();
-    for (const { path, answer, body, paths, only } of ROWS) {
+    for (const { path, answer, body, paths, only, isManager } of ROWS) {
       const part = PARTS[country];
       const whole = paths?.[country] ?? `v5/${path.replace('{part}', part)}`;
-      const { status, body: sent } = await server.ask(whole, body, { country, token });
+      const { status, body: sent } = await server.ask(whole, body, {
+        country,
+        token: isManager ? manager.token : token,
+      });
       if (only && !only.includes(country)) {
         assert.equal(status, 404, whole);
         continue;

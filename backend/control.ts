@@ -8,6 +8,7 @@ import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from
 import { type Task, taskSchema } from '../src/lib/records/task.ts';
 import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
+import { controlBusiness } from './business/control.ts';
 import { steerChats } from './chat/steering.ts';
 import { controlCommunity } from './community/control.ts';
 import {
@@ -209,6 +210,7 @@ export function serveControl(app: FastifyInstance, world: World) {
     world.sockets.send('remote-config/events', { values: all });
     return all;
   });
+  controlBusiness(control, world);
   controlCommunity(control, world);
   controlRewards(control, world);
 }

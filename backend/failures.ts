@@ -87,6 +87,36 @@ const FAILURES: Record<string, FailureRow> = {
       ms: 'Pakej ini tidak lagi dijual.',
     },
   },
+  BUSINESS_NOT_ENOUGH_MONEY: {
+    text: {
+      vi: 'Số dư của công ty chưa đủ cho tất cả thành viên.',
+      en: 'The company’s balance isn’t enough for all members.',
+      ko: '회사 잔액이 모든 구성원에게 지급하기에 부족해요.',
+      th: 'ยอดเงินของบริษัทไม่พอสำหรับสมาชิกทุกคน',
+      id: 'Saldo perusahaan belum cukup untuk semua anggota.',
+      ms: 'Baki syarikat tidak cukup untuk semua ahli.',
+    },
+  },
+  BUSINESS_NOT_ACTIVE: {
+    text: {
+      vi: 'Tài khoản doanh nghiệp chưa hoạt động.',
+      en: 'The business account isn’t active.',
+      ko: '비즈니스 계정이 아직 활성화되지 않았어요.',
+      th: 'บัญชีธุรกิจยังไม่เปิดใช้งาน',
+      id: 'Akun bisnis ini belum aktif.',
+      ms: 'Akaun perniagaan ini tidak aktif.',
+    },
+  },
+  BUSINESS_ALREADY_EXISTS: {
+    text: {
+      vi: 'Bạn đã đăng ký một công ty rồi.',
+      en: 'You’ve already registered a company.',
+      ko: '이미 등록한 회사가 있어요.',
+      th: 'คุณลงทะเบียนบริษัทไว้แล้ว',
+      id: 'Kamu sudah mendaftarkan perusahaan.',
+      ms: 'Anda sudah mendaftarkan syarikat.',
+    },
+  },
   EMAIL_USED: {
     text: {
       vi: 'Email này đã có tài khoản. Bạn dùng email khác nhé.',

@@ -11,6 +11,8 @@ import type { PaymentMethodPromotion } from '../src/lib/records/money.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
+import { pastBusinesses } from './business/past.ts';
+import type { BusinessState } from './business/state.ts';
 import { type Calls, createCalls } from './calls.ts';
 import type { CardCheck } from './cards.ts';
 import type { ChatState } from './chat/chats.ts';
@@ -41,7 +43,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends ChatState, CommunityState, RewardsState, ShopState {
+export interface State extends BusinessState, ChatState, CommunityState, RewardsState, ShopState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
@@ -122,6 +124,7 @@ export function createWorld(): World {
     prefix = '';
     counts.clear();
     pastRewards(world);
+    pastBusinesses(world);
   }
   begin();
   return world;

@@ -1,5 +1,6 @@
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
+import { firstBusinesses } from './business/state.ts';
 import { cardPublicKey } from './cardCipher.ts';
 import { firstChatState } from './chat/chats.ts';
 import { firstCommunities } from './community/state.ts';
@@ -33,6 +34,7 @@ export function firstState(): State {
   const seeds = byCountry((country) => seedOf(country, input));
   const settings = byCountry((country) => seeds[country].settings);
   return {
+    ...firstBusinesses(),
     ...firstCommunities(),
     ...firstRewards(settings),
     settings,

@@ -6,6 +6,7 @@ import type {
   TransactionSource,
 } from '../src/lib/records/money.ts';
 import type { Task } from '../src/lib/records/task.ts';
+import { employerOf } from './business/state.ts';
 import { type Customer, findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
@@ -46,7 +47,12 @@ export function moveMoney(
     isReport: false,
     data,
   };
-  if (account === 'FMainAccount' && amount !== 0) transactions.unshift(movement);
+  if (amount === 0) return movement;
+  if (account === 'FMainAccount') transactions.unshift(movement);
+  else {
+    const { _id: customerId } = user;
+    world.memberMoney.unshift({ companyId: employerOf(world, customerId)?._id, customerId, account, movement });
+  }
   return movement;
 }
 

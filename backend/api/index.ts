@@ -2,6 +2,7 @@ import type { Family } from '../operations.ts';
 import { activation } from './activation.ts';
 import { beauty } from './beauty.ts';
 import { booking, preparing } from './booking.ts';
+import { business } from './business.ts';
 import { campaigns } from './campaigns.ts';
 import { cancelling } from './cancel.ts';
 import { cardChanges, cards, vietnameseCards } from './cards.ts';
@@ -38,6 +39,7 @@ export const families: readonly Family[] = [
   beauty,
   booking,
   bundleVouchers,
+  business,
   campaigns,
   cancelling,
   changes,

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { updateProfileRequestSchema } from '../../src/lib/records/account.ts';
 import { isoCodeSchema, localeSchema } from '../../src/lib/records/common.ts';
+import { businessFieldsOf } from '../business/companies.ts';
 import { beginSession, fullPhone, isEmailUsed } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
@@ -8,7 +9,9 @@ import { family, operation } from '../operations.ts';
 const DELETIONS_ALLOWED = 3;
 
 export const user = family('user-asker', {
-  'get-user': operation({ answer: ({ customer }) => customer.user }),
+  'get-user': operation({
+    answer: ({ world, customer: { user: own } }) => ({ ...own, ...businessFieldsOf(world, own) }),
+  }),
   'update-last-online': operation({ answer: () => undefined }),
   /** The former session stays good: a start-up that does not read this answer goes on with it. */
   'update-user-country': operation({

@@ -9,12 +9,16 @@ import {
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
+import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import { pay } from '../providers.ts';
 import { isFromWallet, type Movement, moveMoney } from '../wallets.ts';
 
-const findMovement = ({ transactions }: Customer, id: string): Movement =>
-  transactions.find(({ _id }) => _id === id) ?? refuse('TRANSACTION_NOT_FOUND');
+/** Of the customer's own wallet, or of one that a company has given. */
+const findMovement = ({ memberMoney }: World, { transactions, user }: Customer, id: string): Movement =>
+  transactions.find(({ _id }) => _id === id) ??
+  memberMoney.find(({ customerId, movement }) => customerId === user._id && movement._id === id)?.movement ??
+  refuse('TRANSACTION_NOT_FOUND');
 
 export const wallet = family('api-asker', {
   'get-financial-account': operation({ answer: ({ customer }) => customer.wallet }),
@@ -27,16 +31,16 @@ export const wallet = family('api-asker', {
   }),
   'get-detail-financial-transaction': operation({
     body: z.object({ id: z.string() }),
-    answer({ customer, body }) {
-      const { isReport, date, source, data } = findMovement(customer, body.id);
+    answer({ world, customer, body }) {
+      const { isReport, date, source, data } = findMovement(world, customer, body.id);
       return { isReport, date, source, data };
     },
   }),
   'create-report-transaction': operation({
     body: transactionReportRequestSchema,
-    answer({ customer, body }) {
+    answer({ world, customer, body }) {
       if (!body.reasonReport?.length && !body.otherReport) refuse('BAD_REQUEST', { message: 'A reason is needed' });
-      findMovement(customer, body.transactionId).isReport = true;
+      findMovement(world, customer, body.transactionId).isReport = true;
     },
   }),
   'get-outstanding-payment': operation({

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { USER_STATUS } from '../constants/services.ts';
+import { businessAccountSchema } from './business.ts';
 import {
   dateTextSchema,
   homeTypeSchema,
@@ -88,7 +89,7 @@ export const userSchema = z.object({
   isTesterCommunity: z.boolean().optional(),
   numberOfLuckyDraws: z.number().optional(),
   /** The company account, where the customer has or belongs to one. */
-  business: z.unknown().optional(),
+  business: businessAccountSchema.optional(),
   isBusinessCreator: z.boolean().optional(),
   isBusinessAdmin: z.boolean().optional(),
   member: z.object({ _id: z.string() }).optional(),
