@@ -46,6 +46,9 @@ journey('activity', async (walk) => {
   const paid = { status: 'POSTED', cost: 240_000, costDetail: { finalCost: 240_000 }, payment: { method: 'CREDIT' } };
   const first = await put({ ...paid, description: 'first' });
   const second = await put({ ...paid, description: 'second' });
+  // Servers write null where there is nothing.
+  const gaps = { acceptedTasker: null, pet: null, dateOptions: null };
+  await control.send('answers', { path: 'get-upcoming-tasks', body: [{ ...first, ...gaps }, second] });
 
   await enter(walk);
   await signIn(walk, MAI.phone, MAI.password);

@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Icon } from '@/components/images/Icon';
+import { NotFresh } from '@/components/loaded/NotFresh';
 import { ObjectHeading } from '@/components/services/ObjectHeading';
 import { Shelf } from '@/components/services/Shelf';
 import { AcceptedTaskerCard } from '@/components/taskers/AcceptedTaskerCard';
 import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
-import { NotFresh } from '@/components/tasks/NotFresh';
 import { TaskCard } from '@/components/tasks/TaskCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import type { Task } from '@/lib/records/task';
@@ -67,7 +67,7 @@ export const sections: GallerySection[] = [
         </App>
       ),
       'on its way': <TaskListSkeleton />,
-      'not fresh': <NotFresh text="ACTIVITY.NOT_UP_TO_DATE" onRetry={() => {}} />,
+      'not fresh': <NotFresh onRetry={() => {}} />,
     },
   },
 ];

@@ -115,7 +115,7 @@ it('shows a customer’s money to that customer only', async () => {
   answers['get-financial-account'] = failed(null);
   await enter({ ...mai, _id: 'huy', name: 'Huy' });
   await open();
-  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('0 ₫');
+  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('– ₫');
 });
 
 it('greets a guest without asking for bookings or money', async () => {

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { LazyPart } from '../loaded/LazyPart';
 import type { AppImageSource } from './CachedImage';
 
 export interface ImageZoomViewProps {
@@ -10,12 +10,8 @@ export interface ImageZoomViewProps {
 }
 
 // Zooming brings the gesture library along, which no first screen needs.
-const ZoomGallery = lazy(async () => ({ default: (await import('./ZoomGallery')).ZoomGallery }));
+const loadGallery = async () => ({ default: (await import('./ZoomGallery')).ZoomGallery });
 
 /** Pictures over the whole screen, to swipe and to zoom. */
 export const ImageZoomView = ({ visible, ...props }: ImageZoomViewProps) =>
-  visible ? (
-    <Suspense fallback={null}>
-      <ZoomGallery {...props} />
-    </Suspense>
-  ) : null;
+  visible ? <LazyPart load={loadGallery} failed={null} {...props} /> : null;

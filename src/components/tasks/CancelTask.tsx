@@ -1,19 +1,21 @@
-import { lazy, type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { checkCancelFee, checkNumberOfCancel } from '@/api/tasks';
+import { useLoaded } from '@/lib/backend/loaded';
+import type { Locale } from '@/lib/constants/countries.ts';
 import { PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { Alert } from '@/lib/dialogs/holders';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { latest } from '@/lib/tools/latest';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
 import { isUnpaid } from '@/state/tasks/task';
+import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
@@ -23,8 +25,6 @@ import { BottomModal, type SheetHandle } from '../panels/BottomModal';
 import { RichText } from '../panels/RichText';
 import { useNextStep } from '../panels/useNextStep';
 import { CText } from '../text/CText';
-
-const RenderedHtml = lazy(async () => ({ default: (await import('../text/RenderedHtml')).RenderedHtml }));
 
 const WARNINGS: Record<NonNullable<CancelCount['error']>, TextKey> = {
   WARNING_CANCEL_MORE_TASK: 'CANCEL_TASK_WARNING_CONTENT',
@@ -88,19 +88,26 @@ function useRules(task: Task): readonly Rules[] {
   ];
 }
 
-function CancelNotice({ task, count }: { task: Task; count: CancelCount | null }) {
+function CancelNotice({ task }: { task: Task }) {
   const { t } = useTranslations();
+  const { data: count, hasFailed } = useLoaded(checkNumberOfCancel, task._id);
   const rules = useRules(task);
   const usual =
     task.isTetBooking && !task.isPrepayTask ? 'BOOKING_TET_CANCEL_NOTE' : 'ASKER_TASK_CARD_CONFIRM_CANCEL_TASK';
   return (
     <BlockView style={styles.content}>
-      <BlockView row horizontal style={styles.count}>
-        <Icon name="cancelTask" size={24} color={THEME.PRIMARY_COLOR} />
-        <CText bold flex testID="txtNumberOfCancel">
-          {t('NUMBER_OF_TASKS_CANCEL', { count: count?.numberOfCanceledTasks ?? 0 })}
-        </CText>
-      </BlockView>
+      {hasFailed ? null : (
+        <BlockView row horizontal style={styles.count}>
+          <Icon name="cancelTask" size={24} color={THEME.PRIMARY_COLOR} />
+          {count ? (
+            <CText bold flex testID="txtNumberOfCancel">
+              {t('NUMBER_OF_TASKS_CANCEL', { count: count.numberOfCanceledTasks })}
+            </CText>
+          ) : (
+            <Shimmer width="70%" height={22} />
+          )}
+        </BlockView>
+      )}
       {rules.map(({ title, lines }) => (
         <BlockView key={title ?? lines[0]} gap={THEME.MARGIN.tiny3}>
           {title ? <CText bold>{title}</CText> : null}
@@ -161,14 +168,20 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
 
 const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
 
-const Policy = ({ html }: { html: string }): ReactNode => (
-  <BlockView testID="cancelPolicy">
-    {/* The app draws the text itself: nothing in it can run or lead away. */}
-    <Suspense fallback={null}>
-      <RenderedHtml source={{ html }} onLinkPress={() => {}} tagsStyles={PARAGRAPHS} />
-    </Suspense>
-  </BlockView>
-);
+/** What it costs, drawn in full before the customer can agree to it; null when that could not be loaded. */
+async function loadPolicy(task: Task, reason: string, locale: Locale) {
+  const [result, code] = await Promise.all([
+    checkCancelFee(task._id, reason, locale),
+    import('../text/RenderedHtml').catch(() => null),
+  ]);
+  if (!result.isSuccess || !code) return null;
+  return (
+    <BlockView testID="cancelPolicy">
+      {/* The app draws the text itself: nothing in it can run or lead away. */}
+      <code.RenderedHtml source={{ html: result.data.cancelPolicy }} onLinkPress={() => {}} tagsStyles={PARAGRAPHS} />
+    </BlockView>
+  );
+}
 
 export interface CancelTaskHandle {
   open(): void;
@@ -187,23 +200,16 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
   const dispatch = useAppDispatch();
   const notice = useRef<SheetHandle>(null);
   const reasons = useRef<SheetHandle>(null);
-  const [count, setCount] = useState<CancelCount | null>(null);
-  const [loadCount] = useState(() => latest(checkNumberOfCancel));
   const next = useNextStep();
 
-  useImperativeHandle(ref, () => ({
-    open() {
-      notice.current?.present();
-      void loadCount(task._id).then((result) => setCount(result?.isSuccess ? result.data : null));
-    },
-  }));
+  useImperativeHandle(ref, () => ({ open: () => notice.current?.present() }));
 
   const cancel = (reason: string, isRebooking?: boolean) =>
     void dispatch(cancelBookedTask({ task, reason, isRebooking, onEnd }));
 
   const showPrice = async (reason: string) => {
-    const result = await withLoading(() => checkCancelFee(task._id, reason, locale));
-    if (!result.isSuccess) {
+    const policy = await withLoading(() => loadPolicy(task, reason, locale));
+    if (!policy) {
       Alert.alert.open({
         title: (translate) => translate('DIALOG_TITLE_ERROR'),
         message: (translate) => translate('ERROR_TRY_AGAIN'),
@@ -213,7 +219,7 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
     }
     Alert.alert.open({
       title: (translate) => translate('CANCEL_TASK.CONFIRM_CANCEL'),
-      message: <Policy html={result.data.cancelPolicy} />,
+      message: policy,
       actions: [
         { text: (translate) => translate('BTN_BACK'), style: 'cancel' },
         {
@@ -263,7 +269,7 @@ export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
           },
         ]}
       >
-        <CancelNotice task={task} count={count} />
+        <CancelNotice task={task} />
       </BottomModal>
       <BottomModal modalRef={reasons} title={t('CANCEL_TASK.REASON')} onClose={next.goOn} avoidsKeyboard>
         <Reasons reasons={cancelReasons(task)} onChoose={choose} />

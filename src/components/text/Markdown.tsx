@@ -1,33 +1,31 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView, type BlockViewProps } from '../layout/BlockView';
+import { LazyPart } from '../loaded/LazyPart';
 import { CText } from './CText';
 import type { CRenderHtmlProps, MarkdownProps } from './RenderedHtml';
 
 export type { CRenderHtmlProps, MarkdownProps } from './RenderedHtml';
 
 // The renderer is large and few screens need it: it loads with the first text that does.
-const RenderedMarkdown = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedMarkdown }));
-const RenderedHtml = lazy(async () => ({ default: (await import('./RenderedHtml')).RenderedHtml }));
+const loadMarkdown = async () => ({ default: (await import('./RenderedHtml')).RenderedMarkdown });
+const loadHtml = async () => ({ default: (await import('./RenderedHtml')).RenderedHtml });
 
 const withoutMarks = (text: string) => text.replace(/\*\*|\[([^\]]*)\]\([^)]*\)/g, '$1');
 
 /** Markdown in the app's fonts. */
-export const Markdown = ({ testID, ...props }: MarkdownProps) => (
-  <View testID={testID}>
-    <Suspense fallback={<CText style={[props.textStyle, props.paragraphStyle]}>{withoutMarks(props.text)}</CText>}>
-      <RenderedMarkdown {...props} />
-    </Suspense>
-  </View>
-);
+export function Markdown({ testID, ...props }: MarkdownProps) {
+  const plain = <CText style={[props.textStyle, props.paragraphStyle]}>{withoutMarks(props.text)}</CText>;
+  return (
+    <View testID={testID}>
+      <LazyPart load={loadMarkdown} waiting={plain} failed={plain} {...props} />
+    </View>
+  );
+}
 
 /** HTML in the app's fonts; without scripts, and its links open only where links may lead. */
-export const CRenderHtml = (props: CRenderHtmlProps) => (
-  <Suspense fallback={null}>
-    <RenderedHtml {...props} />
-  </Suspense>
-);
+export const CRenderHtml = (props: CRenderHtmlProps) => <LazyPart load={loadHtml} {...props} />;
 
 interface MarkdownListProps {
   data?: readonly string[];

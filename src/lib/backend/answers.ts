@@ -132,12 +132,15 @@ export function changeLoaded(
   const entry = { key, change };
   open.add(entry);
   redraw(key);
-  return work().then((result) => {
-    open.delete(entry);
-    if (result.isSuccess) settle();
-    else redraw(key);
-    return result;
-  });
+  return work()
+    .finally(() => {
+      open.delete(entry);
+      redraw(key);
+    })
+    .then((result) => {
+      if (result.isSuccess) settle();
+      return result;
+    });
 }
 
 /** What a call has answered is no more how things are: what shows loads anew, the rest when it is next looked at. */

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { focusManager, hashKey, onlineManager, QueryClient, useQuery } from '@tanstack/react-query';
-import { useRef, useSyncExternalStore } from 'react';
+import { use, useCallback, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { getAudience, onAudienceChange } from '@/lib/globals';
 import type { ApiError } from '@/lib/records/foundation.ts';
@@ -11,6 +11,8 @@ import type { ApiResult } from './http';
 export interface Loaded<Data> {
   /** Undefined until the first answer; the last one when a later load fails. */
   data: Data | undefined;
+  /** When it came: it changes with each answer, be it the same. */
+  at: number;
   /** The last load has failed: what `data` holds is older. */
   hasFailed: boolean;
   error: ApiError | null;
@@ -42,6 +44,19 @@ async function read<Data>(answer: Promise<ApiResult<Data> | null>): Promise<Data
   return result.data;
 }
 
+/** Sheets and dialogs belong to no screen: whoever has opened one looks at it. */
+function useIsLookedAt(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 /** `before` yields what is there at that moment. */
 type Ask<Data> = (before: () => Answer<Data> | undefined) => Promise<Answer<Data>>;
 
@@ -57,13 +72,14 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
         return ask(() => client.getQueryData(key));
       },
       // Beneath another screen it stays as it is, and loads anew when the customer comes back to it.
-      enabled: useIsFocused() && call !== null,
+      enabled: useIsLookedAt() && call !== null,
     },
     client,
   );
-  const { data: answer, isError, errorUpdateCount, error, refetch } = query;
+  const { data: answer, dataUpdatedAt: at, isError, errorUpdateCount, error, refetch } = query;
   const loaded: Loaded<Data> = {
     data: answer && withOpenChanges(key, answer.data),
+    at,
     // A further try shows its outcome, not that it has begun.
     hasFailed: answer ? isError : errorUpdateCount > 0,
     error,

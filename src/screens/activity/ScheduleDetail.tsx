@@ -1,21 +1,24 @@
 import { useRoute } from '@react-navigation/native';
 import { getScheduleDetailById } from '@/api/schedules';
-import { FailedState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
-import { useRecord } from '@/components/tasks/useRecord';
+import { useLoaded } from '@/lib/backend/loaded';
 import type { ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { ScheduleTimeForm } from './ScheduleTimeForm';
 
 export default function ScheduleDetailScreen() {
   const { t } = useTranslations();
-  const { params } = useRoute<ScreenProps<'TaskScheduleUpdate'>['route']>();
-  const { item: schedule, hasFailed, load } = useRecord(params.schedule, params.scheduleId, getScheduleDetailById);
-  if (schedule) return <ScheduleTimeForm schedule={schedule} />;
+  const { schedule, scheduleId = '' } = useRoute<ScreenProps<'TaskScheduleUpdate'>['route']>().params;
+  const loaded = useLoaded(schedule ? null : getScheduleDetailById, scheduleId);
+  const known = schedule ?? loaded.data;
+  if (known) return <ScheduleTimeForm schedule={known} />;
   return (
     <Screen title={t('TASK_SCHEDULE.TITLE')}>
-      {hasFailed ? <FailedState onRetry={load} /> : <TaskListSkeleton />}
+      <LoadedPage {...loaded} skeleton={<TaskListSkeleton />}>
+        {() => null}
+      </LoadedPage>
     </Screen>
   );
 }

@@ -1,9 +1,13 @@
-import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { getTaskSchedule } from '@/api/schedules';
+import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
-import { ListPage } from '@/components/tasks/ListPage';
+import { ListPage } from '@/components/loaded/ListPage';
+import { hasCard } from '@/components/tasks/cards';
 import { ScheduleCard } from '@/components/tasks/ScheduleCard';
-import { useFreshList } from '@/components/tasks/useFreshList';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
+import { useLoaded } from '@/lib/backend/loaded';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
@@ -13,8 +17,7 @@ import type { TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setEnabledSchedule, setSchedule, startBooking } from '@/state/booking/booking';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
-import { ActivitySelector, getDataSchedule } from '@/state/tasks/activity';
+import { type AppThunk, useAppDispatch } from '@/state/store';
 
 const TUESDAY_THURSDAY_SATURDAY = [2, 4, 6];
 
@@ -55,35 +58,34 @@ function ScheduleListEmpty() {
 
 const open = (schedule: TaskSchedule) => go('TaskScheduleUpdate', { schedule });
 
-export function ScheduleTab({ scheduleId }: { scheduleId?: string }) {
-  const dispatch = useAppDispatch();
-  const list = useRef<FlashListRef<TaskSchedule>>(null);
-  const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.schedules);
-  useFreshList(getDataSchedule);
+interface ScheduleTabProps {
+  /** One to bring into view. */
+  scheduleId?: string;
+}
 
-  const wanted = data.findIndex(({ _id }) => _id === scheduleId);
+function Schedules({ scheduleId }: ScheduleTabProps) {
+  const [rows, setRows] = useState<FlashListRef<TaskSchedule> | null>(null);
+  const list = useLoaded(getTaskSchedule);
+  const schedules = list.data?.filter(hasCard);
+
+  const wanted = schedules?.findIndex(({ _id }) => _id === scheduleId) ?? -1;
   useEffect(() => {
-    if (wanted >= 0) void list.current?.scrollToIndex({ index: wanted, animated: true });
-  }, [wanted]);
-
-  const renderItem: ListRenderItem<TaskSchedule> = useCallback(
-    ({ item, index }) => <ScheduleCard schedule={item} index={index} onPress={open} />,
-    [],
-  );
+    if (wanted >= 0) void rows?.scrollToIndex({ index: wanted, animated: true });
+  }, [rows, wanted]);
   return (
     <ListPage
-      listRef={list}
-      items={data}
-      isLoaded={isFirstGetData}
-      hasFailed={hasFailed}
-      onRetry={() => dispatch(getDataSchedule())}
-      guest={{
-        title: 'NO_USER_ACTIVITY_SCHEDULE_TITLE',
-        routeName: RouteName.TabActivity,
-        testID: 'scheduleBtnLoginNow',
-      }}
+      {...list}
+      data={schedules}
+      listRef={setRows}
+      skeleton={<TaskListSkeleton />}
       empty={<ScheduleListEmpty />}
-      renderItem={renderItem}
+      renderItem={({ item, index }) => <ScheduleCard schedule={item} index={index} onPress={open} />}
     />
   );
 }
+
+export const ScheduleTab = (props: ScheduleTabProps) => (
+  <SignedIn title="NO_USER_ACTIVITY_SCHEDULE_TITLE" routeName={RouteName.TabActivity} testID="scheduleBtnLoginNow">
+    <Schedules {...props} />
+  </SignedIn>
+);

@@ -1,10 +1,14 @@
-import type { ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { getHistoryTask } from '@/api/tasks';
+import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
+import { ListPage } from '@/components/loaded/ListPage';
 import { hasCard } from '@/components/tasks/cards';
-import { ListPage } from '@/components/tasks/ListPage';
 import { TaskCard } from '@/components/tasks/TaskCard';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
+import { pages } from '@/lib/backend/answers';
+import { usePages } from '@/lib/backend/loaded';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { go } from '@/lib/navigation';
@@ -13,51 +17,39 @@ import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { ActivitySelector, getListTaskHistory, resetTaskHistory } from '@/state/tasks/activity';
+import { useAppSelector } from '@/state/store';
+
+const history = pages(getHistoryTask, 10);
 
 const open = (task: Task) => go('TaskHistoryDetail', { taskId: task._id });
 
+function History() {
+  const { t } = useTranslations();
+  const list = usePages(history);
+  return (
+    <ListPage
+      {...list}
+      data={list.data?.filter(hasCard)}
+      skeleton={[<TaskListSkeleton key="first" />, <TaskListSkeleton key="second" />]}
+      empty={<EmptyState picture="imgTaskEmpty" message={t('HISTORY_PAGE_NO_HISTORY')} />}
+      renderItem={({ item, index }) => <TaskCard isHistoryTask task={item} index={index} onPress={open} />}
+      testID="scrollTaskHistory"
+    />
+  );
+}
+
 export default function TaskHistoryScreen() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
-  const { listTaskHistory, isLoading, isGetAllData, hasFailed } = useAppSelector(ActivitySelector.history);
-  const tasks = useMemo(() => listTaskHistory.filter(hasCard), [listTaskHistory]);
-  const userId = user?._id;
-
   const report = useEffectEvent(() =>
     trackingCleverTapScreenView({ user: user ?? undefined, screenName: TrackingScreenNames.TaskHistory }),
   );
   useEffect(() => report(), []);
-  useEffect(() => {
-    if (userId) void dispatch(getListTaskHistory());
-    return () => {
-      dispatch(resetTaskHistory());
-    };
-  }, [userId, dispatch]);
-
-  const renderItem: ListRenderItem<Task> = useCallback(
-    ({ item, index }) => <TaskCard isHistoryTask task={item} index={index} onPress={open} />,
-    [],
-  );
-  const loadMore = () => dispatch(getListTaskHistory());
   return (
     <Screen title={t('HISTORY')} scroll={false} backgroundColor={THEME.COLOR.white}>
-      <ListPage
-        items={tasks}
-        isLoaded={!isLoading}
-        hasFailed={hasFailed}
-        onRetry={loadMore}
-        guest={{ title: 'NEW_LOGIN_EMPTY_HISTORY', routeName: RouteName.TaskHistory, testID: 'historyBtnLoginNow' }}
-        empty={<EmptyState picture="imgTaskEmpty" message={t('HISTORY_PAGE_NO_HISTORY')} />}
-        renderItem={renderItem}
-        isLoadingMore={isLoading && !isGetAllData}
-        // After a failure the customer says when to try again.
-        onEndReached={hasFailed ? () => {} : loadMore}
-        skeletons={2}
-        testID="scrollTaskHistory"
-      />
+      <SignedIn title="NEW_LOGIN_EMPTY_HISTORY" routeName={RouteName.TaskHistory} testID="historyBtnLoginNow">
+        <History />
+      </SignedIn>
     </Screen>
   );
 }

@@ -1,10 +1,11 @@
-import type { ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useMemo } from 'react';
+import { getTaskUpComming } from '@/api/tasks';
+import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
+import { ListPage } from '@/components/loaded/ListPage';
 import { hasCard } from '@/components/tasks/cards';
-import { ListPage } from '@/components/tasks/ListPage';
 import { TaskCard } from '@/components/tasks/TaskCard';
-import { useFreshList } from '@/components/tasks/useFreshList';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
+import { useLoaded } from '@/lib/backend/loaded';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
@@ -12,8 +13,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { refuseDisabled } from '@/state/booking/booking';
 import { useTaskSocket } from '@/state/outside/useTaskSocket';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { ActivitySelector, getDataUpcoming } from '@/state/tasks/activity';
+import { useAppDispatch } from '@/state/store';
 import { isUnpaid } from '@/state/tasks/task';
 
 function UpcomingEmpty() {
@@ -37,31 +37,24 @@ function UpcomingEmpty() {
 
 const open = (task: Task) => go(isUnpaid(task) ? 'RepayDetail' : 'TaskDetail', { taskId: task._id, dataTask: task });
 
-export function UpcomingTab() {
-  const dispatch = useAppDispatch();
-  const { data, isFirstGetData, hasFailed } = useAppSelector(ActivitySelector.upcoming);
-  const tasks = useMemo(() => data.filter(hasCard), [data]);
-  useFreshList(getDataUpcoming);
-  useTaskSocket(tasks.length > 0, () => void dispatch(getDataUpcoming()));
-
-  const renderItem: ListRenderItem<Task> = useCallback(
-    ({ item, index }) => <TaskCard task={item} index={index} onPress={open} />,
-    [],
-  );
+function Upcoming() {
+  const list = useLoaded(getTaskUpComming);
+  const tasks = list.data?.filter(hasCard);
+  useTaskSocket(Boolean(tasks?.length));
   return (
     <ListPage
-      items={tasks}
-      isLoaded={isFirstGetData}
-      hasFailed={hasFailed}
-      onRetry={() => dispatch(getDataUpcoming())}
-      guest={{
-        title: 'NO_USER_ACTIVITY_UPCOMING_TITLE',
-        routeName: RouteName.TabActivity,
-        testID: 'upcomingBtnLoginNow',
-      }}
+      {...list}
+      data={tasks}
+      skeleton={<TaskListSkeleton />}
       empty={<UpcomingEmpty />}
-      renderItem={renderItem}
+      renderItem={({ item, index }) => <TaskCard task={item} index={index} onPress={open} />}
       testID="scrollUpcoming"
     />
   );
 }
+
+export const UpcomingTab = () => (
+  <SignedIn title="NO_USER_ACTIVITY_UPCOMING_TITLE" routeName={RouteName.TabActivity} testID="upcomingBtnLoginNow">
+    <Upcoming />
+  </SignedIn>
+);

@@ -1,10 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { openBackendSocket } from '@/lib/backend/socket';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
@@ -13,7 +15,7 @@ import { activity } from './feature';
 import ScheduleDetail from './ScheduleDetail';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
-jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: () => ({ close() {} }) }));
+jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close() {} })) }));
 
 const cleaning = { _id: 's1', name: 'CLEANING' as const, text: { en: 'Home cleaning' } as Task['service']['text'] };
 const weekly: TaskSchedule = {
@@ -34,12 +36,17 @@ const answer = (path: string, data: unknown) => {
   answers[path] = { status: 'success', isSuccess: true, data };
 };
 
+let customers = 0;
+
+/** Somebody new each time, who has seen nothing yet. */
 async function open() {
-  saveUserInfoToGlobal({ userId: 'mai' });
+  const userId = `customer ${(customers += 1)}`;
+  saveUserInfoToGlobal({ userId });
   setCountryCodeToGlobal('VN');
-  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
-  store.dispatch(app.actions.updateUser({ _id: 'mai' } as User));
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId } });
+  store.dispatch(app.actions.updateUser({ _id: userId } as User));
   await renderScreens({ Tab_Activity: ActivityTab, TaskScheduleUpdate: ScheduleDetail });
+  return userId;
 }
 
 beforeEach(() => {
@@ -82,4 +89,45 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
     expect.objectContaining({ scheduleId: 'weekly', weekday: [2, 4, 6], scheduleDuration: 3 }),
   ]);
   await screen.findByRole('tab', { name: 'Weekly' });
+});
+
+describe('a word about a task', () => {
+  const booking = (_id: string) => ({
+    _id,
+    service: { ...cleaning, text: { en: `Job ${_id}` } },
+    status: 'POSTED',
+    date: '2027-03-12T07:00:00Z',
+  });
+  const confirmed = { status: 'CONFIRMED', acceptedTasker: [{ name: 'Hà', avatar: '' }] };
+  const hear = (message: unknown) =>
+    act(async () => {
+      jest.mocked(openBackendSocket).mock.lastCall?.[1].onMessage(message);
+      await sleep(20);
+    });
+  const shown = () => screen.queryAllByText(/^Job /).map(({ children }) => children.join(''));
+
+  it.each([
+    ['changes it in its place', { value: 'b', data: confirmed }, ['Job a', 'Job b'], 'Hà'],
+    ['takes it away when it is over', { value: 'a', data: { status: 'DONE' } }, ['Job b'], null],
+    ['takes it away when nothing is left of it', { value: 'a' }, ['Job b'], null],
+    ['passes by when it is for others', { value: 'a', messageTo: ['huy'] }, ['Job a', 'Job b'], null],
+    ['passes by when it is none', 'nonsense', ['Job a', 'Job b'], null],
+  ])('%s, though the list cannot be loaded', async (_what, message, jobs, name) => {
+    answer('get-upcoming-tasks', [booking('a'), booking('b')]);
+    const userId = await open();
+    await screen.findByText('Job b');
+    delete answers['get-upcoming-tasks'];
+    await hear(typeof message === 'string' ? message : { messageTo: [userId], ...message });
+    expect(shown()).toEqual(jobs);
+    if (name) await screen.findByText(name);
+  });
+
+  it('brings one that the list did not know', async () => {
+    answer('get-upcoming-tasks', [booking('a')]);
+    const userId = await open();
+    await screen.findByText('Job a');
+    answer('get-upcoming-tasks', [booking('new'), booking('a')]);
+    await hear({ messageTo: [userId], value: 'new', data: confirmed });
+    await screen.findByText('Job new');
+  });
 });

@@ -13,7 +13,6 @@ import { AppSelector } from '@/state/app/app';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { getDataUpcoming } from '@/state/tasks/activity';
 
 /** The booking is made. */
 export default function PostTaskSuccess({ route: { params } }: ScreenProps<'PostTaskSuccess'>) {
@@ -28,7 +27,6 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
     // At once, whichever way the customer leaves: what is booked must not be booked again.
     resetState?.();
     void dispatch(getUserInfo());
-    void dispatch(getDataUpcoming());
   });
   useEffect(() => {
     open();

@@ -1,7 +1,8 @@
-import { lazy, type RefObject, Suspense, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SettingsError } from '@/components/blocks/SettingsError';
 import { BlockView } from '@/components/layout/BlockView';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { moreServiceRef } from '@/lib/dialogs/holders';
 import { preloadScreens } from '@/lib/navigation';
@@ -16,9 +17,9 @@ import { ModalChooseService } from './ModalChooseService';
 import { ServiceGrid } from './ServiceGrid';
 import { useHomeLoads } from './useHomeLoads';
 
-const AvailableSoon = lazy(() => import('./AvailableSoon'));
-const HomeOffers = lazy(() => import('./HomeOffers'));
-const HomeOverlays = lazy(() => import('./HomeOverlays'));
+const loadAvailableSoon = () => import('./AvailableSoon');
+const loadOffers = () => import('./HomeOffers');
+const loadOverlays = () => import('./HomeOverlays');
 
 /** True once the tiles are on the screen and can be pressed: what is less urgent loads after them. */
 function useIsSettled(isReady: boolean): boolean {
@@ -64,16 +65,10 @@ export default function HomeTab() {
         {settings.services.length > 0 ? (
           <ServiceGrid settings={settings} onChoose={choose} onMore={() => moreServiceRef.current?.open()} />
         ) : (
-          <Suspense fallback={null}>
-            <AvailableSoon />
-          </Suspense>
+          <LazyPart load={loadAvailableSoon} />
         )}
       </BlockView>
-      {isSettled ? (
-        <Suspense fallback={null}>
-          <HomeOffers />
-        </Suspense>
-      ) : null}
+      {isSettled ? <LazyPart load={loadOffers} /> : null}
     </ScrollView>
   ) : isLoading ? (
     <HomePlaceholder />
@@ -86,11 +81,7 @@ export default function HomeTab() {
       {content}
       {/* These stay for the whole run, whatever becomes of the settings. */}
       <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />
-      {isSettled ? (
-        <Suspense fallback={null}>
-          <HomeOverlays />
-        </Suspense>
-      ) : null}
+      {isSettled ? <LazyPart load={loadOverlays} failed={null} /> : null}
     </BlockView>
   );
 }

@@ -37,7 +37,7 @@ const nextStep = (task: Task): Step =>
         open: () => go('QuickPostTask', { payload: task, entryPoint: 'Home' }),
       };
 
-/** Undefined while it is on its way, null where there is none. */
+/** Undefined while it is on its way, null where there is none. Not `useLoaded`, which would come with every start then. */
 function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();

@@ -46,14 +46,18 @@ export function WalletAndPoints({ user }: { user: User }) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const settings = useAppSelector(AppSelector.settings);
-  const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount ?? 0;
+  const account = useAppSelector(FinancialAccountSelector.financialAccount);
+  const balance = account?.FMainAccount ?? 0;
   const points = user.point ?? 0;
   useDebtNotice();
   return (
     <BlockView row style={styles.row}>
       <Half
         icon={<Icon name="imgZupayBorderless" size={20} />}
-        text={t('COST_AND_CURRENCY', { cost: formatMoney(balance), currency: getCurrency(settings, 2) })}
+        text={t('COST_AND_CURRENCY', {
+          cost: account ? formatMoney(balance) : '–',
+          currency: getCurrency(settings, 2),
+        })}
         color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}
         opens="UserZupay"
         testID="FMainAccount"

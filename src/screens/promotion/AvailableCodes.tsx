@@ -1,15 +1,18 @@
-import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { getPromotionByService } from '@/api/promotions';
-import { EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
+import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
+import { areEqualMemo } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { checkPromotionCode } from '@/state/booking/bookingChanges';
 import { describeBooking } from '@/state/booking/promotions';
@@ -94,12 +97,6 @@ const tryCode =
   (dispatch, getState) =>
     dispatch(checkPromotionCode({ ...describeBooking(getState()), code }));
 
-/** Null when that failed. */
-const loadCodes = (): AppThunk<Promise<UserGift[] | null>> => async (_dispatch, getState) => {
-  const result = await getPromotionByService(describeBooking(getState()));
-  return result.isSuccess ? (result.data ?? []) : null;
-};
-
 /** Codes to type, and those that are there for this booking. */
 export function AvailableCodes({
   onTry,
@@ -109,15 +106,8 @@ export function AvailableCodes({
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ postTask }) => postTask.promotion?.code);
-  const [codes, setCodes] = useState<UserGift[] | null | undefined>(undefined);
-  const load = async () => setCodes(await dispatch(loadCodes()));
-  useEffect(() => {
-    let isHere = true;
-    void dispatch(loadCodes()).then((loaded) => isHere && setCodes(loaded));
-    return () => {
-      isHere = false;
-    };
-  }, [dispatch]);
+  const { finalCost: _, ...booking } = useAppSelector(describeBooking, areEqualMemo);
+  const codes = useLoaded(getPromotionByService, booking);
 
   const apply =
     (way: Parameters<typeof onTry>[0]): Apply =>
@@ -129,25 +119,16 @@ export function AvailableCodes({
   return (
     <BlockView flex>
       <PromotionCodeInput apply={apply('WritePromotionCode')} />
-      {codes === undefined ? (
-        <BlockView padding={{ horizontal: 16 }}>
-          <Skeleton shape="cards" />
-        </BlockView>
-      ) : null}
-      {codes === null ? <FailedState onRetry={load} /> : null}
-      {codes ? (
-        <FlatList
-          data={codes}
-          keyExtractor={({ _id }) => _id}
-          renderItem={({ item }) => (
-            <CodeRow entry={item} isChosen={item.promotionCode === chosen} apply={apply('ChoosePromotionCode')} />
-          )}
-          ListEmptyComponent={<EmptyState picture="imgVoucherEmpty" message={t('PROMOTION.NONE')} />}
-          contentContainerStyle={styles.list}
-          keyboardShouldPersistTaps="handled"
-          testID="listAvailablePromotion"
-        />
-      ) : null}
+      <ListPage
+        {...codes}
+        isPlain
+        skeleton={<Skeleton shape="cards" />}
+        empty={<EmptyState picture="imgVoucherEmpty" message={t('PROMOTION.NONE')} />}
+        renderItem={({ item }) => (
+          <CodeRow entry={item} isChosen={item.promotionCode === chosen} apply={apply('ChoosePromotionCode')} />
+        )}
+        testID="listAvailablePromotion"
+      />
     </BlockView>
   );
 }
@@ -156,12 +137,12 @@ const styles = StyleSheet.create({
   input: { paddingTop: THEME.MARGIN.medium2 },
   ticket: { marginLeft: 12 },
   apply: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  list: { flexGrow: 1, gap: 12, padding: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.big },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 84,
+    marginBottom: 12,
     padding: 14,
     borderWidth: 1,
     borderRadius: THEME.BORDER_RADIUS_MS,

@@ -3,14 +3,14 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
-import { DataNotFound, FailedState } from '@/components/blocks/StatePage';
+import { DataNotFound } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
 import { CancelTask, type CancelTaskHandle } from '@/components/tasks/CancelTask';
 import { cardOf } from '@/components/tasks/cards';
-import { NotFresh } from '@/components/tasks/NotFresh';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
@@ -95,10 +95,11 @@ function TaskScreen({
   isHistory,
 }: ScreenProps<'RepayDetail'>['route']['params'] & { isHistory: boolean }) {
   const { locale } = useTranslations();
-  const { task, hasFailed, isMissing, load } = useTask(taskId, dataTask);
+  const { isMissing, ...loaded } = useTask(taskId, dataTask);
+  const { data: task, load } = loaded;
   const menu = useRef<EditMenuHandle>(null);
   const cancel = useRef<CancelTaskHandle>(null);
-  const isOpen = task !== null && OPEN.includes(task.status);
+  const isOpen = task !== undefined && OPEN.includes(task.status);
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
   const onChange =
     isOpen && hasScreen('EditTask')
@@ -131,32 +132,28 @@ function TaskScreen({
     >
       {isMissing ? (
         <DataNotFound onGoBack={goBack} containerStyle={styles.missing} />
-      ) : task ? (
-        <>
-          {hasFailed ? <NotFresh text="TASK_DETAIL.NOT_UP_TO_DATE" onRetry={load} style={styles.notice} /> : null}
-          <TaskPage
-            task={task}
-            isHistory={isHistory}
-            repayment={repayment}
-            isPaymentFailed={isPaymentFailed}
-            onChange={onChange}
-          />
-          {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
-          <TaskEditMenuModal
-            ref={menu}
-            dataTask={task}
-            onUpdateTask={onChange}
-            onCancelTask={() => cancel.current?.open()}
-          />
-          <CancelTask ref={cancel} task={task} onEnd={goBack} />
-        </>
-      ) : hasFailed ? (
-        <FailedState onRetry={load} />
       ) : (
-        <>
-          <TaskListSkeleton />
-          <TaskListSkeleton />
-        </>
+        <LoadedPage {...loaded} skeleton={[<TaskListSkeleton key="first" />, <TaskListSkeleton key="second" />]}>
+          {(shown) => (
+            <>
+              <TaskPage
+                task={shown}
+                isHistory={isHistory}
+                repayment={repayment}
+                isPaymentFailed={isPaymentFailed}
+                onChange={onChange}
+              />
+              {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
+              <TaskEditMenuModal
+                ref={menu}
+                dataTask={shown}
+                onUpdateTask={onChange}
+                onCancelTask={() => cancel.current?.open()}
+              />
+              <CancelTask ref={cancel} task={shown} onEnd={goBack} />
+            </>
+          )}
+        </LoadedPage>
       )}
     </Screen>
   );
@@ -180,7 +177,6 @@ export default function TaskDetailScreen() {
 const styles = StyleSheet.create({
   status: { alignSelf: 'center' },
   content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small3 },
-  notice: { marginBottom: 0 },
   missing: { backgroundColor: THEME.BG_COLOR },
   chat: { minHeight: 44, justifyContent: 'center' },
 });

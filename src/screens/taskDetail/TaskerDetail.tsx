@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getTaskerReviews } from '@/api/taskers';
 import { chooseTasker } from '@/api/tasks';
@@ -8,9 +8,10 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { NotFresh } from '@/components/loaded/NotFresh';
 import { TaskerName, TaskerPicture } from '@/components/taskers/face';
-import { NotFresh } from '@/components/tasks/NotFresh';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { Colors } from '@/lib/constants/theme.ts';
@@ -20,37 +21,21 @@ import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getAvgRating } from '@/lib/rules/people';
 import { isChoiceDue } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { latest } from '@/lib/tools/latest';
 import { formatNumber } from '@/lib/tools/money';
 import { isTextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { getDataUpcoming } from '@/state/tasks/activity';
+import { useAppSelector } from '@/state/store';
 
 type Profile = Partial<Tasker>;
 
 /** What the list knew of the tasker, until others have told more. */
 function useProfile(tasker: Tasker) {
   const threshold = useAppSelector(AppSelector.settings)?.settingSystem?.numberOfTaskCanSeeRatingTasker;
-  const [profile, setProfile] = useState<Profile | null>(null);
-  const [hasFailed, setFailed] = useState(false);
-  const [find] = useState(() => latest(getTaskerReviews));
-  const { taskerId } = tasker;
-  const load = useCallback(
-    () =>
-      find(taskerId).then((result) => {
-        if (!result) return;
-        setFailed(!result.isSuccess);
-        if (result.isSuccess) setProfile({ ...result.data, taskDone: result.data.numberOfTaskDone });
-      }),
-    [find, taskerId],
-  );
-  useEffect(() => void load(), [load]);
-
+  const { data, hasFailed, load } = useLoaded(getTaskerReviews, tasker.taskerId);
   const known: Profile = { ...tasker, avgRating: Number(getAvgRating(tasker, threshold)), numberOfReview: undefined };
   // Whose favourite a tasker is, only the list knows for sure.
-  const shown: Profile = profile ? { ...known, ...profile } : known;
-  return { profile: shown, hasFailed, load };
+  const profile: Profile = data ? { ...known, ...data, taskDone: data.numberOfTaskDone } : known;
+  return { profile, hasFailed, load };
 }
 
 function Count({ label, count, testID }: { label: string; count: number; testID?: string }) {
@@ -155,13 +140,11 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
 
 function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['params']) {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const { profile, hasFailed, load } = useProfile(tasker);
 
   const choose = async (task: Task) => {
     const result = await withLoading(() => chooseTasker(task._id, tasker.taskerId));
     if (result.isSuccess) {
-      void dispatch(getDataUpcoming());
       // All is settled on the task's own page too.
       closeScreens('TaskDetail', 'TaskerDetail');
       return;

@@ -4,14 +4,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
-import { setCountryCodeToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
-import { taskSubscribes } from '@/state/tasks/activityLists';
 import TaskDetail from './TaskDetail';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -39,7 +38,11 @@ const answer = (result: ApiResult<Task | null>) =>
   jest.mocked(fetchAPI).mockImplementation(async () => result as never);
 const Stack = createNativeStackNavigator();
 
+let visits = 0;
+
 async function open(dataTask?: Task) {
+  // What one customer has loaded, the next one has not.
+  saveUserInfoToGlobal({ userId: `lan ${(visits += 1)}` });
   setCountryCodeToGlobal('VN');
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'lan' } });
   store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
@@ -60,20 +63,21 @@ it('keeps what is known when it cannot be brought up to date, and follows what t
   answer(failed(null));
   await open(task);
   expect(screen.getByText('27 Trần Quang Diệu')).toBeTruthy();
-  expect(screen.getByText('This booking may be out of date.')).toBeTruthy();
+  await screen.findByText('This may be out of date.');
 
   answer({ isSuccess: true, data: { ...task, status: 'DONE' } } as ApiResult<Task>);
   const message = { messageTo: ['lan'], value: 't1', data: { status: 'DONE' as const } };
-  await act(async () => void store.dispatch(taskSubscribes.actions.setData(message)));
-  expect(screen.getByText('Done')).toBeTruthy();
-  expect(screen.queryByText('This booking may be out of date.')).toBeNull();
+  const { onMessage } = jest.mocked(openBackendSocket).mock.lastCall![1];
+  await act(async () => onMessage(message));
+  await screen.findByText('Done');
+  expect(screen.queryByText('This may be out of date.')).toBeNull();
   expect(openBackendSocket).toHaveBeenCalledTimes(1);
 });
 
 it('says that a task is gone, not that the connection is', async () => {
   answer(failed({ code: 'TASK_NOT_FOUND', message: '' }));
   await open();
-  expect(screen.getByText('Not found')).toBeTruthy();
+  await screen.findByText('Not found');
 });
 
 it('folds away what was booked while only a favourite tasker is asked', async () => {

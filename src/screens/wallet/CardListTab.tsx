@@ -1,4 +1,3 @@
-import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { FailedState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -7,18 +6,20 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
+import { NotFresh } from '@/components/loaded/NotFresh';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { go } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { inStore } from '@/state/inStore';
 import { getPaymentCardList, PaymentCardSelector } from '@/state/payments/cards';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { NothingYet } from './NothingYet';
-import type { TabProps } from './WalletScreen';
 
 function CardRow({ card }: { card: PaymentCard }) {
   const { t } = useTranslations();
@@ -44,25 +45,23 @@ const LinkedWallet = ({ phoneNumber }: { phoneNumber: string }) => (
   </BlockView>
 );
 
+const loadCards = inStore(getPaymentCardList);
+
 /** The saved cards, as fresh as the last look at them. */
-export function CardListTab({ isShown }: TabProps) {
+export function CardListTab() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(PaymentCardSelector.isLoading);
   const cards = useAppSelector(PaymentCardSelector.cards);
   const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
-  const [hasFailed, setFailed] = useState(false);
-  const load = useCallback(() => dispatch(getPaymentCardList()).then((isLoaded) => setFailed(!isLoaded)), [dispatch]);
-  useEffect(() => {
-    if (isShown) void load();
-  }, [isShown, load]);
+  const { data: isLoaded, hasFailed, load } = useLoaded(loadCards);
 
   const isEmpty = !wallet && cards.length === 0;
   if (hasFailed && isEmpty) return <FailedState onRetry={load} />;
   return (
     <BlockView flex>
       <ScrollView contentContainerStyle={styles.list} testID="cardList">
-        {isLoading ? (
+        {hasFailed ? <NotFresh onRetry={load} /> : null}
+        {isEmpty && (isLoading || !isLoaded) ? (
           <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />
         ) : isEmpty ? (
           <NothingYet picture="imgCardEmpty" title="CARD_LIST_EMPTY" content="ADD_CARD_NOTE" />

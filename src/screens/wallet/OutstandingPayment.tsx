@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOutstandingPaymentDebt, repayOutstanding } from '@/api/debts';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -8,21 +7,23 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { getWorkTime } from '@/lib/dates/dates';
 import { showAlertError } from '@/lib/dialogs/errors';
 import { AlertHolder } from '@/lib/dialogs/holders';
-import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import { goBack, goHome, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { latest } from '@/lib/tools/latest';
 import { formatMoney } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
@@ -50,7 +51,7 @@ const Line = ({ icon, text, testID }: { icon: IconName; text: string; testID?: s
 
 interface OutstandingItemProps {
   outstanding: OutstandingDebt;
-  reloadOutstanding: () => Promise<void>;
+  reloadOutstanding: () => Promise<unknown>;
   /** Changes with each fresh list. */
   version: number;
 }
@@ -145,35 +146,27 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
 /** Amounts of past bookings that are still unpaid; nothing new is booked before. */
 export default function OutstandingPaymentScreen({ route }: ScreenProps<'OutstandingPayment'>) {
   const { t } = useTranslations();
-  const isFocused = useIsFocused();
-  const [{ list, version }, setLoaded] = useState({ list: route.params?.outstanding ?? [], version: 0 });
-  const [ask] = useState(() => latest(getOutstandingPaymentDebt));
-  const reload = useCallback(
-    () =>
-      ask().then((result) => {
-        if (result?.isSuccess) setLoaded((before) => ({ list: result.data ?? [], version: before.version + 1 }));
-      }),
-    [ask],
-  );
-
-  // Whoever comes back from a provider's page may have paid there.
-  const [wasAway, setAway] = useState(false);
-  if (!isFocused && !wasAway) setAway(true);
-  useEffect(() => {
-    if (isFocused && wasAway && getUserIdGlobal()) void reload();
-  }, [isFocused, wasAway, reload]);
-
+  const { data, at, load, hasFailed } = useLoaded(getOutstandingPaymentDebt);
   return (
     <Screen title={t('OUTSTANDING_PAYMENT')} backgroundColor={THEME.BG_COLOR} testID="outstandingPayment">
-      {list.length ? (
-        <BlockView gap={THEME.MARGIN.medium2}>
-          {list.map((debt) => (
-            <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={reload} version={version} />
-          ))}
-        </BlockView>
-      ) : (
-        <EmptyState picture="imgTransactionEmpty" message={t('OUTSTANDING_EMPTY')} />
-      )}
+      <BlockView flex gap={THEME.MARGIN.medium2}>
+        <LoadedPage
+          data={data ?? route.params?.outstanding}
+          hasFailed={hasFailed}
+          load={load}
+          skeleton={<TaskListSkeleton />}
+        >
+          {(list) =>
+            list.length ? (
+              list.map((debt) => (
+                <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={load} version={at} />
+              ))
+            ) : (
+              <EmptyState picture="imgTransactionEmpty" message={t('OUTSTANDING_EMPTY')} />
+            )
+          }
+        </LoadedPage>
+      </BlockView>
     </Screen>
   );
 }

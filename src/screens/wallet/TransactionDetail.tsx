@@ -1,19 +1,19 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getFinancialTransactionDetail } from '@/api/wallet';
-import { FailedState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { ReportTransactionReasons } from '@/components/payments/ReportTransactionReasons';
-import { useRecord } from '@/components/tasks/useRecord';
 import { CText } from '@/components/text/CText';
-import { failed } from '@/lib/backend/http';
+import { changeLoaded } from '@/lib/backend/answers';
+import { useLoaded } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
@@ -104,51 +104,48 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
   );
 }
 
-const find = async (id: string) => (await getFinancialTransactionDetail(id)) ?? failed(null);
-
 /** One movement of money, and a way to say that it is wrong. */
 export default function TransactionDetailScreen({ route }: ScreenProps<'TransactionDetail'>) {
   const { t } = useTranslations();
   const { transactionData, titleFATransaction } = route.params;
-  const { item: detail, hasFailed, load } = useRecord(undefined, transactionData._id, find);
-  const [isReported, setReported] = useState(false);
+  const id = transactionData._id;
+  const loaded = useLoaded(getFinancialTransactionDetail, id);
   const report = useRef<ModalHandle>(null);
-  const title = t('TRANSACTION_DETAIL');
-  if (!detail) {
-    return (
-      <Screen title={title} scroll={false}>
-        {hasFailed ? (
-          <FailedState onRetry={load} />
-        ) : (
-          <ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} style={styles.waiting} />
-        )}
-      </Screen>
-    );
-  }
-
-  const isKnown = isReported || detail.isReport;
+  const noteReport = () =>
+    changeLoaded(getFinancialTransactionDetail, [id], (detail) => ({ ...detail, isReport: true }));
   return (
     <Screen
-      title={title}
+      title={t('TRANSACTION_DETAIL')}
       testID="transactionDetail"
       footer={
-        <PrimaryButton
-          type="outline"
-          title={t('TASK_HISTORY_REPORT_TITLE')}
-          disabled={isKnown}
-          onPress={() => report.current?.open()}
-          testID="btnReportTransaction"
-        />
+        loaded.data ? (
+          <PrimaryButton
+            type="outline"
+            title={t('TASK_HISTORY_REPORT_TITLE')}
+            disabled={loaded.data.isReport}
+            onPress={() => report.current?.open()}
+            testID="btnReportTransaction"
+          />
+        ) : null
       }
     >
-      {isKnown ? (
-        <Card style={styles.reported}>
-          <Icon name="checkSuccess" />
-          <CText flex>{t('NOTE_REPORT_TRANSACTION')}</CText>
-        </Card>
-      ) : null}
-      <TransactionDetailInfo detail={detail} transaction={transactionData} title={titleFATransaction} />
-      <ReportTransactionReasons ref={report} transactionId={transactionData._id} setIsReport={setReported} />
+      <LoadedPage
+        {...loaded}
+        skeleton={<ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} style={styles.waiting} />}
+      >
+        {(detail) => (
+          <>
+            {detail.isReport ? (
+              <Card style={styles.reported}>
+                <Icon name="checkSuccess" />
+                <CText flex>{t('NOTE_REPORT_TRANSACTION')}</CText>
+              </Card>
+            ) : null}
+            <TransactionDetailInfo detail={detail} transaction={transactionData} title={titleFATransaction} />
+            <ReportTransactionReasons ref={report} transactionId={id} setIsReport={noteReport} />
+          </>
+        )}
+      </LoadedPage>
     </Screen>
   );
 }

@@ -1,26 +1,24 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getFinancialTransaction } from '@/api/wallet';
-import { FailedState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
+import { pages } from '@/lib/backend/answers';
+import { usePages } from '@/lib/backend/loaded';
 import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { latest } from '@/lib/tools/latest';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { NothingYet } from './NothingYet';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
-import type { TabProps } from './WalletScreen';
-
-const COUNT = 100;
 
 const LOOKS = {
   out: { sign: '-', picture: 'icWalletMinus', color: THEME.COLOR.red },
@@ -55,45 +53,24 @@ function TransactionItem({ data }: { data: FinancialTransaction }) {
   );
 }
 
-/** What came into the wallet and what went out, the latest first. */
-export function TransactionsTab({ isShown }: TabProps) {
-  const [list, setList] = useState<readonly FinancialTransaction[] | null>(null);
-  const [hasFailed, setFailed] = useState(false);
-  const [ask] = useState(() => latest(getFinancialTransaction));
-  const load = useCallback(
-    () =>
-      ask(1, COUNT).then((result) => {
-        if (result?.isSuccess) setList(result.data ?? []);
-        if (result) setFailed(!result.isSuccess);
-      }),
-    [ask],
-  );
-  useEffect(() => {
-    if (isShown) void load();
-  }, [isShown, load]);
+const transactions = pages(getFinancialTransaction, 100);
 
-  if (!list) {
-    return hasFailed ? (
-      <FailedState onRetry={load} />
-    ) : (
-      <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} style={styles.waiting} />
-    );
-  }
+/** What came into the wallet and what went out, the latest first. */
+export function TransactionsTab() {
+  const list = usePages(transactions);
   return (
-    <FlatList
-      data={list}
-      keyExtractor={({ _id }) => _id}
+    <ListPage
+      {...list}
+      isPlain
+      skeleton={<Skeleton shape="cards" />}
+      empty={<NothingYet picture="imgTransactionEmpty" title="TRANSACTION_EMPTY" />}
       renderItem={({ item }) => <TransactionItem data={item} />}
-      contentContainerStyle={styles.list}
-      ListEmptyComponent={<NothingYet picture="imgTransactionEmpty" title="TRANSACTION_EMPTY" />}
       testID="transactionList"
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.colossal },
-  waiting: { marginTop: THEME.MARGIN.large2 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

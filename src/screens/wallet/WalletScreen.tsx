@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -16,19 +15,15 @@ import { PaymentNotLoggedIn, WalletNotLoggedIn } from './signedOut';
 import { TransactionsTab } from './TransactionsTab';
 import { WalletTabContent } from './WalletTabContent';
 
-export interface TabProps {
-  /** The customer looks at it. */
-  isShown: boolean;
-}
-
 interface Tab extends TopTab<WalletTab> {
-  Body: ComponentType<TabProps>;
+  Body: ComponentType;
   /** While nobody is signed in. */
   guest: ReactNode;
 }
 
+const FIRST: Tab = { name: 'Tab_zuPay', label: 'ZUPAY', Body: WalletTabContent, guest: <WalletNotLoggedIn /> };
 const TABS: readonly Tab[] = [
-  { name: 'Tab_zuPay', label: 'ZUPAY', Body: WalletTabContent, guest: <WalletNotLoggedIn /> },
+  FIRST,
   {
     name: 'Tab_CardList',
     label: 'CARD_LIST',
@@ -60,13 +55,9 @@ const TABS: readonly Tab[] = [
 /** Everything that the customer pays with: the wallet, the cards, and where the money went. */
 export default function WalletScreen({ navigation, route }: ScreenProps<'UserZupay'>) {
   const { t } = useTranslations();
-  const isFocused = useIsFocused();
-  const userId = useAppSelector(AppSelector.user)?._id;
+  const isGuest = !useAppSelector(AppSelector.isLoggedIn);
   const { width } = useWindowDimensions();
-  const chosen = TABS.find(({ name }) => name === route.params?.screen)?.name ?? 'Tab_zuPay';
-  // A tab is built when it is first looked at, and stays.
-  const [seen, setSeen] = useState<readonly WalletTab[]>([chosen]);
-  if (!seen.includes(chosen)) setSeen([...seen, chosen]);
+  const { name: chosen, Body, guest } = TABS.find(({ name }) => name === route.params?.screen) ?? FIRST;
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="walletScreen">
@@ -81,14 +72,8 @@ export default function WalletScreen({ navigation, route }: ScreenProps<'UserZup
         <ScreenHeader title={t('WALLET_TITLE')} />
       </BlockView>
       <TopTabs tabs={TABS} chosen={chosen} onChoose={(screen) => navigation.setParams({ screen })}>
-        {TABS.filter(({ name }) => seen.includes(name)).map(({ name, Body, guest }) => (
-          <BlockView key={name} flex style={name === chosen ? null : styles.hidden}>
-            {userId ? <Body key={userId} isShown={isFocused && name === chosen} /> : guest}
-          </BlockView>
-        ))}
+        {isGuest ? guest : <Body />}
       </TopTabs>
     </BlockView>
   );
 }
-
-const styles = StyleSheet.create({ hidden: { display: 'none' } });

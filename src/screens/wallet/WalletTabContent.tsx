@@ -1,19 +1,20 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card } from '@/components/layout/boxes';
+import { NotFresh } from '@/components/loaded/NotFresh';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
 import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { inStore } from '@/state/inStore';
 import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { InfoZupay } from './InfoZupay';
-import type { TabProps } from './WalletScreen';
 
 /** Money of the customer's company; there where the account has it. */
 const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey }[] = [
@@ -21,15 +22,14 @@ const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey }[] = 
   { account: 'zuPayBusiness', label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT' },
 ];
 
+const loadWallet = inStore(getFinancialAccount);
+
 /** What is in the wallet, and the way to put more into it. */
-export function WalletTabContent({ isShown }: TabProps) {
+export function WalletTabContent() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
-  useEffect(() => {
-    if (isShown) void dispatch(getFinancialAccount());
-  }, [isShown, dispatch]);
+  const { hasFailed, load } = useLoaded(loadWallet);
 
   const write = (amount: number) => t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency });
   const balance = account?.FMainAccount ?? 0;
@@ -53,13 +53,16 @@ export function WalletTabContent({ isShown }: TabProps) {
             >
               {write(balance)}
             </CText>
-          ) : (
+          ) : hasFailed ? null : (
             <BlockView left>
               <ActivityIndicator color={THEME.PRIMARY_COLOR} style={styles.waiting} />
             </BlockView>
           )}
           {owes ? <CText margin={{ top: THEME.MARGIN.small2 }}>{t('TOP_UP.DEBT_NOTE')}</CText> : null}
         </Card>
+        {hasFailed ? (
+          <NotFresh text={account ? undefined : 'STATE.FAILED_TITLE'} onRetry={load} style={styles.notice} />
+        ) : null}
         {COMPANY.map(({ account: name, label }) => {
           const amount = account?.[name];
           return amount === undefined ? null : (
@@ -92,5 +95,6 @@ export function WalletTabContent({ isShown }: TabProps) {
 const styles = StyleSheet.create({
   content: { padding: THEME.MARGIN.medium2 },
   waiting: { height: 36 },
+  notice: { marginTop: THEME.MARGIN.medium2 },
   company: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
 });

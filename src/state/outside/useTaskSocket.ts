@@ -1,33 +1,31 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { openBackendSocket } from '@/lib/backend/socket';
 import type { Socket } from '@/platform/socket';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/state/store';
-import { receiveTaskMessage } from '@/state/tasks/activity';
+import { receiveTaskMessage, refreshTasks } from '@/state/tasks/activity';
 
 // One line for all screens that show tasks, open as long as there is such a screen.
 let line: Socket | null = null;
-const catchUps = new Set<() => void>();
+let screens = 0;
 
-function listen(dispatch: AppDispatch, catchUp: () => void): () => void {
-  catchUps.add(catchUp);
+function listen(dispatch: AppDispatch): () => void {
+  screens += 1;
   line ??= openBackendSocket('task', {
     onMessage: (message) => dispatch(receiveTaskMessage(message)),
-    onOpen: () => {
-      for (const tell of catchUps) tell();
-    },
+    // What happened while nobody listened.
+    onOpen: refreshTasks,
   });
   return () => {
-    catchUps.delete(catchUp);
-    if (catchUps.size) return;
+    screens -= 1;
+    if (screens) return;
     line?.close();
     line = null;
   };
 }
 
-/** Hears of every change of the customer's tasks. `onOpen` loads what happened while nobody listened. */
-export function useTaskSocket(isNeeded: boolean, onOpen: () => void): void {
+/** Keeps the customer's tasks as they are, on every screen that shows them. */
+export function useTaskSocket(isNeeded = true): void {
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.app.user?._id);
-  const catchUp = useEffectEvent(onOpen);
-  useEffect(() => (isNeeded && userId ? listen(dispatch, () => catchUp()) : undefined), [isNeeded, userId, dispatch]);
+  useEffect(() => (isNeeded && userId ? listen(dispatch) : undefined), [isNeeded, userId, dispatch]);
 }

@@ -6,13 +6,13 @@ import { financialAccount, setFinancialAccount } from './financialAccount';
 
 const loadAccount = latest(getFinancialAccountAPI);
 
-/** Reloads the wallet. A failure leaves the last balance as it is. */
-export const getFinancialAccount =
-  (): AppThunk<Promise<ReturnType<typeof setFinancialAccount> | null>> => async (dispatch) => {
-    const isSame = sameCustomer();
-    const result = await loadAccount();
-    return result?.isSuccess && isSame() ? dispatch(setFinancialAccount(result.data)) : null;
-  };
+/** Reloads the wallet. False when that failed; the last balance stays then. */
+export const getFinancialAccount = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const isSame = sameCustomer();
+  const result = await loadAccount();
+  if (result?.isSuccess && isSame()) dispatch(setFinancialAccount(result.data));
+  return result?.isSuccess !== false;
+};
 
 export const FinancialAccountSelector = {
   financialAccount: financialAccount.select(({ financial }) => financial),

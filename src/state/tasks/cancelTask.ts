@@ -11,6 +11,7 @@ import {
   CANCELLATION_REASON_WRONG_DATE,
   RESULT_CANCEL_KEY,
   TASK_CANCEL_RESULT_WITH_PREPAYMENT,
+  TASK_STATUS,
 } from '@/lib/constants/services.ts';
 import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
@@ -22,7 +23,7 @@ import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
-import { getDataUpcoming } from './activity';
+import { changeTask, refreshTasks } from './activity';
 import { isUnpaid } from './task';
 
 type CancelledTask = Pick<
@@ -134,8 +135,8 @@ export const cancelBookedTask =
     const result = await withLoading(() =>
       task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking),
     );
-    void dispatch(getDataUpcoming());
     if (!result.isSuccess) {
+      refreshTasks();
       const code = String(result.error?.code);
       const isOver = code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
       say({
@@ -145,6 +146,8 @@ export const cancelBookedTask =
       });
       return;
     }
+    const reopened = { status: TASK_STATUS.POSTED, acceptedTasker: undefined };
+    changeTask(task._id, result.data.isChangedToPosted ? reopened : { status: TASK_STATUS.CANCELED });
     const { user, configSpecialPreBooking } = getState().app;
     trackingCleverTapTaskCanceled(user?.taskDone, task, reason, configSpecialPreBooking?.name);
     TrackFirebaseAnalytics.taskCanceled(task.service._id, user?.taskDone);

@@ -2,7 +2,6 @@ export default {
   TAB_UPCOMING: 'Upcoming',
   TAB_SCHEDULE: 'Weekly',
   HISTORY: 'History',
-  'ACTIVITY.NOT_UP_TO_DATE': 'This list may be out of date.',
   NO_USER_ACTIVITY_UPCOMING_TITLE: 'Log in to see your bookings',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: 'Log in to see your weekly schedules',
   NEW_LOGIN_EMPTY_HISTORY: 'Log in to see your past bookings',

@@ -51,6 +51,7 @@ export default {
   'STATE.FAILED_TITLE': 'We couldn’t load this',
   'STATE.FAILED_MESSAGE': 'Check your connection and try again.',
   'STATE.TRY_AGAIN': 'Try again',
+  'STATE.NOT_UP_TO_DATE': 'This may be out of date.',
   SERVICE_GUARANTEED: 'This service comes with a warranty',
   AVATAR_PROFILE: 'My profile',
   FAVORITE: 'Favorite',

@@ -2,7 +2,6 @@ export default {
   OPTIONAL: 'Add-ons',
   NOTES: 'Note',
   'TASK_DETAIL.NO_NOTE': 'None',
-  'TASK_DETAIL.NOT_UP_TO_DATE': 'This booking may be out of date.',
   TASK_DETAIL_TASK_DONE: 'Bookings',
   CANCELLATION_AT: 'Canceled on',
   REASON_OF_CANCELLATION_TITLE: 'Reason',

@@ -5,7 +5,6 @@ export default {
   TAB_UPCOMING: 'Mendatang',
   TAB_SCHEDULE: 'Mingguan',
   HISTORY: 'Riwayat',
-  'ACTIVITY.NOT_UP_TO_DATE': 'Daftar ini mungkin belum terbaru.',
   NO_USER_ACTIVITY_UPCOMING_TITLE: 'Masuk untuk melihat pesananmu',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: 'Masuk untuk melihat jadwal mingguanmu',
   NEW_LOGIN_EMPTY_HISTORY: 'Masuk untuk melihat pesanan sebelumnya',

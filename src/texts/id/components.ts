@@ -54,6 +54,7 @@ export default {
   'STATE.FAILED_TITLE': 'Gagal dimuat',
   'STATE.FAILED_MESSAGE': 'Cek koneksi internet, lalu coba lagi.',
   'STATE.TRY_AGAIN': 'Coba lagi',
+  'STATE.NOT_UP_TO_DATE': 'Info ini mungkin belum terbaru.',
   SERVICE_GUARANTEED: 'Layanan ini bergaransi',
   AVATAR_PROFILE: 'Profil saya',
   FAVORITE: 'Favorit',

@@ -5,7 +5,6 @@ export default {
   OPTIONAL: 'Layanan tambahan',
   NOTES: 'Catatan',
   'TASK_DETAIL.NO_NOTE': 'Tidak ada',
-  'TASK_DETAIL.NOT_UP_TO_DATE': 'Info pesanan ini mungkin belum terbaru.',
   TASK_DETAIL_TASK_DONE: 'Pesanan',
   CANCELLATION_AT: 'Dibatalkan pada',
   REASON_OF_CANCELLATION_TITLE: 'Alasan',

@@ -5,7 +5,6 @@ export default {
   TAB_UPCOMING: '예정',
   TAB_SCHEDULE: '매주 반복',
   HISTORY: '지난 내역',
-  'ACTIVITY.NOT_UP_TO_DATE': '최신 목록이 아닐 수 있어요.',
   NO_USER_ACTIVITY_UPCOMING_TITLE: '로그인하면 예약을 볼 수 있어요',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: '로그인하면 매주 반복 예약을 볼 수 있어요',
   NEW_LOGIN_EMPTY_HISTORY: '로그인하면 지난 예약을 볼 수 있어요',

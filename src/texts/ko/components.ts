@@ -53,6 +53,7 @@ export default {
   'STATE.FAILED_TITLE': '불러오지 못했어요',
   'STATE.FAILED_MESSAGE': '인터넷 연결을 확인하고 다시 시도해 주세요.',
   'STATE.TRY_AGAIN': '다시 시도',
+  'STATE.NOT_UP_TO_DATE': '최신 정보가 아닐 수 있어요.',
   SERVICE_GUARANTEED: '보증이 포함된 서비스예요',
   AVATAR_PROFILE: '내 프로필',
   FAVORITE: '단골',

@@ -5,7 +5,6 @@ export default {
   OPTIONAL: '추가 서비스',
   NOTES: '메모',
   'TASK_DETAIL.NO_NOTE': '없음',
-  'TASK_DETAIL.NOT_UP_TO_DATE': '최신 정보가 아닐 수 있어요.',
   TASK_DETAIL_TASK_DONE: '예약',
   CANCELLATION_AT: '취소 일시',
   REASON_OF_CANCELLATION_TITLE: '취소 이유',

@@ -5,7 +5,6 @@ export default {
   TAB_UPCOMING: 'Akan datang',
   TAB_SCHEDULE: 'Mingguan',
   HISTORY: 'Sejarah',
-  'ACTIVITY.NOT_UP_TO_DATE': 'Senarai ini mungkin belum terkini.',
   NO_USER_ACTIVITY_UPCOMING_TITLE: 'Log masuk untuk melihat tempahan anda',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: 'Log masuk untuk melihat jadual mingguan anda',
   NEW_LOGIN_EMPTY_HISTORY: 'Log masuk untuk melihat tempahan lepas',

@@ -54,6 +54,7 @@ export default {
   'STATE.FAILED_TITLE': 'Gagal dimuatkan',
   'STATE.FAILED_MESSAGE': 'Semak sambungan internet dan cuba lagi.',
   'STATE.TRY_AGAIN': 'Cuba lagi',
+  'STATE.NOT_UP_TO_DATE': 'Maklumat ini mungkin bukan yang terkini.',
   SERVICE_GUARANTEED: 'Perkhidmatan ini ada waranti',
   AVATAR_PROFILE: 'Profil saya',
   FAVORITE: 'Kegemaran',

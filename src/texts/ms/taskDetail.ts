@@ -5,7 +5,6 @@ export default {
   OPTIONAL: 'Perkhidmatan tambahan',
   NOTES: 'Nota',
   'TASK_DETAIL.NO_NOTE': 'Tiada',
-  'TASK_DETAIL.NOT_UP_TO_DATE': 'Maklumat tempahan ini mungkin bukan yang terkini.',
   TASK_DETAIL_TASK_DONE: 'Tempahan',
   CANCELLATION_AT: 'Dibatalkan pada',
   REASON_OF_CANCELLATION_TITLE: 'Sebab',

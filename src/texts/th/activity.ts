@@ -5,7 +5,6 @@ export default {
   TAB_UPCOMING: 'กำลังจะมาถึง',
   TAB_SCHEDULE: 'ประจำสัปดาห์',
   HISTORY: 'ประวัติ',
-  'ACTIVITY.NOT_UP_TO_DATE': 'รายการนี้อาจยังไม่อัปเดต',
   NO_USER_ACTIVITY_UPCOMING_TITLE: 'เข้าสู่ระบบเพื่อดูการจอง',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: 'เข้าสู่ระบบเพื่อดูตารางประจำสัปดาห์',
   NEW_LOGIN_EMPTY_HISTORY: 'เข้าสู่ระบบเพื่อดูการจองที่ผ่านมา',

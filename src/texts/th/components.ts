@@ -53,6 +53,7 @@ export default {
   'STATE.FAILED_TITLE': 'โหลดไม่สำเร็จ',
   'STATE.FAILED_MESSAGE': 'ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   'STATE.TRY_AGAIN': 'ลองอีกครั้ง',
+  'STATE.NOT_UP_TO_DATE': 'ข้อมูลนี้อาจไม่ใช่ล่าสุด',
   SERVICE_GUARANTEED: 'บริการนี้มีการรับประกัน',
   AVATAR_PROFILE: 'โปรไฟล์ของฉัน',
   FAVORITE: 'คนโปรด',

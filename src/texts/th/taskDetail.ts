@@ -5,7 +5,6 @@ export default {
   OPTIONAL: 'บริการเสริม',
   NOTES: 'ข้อความ',
   'TASK_DETAIL.NO_NOTE': 'ไม่มี',
-  'TASK_DETAIL.NOT_UP_TO_DATE': 'ข้อมูลนี้อาจไม่ใช่ล่าสุด',
   TASK_DETAIL_TASK_DONE: 'งาน',
   CANCELLATION_AT: 'ยกเลิกเมื่อ',
   REASON_OF_CANCELLATION_TITLE: 'เหตุผล',

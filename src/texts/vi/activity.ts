@@ -5,7 +5,6 @@ export default {
   TAB_UPCOMING: 'Sắp tới',
   TAB_SCHEDULE: 'Hằng tuần',
   HISTORY: 'Lịch sử',
-  'ACTIVITY.NOT_UP_TO_DATE': 'Danh sách này có thể chưa mới nhất.',
   NO_USER_ACTIVITY_UPCOMING_TITLE: 'Đăng nhập để xem công việc của bạn',
   NO_USER_ACTIVITY_SCHEDULE_TITLE: 'Đăng nhập để xem lịch hằng tuần của bạn',
   NEW_LOGIN_EMPTY_HISTORY: 'Đăng nhập để xem công việc đã qua',

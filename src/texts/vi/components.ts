@@ -55,6 +55,7 @@ export default {
   'STATE.FAILED_TITLE': 'Chưa tải được trang này',
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',
   'STATE.TRY_AGAIN': 'Thử lại',
+  'STATE.NOT_UP_TO_DATE': 'Thông tin này có thể đã cũ.',
   SERVICE_GUARANTEED: 'Dịch vụ này có bảo hành',
   AVATAR_PROFILE: 'Hồ sơ của tôi',
   FAVORITE: 'Yêu thích',

@@ -5,7 +5,6 @@ export default {
   OPTIONAL: 'Dịch vụ thêm',
   NOTES: 'Ghi chú',
   'TASK_DETAIL.NO_NOTE': 'Không có',
-  'TASK_DETAIL.NOT_UP_TO_DATE': 'Thông tin này có thể đã cũ.',
   TASK_DETAIL_TASK_DONE: 'Công việc',
   CANCELLATION_AT: 'Hủy lúc',
   REASON_OF_CANCELLATION_TITLE: 'Lý do',

@@ -6,13 +6,13 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 interface NotFreshProps {
-  text: TextKey;
+  text?: TextKey;
   onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Beside content that could not be brought up to date. */
-export function NotFresh({ text, onRetry, style }: NotFreshProps) {
+/** Beside content that could not be brought up to date, or in place of a small part that could not be loaded. */
+export function NotFresh({ text = 'STATE.NOT_UP_TO_DATE', onRetry, style }: NotFreshProps) {
   const { t } = useTranslations();
   return (
     <BlockView row horizontal role="alert" style={[styles.notice, style]}>
@@ -31,7 +31,6 @@ export function NotFresh({ text, onRetry, style }: NotFreshProps) {
 const styles = StyleSheet.create({
   notice: {
     gap: THEME.MARGIN.small3,
-    marginBottom: THEME.MARGIN.medium2,
     paddingLeft: THEME.MARGIN.medium2,
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.grey2,

@@ -1,0 +1,121 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
+import { THEME } from '@/lib/theme';
+import { FailedState } from '../blocks/StatePage';
+import { BlockView } from '../layout/BlockView';
+import { LazyPart } from './LazyPart';
+import { NotFresh } from './NotFresh';
+import type { RowListProps } from './RowList';
+
+const loadRowList = () => import('./RowList');
+// It comes while its content is on the way.
+loadRowList().catch(() => {});
+
+interface ListPageProps<Item>
+  extends Pick<Loaded<readonly Item[]>, 'data' | 'hasFailed' | 'load'>,
+    Partial<Pick<LoadedPages<Item>, 'more'>>,
+    Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'testID'> {
+  /** A row or two that are on their way. */
+  skeleton: ReactNode;
+  empty: ReactElement;
+  /** Above the first row and below the last one. */
+  header?: ReactNode;
+  footer?: ReactNode;
+}
+
+/**
+ * A list in each of its states: on its way, not loaded, empty, or there. It can be pulled, and goes on with the next page
+ * by itself.
+ *
+ *     const list = usePages(gifts);
+ *     <ListPage
+ *       {...list}
+ *       skeleton={<Skeleton shape="rewards" />}
+ *       empty={<EmptyState picture="imgVoucherEmpty" message={t('NO_REWARD')} />}
+ *       renderItem={({ item }) => <GiftRow gift={item} />}
+ *     />
+ */
+export function ListPage<Item extends { _id: string }>({
+  data: items,
+  hasFailed,
+  load,
+  more,
+  skeleton,
+  empty,
+  header,
+  footer,
+  isPlain,
+  listRef,
+  renderItem,
+  testID,
+}: ListPageProps<Item>) {
+  const [isPulled, setPulled] = useState(false);
+  const ground = { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR };
+  const waiting = <BlockView style={[styles.waiting, ground]}>{skeleton}</BlockView>;
+  if (!items) return hasFailed ? <FailedState onRetry={load} style={ground} /> : waiting;
+
+  const pull = async () => {
+    setPulled(true);
+    await load();
+    setPulled(false);
+  };
+  const refreshControl = (
+    <RefreshControl
+      refreshing={isPulled}
+      onRefresh={pull}
+      colors={[THEME.PRIMARY_COLOR]}
+      tintColor={THEME.PRIMARY_COLOR}
+    />
+  );
+  const notice = hasFailed ? <NotFresh onRetry={load} style={styles.notice} /> : null;
+  if (!items.length) {
+    return (
+      <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.empty} style={ground}>
+        {notice}
+        {header}
+        {empty}
+      </ScrollView>
+    );
+  }
+  const next = more?.isLoading ? (
+    <ActivityIndicator color={THEME.PRIMARY_COLOR} style={styles.more} />
+  ) : more?.hasFailed ? (
+    <NotFresh text="STATE.FAILED_TITLE" onRetry={more.load} style={styles.rest} />
+  ) : null;
+  return (
+    <LazyPart<RowListProps<Item>>
+      isPage
+      load={loadRowList as never}
+      waiting={waiting}
+      listRef={listRef}
+      items={items}
+      renderItem={renderItem}
+      header={
+        <>
+          {notice}
+          {header}
+        </>
+      }
+      footer={
+        <>
+          {next}
+          {footer}
+        </>
+      }
+      refreshControl={refreshControl}
+      // After a failure the customer says when to try again.
+      onEndReached={more && !more.hasFailed ? () => void more.load() : undefined}
+      isPlain={isPlain}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, gap: THEME.MARGIN.medium2, padding: THEME.MARGIN.medium2 },
+  empty: { flexGrow: 1 },
+  notice: { marginBottom: THEME.MARGIN.medium2 },
+  more: { height: 60 },
+  rest: { marginTop: THEME.MARGIN.medium2 },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import type { Loaded } from '@/lib/backend/loaded';
+import { goBack } from '@/lib/navigation';
+import { DataNotFound, FailedState } from '../blocks/StatePage';
+import { NotFresh } from './NotFresh';
+
+interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasFailed' | 'load'> {
+  /** While the first answer is on its way. */
+  skeleton: ReactNode;
+  children: (data: NonNullable<Data>) => ReactNode;
+}
+
+/**
+ * What a screen has loaded, in each of its states: on its way, not loaded, not found, there, or there but older than it should be.
+ *
+ *     <LoadedPage {...useLoaded(getGift, giftId)} skeleton={<Skeleton shape="cards" />}>
+ *       {(gift) => <GiftFacts gift={gift} />}
+ *     </LoadedPage>
+ */
+export function LoadedPage<Data>({ data, hasFailed, load, skeleton, children }: LoadedPageProps<Data>) {
+  if (data === undefined) return hasFailed ? <FailedState onRetry={load} /> : skeleton;
+  if (data === null) return <DataNotFound onGoBack={goBack} />;
+  return (
+    <>
+      {hasFailed ? <NotFresh onRetry={load} /> : null}
+      {children(data as NonNullable<Data>)}
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { Fragment, type ReactElement, type Ref, use } from 'react';
+import { type RefreshControlProps, StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { BlockView, useInsets } from '../layout/BlockView';
+
+export interface RowListProps<Item> {
+  listRef?: Ref<FlashListRef<Item>>;
+  items: readonly Item[];
+  renderItem: ListRenderItem<Item>;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  refreshControl: ReactElement<RefreshControlProps>;
+  onEndReached?: () => void;
+  /** Rows with a line between them, which they draw themselves, in place of cards. */
+  isPlain?: boolean;
+  testID?: string;
+}
+
+const Gap = () => <BlockView height={THEME.MARGIN.medium2} />;
+const keyOf = ({ _id }: { _id: string }): string => _id;
+
+/** Rows below each other, however many there are. Loads when the first of them is to show: see `ListPage`. */
+export default function RowList<Item extends { _id: string }>({
+  listRef,
+  items,
+  renderItem,
+  header,
+  footer,
+  isPlain,
+  ...props
+}: RowListProps<Item>) {
+  const { bottom } = useInsets();
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const { medium2 } = THEME.MARGIN;
+  return (
+    <FlashList
+      ref={listRef}
+      data={items as Item[]}
+      keyExtractor={keyOf}
+      // A row keeps nothing of the one that stood in its place before.
+      renderItem={(info) => <Fragment key={keyOf(info.item)}>{renderItem(info)}</Fragment>}
+      ItemSeparatorComponent={isPlain ? null : Gap}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      onEndReachedThreshold={0.3}
+      drawDistance={1200}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ padding: medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
+      style={[styles.list, { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR }]}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl, Text } from 'react-native';
+import { pages } from '@/lib/backend/answers';
+import { countryFamily, list, PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { usePages } from '@/lib/backend/loaded';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { renderScreens } from '../testing/renderScreens';
+import { LazyPart } from './LazyPart';
+import { ListPage } from './ListPage';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+const { getGifts } = countryFamily(PATHS.apiAsker, {
+  getGifts: list<[page: number, limit: number], { _id: string }>('get-gifts', {
+    body: (page, limit) => ({ page, limit }),
+  }),
+});
+const gifts = pages(getGifts, 2);
+
+const Gifts = () => (
+  <ListPage
+    {...usePages(gifts)}
+    skeleton={<Text>On its way</Text>}
+    empty={<Text>No gifts yet</Text>}
+    renderItem={({ item }) => <Text>{`Gift ${item._id}`}</Text>}
+  />
+);
+
+const answer = (data: unknown) =>
+  jest.mocked(fetchAPI).mockResolvedValueOnce({ status: 'success', isSuccess: true, data } as ApiResult<never>);
+const shown = () => screen.queryAllByText(/^Gift /).map(({ children }) => children.join(''));
+const retry = () => fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+// How React Native's double of it says which one was drawn last.
+const drawn = RefreshControl as unknown as { latestRef?: { props: { onRefresh: () => Promise<void> } } };
+const pull = () => act(async () => drawn.latestRef?.props.onRefresh());
+
+test('a list is on its way, not loaded, empty, there, and there but old', async () => {
+  setCountryCodeToGlobal('VN');
+  jest.mocked(fetchAPI).mockResolvedValue(failed(null));
+  await renderScreens({ Gifts });
+  await screen.findByText('We couldn’t load this');
+  expect(screen.queryByText('No gifts yet')).toBeNull();
+
+  answer(null);
+  await retry();
+  await screen.findByText('No gifts yet');
+
+  answer([{ _id: '1' }, { _id: '2' }]);
+  await pull();
+  await screen.findByText('Gift 2');
+
+  await pull();
+  await screen.findByText('This may be out of date.');
+  expect(shown()).toEqual(['Gift 1', 'Gift 2']);
+  answer([{ _id: '3' }]);
+  await retry();
+  await screen.findByText('Gift 3');
+  expect(screen.queryByText('This may be out of date.')).toBeNull();
+  expect(shown()).toEqual(['Gift 3']);
+});
+
+test('a part whose code could not be fetched comes with the next try', async () => {
+  const load = jest.fn(async () => ({ default: () => <Text>Here it is</Text> }));
+  load.mockRejectedValueOnce(new Error('offline'));
+  await renderScreens({ Part: () => <LazyPart load={load} /> });
+  await screen.findByText('We couldn’t load this');
+  await retry();
+  await screen.findByText('Here it is');
+});

@@ -1,0 +1,13 @@
+import { type ApiResult, failed } from '@/lib/backend/http';
+import { API_RESULT_STATUS } from '@/lib/constants/api.ts';
+import { type AppThunk, store } from './store';
+
+/**
+ * For `useLoaded`, where the answer itself belongs into the store because the start or every booking reads it there. The
+ * thunk says whether it has come:
+ *
+ *     const loadWallet = inStore(getFinancialAccount);
+ *     const { hasFailed, load } = useLoaded(loadWallet);
+ */
+export const inStore = (load: () => AppThunk<Promise<boolean>>) => async (): Promise<ApiResult<boolean>> =>
+  (await store.dispatch(load())) ? { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data: true } : failed(null);
