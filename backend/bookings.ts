@@ -1,5 +1,6 @@
 import type { BookingRequest, BookingResult, PriceTask } from '../src/lib/records/booking.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
+import type { PaymentPurpose } from '../src/lib/records/foundation.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { CostDetail, Task } from '../src/lib/records/task.ts';
 import { type Customer, DIAL_CODES, findCustomer } from './customers.ts';
@@ -116,7 +117,15 @@ const closedCity = t(
   '이 도시는 잠시 예약을 받지 않아요. 나중에 다시 시도해 주세요.',
 );
 
-function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: BookingRequest) {
+export function checkPlace(world: World, country: IsoCode, name: string) {
+  const city = cityOf(world, country, name);
+  if (!city) refuse('SERVICE_NOT_SUPPORT_IN_AREA');
+  if (city.status === 'LOCKED') refuse('SERVICE_PAUSE', { data: { reason: closedCity } });
+}
+
+type Visit = Pick<BookingRequest, 'date' | 'isoCode' | 'taskPlace' | 'isTetBooking'>;
+
+export function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: Visit) {
   if (Date.parse(date) <= Number(world.clock.now())) refuse('DATE_TIME_ERROR');
   const beginDate = service.tetBookingDates?.bookTaskTime.fromDate;
   if (isTetBooking && beginDate && Date.parse(beginDate) > Number(world.clock.now())) {
@@ -128,9 +137,13 @@ function checkTime(world: World, service: Service, { date, isoCode, taskPlace, i
   if (!isWithinLimits(date, zone, service.postingLimits)) refuse('BOOKING_DATE_INVALID');
 }
 
-function checkPayment(world: World, { user, cards, wallet, debts }: Customer, request: BookingRequest) {
-  const { payment, isoCode } = request;
-  const offered = world.settings[isoCode].settingSystem.paymentMethods.bookTask ?? [];
+export function checkPayment(
+  world: World,
+  { user, cards, wallet, debts }: Customer,
+  { payment, isoCode, requestVatInfo }: Pick<BookingRequest, 'payment' | 'isoCode' | 'requestVatInfo'>,
+  purpose: PaymentPurpose = 'bookTask',
+) {
+  const offered = world.settings[isoCode].settingSystem.paymentMethods[purpose] ?? [];
   const isMember = { ZUPAY_BUSINESS: user.isFlexibleMember, ZUPAY_BENEFIT: user.isBenefitMember } as const;
   const mayPay =
     offered.some(({ name, status }) => name === payment.method && status !== 'INACTIVE') ||
@@ -139,7 +152,7 @@ function checkPayment(world: World, { user, cards, wallet, debts }: Customer, re
   if (wallet.FMainAccount < 0) refuse('ZUPAY_DEBT');
   if (!mayPay) refuse('PAYMENT_METHOD_NOT_ALLOWED');
   // An invoice is written for money that came from the company's account.
-  if (payment.method === 'CASH' && request.requestVatInfo) refuse('PAYMENT_CASH_INVALID');
+  if (payment.method === 'CASH' && requestVatInfo) refuse('PAYMENT_CASH_INVALID');
   if (payment.method === 'CARD') {
     const card = cards.find(({ _id }) => _id === payment.cardId);
     const isGood = card?.status === 'ACTIVE' && !hasExpired(world, card);
@@ -185,9 +198,7 @@ export function book(world: World, customer: Customer, service: Service, request
   if (user.status === 'DISABLED') refuse('USER_STATUS_DISABLED');
   if (!Object.values(DIAL_CODES).includes(request.countryCode)) refuse('COUNTRY_CODE_INVALID');
   if ((request.description ?? '').length > LONGEST_DESCRIPTION) refuse('DESCRIPTION_LIMIT');
-  const city = cityOf(world, country, request.taskPlace.city);
-  if (!city) refuse('SERVICE_NOT_SUPPORT_IN_AREA');
-  if (city.status === 'LOCKED') refuse('SERVICE_PAUSE', { data: { reason: closedCity } });
+  checkPlace(world, country, request.taskPlace.city);
   checkTime(world, service, request);
   checkPayment(world, customer, request);
   checkCart(world, request);

@@ -32,9 +32,16 @@ export function changesOf(task: Task, { newDate, newDuration, newCollectionDate 
 export function priceWith(world: World, customer: Customer, task: Task, changes: Partial<Task>): Price {
   const country = task.isoCode ?? customer.user.isoCode;
   const service = world.catalogue[country].find(({ _id }) => _id === task.service._id) ?? refuse('SERVICE_NOT_FOUND');
-  const { promotion, dateOptions: _, ...job } = { ...task, ...changes };
-  const question = { ...job, ...(promotion?.code && { promotion: { code: promotion.code } }) } as PriceTask;
-  return priceOf(world, { country, service, task: question, customer });
+  const priceAs = ({ promotion, dateOptions: _, ...job }: Task) => {
+    const question = { ...job, ...(promotion?.code && { promotion: { code: promotion.code } }) } as PriceTask;
+    return priceOf(world, { country, service, task: question, customer });
+  };
+  const price = priceAs({ ...task, ...changes });
+  if (!task.subscriptionId) return price;
+  // A plan's visit costs less than one alone: what the change adds is paid on top of that.
+  const before = priceAs(task);
+  const finalCost = dueOf(task) + price.finalCost - before.finalCost;
+  return { ...price, cost: (task.cost ?? 0) + price.cost - before.cost, finalCost, baseCost: finalCost };
 }
 
 export function checkChange(world: World, task: Task, changes: Partial<Task>) {

@@ -25,6 +25,7 @@ import { failureOf, refuse } from './failures.ts';
 import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
+import { steerPlans } from './plans/steering.ts';
 import type { Price } from './pricing/price.ts';
 import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
@@ -197,6 +198,7 @@ export function serveControl(app: FastifyInstance, world: World) {
     return { devices: push(world, customer, message, opened) };
   });
   steerChats(control, world);
+  steerPlans(control, world);
   control('products', productControlSchema, (change) => changeProducts(world, change));
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
     const link = world.links.get(url) ?? url;

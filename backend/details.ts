@@ -4,7 +4,7 @@ import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { describeMove } from './moving.ts';
-import { roundMoney } from './world/prices.ts';
+import { splitMoney } from './world/prices.ts';
 
 const BEAUTY = ['detailMakeup', 'detailHairStyling', 'detailNail'] as const;
 
@@ -46,16 +46,10 @@ export function describeDetails(service: Service, request: BookingRequest, price
 
 type Massage = NonNullable<Task['detailMassage']>;
 
-/** Each person's part of the price; nothing gets lost in rounding. */
+/** Each person's part of the price. */
 function shareOut(country: IsoCode, detail: Massage, finalCost: number, weights: readonly number[]): Massage {
-  const total = weights.reduce((sum, weight) => sum + weight, 0);
-  let left = finalCost;
-  const packages = detail.packages.map((one, index) => {
-    const isLast = index === weights.length - 1;
-    const part = isLast ? left : roundMoney(country, (finalCost * (weights[index] ?? 0)) / total);
-    left -= part;
-    return { ...one, costDetail: { finalCost: part } };
-  });
+  const parts = splitMoney(country, finalCost, weights);
+  const packages = detail.packages.map((one, index) => ({ ...one, costDetail: { finalCost: parts[index] ?? 0 } }));
   return { ...detail, packages };
 }
 

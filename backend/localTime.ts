@@ -7,14 +7,19 @@ export interface LocalTime {
   weekday: number;
 }
 
+/** Making one takes far longer than using it. */
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+function clockOf(timeZone: string): Intl.DateTimeFormat {
+  const options = { timeZone, dateStyle: 'short', timeStyle: 'short', hourCycle: 'h23' } as const;
+  const clock = clocks.get(timeZone) ?? new Intl.DateTimeFormat('en-CA', options);
+  clocks.set(timeZone, clock);
+  return clock;
+}
+
 /** What clock and calendar show at that moment in the zone. */
 export function localTime(date: string | Date, timezone: string): LocalTime {
-  const parts = new Intl.DateTimeFormat('en-CA', {
-    timeZone: timezone,
-    dateStyle: 'short',
-    timeStyle: 'short',
-    hourCycle: 'h23',
-  }).formatToParts(new Date(date));
+  const parts = clockOf(timezone).formatToParts(new Date(date));
   const part = (type: string) => parts.find((one) => one.type === type)?.value ?? '';
   const day = `${part('year')}-${part('month')}-${part('day')}`;
   return {

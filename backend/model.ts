@@ -21,6 +21,8 @@ import { type Clock, createClock } from './clock.ts';
 import type { CommunityState } from './community/state.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
 import type { Payment } from './payments.ts';
+import { pastPlans } from './plans/past.ts';
+import type { PlansState } from './plans/plans.ts';
 import { pastRewards } from './rewards/past.ts';
 import type { RewardsState } from './rewards/state.ts';
 import type { Schedule } from './schedules.ts';
@@ -43,7 +45,7 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends BusinessState, ChatState, CommunityState, RewardsState, ShopState {
+export interface State extends BusinessState, ChatState, CommunityState, PlansState, RewardsState, ShopState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
@@ -121,6 +123,7 @@ export function createWorld(): World {
     world.tasks = pastTasks(world);
     pastMoney(world);
     pastTalk(world);
+    pastPlans(world);
     prefix = '';
     counts.clear();
     pastRewards(world);

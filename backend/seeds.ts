@@ -7,6 +7,7 @@ import { firstCommunities } from './community/state.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import type { State } from './model.ts';
+import { firstPlans } from './plans/plans.ts';
 import { firstRewards } from './rewards/state.ts';
 import { firstShopState } from './shop/state.ts';
 import { campaignsOf } from './world/campaigns.ts';
@@ -67,6 +68,7 @@ export function firstState(): State {
     firstAnswers: new Map(),
     waiting: {},
     ...firstChatState(),
+    ...firstPlans(),
     ...firstShopState(),
   };
 }

@@ -162,6 +162,8 @@ function taskersFor(world: World, task: Task, count: number): Tasker[] {
 }
 
 const ACCEPT_AFTER = 8_000;
+/** So long before its start a plan's visit finds its tasker. */
+const GIVEN_OUT = 3 * 86_400_000;
 /** Somebody who was asked personally looks at the phone now and then. */
 const ANSWER_AFTER = 30_000;
 
@@ -196,7 +198,9 @@ function goOn(world: World, task: Task) {
   const expireAtStart = () => clock.at(start, key, () => moveTask(world, task, 'EXPIRED'));
   if (task.status === 'POSTED') {
     const next = task.autoChooseTasker === false ? 'WAITING_ASKER_CONFIRMATION' : 'CONFIRMED';
-    clock.after(task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER, key, () => {
+    const wait = task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER;
+    const ahead = start - Number(clock.now()) - GIVEN_OUT;
+    clock.after(task.subscriptionId ? Math.max(wait, ahead) : wait, key, () => {
       if (proposeOtherDate(world, task)) expireAtStart();
       else moveTask(world, task, next);
     });

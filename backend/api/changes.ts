@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { UPDATE_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
 import { baseService, type ServiceName } from '../../src/lib/constants/services.ts';
-import { UPDATE_OPERATIONS } from '../../src/lib/constants/updates.ts';
 import { dateTextSchema } from '../../src/lib/records/common.ts';
 import { dishSchema } from '../../src/lib/records/details.ts';
 import { taskChangeSetSchema } from '../../src/lib/records/task.ts';

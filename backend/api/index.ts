@@ -26,6 +26,7 @@ import { schedules } from './schedules.ts';
 import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
+import { planBookings, planChanges, planPayments, subscriptions } from './subscriptions.ts';
 import { taskers, votes } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
@@ -58,6 +59,9 @@ export const families: readonly Family[] = [
   locations,
   newDates,
   paymentOffers,
+  planBookings,
+  planChanges,
+  planPayments,
   preparing,
   prepayment,
   prepaymentCancelling,
@@ -73,6 +77,7 @@ export const families: readonly Family[] = [
   settings,
   signUpOffers,
   stories,
+  subscriptions,
   taskActions,
   taskers,
   tasks,

@@ -1,3 +1,4 @@
+import { PLAN_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
 import { baseService } from '../../src/lib/constants/services.ts';
 import { priceRequestSchema } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
@@ -29,7 +30,8 @@ const planOperation = (name: ServiceName) =>
     answer({ world, country, customer, body: { service: asked, ...plan } }) {
       const service = world.catalogue[country].find(({ _id }) => _id === asked._id);
       if (service?.name !== name) refuse('SERVICE_NOT_FOUND');
-      return planPriceOf(world, { country, service, customer, plan });
+      const { discountCode: _, visits: __, ...price } = planPriceOf(world, { country, service, customer, plan });
+      return price;
     },
   });
 
@@ -60,9 +62,7 @@ export const pricing = family('pricing', {
   makeup: priceOperation('MAKEUP'),
   'hair-styling': priceOperation('HAIR_STYLING'),
   nail: priceOperation('NAIL'),
-  subscription: planOperation('CLEANING_SUBSCRIPTION'),
-  'subscription-office-cleaning': planOperation('OFFICE_CLEANING_SUBSCRIPTION'),
-  'subscription-child-care': planOperation('CHILD_CARE_SUBSCRIPTION'),
-  'subscription-elderly-care': planOperation('ELDERLY_CARE_SUBSCRIPTION'),
-  'subscription-patient-care': planOperation('PATIENT_CARE_SUBSCRIPTION'),
+  ...Object.fromEntries(
+    Object.entries(PLAN_OPERATIONS).map(([name, path]) => [path, planOperation(name as ServiceName)]),
+  ),
 });

@@ -16,6 +16,15 @@ export const isOpen = ({ status }: Task) => OPEN.has(status);
 const tasksOf = (world: World, { user }: Customer): Task[] =>
   world.tasks.filter(({ askerId }) => askerId === user._id).toSorted((a, b) => Date.parse(b.date) - Date.parse(a.date));
 
+/** Of a plan and of a weekly schedule the next visit stands for all that follow. */
+const stacked = (tasks: Task[]): Task[] =>
+  [
+    ...Map.groupBy(tasks, ({ _id, subscriptionId, scheduleId }) => subscriptionId ?? scheduleId ?? _id).values(),
+  ].flatMap(([next, ...others]) => {
+    if (!next || others.length === 0) return next ?? [];
+    return { ...next, relatedTasks: { ...next.relatedTasks, tasks: others } };
+  });
+
 export const findTask = (world: World, { user }: Customer, taskId: string): Task =>
   world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ??
   refuse('TASK_NOT_FOUND', { status: 404 });
@@ -27,7 +36,7 @@ const lastBooked = (world: World, { user }: Customer, isWanted: (task: Task) => 
 
 export const tasks = family('api-asker', {
   'get-upcoming-tasks': operation({
-    answer: ({ world, customer }) => tasksOf(world, customer).filter(isOpen).toReversed(),
+    answer: ({ world, customer }) => stacked(tasksOf(world, customer).filter(isOpen).toReversed()),
   }),
   'get-history-tasks': operation({
     body: z.object({ page: z.number().int().min(1).default(1), limit: z.number().int().min(1).max(100).default(10) }),

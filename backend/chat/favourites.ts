@@ -128,7 +128,8 @@ function ask(world: World, task: Task, tasker: Tasker) {
 /** The request shows how its task stands. */
 export function followRequest(world: World, task: Task) {
   const request = bookingRequestOf(world, task._id);
-  const isAsked = task.status === 'POSTED' && task.forceTasker;
+  // Who has proposed a plan need not be asked for its visits.
+  const isAsked = task.status === 'POSTED' && !task.subscriptionId && task.forceTasker;
   if (isAsked && !request) ask(world, task, isAsked);
   const isOpen = request?.message.taskRequestData.expiredAt;
   if (!isOpen || isAsked) return;

@@ -271,7 +271,7 @@ function pastNotices(world: World, { user }: Customer, done: readonly Task[]) {
 const TOLD_OF = 10;
 
 export function pastTalk(world: World) {
-  for (const customer of world.customers) {
+  for (const customer of world.customers.filter(({ user }) => user.locations?.length)) {
     const { user } = customer;
     const done = world.tasks.filter(({ askerId, status }) => askerId === user._id && status === 'DONE').toReversed();
     for (const [index, task] of done.entries()) {

@@ -4,6 +4,7 @@ import { MessageFrom, StatusRequestData, TypeCustomMessage } from '../../src/lib
 import { chatMessageSchema } from '../../src/lib/records/chat.ts';
 import { type Task, taskSchema } from '../../src/lib/records/task.ts';
 import { priceWith } from '../changes.ts';
+import type { Control } from '../control.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
@@ -73,8 +74,6 @@ function byPerson(world: World, customer: Customer, task: Task, changes: Partial
   });
   return { extraMoneyV2 };
 }
-
-type Control = <Body>(path: string, schema: z.ZodType<Body>, act: (body: Body) => unknown) => unknown;
 
 export function steerChats(control: Control, world: World) {
   const find = (taskId: string) => {

@@ -1,9 +1,10 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PlanPriceRequest, PlanPriceResult } from '../../src/lib/records/plans.ts';
 import type { Service } from '../../src/lib/records/services.ts';
+import type { CostDetail } from '../../src/lib/records/task.ts';
 import type { Customer } from '../customers.ts';
 import type { World } from '../model.ts';
-import { roundMoney } from '../world/prices.ts';
+import { roundMoney, splitMoney } from '../world/prices.ts';
 import { priceOf } from './price.ts';
 import { discountOf } from './promotions.ts';
 
@@ -17,8 +18,15 @@ interface Question {
   plan: Omit<PlanPriceRequest, 'service' | 'isoCode'>;
 }
 
+export interface PlanPrice extends PlanPriceResult {
+  /** Code of the discount that the price contains. */
+  discountCode?: string;
+  /** What each visit costs; together they cost what the plan does. */
+  visits: Pick<CostDetail, 'cost' | 'finalCost'>[];
+}
+
 /** Every visit for itself; a long plan costs less. */
-export function planPriceOf(world: World, { country, service, customer, plan }: Question): PlanPriceResult {
+export function planPriceOf(world: World, { country, service, customer, plan }: Question): PlanPrice {
   const { schedule, timezone, month } = plan;
   const { promotion, payment, isEco, ...task } = plan.task;
   const visits = schedule.map((date) => priceOf(world, { country, service, task: { ...task, timezone, date } }));
@@ -45,6 +53,13 @@ export function planPriceOf(world: World, { country, service, customer, plan }: 
   };
   const discount = discountOf(world, purchase, promotion?.code, payment?.method);
   const finalCost = afterMonths - round(discount.amount);
+  const [costs, finalCosts] = [cost, finalCost].map((amount) =>
+    splitMoney(
+      country,
+      amount,
+      visits.map((visit) => visit.cost),
+    ),
+  );
   return {
     cost,
     finalCost,
@@ -54,6 +69,8 @@ export function planPriceOf(world: World, { country, service, customer, plan }: 
     currency: world.settings[country].currency,
     isIncrease: visits.some(({ isIncrease }) => isIncrease),
     ...(discount.reason && { reason: discount.reason }),
+    ...(discount.code && { discountCode: discount.code }),
+    visits: visits.map((_, index) => ({ cost: costs?.[index], finalCost: finalCosts?.[index] ?? 0 })),
     session: schedule.length,
     pricing: visits.map(({ increaseReasons }, index) => ({
       date: schedule[index] ?? '',

@@ -104,3 +104,14 @@ export const upholsteryPricesTH: Record<string, number> = {
   largeCarpet: 1_200,
   carpetSquareMetre: 60,
 };
+
+/** Each one's part of an amount; nothing gets lost in rounding. */
+export function splitMoney(isoCode: IsoCode, amount: number, weights: readonly number[]): number[] {
+  const total = weights.reduce((sum, weight) => sum + weight, 0);
+  let left = amount;
+  return weights.map((weight, index) => {
+    const part = index === weights.length - 1 ? left : roundMoney(isoCode, (amount * weight) / total);
+    left -= part;
+    return part;
+  });
+}

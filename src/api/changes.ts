@@ -1,6 +1,6 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { UPDATE_OPERATIONS } from '@/lib/constants/serviceOperations.ts';
 import { baseService, type ServiceName } from '@/lib/constants/services.ts';
-import { UPDATE_OPERATIONS } from '@/lib/constants/updates.ts';
 import type { Dish } from '@/lib/records/details.ts';
 import type { TaskChangeSet, TaskerFreeTime } from '@/lib/records/task.ts';
 

@@ -1,16 +1,65 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { PLAN_OPERATIONS } from '@/lib/constants/serviceOperations.ts';
+import type { SubscriptionServiceName } from '@/lib/constants/services.ts';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type {
+  PlanBookingRequest,
+  PlanChangeRequest,
+  PlanPriceRequest,
+  PlanPriceResult,
+  PlanSuggestion,
+  RepayPlanRequest,
+  SubscriptionPackage,
+  WorkingSchedule,
+} from '@/lib/records/plans.ts';
 
-/** What a tasker proposes to a customer; the booking of a subscription begins with it. */
-export interface SubscriptionSuggestion {
-  _id: string;
-  taskerId?: string;
-  taskerInfo?: { name?: string; avatar?: string };
-  [field: string]: unknown;
-}
+export const getPriceSubscriptionProvider = (request: PlanPriceRequest, service: SubscriptionServiceName) =>
+  countryFamily(PATHS.pricing, {
+    ask: operation<[PlanPriceRequest], PlanPriceResult>(PLAN_OPERATIONS[service]),
+  }).ask(request);
 
-export const { getSubscriptionRequest } = countryFamily(PATHS.apiAsker, {
-  getSubscriptionRequest: operation<[subscriptionRequestId: string], SubscriptionSuggestion | null>(
-    'get-subscription-suggestion',
-    { body: (subscriptionRequestId) => ({ subscriptionRequestId }) },
+/** Where patient care by the month is booked. */
+const PATIENT_CARE = { ...PATHS.booking, ID: PATHS.apiAsker.ID, MY: PATHS.apiAsker.MY };
+
+/** What is needed to pay stands in `data`; every other booking has it in the answer itself. */
+export const postTaskSubscriptionProvider = (request: PlanBookingRequest, service: SubscriptionServiceName) =>
+  countryFamily(service === 'PATIENT_CARE_SUBSCRIPTION' ? PATIENT_CARE : PATHS.booking, {
+    book: operation<[PlanBookingRequest], { data?: PrepaymentResult }>(PLAN_OPERATIONS[service], {
+      once: true,
+      only: service === 'OFFICE_CLEANING_SUBSCRIPTION' ? ['VN', 'TH', 'ID'] : undefined,
+    }),
+  }).book(request);
+
+export const { repaySubscription } = countryFamily(PATHS.payment, {
+  repaySubscription: operation<[RepayPlanRequest], PrepaymentResult>('repay-subscription', {
+    path: { TH: 'repay-subscription-th' },
+    once: true,
+  }),
+});
+
+export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFamily(PATHS.updateTask, {
+  /** While it is not paid. */
+  updateSubscriptionApi: operation<[PlanChangeRequest]>('new-subscription', { once: true }),
+  /** Once more after its time is over. */
+  updateExpireSubscriptionApi: operation<[PlanChangeRequest]>('update-expired-subscription', { once: true }),
+});
+
+const suggestionId = { body: (subscriptionRequestId: string) => ({ subscriptionRequestId }) };
+
+export const {
+  getTaskSubscription,
+  cancelSubscription,
+  getDetailSubscriptionSchedule,
+  getSubscriptionRequest,
+  cancelSubscriptionRequest,
+} = countryFamily(PATHS.apiAsker, {
+  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions'),
+  cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', { once: true }),
+  /** Every visit with its state. */
+  getDetailSubscriptionSchedule: operation<[plan: { subscriptionId: string }], WorkingSchedule>(
+    'get-detail-subscription-schedule',
   ),
+  /** What a tasker proposes; the booking begins with it. */
+  getSubscriptionRequest: operation<[id: string], PlanSuggestion | null>('get-subscription-suggestion', suggestionId),
+  cancelSubscriptionRequest: operation<[id: string]>('cancel-subscription-suggestion', suggestionId),
 });

@@ -8,6 +8,7 @@ import { saveUserInfoToGlobal } from '@/lib/globals';
 import { currentScreen, registeredScreens, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
+import type { PlanSuggestion } from '@/lib/records/plans.ts';
 import { app, setSetting } from '@/state/app/app';
 import { registerServices } from '@/state/booking/serviceDefinitions';
 import { takeLinkCode } from '@/state/outside/linkCodes';
@@ -132,7 +133,7 @@ describe('an opened push message', () => {
   it('begins the booking that a tasker proposes, where the country has that service', async () => {
     const name = SERVICES.CLEANING_SUBSCRIPTION;
     registerServices([{ name, firstRoute: 'PostTaskStep2', describeJob: () => null, price: null, booking: null }]);
-    const suggestion = { _id: 'r1' };
+    const suggestion = { _id: 'r1' } as PlanSuggestion;
     jest.mocked(getSubscriptionRequest).mockResolvedValue({ status: 'success', isSuccess: true, data: suggestion });
     const proposal = { type: '36', subscriptionRequestId: 'r1' };
     await open(proposal);

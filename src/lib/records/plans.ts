@@ -94,6 +94,8 @@ export const planBookingRequestSchema = z.object({
   ...visitFields,
   ...placeFields,
   ...choiceFields,
+  /** Left out where no day was chosen. */
+  schedule: z.array(dateTextSchema).default([]),
   houseNumber: z.string().optional(),
   serviceId: z.string(),
   isoCode: isoCodeSchema,
@@ -105,7 +107,7 @@ export const planBookingRequestSchema = z.object({
   requestVatInfo: vatInfoSchema.optional(),
   isUpdateVatInfoToUser: z.boolean().optional(),
 });
-export type PlanBookingRequest = z.infer<typeof planBookingRequestSchema>;
+export type PlanBookingRequest = z.input<typeof planBookingRequestSchema>;
 
 export const subscriptionPackageSchema = z.object({
   ...visitFields,

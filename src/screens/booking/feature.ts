@@ -1,7 +1,7 @@
-import type { SubscriptionSuggestion } from '@/api/subscriptions';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
+import type { PlanSuggestion } from '@/lib/records/plans.ts';
 import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
 
 declare module '@/lib/navigation' {
@@ -18,7 +18,7 @@ declare module '@/lib/navigation' {
       | {
           entryPoint?: TrackingScreenNames;
           /** A tasker proposes a plan: the booking opens filled in. */
-          requestSubscriptionData?: SubscriptionSuggestion;
+          requestSubscriptionData?: PlanSuggestion;
         }
       | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;

@@ -1,4 +1,4 @@
-import type { ServiceName } from './services.ts';
+import type { ServiceName, SubscriptionServiceName } from './services.ts';
 
 /** The end of the operation that moves a booked task of that service; a plan's visit takes that of its service. */
 export const UPDATE_OPERATIONS: Partial<Record<ServiceName, string>> = {
@@ -26,4 +26,13 @@ export const UPDATE_OPERATIONS: Partial<Record<ServiceName, string>> = {
   MAKEUP: 'update-makeup',
   HAIR_STYLING: 'update-hair-styling',
   NAIL: 'update-nail',
+};
+
+/** The end of the operations that price and book a plan. */
+export const PLAN_OPERATIONS: Record<SubscriptionServiceName, string> = {
+  CLEANING_SUBSCRIPTION: 'subscription',
+  ELDERLY_CARE_SUBSCRIPTION: 'subscription-elderly-care',
+  PATIENT_CARE_SUBSCRIPTION: 'subscription-patient-care',
+  CHILD_CARE_SUBSCRIPTION: 'subscription-child-care',
+  OFFICE_CLEANING_SUBSCRIPTION: 'subscription-office-cleaning',
 };

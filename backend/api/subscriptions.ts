@@ -1,0 +1,138 @@
+import { z } from 'zod';
+import { PLAN_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
+import {
+  planBookingRequestSchema,
+  planChangeRequestSchema,
+  repayPlanRequestSchema,
+  type SubscriptionPackage,
+  type WorkingSchedule,
+} from '../../src/lib/records/plans.ts';
+import type { Customer } from '../customers.ts';
+import { refuse } from '../failures.ts';
+import type { World } from '../model.ts';
+import { family, type Operation, operation } from '../operations.ts';
+import { cancelPlan, changePlan } from '../plans/changes.ts';
+import { bookPlan, type Plan, payPlan } from '../plans/plans.ts';
+
+const planIdSchema = z.object({ subscriptionId: z.string() });
+const suggestionIdSchema = z.object({ subscriptionRequestId: z.string() });
+
+function shown(plan: Plan): SubscriptionPackage {
+  const { customerId: _, country: __, payment: ___, taskerId: ____, requestVatInfo: _____, ...fields } = plan;
+  return fields;
+}
+
+const findPlan = (world: World, { user }: Customer, id: string): Plan =>
+  world.plans.find(({ _id, customerId }) => _id === id && customerId === user._id) ??
+  refuse('SUBSCRIPTION_NOT_FOUND', { status: 404 });
+
+/** Some countries book some plans on other paths, or not at all. */
+const DIFFERENCES: Record<string, Pick<Operation, 'path' | 'only'>> = {
+  PATIENT_CARE_SUBSCRIPTION: {
+    path: {
+      ID: '/v5/api-asker-indo/subscription-patient-care',
+      MY: '/v5/api-asker-my/subscription-patient-care',
+    },
+  },
+  OFFICE_CLEANING_SUBSCRIPTION: { only: ['VN', 'TH', 'ID'] },
+};
+
+const bookingOf = (name: string) =>
+  operation({
+    ...DIFFERENCES[name],
+    body: planBookingRequestSchema,
+    answer({ world, country, customer, body }) {
+      const service = world.catalogue[country].find(({ _id }) => _id === body.serviceId);
+      if (body.isoCode !== country) refuse('COUNTRY_CODE_INVALID');
+      if (service?.name !== name) refuse('SERVICE_NOT_FOUND');
+      return { data: bookPlan(world, customer, service, body) };
+    },
+  });
+
+export const planBookings = family(
+  'booking',
+  Object.fromEntries(Object.entries(PLAN_OPERATIONS).map(([name, path]) => [path, bookingOf(name)])),
+);
+
+/** Only a plan in that state can be changed this way. */
+const change = (status: Plan['status']) =>
+  operation({
+    body: planChangeRequestSchema,
+    answer({ world, customer, body }) {
+      const plan = findPlan(world, customer, body.subscriptionId);
+      if (plan.status !== status) refuse('SUBSCRIPTION_CAN_NOT_BE_CHANGED');
+      changePlan(world, customer, plan, body);
+    },
+  });
+
+export const planChanges = family('update-task', {
+  'new-subscription': change('NEW'),
+  'update-expired-subscription': change('EXPIRED'),
+});
+
+export const planPayments = family('payment', {
+  'repay-subscription': operation({
+    body: repayPlanRequestSchema,
+    answer({ world, customer, body: { subscriptionId, payment, promotionCode: code } }) {
+      const plan = findPlan(world, customer, subscriptionId);
+      const own = plan.promotion;
+      if (plan.status === 'ACTIVE' || plan.status === 'DONE') refuse('TASK_HAS_BEEN_PAYMENT');
+      if (world.payments.get(plan._id)?.outcome === 'review') refuse('PAYMENT_PROCESSING');
+      if (code && own && own.code !== code) refuse('SUBSCRIPTION_ALREADY_HAS_PROMOTION');
+      if (code) plan.promotion = { code };
+      try {
+        return payPlan(world, customer, plan, payment);
+      } catch (error) {
+        plan.promotion = own;
+        throw error;
+      }
+    },
+  }),
+});
+
+export const subscriptions = family('api-asker', {
+  'get-subscriptions': operation({
+    answer: ({ world, country, customer: { user } }) =>
+      world.plans.filter((plan) => plan.customerId === user._id && plan.country === country).map(shown),
+  }),
+  'cancel-subscription': operation({
+    body: planIdSchema,
+    answer: ({ world, customer, body }) => cancelPlan(world, customer, findPlan(world, customer, body.subscriptionId)),
+  }),
+  /** Every visit, as it is planned or as it went. */
+  'get-detail-subscription-schedule': operation({
+    body: planIdSchema,
+    answer({ world, customer, body }): WorkingSchedule {
+      const plan = findPlan(world, customer, body.subscriptionId);
+      const visits = world.tasks.filter(({ subscriptionId }) => subscriptionId === plan._id);
+      const { service, timezone, duration, schedule, status } = plan;
+      return {
+        service: { text: service.text },
+        timezone,
+        duration,
+        schedule: visits.length
+          ? visits.map((task) => ({ date: task.date, status: task.status, taskId: task._id }))
+          : schedule.map((date) => ({ date, status })),
+      };
+    },
+  }),
+  'get-subscription-suggestion': operation({
+    body: suggestionIdSchema,
+    answer({ world, customer, body }) {
+      const { customerId: _, ...suggestion } = findSuggestion(world, customer, body.subscriptionRequestId);
+      return suggestion;
+    },
+  }),
+  'cancel-subscription-suggestion': operation({
+    body: suggestionIdSchema,
+    answer({ world, customer, body }) {
+      const gone = findSuggestion(world, customer, body.subscriptionRequestId);
+      world.suggestions = world.suggestions.filter((one) => one !== gone);
+    },
+  }),
+});
+
+function findSuggestion(world: World, { user }: Customer, id: string) {
+  const found = world.suggestions.find(({ _id, customerId }) => _id === id && customerId === user._id);
+  return found ?? refuse('SUBSCRIPTION_REQUEST_NOT_FOUND', { status: 404 });
+}

@@ -1,0 +1,52 @@
+import type { PlanChangeRequest } from '../../src/lib/records/plans.ts';
+import type { Customer } from '../customers.ts';
+import { refuse } from '../failures.ts';
+import { localTime } from '../localTime.ts';
+import type { World } from '../model.ts';
+import { closePayment } from '../providers.ts';
+import { moveTask } from '../tasks.ts';
+import { checkPlan, endInTime, type Plan, priceOfPlan } from './plans.ts';
+
+const weekdaysOf = (schedule: readonly string[], timezone: string): number[] =>
+  [...new Set(schedule.map((date) => localTime(date, timezone).weekday))].sort();
+
+/** Before it is paid, or once more after its time is over. What was asked of a provider no longer holds. */
+export function changePlan(world: World, customer: Customer, plan: Plan, changes: PlanChangeRequest) {
+  const { newSchedule: schedule = plan.schedule, newDuration: duration = plan.duration } = changes;
+  const { newMonth: month = plan.month, newStartDate, newEndDate, newDetailChildCare } = changes;
+  const next: Plan = {
+    ...plan,
+    status: 'NEW',
+    schedule,
+    duration,
+    month,
+    weekday: weekdaysOf(schedule, plan.timezone),
+    startDate: newStartDate ?? plan.startDate,
+    endDate: newEndDate ?? plan.endDate,
+    isPremium: changes.isPremium ?? plan.isPremium,
+    isEco: changes.isEco ?? plan.isEco,
+    detailChildCare: newDetailChildCare ?? plan.detailChildCare,
+    detailOfficeCleaning: changes.detailOfficeCleaning ?? plan.detailOfficeCleaning,
+    // Nothing in it: no longer wanted.
+    addons: changes.addons === undefined ? plan.addons : (changes.addons ?? []),
+    pet: changes.pet === undefined ? plan.pet : (changes.pet ?? []),
+  };
+  checkPlan(world, next);
+  const { cost, finalCost } = priceOfPlan(world, customer, next);
+  closePayment(world, plan._id, customer);
+  Object.assign(plan, next, { costDetail: { cost, finalCost } });
+  endInTime(world, plan);
+}
+
+/** What is paid and not yet done is given back. */
+export function cancelPlan(world: World, customer: Customer, plan: Plan) {
+  if (plan.status === 'DONE') refuse('TASK_WAS_DONE');
+  const now = Number(world.clock.now());
+  closePayment(world, plan._id, customer);
+  world.clock.forget(`plan ${plan._id}`);
+  world.plans = world.plans.filter((one) => one !== plan);
+  for (const task of world.tasks.filter(({ subscriptionId }) => subscriptionId === plan._id)) {
+    const isAhead = Date.parse(task.date) > now && (task.status === 'POSTED' || task.status === 'CONFIRMED');
+    if (isAhead) moveTask(world, task, 'CANCELED');
+  }
+}

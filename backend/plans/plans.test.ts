@@ -1,0 +1,160 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, test } from 'node:test';
+import { enterSaigon, MORNING } from '../testCustomer.ts';
+import { type Json, startServer, type TestServer } from '../testServer.ts';
+
+let server: TestServer;
+before(async () => {
+  server = await startServer();
+});
+after(() => server.close());
+
+const setTime = (now: string) => server.control('world', { now });
+
+beforeEach(async () => {
+  await server.control('reset');
+  await setTime(MORNING);
+});
+
+const DAYS = ['2025-03-05', '2025-03-12', '2025-03-19', '2025-03-26'];
+const at = (hour: string) => DAYS.map((day) => `${day}T${hour}:00:00+07:00`);
+
+/** A customer who can have her home cleaned on four Wednesdays, and what she does with that plan. */
+async function planning(fields: Json = {}) {
+  const mai = await enterSaigon(server, fields);
+  const plan = {
+    serviceId: 'vn-cleaning-subscription',
+    isoCode: 'VN',
+    startDate: at('09')[0],
+    endDate: '2025-04-05T23:59:59+07:00',
+    timezone: 'Asia/Ho_Chi_Minh',
+    weekday: [3],
+    schedule: at('09'),
+    duration: 3,
+    month: 2,
+    taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
+    location: { lat: 10.77, lng: 106.68 },
+    address: '212 Võ Văn Tần, Quận 3',
+    homeType: 'HOME',
+    description: '212',
+  };
+  const bookPlan = (method: string, more: Json = {}) =>
+    mai.ask('booking/subscription', { ...plan, payment: { method }, ...more });
+  const plans = () => mai.ask('api-asker-vn/get-subscriptions');
+  const upcoming = () => mai.ask('api-asker-vn/get-upcoming-tasks');
+  const repay = (subscriptionId: string, method: string, promotionCode = '') =>
+    mai.ask('payment/repay-subscription', { subscriptionId, payment: { method }, promotionCode });
+  return { ...mai, plan, bookPlan, plans, upcoming, repay };
+}
+
+/** Four visits of 240000, and a twentieth less for two months. */
+const PRICE = 912_000;
+
+test('a plan is paid once, and each of its visits is a task that can be given back', async () => {
+  const { ask, bookPlan, plans, upcoming, balance } = await planning({ wallet: PRICE + 100_000 });
+  const tooFew = await bookPlan('CREDIT', { schedule: at('09').slice(1) });
+  assert.equal(tooFew.code, 'NUMBER_TASK_NOT_ENOUGH');
+  assert.equal((await bookPlan('CREDIT', { schedule: undefined })).code, 'NUMBER_TASK_NOT_ENOUGH');
+  assert.equal((await bookPlan('CREDIT')).data.amount, PRICE);
+  assert.equal((await bookPlan('CREDIT')).code, 'BOOKING_IS_DUPLICATE');
+  assert.equal(await balance(), 100_000);
+
+  const [{ _id: subscriptionId, status }] = await plans();
+  const [next, ...hidden] = await upcoming();
+  const visits = [next, ...next.relatedTasks.tasks];
+  assert.deepEqual([status, hidden, visits.length], ['ACTIVE', [], 4]);
+  const costs = visits.map(({ costDetail }: Json) => costDetail.finalCost);
+  assert.equal(
+    costs.reduce((total: number, cost: number) => total + cost, 0),
+    PRICE,
+  );
+  // The first one finds its tasker now, the last one shortly before its time.
+  await setTime('2025-03-03T10:00:00+07:00');
+  const { schedule } = await ask('api-asker-vn/get-detail-subscription-schedule', { subscriptionId });
+  assert.deepEqual(
+    schedule.map((visit: Json) => visit.status),
+    ['CONFIRMED', 'POSTED', 'POSTED', 'POSTED'],
+  );
+
+  const cancel = { taskId: visits[1]._id, reason: 'ASKER_BUSY', date: '2025-03-03T03:00:00.000Z' };
+  assert.equal((await ask('cancel-task-vn/cancel-task-subscription', cancel)).refund, costs[1]);
+  assert.equal(await balance(), 100_000 + costs[1]);
+
+  // An evening costs a tenth more, whatever the plan has taken off.
+  const later = { taskId: visits[2]._id, newDate: '2025-03-19T17:00:00+07:00' };
+  assert.deepEqual(await ask('update-task-vn/get-update-date-time-extra-money', later), { extraMoney: 24_000 });
+  await ask('update-task-vn/update-home-cleaning', later);
+  assert.equal(await balance(), 100_000 + costs[1] - 24_000);
+
+  await setTime('2025-03-26T12:00:01+07:00');
+  assert.equal((await plans())[0].status, 'DONE');
+  assert.deepEqual(await upcoming(), []);
+});
+
+test('an unpaid plan is changed, paid another way and given up', async () => {
+  const { ask, bookPlan, plans, upcoming, repay, balance } = await planning({ wallet: 2_000_000 });
+  const { data } = await bookPlan('DIRECT_TRANSFER', { promotion: { code: 'HELLO10' } });
+  const [{ _id: subscriptionId, status, costDetail }] = await plans();
+  assert.deepEqual(
+    [status, data.orderId, data.cost, data.phone],
+    ['NEW', subscriptionId, costDetail.finalCost, '0900000001'],
+  );
+  assert.ok(costDetail.finalCost < PRICE);
+  assert.deepEqual(await upcoming(), []);
+
+  const change = { subscriptionId, timezone: 'Asia/Ho_Chi_Minh', newDuration: 2, pet: [] };
+  await ask('update-task-vn/new-subscription', change);
+  const [changed] = await plans();
+  assert.deepEqual([changed.duration, changed.costDetail.cost], [2, 640_000]);
+  // The transfer was for another plan.
+  const late = await server.post('control/payments', { orderId: subscriptionId, outcome: 'paid' });
+  assert.equal(late.status, 404);
+
+  assert.equal((await repay(subscriptionId, 'CREDIT', 'OTHER')).code, 'SUBSCRIPTION_ALREADY_HAS_PROMOTION');
+  const { amount } = await repay(subscriptionId, 'CREDIT');
+  assert.equal(amount, changed.costDetail.finalCost);
+  assert.equal(await balance(), 2_000_000 - amount);
+  assert.equal((await repay(subscriptionId, 'CREDIT')).code, 'TASK_HAS_BEEN_PAYMENT');
+  assert.equal(await balance(), 2_000_000 - amount);
+
+  await ask('api-asker-vn/cancel-subscription', { subscriptionId });
+  assert.deepEqual([await plans(), await upcoming(), await balance()], [[], [], 2_000_000]);
+});
+
+test('a plan becomes active when its provider reports the money, and expires without it', async () => {
+  const { ask, plan, bookPlan, plans, upcoming, repay } = await planning();
+  await bookPlan('MOMO');
+  await bookPlan('MOMO', { address: 'Elsewhere' });
+  const [second, first] = await plans();
+  await server.control('payments', { orderId: first._id, outcome: 'paid' });
+  assert.deepEqual(
+    (await plans()).map(({ status }: Json) => status),
+    ['NEW', 'ACTIVE'],
+  );
+  assert.equal((await upcoming())[0].subscriptionId, first._id);
+
+  await setTime('2025-03-27T09:00:00+07:00');
+  assert.equal((await plans())[0].status, 'EXPIRED');
+  assert.equal((await repay(second._id, 'MOMO')).code, 'SUBSCRIPTION_HAS_BEGUN');
+  const newSchedule = ['2025-04-02', '2025-04-09', '2025-04-16', '2025-04-23'].map((day) => `${day}T09:00:00+07:00`);
+  const renewal = { subscriptionId: second._id, timezone: plan.timezone, newSchedule };
+  await ask('update-task-vn/update-expired-subscription', renewal);
+  const [renewed] = await plans();
+  assert.deepEqual([renewed.status, renewed.schedule], ['NEW', newSchedule]);
+  assert.ok((await repay(second._id, 'MOMO')).payUrl);
+});
+
+test('a tasker suggests a plan and comes to every visit of it', async () => {
+  const { user, ask, bookPlan, upcoming } = await planning({ wallet: 2_000_000 });
+  const { _id } = await server.control('suggestions', { customerId: user._id, taskerId: 'vn-tasker-5' });
+  const get = () => ask('api-asker-vn/get-subscription-suggestion', { subscriptionRequestId: _id });
+  const { taskerId, schedule } = await get();
+  assert.equal(
+    (await bookPlan('CREDIT', { requestId: _id, forceAcceptTaskerId: 'vn-tasker-1' })).code,
+    'SUBSCRIPTION_REQUEST_NOT_FOUND',
+  );
+  await bookPlan('CREDIT', { schedule, requestId: _id, forceAcceptTaskerId: taskerId });
+  assert.equal((await get()).code, 'SUBSCRIPTION_REQUEST_NOT_FOUND');
+  await setTime('2025-03-03T10:00:00+07:00');
+  assert.equal((await upcoming())[0].acceptedTasker[0]._id, 'vn-tasker-5');
+});
