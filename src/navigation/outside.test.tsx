@@ -142,7 +142,7 @@ describe('an opened push message', () => {
     store.dispatch(setSetting({ services: [service] } as unknown as Settings));
     await open(proposal);
     expect(shown()).toEqual(['PostTaskStep2', { requestSubscriptionData: suggestion }]);
-    expect(store.getState().postTask.service).toBe(service);
+    expect(store.getState().postTask.service).toMatchObject(service);
   });
 });
 
@@ -152,8 +152,7 @@ it('a campaign begins a booking as all do, or leads to the screen with what stan
   await act(async () => wayOfCampaign({ navigateTo: 'TaskDetail?taskId=t1' }, 'HomeBanner')?.());
   expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
   await act(async () => wayOfCampaign({ navigateTo: 'PostTaskStep1', params: { serviceId: 's1' } }, 'HomeBanner')?.());
-  expect(shown()).toEqual(['PostTaskStep1', { serviceId: 's1', serviceName: 'IRONING' }]);
-  expect(store.getState().postTask.entryPoint).toBe('Home');
+  expect(shown()).toEqual(['PostTaskStep1', { serviceId: 's1', serviceName: 'IRONING', entryPoint: 'Home' }]);
   expect(wayOfCampaign({ navigateTo: 'PostTaskStep1?serviceId=gone' }, 'HomeBanner')).toBeUndefined();
 });
 

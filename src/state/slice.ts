@@ -28,7 +28,8 @@ export interface RootState extends Always {}
 
 /**
  * Whose a slice is, and so when it begins anew:
- * - `booking`, the draft: at a log-out and in another country. A sign-in keeps it, for a guest may be booking.
+ * - `booking`: with the next draft (see `booking/draft.ts`), at a log-out and in another country. A sign-in keeps it, for
+ *   a guest may be booking.
  * - `customer`: when another customer signs in, and in another country. While nobody is signed in it reads as new.
  * - `country`: in another country.
  * - `phone`: never.
@@ -149,7 +150,8 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
 export function whoLeft(before: RootState, after: RootState): readonly Owner[] {
   if (before.app.isoCode !== after.app.isoCode) return ['booking', 'customer', 'country'];
   const owners: Owner[] = [];
-  if (before.auth.userToken && !after.auth.userToken) owners.push('booking');
+  const isLoggedOut = before.auth.userToken && !after.auth.userToken;
+  if (isLoggedOut || before.postTask.draftNumber !== after.postTask.draftNumber) owners.push('booking');
   if (before.auth.owner !== after.auth.owner) owners.push('customer');
   return owners;
 }
@@ -163,8 +165,9 @@ export function reducers(state: RootState | undefined, action: UnknownAction): R
   const after = { ...before };
   for (const [key, { reduce }] of slices) after[key] = reduce(before[key], action);
   const owners = state ? whoLeft(state, after as unknown as RootState) : [];
-  if (owners.length > 0) {
-    for (const [key, known] of slices) after[key] = empty(after[key] as AnyState, known, owners);
+  for (const [key, known] of owners.length > 0 ? slices : []) {
+    // What begins anew begins with this action.
+    after[key] = known.reduce(before[key] && empty(before[key], known, owners), action);
   }
   const hasChanged = Object.keys(after).some((key) => after[key] !== before[key]);
   return (hasChanged ? after : before) as unknown as RootState;

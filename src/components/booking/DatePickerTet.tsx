@@ -5,7 +5,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { setPreviousTetBooking, setService } from '@/state/booking/booking';
+import { setService } from '@/state/booking/booking';
 import { useAppDispatch } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -108,7 +108,6 @@ export function DatePickerTet(props: TetProps) {
 
   const leave = () => {
     const { isTet: _isTet, ...usual } = service;
-    dispatch(setPreviousTetBooking(false));
     sheet.current?.close();
     dispatch(setService(usual));
   };

@@ -7,13 +7,13 @@ import { isGroceryAssistantService, isLaundryService } from '@/lib/rules/service
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type Translate, useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking/booking';
-import { useAppSelector } from '@/state/store';
+import { useFollowedPrice } from '@/state/booking/price';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { PriceFrame } from './PriceFrame';
 
 type Price = Partial<PriceResult>;
+const NO_PRICE: Price = {};
 
 export interface PriceBarProps {
   onPress?: () => unknown;
@@ -90,8 +90,8 @@ export function PriceBar({
   ...props
 }: PriceBarProps) {
   const { t } = useTranslations();
-  const price = useAppSelector(PostTaskSelector.price);
-  const isLoading = useAppSelector(PostTaskSelector.isLoadingPrice);
+  const { price: known, isLoading } = useFollowedPrice();
+  const price: Price = known ?? NO_PRICE;
   useDepositNotice(price, serviceName);
 
   const { cost = 0, finalCost } = price;

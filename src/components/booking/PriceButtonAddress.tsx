@@ -5,7 +5,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { changePlace } from '@/state/booking/bookingPlace';
+import { choosePlace } from '@/state/booking/bookingPlace';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
@@ -41,7 +41,7 @@ export function PriceButtonAddress() {
           </CText>
         </BlockView>
       </Touchable>
-      <ModalChooseAddress ref={chooser} onChangeValue={(place) => dispatch(changePlace(place))} />
+      <ModalChooseAddress ref={chooser} onChangeValue={(place) => dispatch(choosePlace(place))} />
     </>
   );
 }

@@ -7,10 +7,9 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { changePlace } from '@/state/booking/bookingPlace';
-import { getPrice } from '@/state/booking/price';
+import { choosePlace } from '@/state/booking/bookingPlace';
+import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Icon } from '../images/Icon';
@@ -59,19 +58,15 @@ function InfoButton({ serviceName }: { serviceName?: string }) {
 /** Stands in for the price bar when the price could not be had, so that the booking can go on. */
 export function AskAgain() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
-  const isMissing = useAppSelector((state) => {
-    const { price, isLoadingPrice, service } = state.postTask;
-    return !price && !isLoadingPrice && Boolean(serviceDefinition(service?.name)?.describeJob(state));
-  });
-  if (!isMissing) return null;
+  const { hasFailed, retry } = useFollowedPrice();
+  if (!hasFailed) return null;
   return (
     <BottomView>
       <PrimaryButton
         type="outline"
         title={t('STATE.TRY_AGAIN')}
         left={<Icon bold name="arrow-clockwise" size={20} color={THEME.SECONDARY_COLOR} />}
-        onPress={() => dispatch(getPrice())}
+        onPress={retry}
       />
     </BottomView>
   );
@@ -127,8 +122,8 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
       </Screen>
       <ModalChooseAddress
         ref={chooser}
-        onChangeValue={async (place, isNew) => {
-          await dispatch(changePlace(place));
+        onChangeValue={(place, isNew) => {
+          dispatch(choosePlace(place));
           if (!isNew) return;
           const { city, district, address: chosen, contact } = place;
           dispatch(reportClick('AddAddress', { city, district, address: chosen, contact }));

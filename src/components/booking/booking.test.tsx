@@ -1,15 +1,23 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { fetchAPI } from '@/lib/backend/http';
 import { AlertHolder } from '@/lib/dialogs/holders';
+import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceResult } from '@/lib/records/booking.ts';
-import type { Addon } from '@/lib/records/services.ts';
+import type { Addon, Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setForceTasker, setGender, setLoadingPrice, setPrice } from '@/state/booking/booking';
+import { setAddress, setDateTime, setDuration, setForceTasker, setGender, setService } from '@/state/booking/booking';
+import { setPrice } from '@/state/booking/price';
+import { registerServices } from '@/state/booking/serviceDefinitions';
 import { createStore } from '@/state/store';
 import { NotePostTask } from './NotePostTask';
 import { Optional, type OptionalProps } from './Optional';
 import { PriceBar } from './PriceBar';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+registerServices([{ name: 'CLEANING', describeJob: () => ({}), price: 'home-cleaning', booking: null }]);
 
 let store: ReturnType<typeof createStore>;
 const open = jest.fn();
@@ -22,7 +30,12 @@ const App = ({ children }: { children: ReactNode }) => (
 const draw = (element: ReactElement) => render(element, { wrapper: App });
 
 beforeEach(() => {
+  setCountryCodeToGlobal('VN');
   store = createStore();
+  store.dispatch(setService({ _id: 'cleaning', name: 'CLEANING' } as Service));
+  store.dispatch(setAddress({ city: 'Huế' }));
+  store.dispatch(setDateTime('2030-03-04T14:00:00+07:00'));
+  jest.mocked(fetchAPI).mockReturnValue(new Promise(() => {}));
   open.mockReset();
   AlertHolder.setAlert({ open, close: () => {} });
 });
@@ -51,7 +64,7 @@ describe('the price bar', () => {
     const onPress = jest.fn();
     store.dispatch(setPrice(price({ finalCost: 240_000 })));
     await draw(<PriceBar onPress={onPress} />);
-    await act(async () => store.dispatch(setLoadingPrice(true)));
+    await act(async () => store.dispatch(setDuration(4)));
     await fireEvent.press(screen.getByRole('button'));
     expect(onPress).not.toHaveBeenCalled();
     await act(async () => store.dispatch(setPrice(price({ finalCost: 320_000 }))));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { HomeType } from '@/lib/constants/services.ts';
 import { Alert } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
@@ -19,20 +19,14 @@ export function useApartmentFee(onNext: () => void): () => void {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const homeType = useAppSelector(PostTaskSelector.homeType);
+  const place = useAppSelector(PostTaskSelector.address)?.address;
   const isOffered = useAppSelector(PostTaskSelector.service).addons?.some(isApartment) ?? false;
   const isChosen = useAppSelector(PostTaskSelector.addons).some(isApartment);
 
-  const before = useRef(homeType);
-  const follow = useEffectEvent(() => {
-    const isInApartment = homeType === HomeType.Apartment;
-    // What the customer said of this very place stands.
-    const isOtherPlace = before.current !== homeType;
-    before.current = homeType;
-    if (isOffered && isInApartment !== isChosen && (isInApartment || isOtherPlace)) {
-      dispatch(changeApartmentOption(isInApartment));
-    }
-  });
-  useEffect(() => follow(), [homeType]);
+  // Another place has taken the fee of the one before away.
+  useEffect(() => {
+    if (place && isOffered && homeType === HomeType.Apartment) dispatch(changeApartmentOption(true));
+  }, [place, isOffered, homeType, dispatch]);
 
   return () => {
     if (!isOffered || isChosen) return onNext();

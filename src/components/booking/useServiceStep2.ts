@@ -1,15 +1,14 @@
 import type { UnknownAction } from 'redux';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useWayBack } from '@/lib/navigation';
-import { getPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 
 type Change = UnknownAction | AppThunk<unknown>;
 
 export interface ServiceStep2 {
-  /** Tells of the choice, stores it, then asks for the price. */
-  change: (action: TrackingAction, chosen: object, ...changes: Change[]) => Promise<void>;
+  /** Tells of the choice and stores it. */
+  change: (action: TrackingAction, chosen: object, ...changes: Change[]) => void;
   next: () => void;
 }
 
@@ -25,10 +24,9 @@ export function useServiceStep2(choices: object | null, onNext: () => void): Ser
   useWayBack(() => report('Back'));
 
   return {
-    change: async (action, chosen, ...changes) => {
+    change: (action, chosen, ...changes) => {
       report(action, chosen);
-      for (const change of changes) await dispatch(change as AppThunk<unknown>);
-      await dispatch(getPrice());
+      for (const change of changes) dispatch(change as AppThunk<unknown>);
     },
     next: () => {
       report('Next');

@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { formatNumberPhone, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setAddress } from '@/state/booking/booking';
+import { contactAt } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
@@ -16,13 +18,15 @@ import { PlaceCard } from './PlaceCard';
 export function LocationPostTask({ title }: { title?: string }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const address = useAppSelector(PostTaskSelector.address);
+  const draft = useAppSelector(PostTaskSelector.address);
+  const user = useAppSelector(AppSelector.user);
   const homeNumber = useAppSelector(PostTaskSelector.homeNumber);
   const modal = useRef<ModalHandle>(null);
   const [contact, setContact] = useState('');
   const [phoneNumber, setPhoneNumber] = useState('');
-  if (!address) return null;
+  if (!draft) return null;
 
+  const address = { ...draft, ...contactAt(draft, user) };
   const { countryCode } = address;
   const edit = () => {
     dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'));

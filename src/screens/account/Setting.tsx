@@ -10,7 +10,6 @@ import { AlertHolder } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { resetFullState } from '@/state/booking/booking';
 import { logout } from '@/state/session/auth';
 import { useChangeIsoCode } from '@/state/session/changeCountry';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -24,15 +23,11 @@ export default function SettingScreen() {
   const dispatch = useAppDispatch();
   const isoCode = useAppSelector(({ app }) => app.user?.isoCode || app.isoCode);
   const isSignedIn = useAppSelector(() => getUserIdGlobal() !== null);
-  const leave = async () => {
-    dispatch(resetFullState());
-    await dispatch(logout());
-  };
   return (
     <Screen title={t('ACCOUNT_MENU.SETTINGS')} contentStyle={styles.rows} testID="settingScreen">
       <CountrySettingRow isoCode={isoCode} />
       <LanguageSettingRow />
-      {isSignedIn ? <LogoutRow onLogout={leave} /> : null}
+      {isSignedIn ? <LogoutRow onLogout={() => dispatch(logout())} /> : null}
     </Screen>
   );
 }

@@ -16,7 +16,7 @@ import { go } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { setEnabledSchedule, setSchedule, startBooking } from '@/state/booking/booking';
+import { startBooking } from '@/state/booking/booking';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 
 const TUESDAY_THURSDAY_SATURDAY = [2, 4, 6];
@@ -25,10 +25,8 @@ const TUESDAY_THURSDAY_SATURDAY = [2, 4, 6];
 const bookSchedule = (): AppThunk<boolean> => (dispatch, getState) => {
   const cleaning = AppSelector.services(getState()).find(({ name }) => name === SERVICES.CLEANING);
   if (!cleaning) return false;
-  dispatch(startBooking(cleaning, TrackingScreenNames.Schedule));
-  // Whatever the start of a booking clears is gone by now.
-  dispatch(setEnabledSchedule(true));
-  dispatch(setSchedule(TUESDAY_THURSDAY_SATURDAY));
+  const choices = { isEnableSchedule: true, schedule: TUESDAY_THURSDAY_SATURDAY };
+  dispatch(startBooking(cleaning, TrackingScreenNames.Schedule, choices));
   return true;
 };
 

@@ -13,7 +13,6 @@ import type { AirConditionerType } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { getPrice } from '@/state/booking/price';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GasRefillBlock, type RefillTexts } from './GasRefillBlock';
 import { type AirConditionerUnit, addOnServiceGas, addService, type OfferedUnit, priceFor } from './slice';
@@ -38,8 +37,6 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
   const change = (step: AppThunk) => {
     AnimationHelpers.runLayoutAnimation();
     dispatch(step);
-    // Not awaited: who changes their mind need not wait for the price.
-    void dispatch(getPrice());
   };
   const setExtra = ({ name, text }: AirConditionerType['services'][number], quantity: number) =>
     change(addOnServiceGas({ type, hp, option: { name, text } }, quantity));

@@ -2,7 +2,7 @@ import { airConditionerFacts } from '@/components/services/airConditioners';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceDefinition, Step4Row } from '@/state/booking/serviceDefinitions';
-import { countUnits, describeAirConditioners, resetState } from './slice';
+import { countUnits, describeAirConditioners } from './slice';
 
 /** Older tasks hold their machines in another field. */
 const unitsOf = ({ detailAirConditioner, detail }: Pick<Task, 'detailAirConditioner' | 'detail'>) =>
@@ -17,7 +17,6 @@ const step4: Step4Row = {
 export const airConditioner: ServiceDefinition = {
   name: SERVICES.AIR_CONDITIONER,
   step2: () => import('./AirConditioner'),
-  reset: resetState,
   step3: { note: 'dialog', counts: 'steps' },
   step4,
   describeJob: describeAirConditioners,

@@ -1,7 +1,7 @@
 import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { calculateACDuration } from '@/lib/rules/serviceRules';
-import { setDuration, setPrice } from '@/state/booking/booking';
+import { setDuration } from '@/state/booking/booking';
 import type { JobDetail } from '@/state/booking/serviceDefinitions';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -27,8 +27,6 @@ interface AirConditionerState {
 
 const first: AirConditionerState = { selectedAirConditioner: [] };
 
-const RESET = 'POST_TASK_AIR_CONDITIONER/RESET_STATE';
-
 declare module '@/state/slice' {
   interface RootState {
     postTaskAirConditioner?: AirConditionerState;
@@ -36,15 +34,10 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of air conditioners. */
-export const postTaskAirConditioner = slice(
-  'postTaskAirConditioner',
-  { of: 'booking', saved: false },
-  first,
-  { setService: ['selectedAirConditioner', 'POST_TASK_AIR_CONDITIONER/SET_SERVICE'] },
-  (state, { type }) => (type === RESET ? first : state),
-);
+export const postTaskAirConditioner = slice('postTaskAirConditioner', { of: 'booking', saved: false }, first, {
+  setService: ['selectedAirConditioner', 'POST_TASK_AIR_CONDITIONER/SET_SERVICE'],
+});
 const { setService } = postTaskAirConditioner.actions;
-export const resetState = () => ({ type: RESET });
 
 // What the city offers
 
@@ -105,7 +98,7 @@ export const describeAirConditioners = (state: State): JobDetail | null => {
   };
 };
 
-// Changes; who makes them asks for the price.
+// Changes
 
 const put = (units: readonly AirConditionerUnit[], unit: AirConditionerUnit): AirConditionerUnit[] => {
   const isIt = isSameKind(unit);
@@ -122,7 +115,6 @@ export const addService =
     const quantity = before ? before.quantity + step : 1;
     const options = before?.options?.map((option) => ({ ...option, quantity: Math.min(option.quantity, quantity) }));
     const changed = put(units, { type, hp, index, ...before, quantity, ...(options && { options }) });
-    if (changed.length === 0) dispatch(setPrice(null));
     dispatch(setDuration(calculateACDuration(countUnits(changed))));
     dispatch(setService(changed));
   };

@@ -8,8 +8,9 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
 import { isBookable } from '@/state/booking/bookingPlace';
+import { beginDraft } from '@/state/booking/draft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { askForPlace, beginBooking } from './beginBooking';
+import { askForPlace } from './askForPlace';
 
 /**
  * Where every booking begins. It hands over to the service's introduction, the first time, or to the question of the
@@ -18,10 +19,10 @@ import { askForPlace, beginBooking } from './beginBooking';
 export default function PostTaskStep1({ navigation, route: { params } }: ScreenProps<'PostTaskStep1'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === params.serviceId);
+  const { serviceId, entryPoint = 'Home' } = params;
+  const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
   const introduction = service && INTRODUCTIONS[service.name];
   const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
-  const entryPoint = useAppSelector((state) => state.postTask.entryPoint);
   const canBook = isBookable(service?.name);
   const [isLeaving, setLeaving] = useState(canBook || (isFirstTime && hasScreen(introduction?.route)));
 
@@ -30,7 +31,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const begin = useEffectEvent(() => {
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
-    dispatch(beginBooking(service, params));
+    dispatch(beginDraft(service, { ...params, entryPoint }));
     if (isFirstTime && introduction && hasScreen(introduction.route)) {
       (canBook ? replaceWith : go)(introduction.route, { entryPoint });
     } else if (canBook) {

@@ -14,9 +14,9 @@ import { isMassageService } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector, resetForceTasker } from '@/state/booking/booking';
 import { setIsBookedTask, setStepPostTask, trackingPostTask } from '@/state/booking/dataTracking';
+import { proposeStart } from '@/state/booking/draft';
 import { type ServiceDefinition, type Step2Props, serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { openStep2 } from './openStep2';
 
 type Loader = NonNullable<ServiceDefinition['step2']>;
 
@@ -56,7 +56,7 @@ function ServiceStep({ service, load, entryPoint }: { service: Service; load: Lo
       entryPoint: entryPoint ?? startedAt,
     });
     // The service's step finds the booking ready.
-    dispatch(openStep2());
+    dispatch(proposeStart());
     load().then((module) => setMember(() => module.default), setFailure);
   });
   useEffect(() => open(), []);

@@ -11,6 +11,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
+import { endDraft } from '@/state/booking/draft';
 import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -19,13 +20,13 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
-  const { serviceName, taskId, relatedTask, resetState } = params;
+  const { serviceName, taskId, relatedTask } = params;
   const canFollow = hasScreen('Tab_Activity');
 
   const open = useEffectEvent(() => {
     trackingServiceView({ campaignName, screenName: 'PostTaskSuccess', serviceName, entryPoint: 'ConfirmPayment' });
     // At once, whichever way the customer leaves: what is booked must not be booked again.
-    resetState?.();
+    dispatch(endDraft());
     void dispatch(getUserInfo());
   });
   useEffect(() => {

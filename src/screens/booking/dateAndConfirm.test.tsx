@@ -5,6 +5,7 @@ import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -13,18 +14,18 @@ import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app, setIsoCode, setSetting } from '@/state/app/app';
-import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import {
-  resetFullState,
   setAddress,
   setDateTime,
   setDuration,
   setIsPreferredPaymentMethod,
   setNote,
   setPaymentMethod,
-  setPrice,
   setService,
 } from '@/state/booking/booking';
+import { endDraft } from '@/state/booking/draft';
+import { setPrice } from '@/state/booking/price';
 import { registerServices } from '@/state/booking/serviceDefinitions';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { paymentCard } from '@/state/payments/paymentCard';
@@ -83,7 +84,7 @@ beforeEach(() => {
       return (answers[name ?? ''] ?? failed({ code: 'ERROR' })) as ApiResult<never>;
     });
   saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
-  store.dispatch(resetFullState());
+  store.dispatch(endDraft());
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   store.dispatch(app.actions.updateUser(mai));
   store.dispatch(setSetting({ settingSystem: { minPostTaskTime: 90, paymentMethods: {} } } as unknown as Settings));
@@ -192,10 +193,21 @@ describe('the payment', () => {
     store.dispatch(setPaymentMethod(row(method)));
     store.dispatch(setIsPreferredPaymentMethod(Boolean(isChosen)));
     store.dispatch(setService({ ...cleaning, isTet }));
+    store.dispatch(setPrice(price));
     await open('PostTaskStep4');
     expect(store.getState().postTask.paymentMethod.value).toBe(expected);
     // Another method may have another price.
     expect(calls('pricing-vn/home-cleaning')).toBe(expected === method ? 0 : 1);
+  });
+
+  it('leaves the wallet that the app has chosen when it no longer covers the price', async () => {
+    store.dispatch(setFinancialAccount({ FMainAccount: 300 }));
+    await open('PostTaskStep4');
+    expect(store.getState().postTask.paymentMethod.value).toBe('CREDIT');
+    answers['home-cleaning'] = ok({ ...price, finalCost: 350 });
+    await act(async () => void store.dispatch(setDuration(4)));
+    await wait(1);
+    expect(store.getState().postTask.paymentMethod.value).toBe('CASH');
   });
 });
 
@@ -230,4 +242,32 @@ it.each([
   expect(store.getState().postTask).toMatchObject({ date: expected, service: { name: 'CLEANING' } });
   expect(store.getState().postTask.service).not.toHaveProperty('isTet');
   expect(screen.queryByTestId('changeToNormalTask')).toBeNull();
+});
+
+it.each([
+  ['an account that has used the offer up reads the new price, and books with another tap', 240, 0],
+  ['an account with the same price has booked with this tap', 220, 1],
+])('a guest signs in to book: %s', async (_, finalCost, booked) => {
+  const signIn = jest.spyOn(ModalHelpers, 'showLogin').mockReturnValue();
+  const bookings = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.includes('v5/booking')).length;
+  store.dispatch({ type: AUTH_LOGOUT });
+  enter('VN');
+  store.dispatch(setPrice({ ...price, finalCost: 220 }));
+  await open('PostTaskStep4');
+  await press('Book');
+  expect(bookings()).toBe(0);
+
+  answers['home-cleaning'] = ok({ ...price, finalCost });
+  await act(async () => {
+    store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+    store.dispatch(app.actions.updateUser(mai));
+    signIn.mock.lastCall?.[0]?.callBackLoggedIn?.(mai);
+  });
+  await wait(1);
+  expect(bookings()).toBe(booked);
+  if (booked) return;
+  expect(screen.getByText(/With your account this booking costs 240/)).toBeTruthy();
+  await press('Got it');
+  await press('Book');
+  expect(bookings()).toBe(1);
 });

@@ -2,18 +2,12 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
 import type { PlanSuggestion } from '@/lib/records/plans.ts';
-import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
+import type { DraftStart } from '@/state/booking/draft';
+import type { RelatedTask } from '@/state/booking/postTask';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
-    PostTaskStep1: {
-      serviceId: string;
-      serviceName?: ServiceName;
-      /** Ahead for the days around the Lunar New Year. */
-      isTet?: boolean;
-      /** Given by a booking that this one follows. */
-      relatedTaskOptions?: RelatedTaskOptions;
-    };
+    PostTaskStep1: Partial<DraftStart> & { serviceId: string; serviceName?: ServiceName };
     PostTaskStep2:
       | {
           entryPoint?: TrackingScreenNames;
@@ -28,8 +22,6 @@ declare module '@/lib/navigation' {
       serviceName?: ServiceName;
       taskId?: string;
       relatedTask?: RelatedTask | null;
-      /** Empties what was booked. */
-      resetState?: () => void;
     };
   }
 }

@@ -7,14 +7,12 @@ import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
-import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
-import { getPrice } from '@/state/booking/price';
 import type { Step2Props } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CleaningAddOnServices } from './CleaningAddOnServices';
@@ -52,12 +50,8 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
 
   const changeHours = (hours: number) => {
     const newDuration = hours + extraHours;
-    if (checkLimitDuration(newDuration)) return undefined;
-    return change('ChangeDuration', { duration: newDuration }, setDuration(newDuration));
-  };
-  // Not awaited by its tile: who changes their mind need not wait for the price.
-  const changeExtra = async (extra: ServiceRequirement) => {
-    if (await dispatch(addOnService(extra))) await dispatch(getPrice());
+    if (checkLimitDuration(newDuration)) return;
+    change('ChangeDuration', { duration: newDuration }, setDuration(newDuration));
   };
   return (
     <Step2Frame step={{ change, next }}>
@@ -76,7 +70,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         offered={offered}
         data={extras}
         settings={settings}
-        onChange={(extra) => void changeExtra(extra)}
+        onChange={(extra) => dispatch(addOnService(extra))}
       />
       <Optional
         optional={service?.optional}

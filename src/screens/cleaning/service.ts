@@ -1,7 +1,7 @@
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { ServiceDefinition } from '@/state/booking/serviceDefinitions';
-import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen, resetState } from './slice';
+import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
 
 const USUAL_HOURS = 3;
 
@@ -9,7 +9,6 @@ export const homeCleaning: ServiceDefinition = {
   name: SERVICES.CLEANING,
   step2: () => import('./HomeCleaning'),
   startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
-  reset: resetState,
   step3: { canRepeat: true },
   step4: {
     reportLabel: 'cleaning',

@@ -2,13 +2,13 @@ import { AlertHolder } from '@/lib/dialogs/holders';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { setAddress, setDuration, setForceTasker, setService } from '@/state/booking/booking';
+import { endDraft } from '@/state/booking/draft';
 import { createStore } from '@/state/store';
 import {
   addOnService,
   describeCleaning,
   offeredExtras,
   postTaskCleaning,
-  resetState,
   setPremium,
   setSeeIntroTetCleaning,
 } from './slice';
@@ -47,7 +47,7 @@ it('an extra brings its hours and takes them away again; one that costs money le
   const store = draft();
   const seen: number[][] = [];
   for (const entry of [cooking, tools, cooking]) {
-    await store.dispatch(addOnService(entry));
+    store.dispatch(addOnService(entry));
     const { addOnService: extras } = postTaskCleaning.read(store.getState());
     seen.push([store.getState().postTask.duration, ...typesOf(extras)]);
   }
@@ -60,14 +60,14 @@ it('an extra brings its hours and takes them away again; one that costs money le
 
 it('without hours yet, an extra comes on top of the shortest cleaning', async () => {
   const store = draft(0);
-  await store.dispatch(addOnService(cooking));
+  store.dispatch(addOnService(cooking));
   expect(store.getState().postTask.duration).toBe(3);
 });
 
 it('nobody stays longer than a booking may last', async () => {
   const store = draft();
-  await store.dispatch(addOnService(ironing));
-  expect(await store.dispatch(addOnService(cooking))).toBeUndefined();
+  store.dispatch(addOnService(ironing));
+  store.dispatch(addOnService(cooking));
   expect(store.getState().postTask.duration).toBe(6);
   expect(typesOf(postTaskCleaning.read(store.getState()).addOnService)).toEqual([2]);
   expect(open).toHaveBeenCalledWith(
@@ -95,7 +95,7 @@ it.each<[string, Choice, number[], object]>([
   ],
 ])('tools are brought %s', async (_when, { isPremium = false, city = 'Hà Nội', tasker = {} }, offered, job) => {
   const store = draft();
-  await store.dispatch(addOnService(tools));
+  store.dispatch(addOnService(tools));
   store.dispatch(setPremium(isPremium));
   store.dispatch(setAddress({ city }));
   store.dispatch(setForceTasker(tasker));
@@ -103,12 +103,12 @@ it.each<[string, Choice, number[], object]>([
   expect(describeCleaning(store.getState())).toEqual(job);
 });
 
-it('begins anew without showing the introduction for Tet again', async () => {
+it('begins anew with the next draft, without showing the introduction for Tet again', () => {
   const store = draft();
-  await store.dispatch(addOnService(tools));
+  store.dispatch(addOnService(tools));
   store.dispatch(setPremium());
   store.dispatch(setSeeIntroTetCleaning());
-  store.dispatch(resetState());
+  store.dispatch(endDraft());
   expect(postTaskCleaning.read(store.getState())).toEqual({
     addOnService: [],
     isPremium: false,

@@ -19,8 +19,6 @@ export interface CleaningState {
 
 const first: CleaningState = { addOnService: [], isPremium: false, isShowIntroTetCleaning: true };
 
-const RESET = 'POST_TASK_CLEANING/RESET_STATE';
-
 declare module '@/state/slice' {
   interface RootState {
     postTaskCleaning?: CleaningState;
@@ -30,17 +28,15 @@ declare module '@/state/slice' {
 /** What is particular to a home cleaning. */
 export const postTaskCleaning = slice(
   'postTaskCleaning',
-  { of: 'booking', saved: false },
+  { of: 'booking', saved: false, fields: { isShowIntroTetCleaning: 'phone' } },
   first,
   {
     addRequirement: ['addOnService', 'POST_TASK_CLEANING/ADD_ON_SERVICE'],
     setPremium: ['isPremium', 'POST_TASK_CLEANING/SET_PREMIUM', true],
     setSeeIntroTetCleaning: ['isShowIntroTetCleaning', 'POST_TASK_CLEANING/SET_SEE_INTRO_TET', false],
   },
-  (state, { type }) => (type === RESET ? { ...first, isShowIntroTetCleaning: state.isShowIntroTetCleaning } : state),
 );
 export const { addRequirement, setPremium, setSeeIntroTetCleaning } = postTaskCleaning.actions;
-export const resetState = () => ({ type: RESET });
 
 type State = Pick<RootState, 'postTask' | 'postTaskCleaning'>;
 
@@ -94,14 +90,10 @@ export function checkLimitDuration(duration: number): boolean {
   return true;
 }
 
-/** Adds an extra with its hours, or takes it back. Resolves to true when the booking has changed. */
+/** Adds an extra with its hours, or takes it back. */
 export const addOnService =
-  (extra?: ServiceRequirement | readonly never[] | null): AppThunk<Promise<true | undefined>> =>
-  async (dispatch, getState) => {
-    if (!extra || !('type' in extra)) {
-      dispatch(addRequirement([]));
-      return true;
-    }
+  (extra: ServiceRequirement): AppThunk =>
+  (dispatch, getState) => {
     const chosen = postTaskCleaning.read(getState()).addOnService;
     const others = chosen.filter(({ type }) => type !== extra.type);
     const isAdded = others.length === chosen.length;
@@ -112,8 +104,7 @@ export const addOnService =
     dispatch(
       reportClick('ChangeAddOnService', { addOnServices: extras.map(({ text }) => getTextWithLocale(text, 'en')) }),
     );
-    if (checkLimitDuration(duration)) return undefined;
+    if (checkLimitDuration(duration)) return;
     dispatch(addRequirement(extras));
     dispatch(setDuration(duration));
-    return true;
   };

@@ -1,7 +1,8 @@
 import { SERVICES } from '@/lib/constants/services.ts';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector, resetStateToPostTask, setPostTaskEntryPoint, setService } from '@/state/booking/booking';
-import { changePlace } from '@/state/booking/bookingPlace';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { choosePlace } from '@/state/booking/bookingPlace';
+import { beginDraft } from '@/state/booking/draft';
 import type { AppThunk } from '@/state/store';
 
 /** Goes on with a deep cleaning at the same place. The second step opens anew with the service. */
@@ -9,10 +10,9 @@ export const switchToDeepCleaning = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const service = AppSelector.services(state).find(({ name }) => name === SERVICES.DEEP_CLEANING);
   if (!service) return;
-  dispatch(resetStateToPostTask());
-  dispatch(setPostTaskEntryPoint('PostTaskCleaning'));
-  dispatch(setService(service));
+  const { relatedTask } = state.postTask;
+  dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: { relatedTask } }));
   if (PostTaskSelector.address(state)) return;
   const place = state.app.user?.locations?.find(({ isoCode }) => isoCode === state.app.isoCode);
-  if (place) void dispatch(changePlace(place));
+  if (place) dispatch(choosePlace(place));
 };

@@ -57,7 +57,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
         <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.medium2 }}>
           {t('DURATION_DESCRIPTION')}
         </CText>
-        <DeepCleaningAreaOptions chosen={size} onChange={(option) => void changeSize(option)} />
+        <DeepCleaningAreaOptions chosen={size} onChange={(option) => changeSize(option)} />
       </BlockView>
       <PremiumOptional
         service={service ?? {}}

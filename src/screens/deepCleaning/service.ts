@@ -3,7 +3,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
 import type { Fact, ServiceDefinition } from '@/state/booking/serviceDefinitions';
-import { describeDeepCleaning, resetState } from './slice';
+import { describeDeepCleaning } from './slice';
 
 type Job = Pick<Task, 'detailDeepCleaning'>;
 
@@ -20,7 +20,6 @@ const teamFact = ({ detailDeepCleaning: job }: Job): Fact | null =>
 export const deepCleaning: ServiceDefinition = {
   name: SERVICES.DEEP_CLEANING,
   step2: () => import('./DeepCleaning'),
-  reset: resetState,
   step3: {},
   step4: {
     reportLabel: 'deep cleaning',

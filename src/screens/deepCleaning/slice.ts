@@ -14,7 +14,6 @@ export interface DeepCleaningState {
 
 const first: DeepCleaningState = { numberOfTasker: 0, area: 0, isPremium: false, isShowIntroTetDeepCleaning: true };
 
-const RESET = 'POST_TASK_DEEP_CLEANING/RESET_STATE';
 const SET_SIZE = 'POST_TASK_DEEP_CLEANING/SET_NUMBER_OF_TASKER';
 
 type Size = Pick<AreaOption, 'numberOfTaskers' | 'area'>;
@@ -28,21 +27,19 @@ declare module '@/state/slice' {
 /** What is particular to a deep cleaning. */
 export const postTaskDeepCleaning = slice(
   'postTaskDeepCleaning',
-  { of: 'booking', saved: false },
+  { of: 'booking', saved: false, fields: { isShowIntroTetDeepCleaning: 'phone' } },
   first,
   {
     setPremium: ['isPremium', 'POST_TASK_DEEP_CLEANING/SET_PREMIUM', true],
     setSeeIntroTetDeepCleaning: ['isShowIntroTetDeepCleaning', 'POST_TASK_DEEP_CLEANING/SET_SEE_INTRO_TET', false],
   },
   (state, { type, payload }) => {
-    if (type === RESET) return { ...first, isShowIntroTetDeepCleaning: state.isShowIntroTetDeepCleaning };
     if (type !== SET_SIZE) return state;
     const { numberOfTaskers, area } = payload as Size;
     return { ...state, numberOfTasker: numberOfTaskers, area };
   },
 );
 export const { setPremium, setSeeIntroTetDeepCleaning } = postTaskDeepCleaning.actions;
-export const resetState = () => ({ type: RESET });
 export const setNumberOfTasker = ({ numberOfTaskers, area }: Size) => ({
   type: SET_SIZE,
   payload: { numberOfTaskers, area },

@@ -302,10 +302,7 @@ export async function withLoading<Result>(work: Promise<Result> | (() => Promise
 const NONE: readonly never[] = [];
 const EMPTY = {};
 
-const select =
-  <Value>(read: (app: AppState) => Value) =>
-  (state: { app: AppState }): Value =>
-    read(state.app);
+const { select } = app;
 
 const findService = (name: string) => (app: AppState) =>
   app.settings?.services?.find((service) => service.name === name);

@@ -8,9 +8,11 @@ import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
-import { resetAllState, setAddress, setDateTime, setDuration, setHomeNumber, setPrice, setService } from './booking';
+import { setAddress, setDateTime, setDuration, setHomeNumber, setService } from './booking';
 import { postTask } from './bookTask';
+import { endDraft } from './draft';
 import { PostTaskStep4Selector } from './postTaskStep4';
+import { setPrice } from './price';
 import { registerServices } from './serviceDefinitions';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -59,7 +61,7 @@ function confirmStep() {
   store.dispatch(setDateTime('2030-03-04T07:00:00Z'));
   store.dispatch(setDuration(3));
   store.dispatch(setPrice({ finalCost: 300 } as PriceResult));
-  const tap = () => store.dispatch(postTask({ onSuccess, resetState: () => store.dispatch(resetAllState()) }));
+  const tap = () => store.dispatch(postTask({ onSuccess }));
   const isLocked = () => PostTaskStep4Selector.isLocked(store.getState());
   return { store, tap, isLocked };
 }
@@ -117,7 +119,7 @@ it('books once, however often and however late the customer taps', async () => {
   expect(bookings()).toHaveLength(1);
   expect(store.getState().app.isLoading).toBe(false);
 
-  store.dispatch(resetAllState());
+  store.dispatch(endDraft());
   expect(isLocked()).toBe(false);
 });
 
@@ -239,9 +241,9 @@ it('pays again a booking whose payment did not begin, and never books it again',
   expect(bookings()).toHaveLength(1);
 });
 
-it('books nothing without a price', async () => {
+it('books nothing with the price of another choice', async () => {
   const { store, tap } = confirmStep();
-  store.dispatch(setPrice(null));
+  store.dispatch(setDuration(4));
   await tap();
   expect(sent).toEqual([]);
 });

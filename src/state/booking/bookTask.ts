@@ -17,6 +17,7 @@ import type { AppThunk } from '@/state/store';
 import { setPostTaskRelatedTask } from './booking';
 import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
+import { endDraft } from './draft';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
 import {
   type Attempt,
@@ -26,6 +27,7 @@ import {
   setBookingResult,
   setUnderWay,
 } from './postTaskStep4';
+import { currentPrice } from './price';
 import { serviceDefinition } from './serviceDefinitions';
 
 // The booking itself. Nothing is booked twice, whatever the network does:
@@ -39,8 +41,6 @@ import { serviceDefinition } from './serviceDefinitions';
 export interface BookingHandlers {
   /** Booked, and nothing is to be paid now. */
   onSuccess: (bookingId: string) => void;
-  /** Empties the booking in the making; the customer is on the way to the payment. */
-  resetState: () => void;
 }
 
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
@@ -82,7 +82,7 @@ const noteInChain =
   };
 
 const goOn =
-  (result: BookingResult, order: BookingOrder, { onSuccess, resetState }: BookingHandlers): AppThunk<Promise<void>> =>
+  (result: BookingResult, order: BookingOrder, { onSuccess }: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setBookingResult(result));
     dispatch(showLoading(false, 'booking'));
@@ -90,7 +90,7 @@ const goOn =
     dispatch(noteInChain(order.service.name));
     dispatch(track(order));
     if (result.isPrepayment && !result.isPaid) {
-      await dispatch(handlePrepayment(result.bookingId, resetState));
+      await dispatch(handlePrepayment(result.bookingId, () => dispatch(endDraft())));
       return;
     }
     void dispatch(getFinancialAccount());
@@ -227,8 +227,7 @@ export const postTask =
       return;
     }
     // Nobody books what has no price.
-    const { price, isLoadingPrice } = state.postTask;
-    const order = price && !isLoadingPrice ? buildBookingRequest(state) : null;
+    const order = currentPrice(state) && buildBookingRequest(state);
     if (!order) return;
 
     dispatch(setWorking(true));

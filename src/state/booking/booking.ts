@@ -2,14 +2,12 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { AlertHolder } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
-import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { isStatusDisabled } from '@/lib/rules/serviceRules';
 import type { AppThunk } from '@/state/store';
 import { type PostTaskState, postTask } from './postTask';
-import { PostTaskStep4Selector } from './postTaskStep4';
 
 // The booking in the making: how it changes, is read and begins.
 
@@ -22,15 +20,12 @@ export const {
   setAddress,
   setHomeType,
   setHomeNumber,
-  setLoadingPrice,
   setEnabledSchedule,
   setSchedule,
   setNoteForAllTask,
   setNote,
   setPaymentMethod,
   _setPromotion,
-  setPreviousServiceId,
-  setPreviousTetBooking,
   setPromotionPaymentMethod,
   setServicesToPostTask,
   setAddOnService,
@@ -51,30 +46,12 @@ export const setDateTime = (date: DateInput, _service?: unknown) => {
   return postTask.actions.setDate(text || null);
 };
 
-/** Also ends the waiting for it. */
-export const setPrice = (price: PriceResult | null) => ({ type: 'POST_TASK_SET_PRICE', payload: price });
-export const resetPromotionPaymentMethod = () => setPromotionPaymentMethod([]);
-
-/** Empties the draft but for its related task. */
-export const resetFullState = () => ({ type: 'POST_TASK_RESET_FULL_STATE' });
-/** Keeps the place. */
-export const resetAllState = () => ({ type: 'POST_TASK_RESET_ALL_STATE' });
-/** Keeps place and service. */
-export const resetStateWithoutService = () => ({ type: 'POST_TASK_RESET_STATE_WITHOUT_SERVICE' });
-/** Keeps place, service, date and the chosen tasker. */
-export const resetStateWithoutServiceAndDate = () => ({ type: 'POST_TASK_RESET_STATE_WITHOUT_SERVICE_AND_DATE' });
-/** Empties duration, promotion and price. */
-export const resetStateToPostTask = () => ({ type: 'RESET_STATE_TO_POST_TASK' });
 export const resetForceTasker = () => ({ type: 'POST_TASK_RESET_FORCE_TASKER' });
-export const resetPostTaskRelatedTask = () => ({ type: 'POST_TASK_RESET_RELATED_TASK' });
 
 const EMPTY = {};
 const NONE: readonly never[] = [];
 
-const select =
-  <Value>(read: (draft: PostTaskState) => Value) =>
-  (state: { postTask: PostTaskState }): Value =>
-    read(state.postTask);
+const { select } = postTask;
 
 export const PostTaskSelector = {
   service: select((draft): Partial<Service> => draft.service ?? EMPTY),
@@ -84,20 +61,17 @@ export const PostTaskSelector = {
   schedule: select((draft) => draft.schedule),
   isEnableSchedule: select((draft) => draft.isEnableSchedule),
   note: select((draft) => draft.note),
-  price: select((draft): Partial<PriceResult> => draft.price ?? EMPTY),
   homeNumber: select((draft) => draft.homeNumber),
   homeType: select((draft) => draft.homeType),
   vatInfo: select((draft) => draft.vatInfo),
   isApplyNoteForAllTask: select((draft) => draft.isApplyNoteForAllTask),
   paymentMethod: select((draft) => draft.paymentMethod),
   isFavouriteTasker: select((draft) => draft.isFavouriteTasker),
-  isLoadingPrice: select((draft) => draft.isLoadingPrice),
   promotion: select((draft): Partial<Promotion> => draft.promotion ?? EMPTY),
   forceTasker: select((draft) => draft.forceTasker),
   dateOptions: select((draft) => draft.dateOptions),
   addons: select((draft) => draft.addons),
   isAutoChooseTasker: select((draft) => draft.isAutoChooseTasker),
-  previousServiceId: select((draft) => draft.previousServiceId),
   /** Of the city where the job is done. */
   timezone: select((draft) => DateTimeHelpers.getTimezoneByCity(draft.address?.city)),
   entryPoint: select((draft) => draft.entryPoint),
@@ -115,15 +89,14 @@ export const refuseDisabled = (): AppThunk<boolean> => (_dispatch, getState) => 
   return true;
 };
 
-/** Every booking begins here: whichever tile, link or campaign the customer chose the service from. */
+/** Every booking begins here: whichever tile, link or campaign the customer chose the service from, and with what. */
 export const startBooking =
-  ({ _id: serviceId, name: serviceName }: Pick<Service, '_id' | 'name'>, entryPoint: TrackingScreenNames): AppThunk =>
-  (dispatch, getState) => {
+  (
+    { _id: serviceId, name: serviceName }: Pick<Service, '_id' | 'name'>,
+    entryPoint: TrackingScreenNames,
+    choices?: Partial<PostTaskState>,
+  ): AppThunk =>
+  (dispatch) => {
     if (dispatch(refuseDisabled())) return;
-    // Choices that were booked, or made for another service, go now: later they would take along what this start brings.
-    const { previousServiceId } = getState().postTask;
-    const isOther = previousServiceId && previousServiceId !== serviceId;
-    if (isOther || PostTaskStep4Selector.hasBooked(getState())) dispatch(resetStateWithoutServiceAndDate());
-    dispatch(setPostTaskEntryPoint(entryPoint));
-    go('PostTaskStep1', { serviceId, serviceName });
+    go('PostTaskStep1', { serviceId, serviceName, entryPoint, ...(choices && { choices }) });
   };

@@ -11,7 +11,6 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import {
   _setPromotion,
-  resetAllState,
   setAddOnService,
   setAddons,
   setDateTime,
@@ -20,18 +19,17 @@ import {
   setPromotionPaymentMethod,
   startBooking,
 } from './booking';
-import { getPrice } from './price';
+import { endDraft } from './draft';
 
-// Changes of a booking in the making that ask the backend, mostly for the new price.
+// Changes of a booking in the making that take more than setting a field.
 
 /** Adds an extra, or takes it away. */
 export const addOnService =
   (extra: ServiceRequirement): AppThunk =>
   (dispatch, getState) => {
-    const { addOnService: extras, service } = getState().postTask;
+    const { addOnService: extras } = getState().postTask;
     const others = extras.filter(({ type }) => type !== extra.type);
     dispatch(setAddOnService(others.length < extras.length ? others : [...extras, extra]));
-    if (service) void dispatch(getPrice());
   };
 
 export const changeDateTime =
@@ -40,7 +38,6 @@ export const changeDateTime =
     const { date: before } = getState().postTask;
     if (before && DateTimeHelpers.checkIsSame({ firstDate: date, secondDate: before })) return;
     dispatch(setDateTime(date));
-    void dispatch(getPrice());
   };
 
 /** An apartment may cost more: with the service's own add-on for it, where it has one. */
@@ -51,25 +48,16 @@ export const changeApartmentOption =
     const others = addons.filter(({ name }) => name !== HomeType.Apartment);
     const ofApartment = [...addons, ...(service?.addons ?? [])].find(({ name }) => name === HomeType.Apartment);
     dispatch(setAddons(isApartment && ofApartment ? [...others, ofApartment] : others));
-    void dispatch(getPrice());
   };
 
 /** Takes a code over into the booking and goes back to it; a refused one is explained and gone. */
 export const checkPromotionCode =
   (question: PromotionQuestion): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { promotion: before } = getState().postTask;
-    dispatch(_setPromotion(null));
+  async (dispatch) => {
     const result = await withLoading(() => checkPromotion(question));
-    if (!result.isSuccess) {
-      // The price shown is still the one with the former code.
-      if (before) void dispatch(getPrice());
-      handleErrorCheckPromotion(result);
-      return;
-    }
-    dispatch(_setPromotion(result.data.promotion));
-    void dispatch(getPrice());
-    goBack();
+    dispatch(_setPromotion(result.isSuccess ? result.data.promotion : null));
+    if (result.isSuccess) goBack();
+    else handleErrorCheckPromotion(result);
   };
 
 const OFFERED: readonly PaymentMethod[] = [PAYMENT_METHOD.trueMoney, PAYMENT_METHOD.shopeePay];
@@ -99,7 +87,7 @@ export const checkPromotionCodeInAppCampaign =
       handleErrorCheckPromotion(result);
       return;
     }
-    dispatch(resetAllState());
+    dispatch(endDraft());
     dispatch(_setPromotion(result.data.promotion));
     const method = PAYMENT_METHOD_LIST.find(({ value }) => value === question.paymentMethod);
     if (method) {

@@ -1,10 +1,12 @@
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { setCitiesGlobal } from '@/lib/globals';
 import type { Location, User } from '@/lib/records/account.ts';
+import type { HomeType } from '@/lib/records/common.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
-import type { Service } from '@/lib/records/services.ts';
+import type { Addon, Service } from '@/lib/records/services.ts';
 import { createStore } from '@/state/store';
-import { setAddress, setHomeNumber, setHomeType, setService } from './booking';
-import { choosePlace, placesToChoose } from './bookingPlace';
+import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType, setService } from './booking';
+import { choosePlace, placesToChoose, takePlace } from './bookingPlace';
 
 const place = (address: string, more: Partial<Location> = {}) =>
   ({ address, city: 'Hồ Chí Minh', isoCode: 'VN', ...more }) as Location;
@@ -56,6 +58,23 @@ it('takes a place over with whoever is met there; a city that is closed stays ou
   });
   store.dispatch(choosePlace(place('at Dad’s', dad)));
   expect(draft()).toMatchObject({ address: dad, homeType: '', homeNumber: '' });
+});
+
+it('leaves the fee of an apartment behind, and keeps the hour where the clocks differ', () => {
+  const city = (name: string, timezone: string) => ({ name, key: name, timezone }) as SupportCity;
+  saveSupportCityToGlobal([city('Jakarta', 'Asia/Jakarta'), city('Bali', 'Asia/Makassar')]);
+  const store = bookingOf('AIR_CONDITIONER');
+  const [apartment, pet] = [{ name: 'APARTMENT' }, { name: 'PET' }] as Addon[];
+  const move = (address: string, to: string, homeType: HomeType) => {
+    store.dispatch(takePlace(place(address, { city: to, homeType })));
+    const { addons, date } = store.getState().postTask;
+    return [addons, date];
+  };
+  move('flat', 'Jakarta', 'APARTMENT');
+  store.dispatch(setAddons([apartment, pet] as Addon[]));
+  store.dispatch(setDateTime('2030-03-04T14:00:00+07:00'));
+  expect(move('flat', 'Jakarta', 'APARTMENT')).toEqual([[apartment, pet], '2030-03-04T14:00:00+07:00']);
+  expect(move('house', 'Bali', 'HOME')).toEqual([[pet], '2030-03-04T14:00:00+08:00']);
 });
 
 it.each([

@@ -1,12 +1,12 @@
-import { SERVICES } from '@/lib/constants/services.ts';
+import { HomeType, SERVICES } from '@/lib/constants/services.ts';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { hasScreen } from '@/lib/navigation';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getRouteChooseService, isPatientCareService, isPatientCareSubService } from '@/lib/rules/serviceRules';
 import type { AppThunk } from '@/state/store';
-import { setAddress, setHomeNumber, setHomeType } from './booking';
+import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
 import type { PostTaskState } from './postTask';
-import { getPrice } from './price';
 import { serviceDefinition } from './serviceDefinitions';
 
 // Where the job is done: how a saved place, or one from the map, becomes the booking's.
@@ -43,7 +43,20 @@ const CHOICES_OF_A_CITY: Partial<Record<string, string>> = {
   [SERVICES.WATER_HEATER]: 'WATER_HEATER/RESET_TASKS',
 };
 
-/** Takes a place over as it is; whoever is met there is the customer unless the place names somebody. */
+/** Whoever is met at a place: the customer, also one who signs in later, unless the place names somebody. */
+export const contactAt = (place: Place, user: User | null): Pick<Place, 'contact' | 'phoneNumber' | 'countryCode'> => ({
+  contact: place.contact || user?.name,
+  phoneNumber: place.phoneNumber || user?.phone,
+  countryCode: place.countryCode || user?.countryCode,
+});
+
+/** 14:00 stays 14:00, also where the clocks are an hour ahead. */
+function onClockOf(timezone: string, date: string, before: string): string {
+  const hour = DateTimeHelpers.formatToString({ date, timezone: before }).slice(0, '2030-03-04T14:00:00'.length);
+  return DateTimeHelpers.formatToString({ date: hour, timezone, keepLocalTime: true });
+}
+
+/** Takes a place over as it is. What was said of another one does not count here. */
 export const takePlace =
   (place: Place): AppThunk =>
   (dispatch, getState) => {
@@ -58,14 +71,20 @@ export const takePlace =
         district,
         address,
         shortAddress,
-        contact: place.contact || app.user?.name,
-        phoneNumber: place.phoneNumber || app.user?.phone,
-        countryCode: place.countryCode || app.user?.countryCode,
+        ...contactAt(place, app.user),
         isAddressMaybeWrong: Boolean(place.isAddressMaybeWrong),
       }),
     );
     dispatch(setHomeType(homeType));
     dispatch(setHomeNumber(description));
+    if (address !== postTask.address?.address || homeType !== postTask.homeType) {
+      dispatch(setAddons(postTask.addons.filter(({ name }) => name !== HomeType.Apartment)));
+    }
+    const before = DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
+    const timezone = DateTimeHelpers.getTimezoneByCity(city);
+    if (postTask.address && postTask.date && before !== timezone) {
+      dispatch(setDateTime(onClockOf(timezone, postTask.date, before)));
+    }
     const type = CHOICES_OF_A_CITY[postTask.service?.name ?? ''];
     if (type && postTask.address?.city !== city) dispatch({ type });
   };
@@ -77,11 +96,4 @@ export const choosePlace =
     if (!checkSupportCityAndAlert(findTaskCity(place.city))) return false;
     dispatch(takePlace(place));
     return true;
-  };
-
-/** Another place for a booking under way: what it costs depends on the city. */
-export const changePlace =
-  (place: Place): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (dispatch(choosePlace(place))) await dispatch(getPrice());
   };

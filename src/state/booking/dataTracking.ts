@@ -37,7 +37,7 @@ declare module '@/state/slice' {
 /** How far the customer gets with a booking, and with the purchase of vouchers. */
 export const dataTracking = slice(
   'dataTracking',
-  { of: 'booking', saved: false },
+  { of: 'phone', saved: false },
   first,
   {
     setStepPostTask: ['postTaskStep', 'POST_TASK_STEP'],

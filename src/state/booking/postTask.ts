@@ -34,6 +34,8 @@ export interface RelatedTask extends RelatedTaskOptions {
 export type GroceryFlow = typeof SERVICES.GROCERY_ASSISTANT | typeof SERVICES.GROCERY_ASSISTANT_OLD;
 
 export interface PostTaskState {
+  /** Tells this draft from others. */
+  draftNumber: number;
   /** Hours; parts of an hour are possible. */
   duration: number;
   pet: readonly Pet[] | null;
@@ -45,7 +47,10 @@ export interface PostTaskState {
   schedule: readonly number[];
   note: string;
   isApplyNoteForAllTask: boolean;
+  /** The last answer. What it is worth now, `price.ts` knows. */
   price: PriceResult | null;
+  /** The question that `price` answers, or that is under way. */
+  pricedFor: string | null;
   promotion: Promotion | null;
   homeType: HomeType | '';
   homeNumber: string;
@@ -55,9 +60,6 @@ export interface PostTaskState {
   isLoadingPrice: boolean;
   isEnableSchedule: boolean;
   paymentMethod: PaymentMethodOption;
-  /** Whose options these are: another service's second step begins anew. */
-  previousServiceId: string | null;
-  previousTetBooking: boolean;
   promotionPaymentMethod: readonly PaymentMethodPromotion[] | null;
   postTaskService: GroceryFlow | null;
   addOnService: readonly ServiceRequirement[];
@@ -76,6 +78,7 @@ export interface PostTaskState {
 }
 
 const first: PostTaskState = {
+  draftNumber: 0,
   duration: 0,
   pet: null,
   isFavouriteTasker: true,
@@ -85,6 +88,7 @@ const first: PostTaskState = {
   note: '',
   isApplyNoteForAllTask: false,
   price: null,
+  pricedFor: null,
   promotion: null,
   homeType: '',
   homeNumber: '',
@@ -94,8 +98,6 @@ const first: PostTaskState = {
   isLoadingPrice: false,
   isEnableSchedule: false,
   paymentMethod: PAYMENT_METHOD_LIST.find(({ value }) => value === PAYMENT_METHOD.cash) as PaymentMethodOption,
-  previousServiceId: null,
-  previousTetBooking: false,
   promotionPaymentMethod: [],
   postTaskService: null,
   addOnService: [],
@@ -109,45 +111,26 @@ const first: PostTaskState = {
   isPreferredPaymentMethod: false,
 };
 
-const PLACE = ['address', 'homeType', 'homeNumber', 'relatedTask'] as const;
+/** The whole of the next draft; what it leaves out is as in a new one. */
+export const DRAFT_BEGUN = 'POST_TASK_RESET_ALL_STATE';
+export const POST_TASK_SET_PRICE = 'POST_TASK_SET_PRICE';
+export const POST_TASK_SET_LOADING_PRICE = 'POST_TASK_SET_LOADING_PRICE';
 
-/** What each way of beginning anew keeps. */
-const KEPT: Record<string, readonly (keyof PostTaskState)[] | undefined> = {
-  POST_TASK_RESET_FULL_STATE: ['relatedTask'],
-  POST_TASK_RESET_ALL_STATE: PLACE,
-  POST_TASK_RESET_STATE_WITHOUT_SERVICE: [...PLACE, 'service'],
-  POST_TASK_RESET_STATE_WITHOUT_SERVICE_AND_DATE: [...PLACE, 'service', 'date', 'forceTasker'],
-};
-
-/** The other way round: what is emptied, with all else kept. */
-const EMPTIED: Record<string, readonly (keyof PostTaskState)[] | undefined> = {
-  RESET_STATE_TO_POST_TASK: ['duration', 'promotion', 'price'],
-  POST_TASK_RESET_FORCE_TASKER: ['forceTasker', 'dateOptions'],
-  POST_TASK_RESET_RELATED_TASK: ['relatedTask'],
-};
-
-/** Whether a new booking begins: what was booked from the former choices no longer concerns it. */
-export const beginsAnew = (type: string): boolean =>
-  Object.hasOwn(KEPT, type) || type === 'RESET_STATE_TO_POST_TASK' || type === 'POST_TASK_SET_SERVICE';
-
-const pick = (state: PostTaskState, fields: readonly (keyof PostTaskState)[]): Partial<PostTaskState> =>
-  Object.fromEntries(fields.map((field) => [field, state[field]]));
-
-function special(state: PostTaskState, { type, payload }: UnknownAction): PostTaskState {
-  if (type === 'POST_TASK_SET_PRICE') {
-    return { ...state, price: payload as PostTaskState['price'], isLoadingPrice: false };
+function special(state: PostTaskState, { type, payload, question }: UnknownAction): PostTaskState {
+  const pricedFor = question as PostTaskState['pricedFor'];
+  if (type === POST_TASK_SET_LOADING_PRICE) return { ...state, isLoadingPrice: payload as boolean, pricedFor };
+  if (type === POST_TASK_SET_PRICE) {
+    return { ...state, price: payload as PostTaskState['price'], isLoadingPrice: false, pricedFor };
   }
-  const kept = KEPT[type];
-  if (kept) return { ...first, ...pick(state, kept) };
-  const emptied = EMPTIED[type];
-  return emptied ? { ...state, ...pick(first, emptied) } : state;
+  if (type === DRAFT_BEGUN) return { ...first, ...(payload as Partial<PostTaskState>) };
+  return type === 'POST_TASK_RESET_FORCE_TASKER' ? { ...state, forceTasker: {}, dateOptions: [] } : state;
 }
 
 /** The booking in the making: what all services have in common. */
 export const postTask = slice(
   'postTask',
-  // Nobody waits for a price any more.
-  { of: 'booking', saved: true, atRest: () => ({ isLoadingPrice: false }) },
+  // A price is asked anew in every run.
+  { of: 'booking', saved: true, atRest: () => ({ isLoadingPrice: false, pricedFor: null }) },
   first,
   {
     setDuration: ['duration', 'POST_TASK_SET_DURATION'],
@@ -158,7 +141,6 @@ export const postTask = slice(
     setAddress: ['address', 'POST_TASK_SET_ADDRESS'],
     setHomeType: ['homeType', 'POST_TASK_SET_HOME_TYPE'],
     setHomeNumber: ['homeNumber', 'POST_TASK_SET_HOME_NUMBER'],
-    setLoadingPrice: ['isLoadingPrice', 'POST_TASK_SET_LOADING_PRICE'],
     setDate: ['date', 'POST_TASK_SET_DATE_TIME'],
     setEnabledSchedule: ['isEnableSchedule', 'POST_TASK_ENABLED_SCHEDULE'],
     setSchedule: ['schedule', 'POST_TASK_SET_SCHEDULE'],
@@ -166,8 +148,6 @@ export const postTask = slice(
     setNote: ['note', 'POST_TASK_SET_NOTE'],
     setPaymentMethod: ['paymentMethod', 'POST_TASK_SET_PAYMENT_METHOD'],
     _setPromotion: ['promotion', 'POST_TASK_SET_PROMOTION'],
-    setPreviousServiceId: ['previousServiceId', 'POST_TASK_SET_PREVIOUS_SERVICE_ID'],
-    setPreviousTetBooking: ['previousTetBooking', 'POST_TASK_SET_PREVIOUS_TET_BOOKING'],
     setPromotionPaymentMethod: ['promotionPaymentMethod', 'POST_TASK_SET_PROMOTION_PAYMENT_METHOD'],
     setServicesToPostTask: ['postTaskService', 'POST_TASK_SET_SERVICES_TO_POST_TASK'],
     setAddOnService: ['addOnService', 'POST_TASK_ADD_ON_SERVICE'],

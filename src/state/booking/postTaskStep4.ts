@@ -2,7 +2,6 @@ import type { BookingResult } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { slice } from '@/state/slice';
 import type { BookingOrder } from './jobRequest';
-import { beginsAnew } from './postTask';
 
 /** A booking that was sent. */
 export interface Attempt extends BookingOrder {
@@ -21,7 +20,6 @@ export interface PostTaskStep4State {
 const first: PostTaskStep4State = { isLoading: false, data: null, underWay: null };
 
 export const POST_TASK_STEP_4_BOOK_TASK = 'POST_TASK_STEP_4/BOOK_TASK';
-export const POST_TASK_STEP_4_RESET_STATE = 'POST_TASK_STEP_4/RESET_STATE';
 
 const hasBooked = ({ data }: PostTaskStep4State): boolean => Boolean(data && 'bookingId' in data && data.bookingId);
 
@@ -34,18 +32,16 @@ declare module '@/state/slice' {
 /** The booking call of the confirm step. */
 export const postTaskStep4 = slice(
   'postTaskStep4',
-  { of: 'booking', saved: false },
+  // What was sent is looked for, whatever is booked next.
+  { of: 'booking', saved: false, fields: { underWay: 'customer' } },
   first,
   {
     setBookingLoading: ['isLoading', 'POST_TASK_STEP_4/SET_LOADING', true],
     setUnderWay: ['underWay', 'POST_TASK_STEP_4/SET_UNDER_WAY'],
   },
   (state, { type, payload }) => {
-    if (type === POST_TASK_STEP_4_BOOK_TASK) {
-      return { isLoading: false, underWay: null, data: payload as PostTaskStep4State['data'] };
-    }
-    if (type === POST_TASK_STEP_4_RESET_STATE || (beginsAnew(type) && hasBooked(state))) return first;
-    return state;
+    if (type !== POST_TASK_STEP_4_BOOK_TASK) return state;
+    return { isLoading: false, underWay: null, data: payload as PostTaskStep4State['data'] };
   },
 );
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { askPrice, pricingTaskDateOptions } from '@/api/pricing';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { formatDate } from '@/lib/dates/dates';
@@ -5,10 +6,10 @@ import { handleError } from '@/lib/dialogs/errors';
 import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PriceRequest, PriceResult, RefusedPromotion } from '@/lib/records/booking.ts';
-import { latest } from '@/lib/tools/latest';
-import type { AppThunk } from '@/state/store';
-import { _setPromotion, setDuration, setLoadingPrice, setPrice } from './booking';
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
+import { _setPromotion, setDuration } from './booking';
 import { buildPriceRequest } from './jobRequest';
+import { POST_TASK_SET_LOADING_PRICE, POST_TASK_SET_PRICE } from './postTask';
 import { serviceDefinition } from './serviceDefinitions';
 
 /** What a job costs, in the booking in the making or on a task that is about to change. */
@@ -59,34 +60,119 @@ const dropRefusedPromotion =
     dispatch(_setPromotion(null));
   };
 
-const ask = latest(getPriceProvider);
+// The booking in the making. Its price belongs to the question that it answers: to the choices and to the customer. What
+// changes them ends it, and each price bar that is shown asks anew. Nobody else asks.
 
-/**
- * Asks for the price of the booking in the making and keeps it there. Every change that matters asks again; only the
- * newest answer counts. Resolves to the price that was stored; to null where there is none, or a newer question.
- */
-export const getPrice =
-  (serviceName?: string): AppThunk<Promise<PriceResult | null>> =>
-  async (dispatch, getState) => {
-    const name = serviceName ?? getState().postTask.service?.name;
-    const request = buildPriceRequest(getState(), name);
-    if (!request) {
-      ask.cancel();
-      dispatch(setPrice(null));
-      return null;
+interface Question {
+  text: string;
+  request: PriceRequest;
+  serviceName?: string;
+}
+
+let last: { state?: RootState; question: Question | null } = { question: null };
+
+/** What would be asked now; null while the choices are not complete. */
+function questionOf(state: RootState): Question | null {
+  if (last.state === state) return last.question;
+  const { name: serviceName } = state.postTask.service ?? {};
+  const request = buildPriceRequest(state);
+  const { duration, ...task } = request?.task ?? {};
+  // Where the server says how long the job takes, its word makes no new question.
+  const hours = serviceDefinition(serviceName)?.isDurationPriced ? null : duration;
+  const text = JSON.stringify([state.auth.userToken?.userId, request?.service, hours, task]);
+  last = { state, question: request && { text, request, serviceName } };
+  return last.question;
+}
+
+type Status = 'incomplete' | 'loading' | 'known' | 'failed';
+
+function statusOf(state: RootState): Status {
+  const { price, pricedFor, isLoadingPrice } = state.postTask;
+  const question = questionOf(state);
+  if (!question) return 'incomplete';
+  if (isLoadingPrice || pricedFor !== question.text) return 'loading';
+  return price ? 'known' : 'failed';
+}
+
+/** Of the present choices. Nothing is shown, paid or booked with another one. */
+export const currentPrice = (state: RootState): PriceResult | null =>
+  statusOf(state) === 'known' ? state.postTask.price : null;
+
+/** The answer to what would be asked now. */
+export const setPrice =
+  (price: PriceResult | null): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch({ type: POST_TASK_SET_PRICE, payload: price, question: questionOf(getState())?.text ?? null });
+
+const waitFor = (question: Question | null) => ({
+  type: POST_TASK_SET_LOADING_PRICE,
+  payload: question !== null,
+  question: question?.text ?? null,
+});
+
+let askedAt = 0;
+
+const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const question = questionOf(getState());
+  if (!question) return;
+  const { request, serviceName } = question;
+  // Some jobs say themselves how long they take, for others the server does.
+  const { duration = 0 } = request.task;
+  if (duration !== getState().postTask.duration) dispatch(setDuration(duration));
+  askedAt = Date.now();
+  dispatch(waitFor(question));
+  const result = await getPriceProvider(request, serviceName);
+
+  const { pricedFor, isLoadingPrice } = getState().postTask;
+  // Something newer was asked meanwhile, or the booking was emptied.
+  if (!isLoadingPrice || pricedFor !== question.text) return;
+  if (questionOf(getState())?.text !== question.text) {
+    dispatch(waitFor(null));
+    return;
+  }
+  const price = result.isSuccess ? result.data : null;
+  if (serviceDefinition(serviceName)?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
+  if (price) dispatch(dropRefusedPromotion(price));
+  dispatch(setPrice(price));
+  if (!price) handleError(result.error);
+};
+
+const follow = (): AppThunk => (dispatch, getState) => {
+  const { postTask } = getState();
+  const isAsked = postTask.isLoadingPrice && postTask.pricedFor === questionOf(getState())?.text;
+  if (!isAsked && !currentPrice(getState())) void dispatch(getPrice());
+};
+
+/** One change is priced at once; those that follow it closely, when they pause. */
+const PAUSE = 300;
+
+export interface FollowedPrice {
+  /** Of the present choices; null while it is on its way, has failed, or something is still to be chosen. */
+  price: PriceResult | null;
+  isLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** What the booking in the making costs, asked anew whenever the choices change or somebody signs in. */
+export function useFollowedPrice(): FollowedPrice {
+  const dispatch = useAppDispatch();
+  const question = useAppSelector((state) => questionOf(state)?.text);
+  const price = useAppSelector(currentPrice);
+  const status = useAppSelector(statusOf);
+  useEffect(() => {
+    if (!question) return undefined;
+    if (Date.now() - askedAt > PAUSE) {
+      dispatch(follow());
+      return undefined;
     }
-    // Some jobs say themselves how long they take, for others the server does.
-    const { duration = 0 } = request.task;
-    if (duration !== getState().postTask.duration) dispatch(setDuration(duration));
-    dispatch(setLoadingPrice(true));
-    const result = await ask(request, name);
-    // Whoever has emptied the booking meanwhile has ended the waiting too.
-    if (!result || !getState().postTask.isLoadingPrice) return null;
-
-    const price = result.isSuccess ? result.data : null;
-    if (serviceDefinition(name)?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
-    dispatch(setPrice(price));
-    if (price) dispatch(dropRefusedPromotion(price));
-    else handleError(result.error);
-    return price;
+    const timer = setTimeout(() => dispatch(follow()), PAUSE);
+    return () => clearTimeout(timer);
+  }, [question, dispatch]);
+  return {
+    price,
+    isLoading: status === 'loading',
+    hasFailed: status === 'failed',
+    retry: () => void dispatch(getPrice()),
   };
+}

@@ -1,9 +1,11 @@
 import type { PromotionQuestion } from '@/api/promotions';
 import type { RootState } from '@/state/slice';
+import { currentPrice } from './price';
 
 /** What a code is checked against, and what codes are listed for: the booking in the making. */
-export function describeBooking({ postTask }: RootState): Omit<PromotionQuestion, 'code'> {
-  const { service, date, address, price, paymentMethod } = postTask;
+export function describeBooking(state: RootState): Omit<PromotionQuestion, 'code'> {
+  const { service, date, address, paymentMethod } = state.postTask;
+  const price = currentPrice(state);
   const { country = '', city = '', district = '' } = address ?? {};
   return {
     serviceId: service?._id ?? '',

@@ -119,8 +119,6 @@ export interface ServiceDefinition {
   step2?: () => Promise<{ default: ComponentType<Step2Props> }>;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;
-  /** The own slice forgets its choices: another service was booked in between. */
-  reset?: () => { type: string };
   step3?: Step3Row;
   step4?: Step4Row;
   /** Null while the choice is not complete: then there is neither a price nor a booking. */

@@ -7,7 +7,6 @@ import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFrom
 import { push } from '@/platform/push';
 import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/inbox';
-import { setService } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/bookingPlace';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
@@ -25,7 +24,8 @@ async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<v
   const services = AppSelector.services(store.getState());
   const service = services.find(({ name }) => name === SERVICES.CLEANING_SUBSCRIPTION);
   if (!service) return;
-  store.dispatch(setService(service));
+  const { beginDraft } = await import('@/state/booking/draft');
+  store.dispatch(beginDraft(service, { entryPoint: 'Notifications' }));
   go('PostTaskStep2', { requestSubscriptionData: result.data });
 }
 

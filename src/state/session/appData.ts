@@ -20,7 +20,6 @@ import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, 
 import { sameCustomer } from '@/state/app/customer';
 import { setDataNotify, updateVoiceCallToken, updateVoiceCallTokenV2 } from '@/state/app/inbox';
 import { getDealOfReward } from '@/state/app/rewards';
-import { resetFullState } from '@/state/booking/booking';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk, RootState } from '@/state/store';
@@ -59,11 +58,6 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
   }
 };
 
-const endSession = (): AppThunk => (dispatch) => {
-  dispatch(resetFullState());
-  dispatch(unauthorize());
-};
-
 // --- Settings and cities ----------------------------------------------------------------------------------------
 
 /** Country and customer of an answer; where they have changed meanwhile, it is about something else. */
@@ -82,7 +76,7 @@ export const getSetting =
       dispatch(app.actions.setSetting(result.data));
       if (result.data.isHaveEventConfig) dispatch(getConfigSpecialPreBooking());
     } else if (result.error?.code === API_ERROR_CODE.UNAUTHORIZED) {
-      dispatch(endSession());
+      dispatch(unauthorize());
     }
   };
 
@@ -156,7 +150,7 @@ export const getUserInfo =
       void updateUserCleverTap(profile);
       void callback?.(user);
     } else if (result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
-      dispatch(endSession());
+      dispatch(unauthorize());
     }
     return result;
   };

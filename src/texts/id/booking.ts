@@ -29,6 +29,7 @@ export default {
   TASK_PAID: 'Pesanan ini sudah dibayar.',
   TOP_UP_PAYMENT_FAILED: 'Pembayaran belum berhasil. Coba lagi atau pilih cara bayar lain.',
   TASK_SAME_TIME_MESSAGE: 'Kamu sudah punya pesanan di waktu ini. Pesan yang ini juga?',
+  BOOKING_PRICE_CHANGED: 'Dengan akunmu, harga pesanan ini {{price}}. Cek dulu, lalu pesan.',
   BOOKING_DID_NOT_ARRIVE:
     'Pesananmu belum sampai ke kami, jadi belum ada yang dipesan. Pilihanmu masih ada, coba lagi.',
   BOOKING_OUTCOME_UNKNOWN: 'Kami belum tahu apakah pesananmu berhasil. Cek koneksi internet, lalu lihat lagi.',

@@ -3,8 +3,8 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
-import { getPrice } from '@/state/booking/price';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { currentPrice, useFollowedPrice } from '@/state/booking/price';
+import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
 import { writeCost } from '../PriceBar';
@@ -12,14 +12,12 @@ import { TotalRow } from '../TotalRow';
 
 function TotalPriceRow() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
-  const price = useAppSelector((state) => state.postTask.price);
-  const isLoading = useAppSelector(PostTaskSelector.isLoadingPrice);
+  const { price, isLoading, retry } = useFollowedPrice();
   return (
     <TotalRow
       price={isLoading ? undefined : price && writeCost(t, price.finalCost, price)}
       struck={price && price.cost > price.finalCost ? writeCost(t, price.cost, price) : undefined}
-      onRetry={() => dispatch(getPrice())}
+      onRetry={retry}
       testID="price"
     />
   );
@@ -34,11 +32,12 @@ interface BookTaskButtonProps {
 /** What the booking costs, and the button that makes it: locked from the tap until the outcome is handled. */
 export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonProps) {
   const { t } = useTranslations();
-  const { price, isLoadingPrice, paymentMethod } = useAppSelector((state) => state.postTask);
+  const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
+  const price = useAppSelector(currentPrice);
   const isLocked = useAppSelector(PostTaskStep4Selector.isLocked);
   const isSent = useAppSelector(PostTaskStep4Selector.isSent);
   const paysFirst = isPrepayment(paymentMethod.value) && Boolean(price?.finalCost);
-  const canBook = price !== null && !price.error && !isLoadingPrice && !isBlocked;
+  const canBook = price !== null && !price.error && !isBlocked;
   const title = paysFirst ? t('BOOK_TASK_AND_PAYMENT') : t('BUTTON_BOOKING');
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>

@@ -7,7 +7,7 @@ import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { refuseDisabled, setPostTaskEntryPoint, setPostTaskRelatedTask } from '@/state/booking/booking';
+import { refuseDisabled, setPostTaskRelatedTask } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/bookingPlace';
 import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
@@ -43,12 +43,11 @@ const follow =
       relatedTaskId: relatedTask?.relatedTaskId ?? taskId,
     });
     if (dispatch(refuseDisabled())) return;
-    dispatch(setPostTaskEntryPoint('PostTaskSuccess'));
     if (relatedTask && chainOf(relatedTask)?.isRemembered) {
       dispatch(setPostTaskRelatedTask({ ...relatedTask, relatedTaskId: relatedTask.relatedTaskId ?? taskId }));
     }
     goHome();
-    go('PostTaskStep1', { serviceId, serviceName, isTet: false, relatedTaskOptions });
+    go('PostTaskStep1', { serviceId, serviceName, entryPoint: 'PostTaskSuccess', relatedTaskOptions });
   };
 
 /** What is left to book of a chain. */

@@ -6,6 +6,7 @@ import { THEME } from '@/lib/theme';
 import { getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { currentPrice } from '@/state/booking/price';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { DateWithGMT } from '../../choices/ZonedTexts';
@@ -19,9 +20,16 @@ import { FactDivider, FactLine, factValue } from './FactLine';
 type DateOption = NonNullable<PriceResult['dateOptions']>[number];
 
 /** What one of several starts costs. */
-function PaymentDetailDateOptions({ option, number }: { option: DateOption; number: number }) {
+function PaymentDetailDateOptions({
+  option,
+  number,
+  price,
+}: {
+  option: DateOption;
+  number: number;
+  price: PriceResult;
+}) {
   const { t } = useTranslations();
-  const price = useAppSelector(PostTaskSelector.price);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const date: DateInput = option.eatingTime ?? option.date;
   const { cost } = option.costDetail;
@@ -45,9 +53,9 @@ function PaymentDetailDateOptions({ option, number }: { option: DateOption; numb
 /** Where the tasker picks one of several starts: each of them, and its price. */
 export function PaymentDetailStep4WithDateOptions() {
   const { t } = useTranslations();
-  const { dateOptions = [] } = useAppSelector(PostTaskSelector.price);
+  const price = useAppSelector(currentPrice);
   const [isOpen, setOpen] = useState(true);
-  if (dateOptions.length === 0) return null;
+  if (!price?.dateOptions?.length) return null;
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.heading}>
@@ -57,8 +65,13 @@ export function PaymentDetailStep4WithDateOptions() {
         <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={16} bold />
       </Touchable>
       {isOpen
-        ? dateOptions.map((option, index) => (
-            <PaymentDetailDateOptions key={option.eatingTime ?? option.date} option={option} number={index + 1} />
+        ? price.dateOptions.map((option, index) => (
+            <PaymentDetailDateOptions
+              key={option.eatingTime ?? option.date}
+              option={option}
+              number={index + 1}
+              price={price}
+            />
           ))
         : null}
     </BlockView>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
@@ -7,7 +6,7 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
-import { getPrice } from '@/state/booking/price';
+import { currentPrice } from '@/state/booking/price';
 import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
@@ -18,7 +17,7 @@ import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
-import { choosePaymentMethod, lookOf, setPaymentMethodWhenBooking } from './paymentMethod';
+import { choosePaymentMethod, lookOf, usePaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
 
@@ -26,7 +25,7 @@ function Method() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
-  const { finalCost, depositMoney } = useAppSelector(PostTaskSelector.price);
+  const price = useAppSelector(currentPrice);
   const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
@@ -37,9 +36,9 @@ function Method() {
       callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
       paymentMethod: { ...paymentMethod },
       type: TYPE_OF_PAYMENT.bookTask,
-      price: finalCost,
+      price: price?.finalCost,
       // A deposit is paid at once.
-      whitelist: depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
+      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
       blacklist: serviceDefinition(serviceName)?.step4?.isWithoutCash ? [PAYMENT_METHOD.cash] : [],
       entryPoint: 'ConfirmPayment',
       serviceName,
@@ -88,10 +87,6 @@ function PromotionCode() {
       taskDate: date,
       entryPoint: 'ConfirmPayment',
     });
-  const remove = () => {
-    dispatch(_setPromotion(null));
-    return dispatch(getPrice());
-  };
   return (
     <BlockView row horizontal style={styles.promotion}>
       <Touchable
@@ -116,7 +111,7 @@ function PromotionCode() {
           name="x-circle-fill"
           size={20}
           label={t('STEP_4.REMOVE_PROMOTION')}
-          onPress={remove}
+          onPress={() => dispatch(_setPromotion(null))}
           testID="removePromotion"
         />
       ) : null}
@@ -127,12 +122,9 @@ function PromotionCode() {
 /** How the booking is paid, and what makes it cheaper. */
 export function PaymentMethodStep4() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
   const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
   const canChoose = hasScreen('PaymentMethod');
-  useEffect(() => {
-    dispatch(setPaymentMethodWhenBooking());
-  }, [dispatch]);
+  usePaymentMethodWhenBooking();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>

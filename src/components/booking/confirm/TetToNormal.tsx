@@ -5,7 +5,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector, setService } from '@/state/booking/booking';
+import { PostTaskSelector, setPaymentMethod, setService } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step4Row } from '@/state/booking/serviceDefinitions';
@@ -19,7 +19,6 @@ import { DatePicker } from '../DatePicker';
 import { writeDate } from '../earliestStart';
 import { TimePicker } from '../TimePicker';
 import { refuseStart } from './checkStart';
-import { payWith, setPaymentMethodWhenBooking } from './paymentMethod';
 
 type Rule = NonNullable<Step4Row['leavesTet']>;
 
@@ -32,8 +31,7 @@ const leaveTet =
     const { isTet: _, ...ordinary } = service;
     dispatch(setService(ordinary));
     const cash = PAYMENT_METHOD_LIST.find(({ value }) => value === PAYMENT_METHOD.cash);
-    if (paysInCash && cash) void dispatch(payWith(cash));
-    else dispatch(setPaymentMethodWhenBooking());
+    if (paysInCash && cash) dispatch(setPaymentMethod(cash));
   };
 
 const USUAL_HOUR = 14;

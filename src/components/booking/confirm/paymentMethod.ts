@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
@@ -12,11 +13,11 @@ import {
 import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
-import { getPrice } from '@/state/booking/price';
+import { currentPrice } from '@/state/booking/price';
 import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
-import type { AppThunk, RootState } from '@/state/store';
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 
 // How a booking is paid: by the method that the customer picked, else by the one that suits best.
 
@@ -29,14 +30,19 @@ const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
   [ISO_CODE.ID]: PAYMENT_METHOD.idGoPay,
 };
 
+function isCovered(state: RootState): boolean {
+  const { FMainAccount: balance } = FinancialAccountSelector.financialAccount(state) ?? {};
+  const price = currentPrice(state);
+  return balance !== undefined && price !== null && balance >= price.finalCost;
+}
+
 function suggest(state: RootState): PaymentMethodOption | undefined {
   const { postTask, app } = state;
-  const { paymentMethod, price, service } = postTask;
-  const balance = FinancialAccountSelector.financialAccount(state)?.FMainAccount;
-  const isCovered = balance !== undefined && price !== null && balance >= price.finalCost;
+  const { paymentMethod, service } = postTask;
   const wallet = rowOf(PAYMENT_METHOD.credit);
-  if (isCovered) return wallet;
-  if (paymentMethod.value !== PAYMENT_METHOD.cash) return undefined;
+  if (isCovered(state)) return wallet;
+  const isOpen = paymentMethod.value === PAYMENT_METHOD.cash || paymentMethod.value === PAYMENT_METHOD.credit;
+  if (!isOpen) return undefined;
   if (serviceDefinition(service?.name)?.step4?.isWithoutCash) return wallet;
   const card = PaymentCardSelector.cards(state).find(
     ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
@@ -50,32 +56,37 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   return row && { ...row, ...(bank && { bank }) };
 }
 
-/** Offers belong to a method, so another one may cost more or less. */
-export const payWith =
-  (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    const before = getState().postTask.paymentMethod;
-    dispatch(setPaymentMethod(method));
-    const isSame =
-      before.value === method.value && before.promotionPaymentMethodCode === method.promotionPaymentMethodCode;
-    if (!isSame) await dispatch(getPrice());
-  };
-
 /** The customer's own choice, which nothing replaces. */
 export const choosePaymentMethod =
-  (method: PaymentMethodOption): AppThunk<Promise<unknown>> =>
+  (method: PaymentMethodOption): AppThunk =>
   (dispatch) => {
     dispatch(setIsPreferredPaymentMethod(true));
-    return dispatch(payWith(method));
+    dispatch(setPaymentMethod(method));
   };
 
-/** Picks a method for the customer, unless a choice or a promotion has settled it. */
-export const setPaymentMethodWhenBooking = (): AppThunk => (dispatch, getState) => {
-  const { isPreferredPaymentMethod, promotion } = getState().postTask;
-  if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
-  const method = suggest(getState());
-  if (method) void dispatch(payWith(method));
-};
+/** Picks for the customer, unless a choice or a promotion has settled it. */
+const pickPaymentMethod =
+  (isOpening: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { isPreferredPaymentMethod, promotion, paymentMethod } = getState().postTask;
+    if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
+    const isTooSmall = paymentMethod.value === PAYMENT_METHOD.credit && !isCovered(getState());
+    const method = isOpening || isTooSmall ? suggest(getState()) : undefined;
+    if (method) dispatch(setPaymentMethod(method));
+  };
+
+/** Picks as soon as it is known what there is to pay. From then on, only a wallet that no longer covers it makes room. */
+export function usePaymentMethodWhenBooking(): void {
+  const dispatch = useAppDispatch();
+  const price = useAppSelector(currentPrice);
+  const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
+  const pickedFor = useRef<boolean | null>(null);
+  useEffect(() => {
+    if (!price) return;
+    dispatch(pickPaymentMethod(pickedFor.current !== isTet));
+    pickedFor.current = isTet;
+  }, [price, isTet, dispatch]);
+}
 
 interface MethodLook {
   label: TextKey;

@@ -1,23 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
-import type { User } from '@/lib/records/account.ts';
-import { resetAllState, setAddress } from '@/state/booking/booking';
+import { useTranslations } from '@/lib/translations';
 import { postTask } from '@/state/booking/bookTask';
+import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import { type AppThunk, useAppDispatch } from '@/state/store';
+import { writeCost } from '../PriceBar';
 import { askBeforeBooking } from './askBeforeBooking';
-
-/** The next booking begins anew, at the same place. */
-const forgetChoices =
-  (serviceName?: string): AppThunk =>
-  (dispatch) => {
-    const reset = serviceDefinition(serviceName)?.reset;
-    dispatch(resetAllState());
-    if (reset) dispatch(reset());
-  };
 
 /** Tells how the customer leaves the last step, with what stands there. */
 export const reportConfirm =
@@ -35,45 +27,44 @@ export const reportConfirm =
 
 const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { service } = getState().postTask;
-  const resetState = () => dispatch(forgetChoices(service?.name));
   dispatch(reportConfirm('Next'));
   return dispatch(
     postTask({
-      resetState,
       onSuccess: (taskId) => {
         const { relatedTask } = getState().postTask;
         goHome();
-        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, resetState });
+        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask });
       },
     }),
   );
 };
 
-/** Whoever signs in to book is the one whom the tasker meets. */
-const meet =
-  ({ name: contact, phone: phoneNumber, countryCode }: User): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(setAddress({ ...getState().postTask.address, contact, phoneNumber, countryCode }));
-
 /** The one way from the button to the booked task. */
 export function useBookTask(): () => unknown {
+  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [newcomer, setNewcomer] = useState<User | null>(null);
-  const met = useRef<User | null>(null);
+  const { price, isLoading } = useFollowedPrice();
+  /** What a guest tapped on, once they are signed in. */
+  const [agreed, setAgreed] = useState<{ cost?: number } | null>(null);
+  const answered = useRef(agreed);
 
-  const signIn = () => ModalHelpers.showLogin({ callBackLoggedIn: setNewcomer });
+  const signIn = () => {
+    const cost = price?.finalCost;
+    ModalHelpers.showLogin({ callBackLoggedIn: () => setAgreed({ cost }) });
+  };
   const start = () => dispatch(askBeforeBooking({ signIn, book: () => dispatch(book()) }));
 
-  const goOn = useEffectEvent((user: User) => {
-    if (met.current === user) return;
-    met.current = user;
-    dispatch(meet(user));
-    start();
+  const goOn = useEffectEvent(() => {
+    if (answered.current === agreed) return;
+    answered.current = agreed;
+    // An account may have its own offers, or have used one up.
+    if (price?.finalCost === agreed?.cost) start();
+    else if (price) void tell('BOOKING_PRICE_CHANGED', { values: { price: writeCost(t, price.finalCost, price) } });
   });
   // The screens of the sign-in leave first: they would close what the booking opens.
   useEffect(() => {
-    if (newcomer && isFocused) goOn(newcomer);
-  }, [newcomer, isFocused]);
+    if (agreed && isFocused && !isLoading) goOn();
+  }, [agreed, isFocused, isLoading]);
   return start;
 }

@@ -1,0 +1,209 @@
+import { failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { keyValue } from '@/platform/keyValue';
+import { setIsoCode } from '@/state/app/app';
+import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { createPersistor } from '@/state/persistence';
+import { slice } from '@/state/slice';
+import { type AppStore, createStore } from '@/state/store';
+import {
+  _setPromotion,
+  resetForceTasker,
+  setAddress,
+  setDateOptions,
+  setForceTasker,
+  setHomeNumber,
+  setHomeType,
+  setNote,
+  setPet,
+  setPostTaskRelatedTask,
+} from './booking';
+import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
+import { postTaskStep4, setBookingResult } from './postTaskStep4';
+import { currentPrice, setPrice } from './price';
+import { registerServices } from './serviceDefinitions';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+declare module '@/state/slice' {
+  interface RootState {
+    ownChoices?: { extras: readonly string[]; isIntroduced: boolean };
+  }
+}
+
+const CITY = 'Hồ Chí Minh';
+const cleaning = { _id: 'cleaning', name: 'CLEANING', defaultTaskTime: 9 } as Service;
+const ironing = { _id: 'ironing', name: 'IRONING', defaultTaskTime: 9 } as Service;
+
+/** What is particular to the cleaning. */
+const own = slice(
+  'ownChoices',
+  { of: 'booking', saved: false, fields: { isIntroduced: 'phone' } },
+  { extras: [], isIntroduced: false },
+  { setExtras: ['extras', 'OWN/EXTRAS'], setIntroduced: ['isIntroduced', 'OWN/INTRODUCED', true] },
+);
+
+registerServices([
+  {
+    name: 'CLEANING',
+    startDuration: (state) => 3 + own.read(state).extras.length,
+    describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
+    price: 'home-cleaning',
+    booking: null,
+  },
+]);
+
+const chain = { relatedTaskId: 'move', service: { name: 'HOME_MOVING' as const } };
+
+/** A customer in the middle of a home cleaning, for Tet or not. */
+function choosing(isTet = false): AppStore {
+  const store = createStore();
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+  store.dispatch(beginDraft(cleaning, { entryPoint: 'Home', isTet }));
+  store.dispatch(setAddress({ country: 'VN', city: CITY, district: 'Quận 3' }));
+  store.dispatch(setHomeType('APARTMENT'));
+  store.dispatch(setHomeNumber('12B'));
+  store.dispatch(proposeStart());
+  store.dispatch(setForceTasker({ _id: 'lan' }));
+  store.dispatch(setDateOptions([{ date: '2030-03-05T14:00:00+07:00' }]));
+  store.dispatch(setNote('Ring twice'));
+  store.dispatch(setPet([{ name: 'CAT' }]));
+  store.dispatch(_setPromotion({ code: 'TET' }));
+  store.dispatch(setPostTaskRelatedTask(chain));
+  store.dispatch(own.actions.setExtras(['cooking']));
+  store.dispatch(own.actions.setIntroduced());
+  store.dispatch(setPrice({ finalCost: 480_000 } as never));
+  return store;
+}
+
+beforeEach(() => {
+  setCountryCodeToGlobal('VN');
+  saveSupportCityToGlobal([{ name: CITY, key: 'hồ chí minh', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  jest.mocked(fetchAPI).mockReset().mockResolvedValue(failed(null));
+  jest.useFakeTimers({ now: new Date('2026-03-10T03:00:00Z'), doNotFake: ['nextTick', 'setImmediate'] });
+});
+afterEach(() => jest.useRealTimers());
+
+const FIELDS = ['address', 'homeNumber', 'date', 'forceTasker', 'dateOptions', 'note', 'promotion'] as const;
+const PLACE = ['address', 'homeNumber'];
+const CHOICES = ['dateOptions', 'note', 'promotion', 'own'];
+const home: DraftStart = { entryPoint: 'QuickAction' };
+
+it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
+  [
+    'the same service',
+    false,
+    (store) => store.dispatch(beginDraft(cleaning, home)),
+    [...PLACE, 'date', 'forceTasker', ...CHOICES],
+  ],
+  ['another service', false, (store) => store.dispatch(beginDraft(ironing, home)), [...PLACE, 'date', 'forceTasker']],
+  [
+    'an ordinary job after one for Tet',
+    true,
+    (store) => store.dispatch(beginDraft(cleaning, home)),
+    [...PLACE, 'date', 'forceTasker'],
+  ],
+  [
+    'one for Tet after an ordinary job',
+    false,
+    (store) => store.dispatch(beginDraft(cleaning, { ...home, isTet: true })),
+    [...PLACE, 'date', 'forceTasker', ...CHOICES],
+  ],
+  [
+    'what follows a booking',
+    false,
+    (store) => store.dispatch(beginDraft(ironing, { ...home, relatedTaskOptions: { type: 'NEW_HOME' } })),
+    [...PLACE, 'date', 'forceTasker', 'chain'],
+  ],
+  [
+    'the same service once it is booked',
+    false,
+    (store) => {
+      store.dispatch(setBookingResult({ bookingId: 'task' } as never));
+      store.dispatch(beginDraft(cleaning, home));
+    },
+    [...PLACE, 'date', 'forceTasker'],
+  ],
+  ['the next booking', false, (store) => store.dispatch(endDraft()), [...PLACE, 'chain']],
+  ['somebody after a log-out', false, (store) => store.dispatch({ type: AUTH_LOGOUT }), []],
+  ['a booking in another country', false, (store) => store.dispatch(setIsoCode('TH')), []],
+  [
+    'a customer who signs in',
+    false,
+    (store) => store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an' } }),
+    [...PLACE, 'date', 'forceTasker', ...CHOICES, 'chain'],
+  ],
+])('%s finds of the draft what concerns it', (_, isTet, act, kept) => {
+  const store = choosing(isTet);
+  const before = store.getState().postTask;
+  act(store);
+  const { postTask } = store.getState();
+  const found = [
+    ...FIELDS.filter((field) => postTask[field] === before[field]),
+    ...(own.read(store.getState()).extras.length > 0 ? ['own'] : []),
+    ...(postTask.relatedTask?.relatedTaskId ? ['chain'] : []),
+  ];
+  expect(found.sort()).toEqual([...kept].sort());
+  expect(own.read(store.getState()).isIntroduced).toBe(true);
+  expect(postTaskStep4.read(store.getState()).data).toBeNull();
+});
+
+it('brings along where it began and what the way there has settled', () => {
+  const store = choosing();
+  store.dispatch(beginDraft(ironing, { entryPoint: 'Schedule', choices: { schedule: [2, 4], note: 'Every week' } }));
+  expect(store.getState().postTask).toMatchObject({
+    service: { _id: 'ironing', isTet: false },
+    entryPoint: 'Schedule',
+    schedule: [2, 4],
+    note: 'Every week',
+  });
+});
+
+it('has a price only with the choices that it belongs to', () => {
+  const store = choosing();
+  expect(currentPrice(store.getState())?.finalCost).toBe(480_000);
+  store.dispatch(beginDraft(ironing, home));
+  expect(currentPrice(store.getState())).toBeNull();
+});
+
+it('forgets the chosen tasker with the choices that were made for them', () => {
+  const store = choosing();
+  store.dispatch(resetForceTasker());
+  expect(store.getState().postTask).toMatchObject({ forceTasker: {}, dateOptions: [], note: 'Ring twice' });
+});
+
+it('is there after a restart, but for what is particular to the service, and for the price', async () => {
+  const before = choosing();
+  const persistor = createPersistor(before);
+  await persistor.restoreState();
+  before.dispatch(setNote('Ring once'));
+  await persistor.flush();
+
+  const store = createStore();
+  await createPersistor(store).restoreState();
+  store.dispatch(beginDraft(cleaning, home));
+  store.dispatch(proposeStart());
+  expect(store.getState().postTask).toMatchObject({
+    address: { city: CITY },
+    homeType: 'APARTMENT',
+    homeNumber: '12B',
+    note: 'Ring once',
+    pet: [{ name: 'CAT' }],
+    duration: 3,
+  });
+  expect(currentPrice(store.getState())).toBeNull();
+  await keyValue.remove('persist:postTask');
+});
+
+it.each([
+  ['its own day', '2026-03-14T08:00:00+07:00', '2026-03-14T08:00:00+07:00'],
+  ['the usual one when that has passed', '2026-03-09T08:00:00+07:00', '2026-03-11T09:00:00+07:00'],
+])('a follow-up begins on %s', (_which, date, start) => {
+  const store = choosing();
+  store.dispatch(setPostTaskRelatedTask({ relatedTaskId: 'move', date }));
+  store.dispatch(proposeStart());
+  expect(store.getState().postTask.date).toBe(start);
+});

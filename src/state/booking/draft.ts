@@ -1,0 +1,98 @@
+import { getServicesAPI } from '@/api/booking';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import type { Service } from '@/lib/records/services.ts';
+import type { AppThunk, RootState } from '@/state/store';
+import { setDateTime, setDuration, setService } from './booking';
+import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
+import { PostTaskStep4Selector } from './postTaskStep4';
+import { serviceDefinition } from './serviceDefinitions';
+
+// The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
+// It looks after itself. What stays, and with another draft all those slices begin anew:
+//
+//     the same service begins again      everything; a chain only for what follows a booking
+//     another service begins, or an      place, start and the tasker whom the customer asks;
+//     ordinary job after one for Tet     the chain as above
+//     it is booked: endDraft()           place and chain
+//     log-out, another country           nothing; the state sees to it
+
+type Field = keyof PostTaskState;
+const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
+const OF_ANOTHER_SERVICE = [...PLACE, 'date', 'forceTasker'] as const satisfies readonly Field[];
+const AFTER_BOOKING = [...PLACE, 'relatedTask'] as const satisfies readonly Field[];
+
+/** A new draft, with some of the one before it. */
+const anew = (draft: PostTaskState, kept: readonly Field[]): Partial<PostTaskState> => ({
+  ...Object.fromEntries(kept.map((field) => [field, draft[field]])),
+  draftNumber: draft.draftNumber + 1,
+});
+
+const begin = (draft: Partial<PostTaskState>) => ({ type: DRAFT_BEGUN, payload: draft });
+
+export interface DraftStart {
+  /** Where the customer chose the service. */
+  entryPoint: TrackingScreenNames;
+  /** Ahead for the days around the Lunar New Year. */
+  isTet?: boolean;
+  /** Given by a booking that this one follows. */
+  relatedTaskOptions?: RelatedTaskOptions;
+  /** Settled on the way here: a code, how to pay, the weekdays. */
+  choices?: Partial<PostTaskState>;
+}
+
+/** The catalogue holds what lists show; a booking needs the whole record. */
+const completeService =
+  (serviceId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await getServicesAPI({ serviceIds: [serviceId] });
+    const { service } = getState().postTask;
+    const [record] = answer.isSuccess ? (answer.data ?? []) : [];
+    if (record?._id !== serviceId || service?._id !== serviceId) return;
+    dispatch(setService({ ...service, ...record, isTet: service.isTet }));
+  };
+
+/** The customer has chosen a service. */
+export const beginDraft =
+  (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk =>
+  (dispatch, getState) => {
+    const { postTask: draft } = getState();
+    const { service: before, relatedTask } = draft;
+    const isOther = before !== null && (before._id !== service._id || (before.isTet && !isTet));
+    const isOver = isOther || PostTaskStep4Selector.hasBooked(getState());
+    dispatch(
+      begin({
+        ...(isOver ? anew(draft, OF_ANOTHER_SERVICE) : draft),
+        entryPoint,
+        relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
+        service: { ...service, isTet },
+        ...choices,
+      }),
+    );
+    void dispatch(completeService(service._id));
+  };
+
+/** It is booked, and must not be booked again. */
+export const endDraft = (): AppThunk => (dispatch, getState) =>
+  void dispatch(begin(anew(getState().postTask, AFTER_BOOKING)));
+
+/** A follow-up suggests its own day, unless the customer took too long to get here. */
+function startOf({ postTask: { service, address, relatedTask }, app }: RootState): DateInput {
+  const { minPostTaskTime, defaultTaskTime } = app.settings?.settingSystem ?? {};
+  const timezone = DateTimeHelpers.getTimezoneByCity(address?.city);
+  const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
+  if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
+  return PostTaskHelpers.getDefaultDateTime(
+    { serviceName: service?.name, isTet: service?.isTet, defaultTaskTime: service?.defaultTaskTime },
+    defaultTaskTime,
+    address?.city,
+  );
+}
+
+/** Proposes the hours and the start that the service usually has, now that the place is known. */
+export const proposeStart = (): AppThunk => (dispatch, getState) => {
+  const { startDuration } = serviceDefinition(getState().postTask.service?.name) ?? {};
+  if (startDuration) dispatch(setDuration(startDuration(getState())));
+  dispatch(setDateTime(startOf(getState())));
+};

@@ -1,0 +1,225 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { AlertHolder } from '@/lib/dialogs/holders';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import type { PriceResult } from '@/lib/records/booking.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Promotion } from '@/lib/records/money.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { type AppStore, createStore } from '@/state/store';
+import {
+  _setPromotion,
+  setAddress,
+  setDateOptions,
+  setDateTime,
+  setDuration,
+  setHomeType,
+  setService,
+} from './booking';
+import { checkPromotionCode } from './bookingChanges';
+import { endDraft } from './draft';
+import { currentPrice, useFollowedPrice } from './price';
+import { registerServices } from './serviceDefinitions';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+registerServices([
+  {
+    name: 'CLEANING',
+    describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
+    price: 'home-cleaning',
+    booking: { path: 'home-cleaning', date: 'city' },
+  },
+  {
+    name: 'WATER_HEATER',
+    describeJob: () => ({}),
+    price: 'water-heater',
+    booking: { path: 'water-heater', date: 'utc' },
+    isDurationPriced: true,
+    variants: { MY: { price: null } },
+  },
+]);
+
+const price = (finalCost: number, more: Partial<PriceResult> = {}): ApiResult => ({
+  status: 'success',
+  isSuccess: true,
+  data: { cost: finalCost, finalCost, duration: 2, ...more },
+});
+
+/** Questions to the backend, each waiting for its answer. */
+let asked: { path?: string; task: Record<string, unknown>; answer: (result: ApiResult) => void }[];
+const open = jest.fn();
+
+function draft(name: 'CLEANING' | 'WATER_HEATER' = 'CLEANING'): AppStore {
+  const store = createStore();
+  store.dispatch(setService({ _id: name, name } as Service));
+  store.dispatch(setAddress({ country: 'ID', city: 'Jayapura', district: 'Abepura' }));
+  store.dispatch(setDateTime('2030-03-04T05:00:00Z'));
+  store.dispatch(setDuration(3));
+  return store;
+}
+
+/** A price bar is shown. */
+async function follow(store = draft(), bars = 1) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const shown = [];
+  for (let bar = 0; bar < bars; bar++) shown.push(await renderHook(useFollowedPrice, { wrapper }));
+  const [bar] = shown;
+  const seen = () => {
+    const { price: known, isLoading, hasFailed } = bar?.result.current ?? {};
+    return known?.finalCost ?? (isLoading ? 'loading' : hasFailed ? 'failed' : 'nothing');
+  };
+  const change = (...actions: Parameters<AppStore['dispatch']>[0][]) =>
+    act(async () => {
+      for (const action of actions) store.dispatch(action);
+    });
+  const answer = (index: number, result: ApiResult) => act(async () => asked[index]?.answer(result));
+  return { store, seen, change, answer, retry: () => act(async () => bar?.result.current.retry()) };
+}
+const pause = () => act(async () => void (await jest.advanceTimersByTimeAsync(1000)));
+
+let now = Date.parse('2030-03-01T00:00:00Z');
+beforeEach(() => {
+  now += 60_000;
+  jest.useFakeTimers({ now });
+  asked = [];
+  open.mockReset();
+  AlertHolder.setAlert({ open, close: () => {} });
+  setCountryCodeToGlobal('ID');
+  saveUserInfoToGlobal({});
+  saveSupportCityToGlobal([{ name: 'Jayapura', key: 'jayapura', timezone: 'Asia/Jayapura' } as SupportCity]);
+  jest.mocked(fetchAPI).mockImplementation(
+    (path, params) =>
+      new Promise((answer) => {
+        asked.push({ path, task: params?.task as Record<string, unknown>, answer: answer as never });
+      }),
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+it('asks once for all bars that are shown, and anew for every change; only the newest answer counts', async () => {
+  const { store, seen, change, answer } = await follow(draft(), 3);
+  expect([asked.length, seen()]).toEqual([1, 'loading']);
+  await answer(0, price(300));
+  expect(seen()).toBe(300);
+
+  await pause();
+  await change(setDuration(4));
+  expect([asked.length, seen(), currentPrice(store.getState())]).toEqual([2, 'loading', null]);
+  await change(setDuration(5));
+  await change(setDuration(6));
+  await answer(1, price(400));
+  expect([asked.length, seen()]).toEqual([2, 'loading']);
+  await pause();
+  expect(asked.map(({ task }) => task.duration)).toEqual([3, 4, 6]);
+  await answer(2, price(600));
+  expect(seen()).toBe(600);
+});
+
+it('knows a price no more as soon as the choice is another, also before anybody has asked', async () => {
+  const { store, answer } = await follow();
+  await answer(0, price(300));
+  expect(currentPrice(store.getState())?.finalCost).toBe(300);
+  store.dispatch(setDuration(4));
+  expect(currentPrice(store.getState())).toBeNull();
+  store.dispatch(setDuration(3));
+  expect(currentPrice(store.getState())?.finalCost).toBe(300);
+});
+
+it('asks anew for whoever signs in', async () => {
+  const { seen, change, answer } = await follow();
+  await answer(0, price(220));
+  await change({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+  expect(seen()).toBe('loading');
+  await pause();
+  await answer(1, price(240));
+  expect(seen()).toBe(240);
+});
+
+it('asks on the clock of the job’s city', async () => {
+  await follow();
+  expect(asked[0]).toMatchObject({
+    path: 'v5/pricing-indo/home-cleaning',
+    task: { date: '2030-03-04T14:00:00+09:00', timezone: 'Asia/Jayapura', taskPlace: { city: 'Jayapura' } },
+  });
+});
+
+it('asks nothing before the choice is complete, and forgets what an earlier one cost', async () => {
+  const { seen, change, answer } = await follow();
+  await change(setDuration(0));
+  await answer(0, price(300));
+  await pause();
+  expect([asked.length, seen()]).toEqual([1, 'nothing']);
+  await change(setDuration(3));
+  expect([asked.length, seen()]).toEqual([2, 'loading']);
+});
+
+it('gives no price to a booking that was begun anew meanwhile', async () => {
+  const { seen, change, answer } = await follow();
+  await change(endDraft());
+  await answer(0, price(300));
+  expect(seen()).toBe('nothing');
+});
+
+it('takes the price away when asking fails, says so once, and asks again on demand', async () => {
+  const { store, seen, change, answer, retry } = await follow(draft('WATER_HEATER'));
+  await answer(0, price(300, { duration: 1.5 }));
+  expect([seen(), store.getState().postTask.duration]).toEqual([300, 1.5]);
+
+  await pause();
+  await change(setHomeType('VILLA'));
+  await answer(1, failed(null));
+  await pause();
+  expect([seen(), store.getState().postTask.duration, asked.length]).toEqual(['failed', 0, 2]);
+  expect(open).toHaveBeenCalledTimes(1);
+  await retry();
+  await answer(2, price(350));
+  expect(seen()).toBe(350);
+});
+
+it('sends nothing where the country does not offer the service', async () => {
+  setCountryCodeToGlobal('MY');
+  await follow(draft('WATER_HEATER'));
+  expect(asked).toHaveLength(0);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+it('asks for a price of each start that a favourite tasker may choose from', async () => {
+  const store = draft();
+  store.dispatch(setDateOptions([{ date: '2030-03-05T05:00:00Z' }]));
+  await follow(store);
+  expect(asked[0]).toMatchObject({
+    path: 'v5/pricing-indo/task-date-options',
+    task: { dateOptions: [{ date: '2030-03-05T14:00:00+09:00' }] },
+  });
+});
+
+it('drops a promotion that does not apply and keeps the price without it', async () => {
+  const store = draft();
+  store.dispatch(_setPromotion({ code: 'TET' }));
+  const { seen, answer } = await follow(store);
+  expect(asked[0]?.task.promotion).toEqual({ code: 'TET' });
+  const reason = { promotionCodeErrorCondition: 'PROMOTION_CODE_ERROR_CONDITION_CITY', place: ['Hanoi', 'Hue'] };
+  await answer(0, price(300, { reason }));
+  expect(open.mock.calls[0][0].message).toEqual([
+    { text: 'PROMOTION_CODE_ERROR_CONDITION_CITY', params: { t: 'Hanoi, Hue' } },
+  ]);
+  await pause();
+  expect([asked.length, store.getState().postTask.promotion, seen()]).toEqual([1, null, 300]);
+});
+
+it('counts without the former code once another one is refused', async () => {
+  const store = draft();
+  store.dispatch(_setPromotion({ code: 'TET' } as Promotion));
+  const { change, answer } = await follow(store);
+  await answer(0, price(300));
+  await change(checkPromotionCode({ code: 'LATE', serviceId: 'CLEANING' }));
+  await answer(1, failed({ code: 'PROMOTION_EXPIRED' }));
+  await pause();
+  expect(asked[2]?.task).toMatchObject({ duration: 3 });
+  expect(asked[2]?.task).not.toHaveProperty('promotion');
+});
