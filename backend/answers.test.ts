@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { z } from 'zod';
+import { IGameType } from '../src/lib/constants/games.ts';
 import * as business from '../src/lib/records/business.ts';
-import { hashtagSchema } from '../src/lib/records/campaigns.ts';
+import { hashtagSchema, marketingCampaignSchema, yearEndReportSchema } from '../src/lib/records/campaigns.ts';
 import { type IsoCode, localizedTextSchema } from '../src/lib/records/common.ts';
 import * as community from '../src/lib/records/community.ts';
+import * as games from '../src/lib/records/games.ts';
 import * as rewards from '../src/lib/records/rewards.ts';
 import { type Json, startServer, type TestServer } from './testServer.ts';
 
@@ -90,18 +92,32 @@ const ROWS: Row[] = [
     body: { page: 1, limit: 20 },
     paths: { TH: 'v5/community-th/get-notification', ID: 'v5/community-indo/get-notification' },
   }),
+  asker('get-marketing-campaign', z.array(marketingCampaignSchema).length(3)),
+  asker('get-special-campaign', z.null()),
+  asker('get-running-game-campaign', z.null()),
+  asker('get-survey-by-id', games.surveySchema, { body: { surveyId: 'survey-home' } }),
+  asker('asker-year-end-report', yearEndReportSchema, {
+    paths: { VN: 'v5/api-asker-vn/asker-year-end-report-vn', TH: 'v5/api-asker-th/asker-year-end-report-th' },
+  }),
   company('list-members-by-level', business.businessLevelsDataSchema),
   company('get-business-topup-setting-info', business.businessTopUpSettingSchema),
   company('list-business-transactions', z.array(business.businessTransactionGroupSchema).length(4), month),
 ];
 
-const picturesIn = (answer: string) => answer.match(/http:\/\/127[^"\\ )]+\/(?:pictures|people)\/[^"\\ )]+/g) ?? [];
+const picturesIn = (answer: string) =>
+  answer.match(/http:\/\/127[^"\\ )]+\/(?:pictures|people|titles)\/[^"\\ )]+/g) ?? [];
+
+async function missingPictures(sent: unknown) {
+  const pictures = [...new Set(picturesIn(JSON.stringify(sent)))];
+  const answers = await Promise.all(pictures.map(async (url) => ((await fetch(url)).ok ? '' : url)));
+  return answers.filter(Boolean);
+}
 
 for (const country of ['VN', 'TH', 'ID', 'MY'] as const) {
   test(`what ${country} reads keeps to the records, and its pictures are there`, async () => {
     const { token } = await server.signIn(country, PHONES[country]);
     const manager = await server.signIn(country, MANAGERS[country]);
-    const pictures = new Set<string>();
+    const all: unknown[] = [];
     for (const { path, answer, body, paths, only, isManager } of ROWS) {
       const part = PARTS[country];
       const whole = paths?.[country] ?? `v5/${path.replace('{part}', part)}`;
@@ -115,9 +131,23 @@ for (const country of ['VN', 'TH', 'ID', 'MY'] as const) {
       }
       const read = answer.safeParse(sent);
       assert.ok(read.success, `${whole}: ${read.error && z.prettifyError(read.error)}`);
-      for (const picture of picturesIn(JSON.stringify(sent))) pictures.add(picture);
+      all.push(sent);
     }
-    const answers = await Promise.all([...pictures].map(async (url) => ((await fetch(url)).ok ? '' : url)));
-    assert.deepEqual(answers.filter(Boolean), []);
+    assert.deepEqual(await missingPictures(all), []);
+  });
+}
+
+for (const type of Object.values(IGameType)) {
+  test(`${type} keeps to the records, and its pictures are there`, async () => {
+    const strict = games.gameCampaignInfoSchema.strict();
+    for (const isoCode of ['VN', 'TH', 'ID', 'MY']) {
+      if (isoCode === 'MY' && !['LUCKY_DRAW', 'GAME_SUMMER'].includes(type)) continue;
+      const sent = await server.control('game', { isoCode, type });
+      const read = strict.safeParse(sent);
+      assert.ok(read.success, read.error && z.prettifyError(read.error));
+      assert.deepEqual(read.data, sent, 'a field is missing in the records');
+      assert.deepEqual(await missingPictures(sent), []);
+      await server.control('game', { isoCode, type: null });
+    }
   });
 }

@@ -22,6 +22,7 @@ import {
   passwordDigest,
 } from './customers.ts';
 import { failureOf, refuse } from './failures.ts';
+import { controlGames } from './games/control.ts';
 import { push } from './messages.ts';
 import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
@@ -214,5 +215,6 @@ export function serveControl(app: FastifyInstance, world: World) {
   });
   controlBusiness(control, world);
   controlCommunity(control, world);
+  controlGames(control, world);
   controlRewards(control, world);
 }

@@ -87,6 +87,36 @@ const FAILURES: Record<string, FailureRow> = {
       ms: 'Pakej ini tidak lagi dijual.',
     },
   },
+  GAME_OUT_OF_TURNS: {
+    text: {
+      vi: 'Bạn hết lượt chơi rồi. Làm nhiệm vụ để có thêm nhé.',
+      en: 'You’re out of turns. Missions bring new ones.',
+      ko: '기회를 다 썼어요. 미션을 하면 더 받을 수 있어요.',
+      th: 'หมดสิทธิ์เล่นแล้ว ทำภารกิจเพื่อรับเพิ่ม',
+      id: 'Kesempatanmu habis. Ambil misi untuk tambahan.',
+      ms: 'Peluang anda habis. Buat misi untuk dapat lagi.',
+    },
+  },
+  ALREADY_CHECKED_IN: {
+    text: {
+      vi: 'Hôm nay bạn đã điểm danh rồi.',
+      en: 'You’ve already checked in today.',
+      ko: '오늘은 이미 출석했어요.',
+      th: 'วันนี้คุณเช็กอินแล้ว',
+      id: 'Kamu sudah check-in hari ini.',
+      ms: 'Anda sudah daftar masuk hari ini.',
+    },
+  },
+  GAME_CAMPAIGN_NOT_FOUND: {
+    text: {
+      vi: 'Trò chơi này đã kết thúc.',
+      en: 'This game has ended.',
+      ko: '끝난 게임이에요.',
+      th: 'เกมนี้จบแล้ว',
+      id: 'Permainan ini sudah selesai.',
+      ms: 'Permainan ini telah tamat.',
+    },
+  },
   BUSINESS_NOT_ENOUGH_MONEY: {
     text: {
       vi: 'Số dư của công ty chưa đủ cho tất cả thành viên.',

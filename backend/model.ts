@@ -1,4 +1,4 @@
-import type { GameCampaignInfo, MarketingCampaign } from '../src/lib/records/campaigns.ts';
+import type { MarketingCampaign } from '../src/lib/records/campaigns.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type {
   FeedbackRequest,
@@ -20,6 +20,7 @@ import { pastTalk } from './chat/past.ts';
 import { type Clock, createClock } from './clock.ts';
 import type { CommunityState } from './community/state.ts';
 import type { Customer, OneTimeCode } from './customers.ts';
+import type { GamesState } from './games/state.ts';
 import type { Payment } from './payments.ts';
 import { pastPlans } from './plans/past.ts';
 import type { PlansState } from './plans/plans.ts';
@@ -45,7 +46,14 @@ export interface PushMessage {
 }
 
 /** Everything that can change. A new kind of record gets its field here and its seeds in `world/`. */
-export interface State extends BusinessState, ChatState, CommunityState, PlansState, RewardsState, ShopState {
+export interface State
+  extends BusinessState,
+    ChatState,
+    CommunityState,
+    GamesState,
+    PlansState,
+    RewardsState,
+    ShopState {
   settings: Record<IsoCode, Settings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
@@ -66,7 +74,6 @@ export interface State extends BusinessState, ChatState, CommunityState, PlansSt
   promotions: Record<IsoCode, PromotionRule[]>;
   methodPromotions: Record<IsoCode, PaymentMethodPromotion[]>;
   campaigns: Record<IsoCode, MarketingCampaign[]>;
-  games: Partial<Record<IsoCode, GameCampaignInfo>>;
   stories: TellingStory[];
   feedback: FeedbackRequest[];
   remoteConfig: Record<string, unknown>;

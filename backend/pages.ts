@@ -1,7 +1,17 @@
 /** Plain pages that records lead to: `/pages/partner?language=vi`. */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { localeSchema } from '../src/lib/records/common.ts';
+import { ORIGIN } from './address.ts';
 import { type Text, t } from './world/texts.ts';
+
+const giftsStay = t(
+  'Gifts stay in your rewards for 30 days.',
+  'Quà nằm trong ưu đãi của bạn 30 ngày.',
+  'ของขวัญอยู่ในของรางวัลของคุณ 30 วัน',
+  'Hadiah tersimpan di reward kamu selama 30 hari.',
+  'Hadiah kekal dalam ganjaran anda selama 30 hari.',
+  '선물은 리워드에 30일 동안 보관돼요.',
+);
 
 const pages: Record<string, { title: Text; lines: Text[] }> = {
   partner: {
@@ -17,7 +27,61 @@ const pages: Record<string, { title: Text; lines: Text[] }> = {
       ),
     ],
   },
+  wheel: {
+    title: t('Lucky wheel', 'Vòng quay may mắn', 'วงล้อนำโชค', 'Roda keberuntungan', 'Roda bertuah', '행운의 룰렛'),
+    lines: [
+      t(
+        'Each spin takes one turn. Check in every day and finish bookings to earn more.',
+        'Mỗi lần quay dùng một lượt. Điểm danh mỗi ngày và hoàn thành công việc để có thêm.',
+        'หมุนหนึ่งครั้งใช้หนึ่งสิทธิ์ เช็กอินทุกวันและจองบริการเพื่อรับเพิ่ม',
+        'Setiap putaran memakai satu kesempatan. Check-in tiap hari dan selesaikan pesanan untuk tambahan.',
+        'Setiap putaran menggunakan satu peluang. Selesaikan tempahan untuk dapat lagi.',
+        '한 번 돌릴 때 기회 한 번을 써요. 매일 출석하고 예약을 완료하면 더 받아요.',
+      ),
+      giftsStay,
+    ],
+  },
+  puzzle: {
+    title: t('Home puzzle', 'Ghép hình ngôi nhà', 'ต่อภาพบ้าน', 'Puzzle rumah', 'Puzzle rumah', '우리 집 퍼즐'),
+    lines: [
+      t(
+        'Nine small tasks about your home uncover one picture.',
+        'Chín thử thách nhỏ về ngôi nhà mở ra một bức tranh.',
+        'เก้าโจทย์เล็กๆ เกี่ยวกับบ้านเผยภาพหนึ่งภาพ',
+        'Sembilan tugas kecil tentang rumah membuka satu gambar.',
+        'Sembilan tugas kecil tentang rumah membuka satu gambar.',
+        '집에 관한 작은 문제 아홉 개를 풀면 그림이 완성돼요.',
+      ),
+      giftsStay,
+    ],
+  },
+  offer: {
+    title: t(
+      'About this offer',
+      'Về ưu đãi này',
+      'เกี่ยวกับข้อเสนอนี้',
+      'Tentang penawaran ini',
+      'Tentang tawaran ini',
+      '혜택 안내',
+    ),
+    lines: [
+      t(
+        'One use for each customer, for bookings in the app.',
+        'Mỗi khách hàng dùng một lần, khi đặt trong ứng dụng.',
+        'ลูกค้าแต่ละคนใช้ได้หนึ่งครั้ง สำหรับการจองในแอป',
+        'Satu kali untuk setiap pelanggan, untuk pesanan di aplikasi.',
+        'Sekali bagi setiap pelanggan, untuk tempahan dalam aplikasi.',
+        '고객마다 한 번, 앱에서 예약할 때 쓸 수 있어요.',
+      ),
+    ],
+  },
 };
+
+/** A page's address in each language. */
+export function pageOf(name: string): Text {
+  const address = (language: string) => `${ORIGIN}/pages/${name}?language=${language}`;
+  return t(address('en'), address('vi'), address('th'), address('id'), address('ms'), address('ko'));
+}
 
 const style = `body { font: 16px/1.6 system-ui, sans-serif; margin: 0 auto; padding: 24px; max-width: 640px; color: #383838 }
 h1 { font-size: 24px; line-height: 1.3 }`;

@@ -6,6 +6,7 @@ import { firstChatState } from './chat/chats.ts';
 import { firstCommunities } from './community/state.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
+import { firstGames } from './games/state.ts';
 import type { State } from './model.ts';
 import { firstPlans } from './plans/plans.ts';
 import { firstRewards } from './rewards/state.ts';
@@ -37,6 +38,7 @@ export function firstState(): State {
   return {
     ...firstBusinesses(),
     ...firstCommunities(),
+    ...firstGames(),
     ...firstRewards(settings),
     settings,
     catalogue: byCountry((country) => seeds[country].catalogue),
@@ -56,7 +58,6 @@ export function firstState(): State {
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
     promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),
     methodPromotions: byCountry((country) => methodPromotionsOf(countryOf(country, ORIGIN))),
-    games: {},
     stories: [],
     feedback: [],
     remoteConfig: {},

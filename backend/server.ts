@@ -6,6 +6,8 @@ import Fastify from 'fastify';
 import { serveCardPages } from './cardPages.ts';
 import { serveControl } from './control.ts';
 import { environment } from './environment.ts';
+import { serveGames } from './games/page.ts';
+import { serveTitles } from './games/titles.ts';
 import { answerFailures, listCalls, readBodies, serveApi } from './http.ts';
 import { serveSockets } from './live.ts';
 import { serveMaps } from './maps.ts';
@@ -49,6 +51,8 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   serveMaps(app);
   serveProviders(app, world);
   servePages(app);
+  serveGames(app);
+  serveTitles(app);
   const address = await app.listen({ port, host });
   return {
     address,

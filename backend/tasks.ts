@@ -3,6 +3,7 @@ import { proposeOtherDate } from './chat/favourites.ts';
 import { followTask, tellOfStart } from './chat/follow.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
+import { fulfil } from './games/play.ts';
 import { type PushText, pushText, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep } from './moving.ts';
@@ -117,6 +118,7 @@ const ARRIVALS: Partial<Record<TaskStatus, (world: World, task: Task) => Partial
       customer.user.taskDone += 1;
       movePoints(world, customer, pointsFor(task), task.serviceText ?? task.service.text);
       thankForFriend(world, customer);
+      fulfil(world, customer, 'BOOKING');
     }
     const acceptedTasker = acceptedOf(task) ?? taskersFor(world, task, teamOf(task));
     return { rated: false, acceptedTasker, ...lastStep(task), ...chargeCard(world, task) };

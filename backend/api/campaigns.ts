@@ -1,3 +1,6 @@
+import { z } from 'zod';
+import { refuse } from '../failures.ts';
+import { shareYear, yearEndReport } from '../games/special.ts';
 import { family, operation } from '../operations.ts';
 import { inLanguage } from '../world/campaigns.ts';
 
@@ -10,5 +13,33 @@ export const campaigns = family('api-asker', {
     // Nobody knows a guest's language; the app begins in English.
     answer: ({ world, country }) => inLanguage(world.campaigns[country], 'en'),
   }),
-  'get-running-game-campaign': operation({ guest: true, answer: ({ world, country }) => world.games[country] ?? null }),
+  'get-marketing-campaign-detail': operation({
+    guest: true,
+    body: z.object({ campaignId: z.string() }),
+    answer({ world, country, customer, body }) {
+      const all = [
+        ...inLanguage(world.campaigns[country], customer?.user.language ?? 'en'),
+        world.specialCampaigns[country],
+      ];
+      return all.find((campaign) => campaign?._id === body.campaignId) ?? refuse('CAMPAIGN_NOT_FOUND', { status: 404 });
+    },
+  }),
+  /** None is null, not an empty record. */
+  'get-special-campaign': operation({
+    guest: true,
+    answer: ({ world, country }) => world.specialCampaigns[country] ?? null,
+  }),
+  /** The list of calls remembers it. */
+  'track-user-campaign': operation({
+    body: z.object({ campaignId: z.string(), campaignAction: z.enum(['seen', 'close', 'book']) }),
+    answer: () => undefined,
+  }),
+  'asker-year-end-report': operation({
+    path: { VN: 'asker-year-end-report-vn', TH: 'asker-year-end-report-th' },
+    answer: ({ world, country, customer }) => yearEndReport(world, country, customer),
+  }),
+  'share-year-end-report': operation({
+    only: ['VN', 'TH', 'ID'],
+    answer: ({ world, customer }) => shareYear(world, customer),
+  }),
 });

@@ -11,6 +11,7 @@ import { chat, chatRequests, newDates } from './chat.ts';
 import { comboVoucherPayments, comboVouchers } from './comboVouchers.ts';
 import { community } from './community.ts';
 import { device } from './device.ts';
+import { gameEvents, games } from './games.ts';
 import { groceries } from './groceries.ts';
 import { housekeeping } from './housekeeping.ts';
 import { inbox } from './inbox.ts';
@@ -27,6 +28,7 @@ import { settings } from './settings.ts';
 import { signUp, signUpOffers } from './signUp.ts';
 import { stories } from './stories.ts';
 import { planBookings, planChanges, planPayments, subscriptions } from './subscriptions.ts';
+import { surveys } from './surveys.ts';
 import { taskers, votes } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
@@ -53,6 +55,8 @@ export const families: readonly Family[] = [
   community,
   device,
   groceries,
+  gameEvents,
+  games,
   housekeeping,
   inbox,
   keyConfiguration,
@@ -78,6 +82,7 @@ export const families: readonly Family[] = [
   signUpOffers,
   stories,
   subscriptions,
+  surveys,
   taskActions,
   taskers,
   tasks,

@@ -12,6 +12,7 @@ import { communityPictures } from './community.ts';
 import type { Drawing } from './drawing.ts';
 import { cutToInk, place, readShapes, transformShapes, writeShapes, writeSvg } from './drawing.ts';
 import { flags, roundFlag } from './flags.ts';
+import { gamePictures } from './games.ts';
 import { glyph, object, tinted } from './glyphs.ts';
 import { goodsObjects } from './goods.ts';
 import { illustrations } from './illustrations.ts';
@@ -230,7 +231,7 @@ const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
 // Served by the local backend, not part of the app.
-const backendPictures = [...promotionPictures(), ...rewardPictures(), ...communityPictures()];
+const backendPictures = [...promotionPictures(), ...rewardPictures(), ...communityPictures(), ...gamePictures()];
 for (const [name, svg] of backendPictures) files.set(`assets/pictures/${name}.svg`, svg);
 files.set('assets/goods.json', goodsObjects());
 

@@ -54,27 +54,6 @@ export const surveyRewardSchema = z.object({
 });
 export type SurveyReward = z.infer<typeof surveyRewardSchema>;
 
-/** Each game keeps its own configuration beside these shared fields. */
-export const gameCampaignInfoSchema = z.looseObject({
-  _id: z.string(),
-  gameType: z.enum(['LUCKY_DRAW', 'PRESENT_UNBOXING', 'WATER_GUN', 'CHALLENGE_GAME', 'GAME_SUMMER']),
-  cacheImages: z.array(z.object({ image: z.string().optional(), imageUrl: z.string().optional() })).optional(),
-  config: z
-    .looseObject({
-      general: z
-        .looseObject({
-          floatIcon: localizedTextSchema.optional(),
-          bannerByLocale: localizedTextSchema.optional(),
-        })
-        .optional(),
-      puzzleGame: z
-        .looseObject({ communityPost: z.looseObject({ hashTag: hashtagSchema.optional() }).optional() })
-        .optional(),
-    })
-    .optional(),
-});
-export type GameCampaignInfo = z.infer<typeof gameCampaignInfoSchema>;
-
 export const yearEndReportSchema = z.object({
   totalTaskDone: z.number(),
   numberOfUsedService: z.number(),

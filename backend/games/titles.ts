@@ -1,0 +1,80 @@
+/** Words as pictures, as a marketing department sends them: `/titles/vi/missions.svg`. */
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { localeSchema } from '../../src/lib/records/common.ts';
+import { ORIGIN } from '../address.ts';
+import { type Text, t } from '../world/texts.ts';
+
+interface Title {
+  text: Text;
+  /** Behind the words; nothing when left out. */
+  ground?: string;
+  color?: string;
+  width?: number;
+  height?: number;
+}
+
+const TITLES = {
+  missions: { text: t('Missions', 'Nhiệm vụ', 'ภารกิจ', 'Misi', 'Misi', '미션') },
+  history: { text: t('History', 'Lịch sử', 'ประวัติ', 'Riwayat', 'Sejarah', '지난 내역') },
+  howToPlay: { text: t('How to play', 'Cách chơi', 'วิธีเล่น', 'Cara main', 'Cara main', '게임 방법') },
+  rules: { text: t('Earn turns', 'Nhận lượt', 'รับสิทธิ์เล่น', 'Dapatkan kesempatan', 'Dapatkan peluang', '기회 얻기') },
+  prizes: { text: t('Prizes', 'Phần thưởng', 'ของรางวัล', 'Hadiah', 'Hadiah', '경품') },
+  note: { text: t('Good to know', 'Lưu ý', 'ควรรู้', 'Perlu diketahui', 'Perlu tahu', '알아 두세요') },
+  wheel: {
+    text: t('Lucky wheel', 'Vòng quay may mắn', 'วงล้อนำโชค', 'Roda keberuntungan', 'Roda bertuah', '행운의 룰렛'),
+    width: 430,
+    height: 129,
+  },
+  wheelFooter: {
+    text: t(
+      'Every turn counts',
+      'Lượt nào cũng đáng',
+      'ทุกสิทธิ์มีลุ้น',
+      'Setiap putaran berarti',
+      'Setiap putaran bermakna',
+      '돌릴 때마다 두근두근',
+    ),
+    width: 430,
+    height: 86,
+  },
+  puzzle: {
+    text: t(
+      'Solve our home puzzle',
+      'Ghép hình ngôi nhà',
+      'ต่อภาพบ้านของเรา',
+      'Susun puzzle rumah',
+      'Susun puzzle rumah',
+      '우리 집 퍼즐 맞추기',
+    ),
+    ground: '#3E4989',
+    color: '#FFFFFF',
+    width: 390,
+    height: 120,
+  },
+} satisfies Record<string, Title>;
+
+export const titleOf = (name: keyof typeof TITLES): Text => {
+  const address = (language: string) => `${ORIGIN}/titles/${language}/${name}.svg`;
+  return t(address('en'), address('vi'), address('th'), address('id'), address('ms'), address('ko'));
+};
+
+function draw({ text, ground, color = '#FFFFFF', width = 260, height = 56 }: Title, language: keyof Text): string {
+  const words = text[language];
+  const size = Math.min(height * 0.42, (width * 1.6) / words.length);
+  const back = ground ? `<rect width="${width}" height="${height}" rx="15" fill="${ground}"/>` : '';
+  const shadow = ground ? '' : 'stroke="#00000055" stroke-width="4" paint-order="stroke" stroke-linejoin="round"';
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" ${shadow} font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
+}
+
+export function serveTitles(app: FastifyInstance) {
+  type Asked = FastifyRequest<{ Params: { language: string; file: string } }>;
+  app.get('/titles/:language/:file', { config: { call: false } }, async ({ params }: Asked, reply) => {
+    const { success, data: language } = localeSchema.safeParse(params.language);
+    const name = params.file.replace(/\.svg$/, '');
+    if (!success || !Object.hasOwn(TITLES, name)) return reply.callNotFound();
+    return reply
+      .type('image/svg+xml')
+      .header('cache-control', 'max-age=3600')
+      .send(draw(TITLES[name as keyof typeof TITLES], language));
+  });
+}
