@@ -61,12 +61,16 @@ export const chat = family('api-asker', {
     body: z.object({ page: z.int().min(1).default(1), limit: z.int().min(1).max(100).default(20) }),
     answer({ world, country, customer, body: { page, limit } }) {
       favouriteChats(world, country, customer);
-      return world.chats
-        .filter((one) => one.customerId === customer.user._id && one.country === country && !one.isPutAway)
-        .toReversed()
-        .toSorted((a, b) => lastActivity(b) - lastActivity(a))
-        .slice((page - 1) * limit, page * limit)
-        .map((one) => entryOf(world, customer, one));
+      return (
+        world.chats
+          .filter((one) => one.customerId === customer.user._id && one.country === country && !one.isPutAway)
+          // Of a task that has changed hands only the last one opens.
+          .filter((one) => !one.taskId || chatOfTask(world, one.taskId) === one)
+          .toReversed()
+          .toSorted((a, b) => lastActivity(b) - lastActivity(a))
+          .slice((page - 1) * limit, page * limit)
+          .map((one) => entryOf(world, customer, one))
+      );
     },
   }),
   'get-chat-list-chat-message-v2': operation({

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
+import type { IsoCode } from '../../src/lib/records/common.ts';
 import { enterSaigon, MORNING } from '../testCustomer.ts';
 import { type Json, startServer, type TestServer } from '../testServer.ts';
 
@@ -158,3 +159,50 @@ test('a tasker suggests a plan and comes to every visit of it', async () => {
   await setTime('2025-03-03T10:00:00+07:00');
   assert.equal((await upcoming())[0].acceptedTasker[0]._id, 'vn-tasker-5');
 });
+
+const text = { vi: '', en: '', ko: '', th: '', id: '' };
+const child = { numberOfChildren: 1, detailChildren: [{ weight: 1, age: { type: 1, text } }] };
+const FAMILY = { TH: 'booking-th', ID: 'booking-indo', MY: 'booking-my' };
+/** Where each kind is booked; nothing: not there. */
+const KINDS: [kind: string, own: Json, paths: Partial<Record<IsoCode, string>>][] = [
+  ['elderly-care', {}, FAMILY],
+  ['patient-care', {}, { ...FAMILY, ID: 'api-asker-indo', MY: 'api-asker-my' }],
+  ['child-care', { detailChildCare: child }, FAMILY],
+  [
+    'office-cleaning',
+    { detailOfficeCleaning: { area: 50, numberOfTaskers: 1, duration: 2 } },
+    { ...FAMILY, MY: undefined },
+  ],
+];
+const ABROAD = {
+  TH: ['th', 'Bangkok', 'Watthana'],
+  ID: ['indo', 'Jakarta', 'Jakarta Selatan'],
+  MY: ['my', 'Kuala Lumpur', 'Bangsar'],
+} as const;
+
+for (const country of ['TH', 'ID', 'MY'] as const) {
+  test(`every plan of ${country} is booked on its own path`, async () => {
+    const [part, city, district] = ABROAD[country];
+    const { token } = await server.signIn(country, '0900000009', { wallet: 100_000_000 });
+    const ask = async (path: string, body: Json = {}) =>
+      (await server.ask(`v5/${path}`, body, { country, token })).body;
+    const { plan } = await planning();
+    const wanted = KINDS.filter(([, , paths]) => paths[country]);
+    for (const [kind, own, paths] of wanted) {
+      const place = {
+        taskPlace: { country, city, district },
+        isoCode: country,
+        duration: 4,
+        payment: { method: 'CREDIT' },
+      };
+      const serviceId = `${country.toLowerCase()}-${kind}-subscription`;
+      const answer = await ask(`${paths[country]}/subscription-${kind}`, { ...plan, ...place, ...own, serviceId });
+      assert.ok(answer.data?.amount > 0, `${kind}: ${JSON.stringify(answer)}`);
+    }
+    const upcoming = await ask(`api-asker-${part}/get-upcoming-tasks`);
+    assert.deepEqual(
+      upcoming.map(({ relatedTasks }: Json) => relatedTasks.tasks.length),
+      wanted.map(() => 3),
+    );
+  });
+}
