@@ -70,7 +70,6 @@ journey('activity', async (walk) => {
   await tap('taskfirst');
   await tap('btnEditTask');
   await tap('cancelTask');
-  await tap('btnConfirmCancel');
   await tap('btnOKCancelTask');
   await tap('ASKER_BUSY');
   await page.getByTestId('cancelPolicy').filter({ hasText: '20,000' }).waitFor();
@@ -141,7 +140,10 @@ journey('weekly schedule', async (walk) => {
 
   await tap('btnMore');
   await tap('btnStopSchedule');
-  await page.getByRole('dialog', { name: 'Pause this schedule?' }).getByRole('button', { name: 'Confirm' }).click();
+  await page
+    .getByRole('dialog', { name: 'Pause this schedule?' })
+    .getByRole('button', { name: 'Pause the schedule' })
+    .click();
   await page.getByTestId('taskStatus0').filter({ hasText: 'Paused', visible: true }).waitFor();
   const [change] = await control.calls('active-task-schedule');
   assert.equal(change?.body.isActive, false);
@@ -149,6 +151,9 @@ journey('weekly schedule', async (walk) => {
   await page.getByText('Tuesday - Thursday', { exact: true }).filter({ visible: true }).first().click();
   await tap('btnMore');
   await tap('btnCancelSchedule');
-  await page.getByRole('dialog', { name: 'Delete this schedule?' }).getByRole('button', { name: 'Confirm' }).click();
+  await page
+    .getByRole('dialog', { name: 'Delete this schedule?' })
+    .getByRole('button', { name: 'Delete the schedule' })
+    .click();
   await page.getByText('No weekly schedule yet').waitFor();
 });

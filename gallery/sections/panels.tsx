@@ -4,8 +4,7 @@ import { Provider } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { AnimBottomView } from '@/components/panels/AnimBottomView';
-import { BottomModal, BottomModalV2, type SheetHandle } from '@/components/panels/BottomModal';
-import { CModal, type ModalHandle, ModalInfoFooter, type ModalInfoHandle } from '@/components/panels/CModal';
+import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { LottieLoading } from '@/components/panels/LottieLoading';
 import { UploadImageModal } from '@/components/panels/UploadImageModal';
@@ -36,10 +35,7 @@ const LOCKED = { isLocked: true, title: 'CANCEL_TASK.ANOTHER_TASKER' } as const;
 
 function Panels() {
   const modal = useRef<ModalHandle>(null);
-  const info = useRef<ModalInfoHandle>(null);
   const upload = useRef<ModalHandle>(null);
-  const sheet = useRef<SheetHandle>(null);
-  const sheetV2 = useRef<SheetHandle>(null);
   const { showAppLoading, hideAppLoading } = useAppLoading();
   const [photos, setPhotos] = useState(0);
   const [note, setNote] = useState('27 Trần Quang Diệu');
@@ -49,7 +45,6 @@ function Panels() {
     await showAppLoading();
     setTimeout(hideAppLoading, 2000);
   };
-  const actions = [{ text: 'Not now', style: 'cancel' as const }, { text: 'Choose' }];
   return (
     <>
       <Open title="tell" onPress={() => tell('ERROR.NETWORK_REQUEST_FAILED')} />
@@ -76,12 +71,6 @@ function Panels() {
         }
       />
       <Open title="CModal" onPress={() => modal.current?.open()} />
-      <Open
-        title="ModalInfoFooter"
-        onPress={() => info.current?.open({ title: 'SUBMIT', content: ['GALLERY_EMPTY', 'SERVICE_REQUEST_GPS'] })}
-      />
-      <Open title="BottomModal" onPress={() => sheet.current?.present()} />
-      <Open title="BottomModalV2" onPress={() => sheetV2.current?.present()} />
       <Open title="Sign-in panel" onPress={() => ModalHelpers.showLogin()} />
       <Open title={`Photos (${photos})`} onPress={() => upload.current?.open()} />
       <Open
@@ -108,13 +97,6 @@ function Panels() {
       <CModal ref={modal} avoidKeyboard title="Choose an address" actions={[{ text: 'Add an address' }]}>
         <TextInput aria-label="Address" value={note} onChangeText={setNote} />
       </CModal>
-      <ModalInfoFooter ref={info} />
-      <BottomModal modalRef={sheet} title="How often?" subTitle="You can pause at any time." actions={actions}>
-        <CText center>Every week</CText>
-      </BottomModal>
-      <BottomModalV2 modalRef={sheetV2} title="How often?" subTitle="You can pause at any time." actions={actions}>
-        <CText center>Every week</CText>
-      </BottomModalV2>
       <UploadImageModal ref={upload} maxFiles={3} onUploadImageSuccess={({ length }) => setPhotos(length)} />
       <AnimBottomView isVisible={isBarVisible}>
         <CText bold>2 chosen</CText>

@@ -5,7 +5,7 @@ import { DEFAULT_LOCALE, type Locale } from './constants/countries.ts';
 import { getLocaleGlobal } from './globals';
 import type { PartialLocalizedText } from './records/common.ts';
 
-export type { TextKey } from '@/texts/types';
+export type { PlainKey, TextKey } from '@/texts/types';
 /** `count` picks the form of a plural; the other values go into the placeholders of their names. */
 export type TextOptions = Record<string, unknown> & { locale?: Locale; count?: number };
 export type Translate = (key: TextKey, options?: TextOptions) => string;

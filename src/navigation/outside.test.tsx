@@ -3,7 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder, type CAlertConfig, DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
+import { DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { currentScreen, registeredScreens, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -176,12 +177,10 @@ describe('a link', () => {
 });
 
 describe('a message of the backend', () => {
-  const alerts: CAlertConfig[] = [];
   const banner = jest.fn();
   beforeEach(() => {
-    alerts.length = 0;
+    void leaveDialogs();
     banner.mockClear();
-    AlertHolder.setAlert({ open: (config) => void alerts.push(config), close: jest.fn() });
     DropDownHolder.setDropDown({ alertWithType: banner });
     store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
   });
@@ -196,13 +195,13 @@ describe('a message of the backend', () => {
     for (const message of [null, 'text', toLan(34, null), { messageTo: 'lan', data }, { messageTo: ['an'], data }]) {
       await hear(message);
     }
-    expect([alerts, banner.mock.calls, shown()]).toEqual([[], [], [...NOWHERE, undefined]]);
+    expect([readDialog(), banner.mock.calls, shown()]).toEqual([[], [], [...NOWHERE, undefined]]);
   });
 
   it('shows as a banner that leads to the task', async () => {
     await hear(toLan('34', { taskId: 't1', title: { en: { evil: true } }, content: { en: 'On the way' } }));
     const [, title, text, payload] = banner.mock.calls[0];
-    expect([title, text, alerts]).toEqual(['Please note', 'On the way', []]);
+    expect([title, text, readDialog()]).toEqual(['A message from Vindaro', 'On the way', []]);
     await act(async () => payload.onTap());
     expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
   });
@@ -210,14 +209,13 @@ describe('a message of the backend', () => {
   it('about a failed prepayment offers to cancel or to pay; of two in a row only the later one shows', async () => {
     store.dispatch(handleSocketMessage(toLan(29, { topUpValue: 5, content: { en: 'First' } })));
     await hear(toLan(25, { taskId: 't1', isPrepayTask: true, success: false, content: { en: 'Second' } }));
-    expect(alerts).toHaveLength(1);
-    expect(alerts[0]?.actions?.map(({ text }) => text)).toEqual(['Cancel payment', 'Pay now']);
+    expect(readDialog()).toEqual(['Second', '[Cancel payment]', '[Pay now]']);
   });
 
   it('keeps a survey for the home tab without a word', async () => {
     const reward = { promotionType: 'MONEY', promotionValue: 5 };
     await hear(toLan(31, { data: { surveyId: 's1' }, reward }));
     expect(store.getState().app.surveyData).toEqual({ surveyId: 's1', reward });
-    expect([alerts, banner.mock.calls]).toEqual([[], []]);
+    expect([readDialog(), banner.mock.calls]).toEqual([[], []]);
   });
 });

@@ -1,27 +1,19 @@
 import { useEffect } from 'react';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
-import { useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
 
 /** Offers a newer version once for each answer that names one. */
 export function useOptionalUpdate(): void {
-  const { t } = useTranslations();
   const info = useAppSelector((state) => state.app.newVersionInfo);
   useEffect(() => {
     if (!info?.isShow || info.isForce) return;
-    const update = () => setTimeout(() => void openUrl(info.link), 500);
-    void import('@/screens/start/OptionalUpdate').then(({ default: OptionalUpdate }) =>
-      AlertHolder.alert?.open({
-        title: t('UPDATE_APP_VERSION.TITLE'),
-        message: <OptionalUpdate />,
-        actions: [
-          { text: t('SKIP'), style: 'cancel' },
-          { text: t('UPDATE_APP_VERSION.UPDATE_NOW'), onPress: update },
-        ],
-      }),
-    );
-    // A change of language must not offer it again.
-    // oxlint-disable-next-line react/exhaustive-deps
+    const offer = async () => {
+      const { default: OptionalUpdate } = await import('@/screens/start/OptionalUpdate');
+      const answers = { later: 'ANSWER.NOT_NOW', update: 'UPDATE_APP_VERSION.UPDATE_NOW' } as const;
+      const answer = await ask('UPDATE_APP_VERSION.TITLE', answers, { content: <OptionalUpdate /> });
+      if (answer === 'update') await openUrl(info.link);
+    };
+    void offer();
   }, [info]);
 }

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { getUser } from '@/api/user';
 import { fetchAPI } from '@/lib/backend/http';
 import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import { alertRef } from '@/lib/dialogs/holders';
+import { readDialog } from '@/lib/dialogs/testing';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
@@ -139,7 +139,6 @@ describe('a signed-in customer', () => {
 
   it('hears once that the session has ended, however many calls say so', async () => {
     await logIn();
-    alertRef.current = { open: jest.fn(), close: jest.fn() };
     const leaveScreens = jest.spyOn(navigation, 'goHome');
     await backend.control('answers', {
       path: 'get-all-settings',
@@ -149,7 +148,7 @@ describe('a signed-in customer', () => {
     });
     await Promise.all([dispatch(getSetting()), dispatch(getSetting()), dispatch(getSetting())]);
     await waitUntil(() => getState().auth.userToken === null && getState().app.settings !== null, 5000);
-    expect(alertRef.current.open).toHaveBeenCalledTimes(1);
+    expect(readDialog()).toEqual(['You’ve been logged out. Log in again to see your bookings.', '[Got it]']);
     expect(await backend.calls('/logout')).toHaveLength(1);
     expect(await backend.calls('get-all-settings-without-login')).toHaveLength(1);
     expect(getUserIdGlobal()).toBeNull();

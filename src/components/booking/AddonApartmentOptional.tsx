@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HomeType } from '@/lib/constants/services.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
-import { Alert } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -48,12 +48,7 @@ export function AddonApartmentOptional({ isExplained = false, style }: AddonApar
   const { addons } = useAppSelector(PostTaskSelector.service);
   const isChosen = useAppSelector(PostTaskSelector.addons).some(isApartment);
   if (!addons?.some(isApartment)) return null;
-  const describe = () =>
-    Alert.alert.open({
-      title: t('AIR_CONDITIONER.APARTMENT_TITLE'),
-      message: <ContentAddonApartment />,
-      actions: [{ text: t('UNDERSTOOD') }],
-    });
+  const describe = () => tell('AIR_CONDITIONER.APARTMENT_TITLE', { content: <ContentAddonApartment /> });
   const change = (turnsOn: boolean) => {
     dispatch(changeApartmentOption(turnsOn));
     if (turnsOn && !isExplained) describe();

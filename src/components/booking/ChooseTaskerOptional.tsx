@@ -1,5 +1,6 @@
 import { OPTIONAL_CHOOSE_TASKER } from '@/lib/constants/services.ts';
 import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER, Colors } from '@/lib/constants/theme.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
@@ -10,7 +11,7 @@ import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { Markdown } from '../text/Markdown';
-import { explain, OptionalItem } from './OptionalItem';
+import { OptionalItem } from './OptionalItem';
 import { canChooseTasker } from './offers';
 
 function ChooseTaskerExplanation() {
@@ -24,7 +25,7 @@ function ChooseTaskerExplanation() {
     currency: settings?.currency?.sign,
   });
   return (
-    <BlockView padding={THEME.MARGIN.medium} gap={12}>
+    <BlockView gap={12}>
       <Markdown text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1')} paragraphStyle={{ textAlign: 'center' }} />
       <Markdown
         text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2', { hour: BEFORE_HOUR_POST_TASK_CHOOSE_TASKER })}
@@ -60,14 +61,8 @@ export function ChooseTaskerOptional({
   isAutoChooseTasker,
   onChangeAutoChooseTasker,
 }: ChooseTaskerOptionalProps) {
-  const { t } = useTranslations();
   if (!optional?.isAutoChooseTaskerEnabled || !canChooseTasker()) return null;
-  const describe = () =>
-    explain({
-      title: t('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL'),
-      message: <ChooseTaskerExplanation />,
-      understood: t('PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD'),
-    });
+  const describe = () => tell('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL', { content: <ChooseTaskerExplanation /> });
   return (
     <OptionalItem
       optionalName={OPTIONAL_CHOOSE_TASKER}

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { CLEANING_TOOLS } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -55,12 +55,7 @@ export function ModalListTools({ isPremiumSelected, isSupportPremium }: ToolsPro
 export function CleaningTools({ containerStyle, ...props }: ToolsProps & { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslations();
   if (useAppSelector(AppSelector.isoCode) !== 'VN') return null;
-  const open = () =>
-    AlertHolder.getAlert()?.open({
-      title: t('POST_TASK_STEP_2.TITLE_MODAL_LIST_TOOLS'),
-      message: <ModalListTools {...props} />,
-      actions: [{ text: t('CLOSE') }],
-    });
+  const open = () => tell('POST_TASK_STEP_2.TITLE_MODAL_LIST_TOOLS', { content: <ModalListTools {...props} /> });
   return (
     <Touchable
       onPress={open}

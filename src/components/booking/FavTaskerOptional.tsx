@@ -1,6 +1,6 @@
 import { OPTIONAL_CHOOSE_FAV_TASKER } from '@/lib/constants/services.ts';
-import { useTranslations } from '@/lib/translations';
-import { explain, OptionalItem } from './OptionalItem';
+import { tell } from '@/lib/dialogs/dialogs';
+import { OptionalItem } from './OptionalItem';
 
 interface FavTaskerOptionalProps {
   isFavouriteTasker: boolean;
@@ -11,7 +11,6 @@ interface FavTaskerOptionalProps {
 
 /** The job is offered to the customer's favorites before anybody else. */
 export function FavTaskerOptional({ isFavouriteTasker, blacklist, onChangeFavoriteTasker }: FavTaskerOptionalProps) {
-  const { t } = useTranslations();
   if (blacklist?.includes('FAV_TASKER')) return null;
   return (
     <OptionalItem
@@ -19,11 +18,7 @@ export function FavTaskerOptional({ isFavouriteTasker, blacklist, onChangeFavori
       value={isFavouriteTasker}
       onValueChange={(isOn) => void onChangeFavoriteTasker?.(isOn)}
       showDescription={() =>
-        explain({
-          title: t('FAV_TASKER_TITLE'),
-          message: [t('FAV_TASKER_DESCRIPTION_EXPLAIN_1'), t('FAV_TASKER_DESCRIPTION_EXPLAIN_2')],
-          understood: t('PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD'),
-        })
+        tell(['FAV_TASKER_DESCRIPTION_EXPLAIN_1', 'FAV_TASKER_DESCRIPTION_EXPLAIN_2'], { title: 'FAV_TASKER_TITLE' })
       }
     />
   );

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { GENDER_LIST, type Gender, OPTIONAL_CHOOSE_GENDER } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
 import { setGender } from '@/state/booking/booking';
@@ -9,7 +10,7 @@ import { useFollowing } from '../inputs/useFollowing';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
-import { explain, OptionalItem } from './OptionalItem';
+import { OptionalItem } from './OptionalItem';
 
 interface ModalChooseGenderProps {
   ref?: Ref<ModalHandle>;
@@ -65,7 +66,6 @@ interface GenderOptionalProps {
 
 /** A man or a woman, where the service lets the customer wish. */
 export function GenderOptional({ gender, optional }: GenderOptionalProps) {
-  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const modal = useRef<ModalHandle>(null);
   const [isOn, setOn] = useFollowing(Boolean(gender));
@@ -83,11 +83,7 @@ export function GenderOptional({ gender, optional }: GenderOptionalProps) {
         value={isOn}
         onValueChange={change}
         showDescription={() =>
-          explain({
-            title: t('BOOKING_STEP_2.WHAT_IS_CHOOSE_GENDER'),
-            message: t('BOOKING_STEP_2.DESCRIPTION_CHOOSE_GENDER'),
-            understood: t('PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD'),
-          })
+          tell('BOOKING_STEP_2.DESCRIPTION_CHOOSE_GENDER', { title: 'BOOKING_STEP_2.WHAT_IS_CHOOSE_GENDER' })
         }
       />
       <ModalChooseGender

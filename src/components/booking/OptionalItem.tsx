@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { OPTIONAL_BOOKING_TASK } from '@/lib/constants/services.ts';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
@@ -44,14 +43,6 @@ export function OptionalItem({ optionalName, value, onValueChange, showDescripti
     </BlockView>
   );
 }
-
-/** Explains a wish; one button leads back. */
-export const explain = ({
-  title,
-  message,
-  understood,
-}: Pick<CAlertConfig, 'title' | 'message'> & { understood: string }) =>
-  AlertHolder.getAlert()?.open({ title, message, actions: [{ text: understood }] });
 
 const styles = StyleSheet.create({
   row: { minHeight: 56 },

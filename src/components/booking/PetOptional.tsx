@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { AddonsName, OPTIONAL_CHOOSE_PET } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Addon } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
@@ -19,7 +20,7 @@ import { CText } from '../text/CText';
 import { CustomMarkDown } from '../text/CustomMarkDown';
 import { MarkdownList } from '../text/Markdown';
 import { fontFamilySetup } from '../text/textStyle';
-import { explain, OptionalItem } from './OptionalItem';
+import { OptionalItem } from './OptionalItem';
 
 /** What a home with pets costs more; nothing where it costs the same. */
 function PetFee({ petOption, testID }: { petOption?: Addon; testID: string }) {
@@ -117,9 +118,9 @@ export function ModalChoosePet({ ref, petOption, onSubmit, onCancel }: ModalChoo
 export function ModalPetDescription({ petOption }: { petOption?: Addon }) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
-  const side = width - 2 * THEME.MARGIN.medium;
+  const side = width - 2 * THEME.MARGIN.medium2;
   return (
-    <BlockView padding={{ horizontal: THEME.MARGIN.medium, top: THEME.MARGIN.medium }} gap={12}>
+    <BlockView gap={12}>
       <Picture name="bgPet" width={side} height={side / 2} />
       <PetFee petOption={petOption} testID="txtPetDescriptionPet" />
       <CText bold>{t('POST_TASK_STEP_2.SOME_RECOMMEND')}</CText>
@@ -143,7 +144,6 @@ interface PetOptionalProps {
 
 /** The tasker should know of pets, and some services charge for them. */
 export function PetOptional({ pet, onChangePet, petOption, setAddons, addons = [] }: PetOptionalProps) {
-  const { t } = useTranslations();
   const modal = useRef<ModalHandle>(null);
   const [isOn, setOn] = useFollowing(Boolean(pet?.length));
   const others = addons.filter(({ name }) => name !== AddonsName.Pet);
@@ -177,11 +177,7 @@ export function PetOptional({ pet, onChangePet, petOption, setAddons, addons = [
         value={isOn}
         onValueChange={(turnsOn) => void change(turnsOn)}
         showDescription={() =>
-          explain({
-            title: t('PT1_DETAIL_OPTION_HAVE_PET'),
-            message: <ModalPetDescription petOption={petOption} />,
-            understood: t('PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD'),
-          })
+          tell('PT1_DETAIL_OPTION_HAVE_PET', { content: <ModalPetDescription petOption={petOption} /> })
         }
       />
       <ModalChoosePet ref={modal} petOption={petOption} onSubmit={(pets) => void submit(pets)} onCancel={cancel} />

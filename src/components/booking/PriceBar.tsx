@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { INCREASE_FEE_KEY } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { isGroceryAssistantService, isLaundryService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -35,6 +35,12 @@ export const writeCost = (t: Translate, cost: number | undefined, price: Price, 
   t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(price, kind) });
 
 const DEPOSIT_AFTER = 300;
+const DEPOSIT = [
+  'ORDER_REQUIRE_DEPOSIT_1',
+  'ORDER_REQUIRE_DEPOSIT_2',
+  'ORDER_REQUIRE_DEPOSIT_3',
+  'ORDER_REQUIRE_DEPOSIT_4',
+] as const;
 
 /** A grocery order may need money beforehand. The customer reads of it once for each price. */
 function useDepositNotice(price: Price, serviceName: string | undefined) {
@@ -44,19 +50,7 @@ function useDepositNotice(price: Price, serviceName: string | undefined) {
   useEffect(() => {
     if (!amount) return undefined;
     const timer = setTimeout(() => {
-      AlertHolder.getAlert()?.open(
-        {
-          title: 'DIALOG_TITLE_INFORMATION',
-          message: [
-            { text: 'ORDER_REQUIRE_DEPOSIT_1', params: { t: amount } },
-            'ORDER_REQUIRE_DEPOSIT_2',
-            'ORDER_REQUIRE_DEPOSIT_3',
-            'ORDER_REQUIRE_DEPOSIT_4',
-          ],
-          actions: [{ text: 'OK' }],
-        },
-        true,
-      );
+      void tell(DEPOSIT, { values: { t: amount } });
     }, DEPOSIT_AFTER);
     return () => clearTimeout(timer);
     // A new price tells anew, also when it asks for the same deposit.

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { DeviceHelper } from '@/lib/device/device';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
@@ -59,21 +59,15 @@ export function RepeatWeekly({
   const turn = async (turnsOn: boolean) => {
     setOn(turnsOn);
     await setEnabled?.(turnsOn);
-    if (turnsOn) ask();
+    if (!turnsOn) return;
+    const answer = await ask(
+      'WEEKLY_REPEATER_IT_MEAN_TITLE',
+      { no: 'ANSWER.NOT_NOW', yes: 'POST_TASK_CHECKBOX_REPEAT' },
+      { content },
+    );
+    if (answer === 'no') void turn(false);
   };
-  const body = <MarkdownList data={message} containerStyle={styles.message} />;
-  const ask = () =>
-    AlertHolder.getAlert()?.open({
-      title: t('WEEKLY_REPEATER_IT_MEAN_TITLE'),
-      message: body,
-      actions: [{ text: t('CANCEL'), style: 'cancel', onPress: () => void turn(false) }, { text: t('OK') }],
-    });
-  const describe = () =>
-    AlertHolder.getAlert()?.open({
-      title: t('WEEKLY_REPEATER_IT_MEAN_TITLE'),
-      message: body,
-      actions: [{ text: t('UNDERSTOOD') }],
-    });
+  const content = <MarkdownList data={message} containerStyle={styles.message} />;
   const toggle = (weekday: number) => {
     const others = chosen.filter((day) => day !== weekday);
     const next = others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other);
@@ -101,7 +95,7 @@ export function RepeatWeekly({
               size={18}
               color={THEME.COLOR.grey}
               label={t('OPTION.WHAT_IS', { name: label })}
-              onPress={describe}
+              onPress={() => tell('WEEKLY_REPEATER_IT_MEAN_TITLE', { content })}
               style={styles.help}
               testID="whatIsWeekly"
             />
@@ -147,7 +141,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 56 },
   title: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
   help: { marginLeft: -9 },
-  message: { paddingTop: THEME.MARGIN.medium },
+  message: { paddingHorizontal: 0 },
   days: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: THEME.MARGIN.small3 },
   day: {
     alignItems: 'center',

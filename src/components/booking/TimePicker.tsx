@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { isAndroid } from '@/lib/device/device';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -96,18 +96,11 @@ export function TimePicker({
       return;
     }
     const to = latest ?? DateTimeHelpers.toDayTz({ timezone }).hour(23).minute(0);
-    const params = {
+    const values = {
       from: write(earliest, TypeFormatDate.TimeHourMinute),
       to: write(to, TypeFormatDate.TimeHourMinute),
     };
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: { text: 'DIALOG.ERROR_TIME_INVALID_CONTENT', params },
-        actions: [{ text: 'CLOSE' }],
-      },
-      true,
-    );
+    void tell('DIALOG.ERROR_TIME_INVALID_CONTENT', { values });
   };
 
   const start = value || minimum();

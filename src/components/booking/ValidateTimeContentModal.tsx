@@ -1,5 +1,4 @@
 import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
-import { AlertV2 } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PrimaryButton, PrimaryButtonV2 } from '../buttons/PrimaryButton';
@@ -16,16 +15,10 @@ interface ValidateTimeContentModalProps {
   isOldUI?: boolean;
 }
 
-const AFTER_CLOSING = 300;
-
 /** Why a time can't be booked, and the way to the earliest that can. */
 export function ValidateTimeContentModal({ content, onPress, buttonTitle, isOldUI }: ValidateTimeContentModalProps) {
   const { t } = useTranslations();
   const title = buttonTitle ?? t('SELECT_EARLIEST_TIME');
-  const press = () => {
-    AlertV2.alert.close();
-    setTimeout(() => onPress?.(), AFTER_CLOSING);
-  };
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <BlockView center>
@@ -37,9 +30,9 @@ export function ValidateTimeContentModal({ content, onPress, buttonTitle, isOldU
         paragraphStyle={{ textAlign: 'center' }}
       />
       {isOldUI ? (
-        <PrimaryButton title={title} onPress={press} />
+        <PrimaryButton title={title} onPress={onPress} />
       ) : (
-        <PrimaryButtonV2 type="secondary" title={title} onPress={press} />
+        <PrimaryButtonV2 type="secondary" title={title} onPress={onPress} />
       )}
     </BlockView>
   );

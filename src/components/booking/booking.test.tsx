@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { fetchAPI } from '@/lib/backend/http';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Addon, Service } from '@/lib/records/services.ts';
@@ -20,7 +20,6 @@ jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/ht
 registerServices([{ name: 'CLEANING', describeJob: () => ({}), price: 'home-cleaning', booking: null }]);
 
 let store: ReturnType<typeof createStore>;
-const open = jest.fn();
 
 const App = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
@@ -36,8 +35,7 @@ beforeEach(() => {
   store.dispatch(setAddress({ city: 'Huế' }));
   store.dispatch(setDateTime('2030-03-04T14:00:00+07:00'));
   jest.mocked(fetchAPI).mockReturnValue(new Promise(() => {}));
-  open.mockReset();
-  AlertHolder.setAlert({ open, close: () => {} });
+  void leaveDialogs();
 });
 
 const currency = { code: 'VND', sign: '₫' };
@@ -73,15 +71,15 @@ describe('the price bar', () => {
   });
 
   it.each([
-    ['GO_MARKET', 1],
-    ['CLEANING', 0],
-  ])('tells of the deposit for %s: %i times', async (serviceName, times) => {
+    ['GO_MARKET', 'This booking needs a deposit of 50,000\u00a0₫.'],
+    ['CLEANING', undefined],
+  ])('tells of the deposit for %s: %s', async (serviceName, text) => {
     jest.useFakeTimers();
     store.dispatch(setPrice(price({ finalCost: 240_000, depositMoney: 50_000 })));
     await draw(<PriceBar serviceName={serviceName} />);
     await act(async () => jest.advanceTimersByTime(300));
     jest.useRealTimers();
-    expect(open).toHaveBeenCalledTimes(times);
+    expect(readDialog()[0]).toBe(text);
   });
 });
 

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { HomeType } from '@/lib/constants/services.ts';
-import { Alert } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -16,7 +15,6 @@ const isApartment = ({ name }: { name: string }): boolean => name === HomeType.A
  * the way on is what comes back.
  */
 export function useApartmentFee(onNext: () => void): () => void {
-  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const homeType = useAppSelector(PostTaskSelector.homeType);
   const place = useAppSelector(PostTaskSelector.address)?.address;
@@ -28,20 +26,16 @@ export function useApartmentFee(onNext: () => void): () => void {
     if (place && isOffered && homeType === HomeType.Apartment) dispatch(changeApartmentOption(true));
   }, [place, isOffered, homeType, dispatch]);
 
-  return () => {
-    if (!isOffered || isChosen) return onNext();
-    return Alert.alert.open({
-      title: t('AIR_CONDITIONER.APARTMENT_TITLE'),
-      message: (
-        <BlockView gap={THEME.MARGIN.medium}>
-          <ContentAddonApartment />
-          <AddonApartmentOptional isExplained />
-        </BlockView>
-      ),
-      actions: [
-        { text: t('BTN_BACK'), style: 'cancel' },
-        { text: t('CONFIRM'), onPress: onNext },
-      ],
-    });
+  return async () => {
+    const answers = { back: 'BTN_BACK', goOn: 'CONTINUE' } as const;
+    const content = (
+      <BlockView gap={THEME.MARGIN.medium}>
+        <ContentAddonApartment />
+        <AddonApartmentOptional isExplained />
+      </BlockView>
+    );
+    const goesOn =
+      !isOffered || isChosen || (await ask('AIR_CONDITIONER.APARTMENT_TITLE', answers, { content })) === 'goOn';
+    if (goesOn) onNext();
   };
 }

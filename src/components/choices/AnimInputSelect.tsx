@@ -6,7 +6,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { AnimInput, type AnimInputProps } from '../inputs/AnimInput';
 import { BlockView } from '../layout/BlockView';
-import { BottomModal, type SheetHandle } from '../panels/BottomModal';
+import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
 import { FakeRadio } from './marks';
 
@@ -38,12 +38,12 @@ export function AnimInputSelect<Item>({
   ...props
 }: AnimInputSelectProps<Item>) {
   const { t } = useTranslations();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useRef<ModalHandle>(null);
   const [picked, setPicked] = useState<Item | null>(null);
 
   const open = () => {
     Keyboard.dismiss();
-    sheet.current?.present();
+    sheet.current?.open();
   };
   const confirm = () => {
     if (picked !== null) onConfirm?.(picked);
@@ -59,16 +59,16 @@ export function AnimInputSelect<Item>({
         onPress={disable ? undefined : open}
         leftIcon={disable ? null : <Icon name="iconArrowDown" size={20} color={THEME.COLOR.grey} />}
       />
-      <BottomModal
-        modalRef={sheet}
+      <CModal
+        ref={sheet}
         title={titleSelect ?? props.title}
-        subTitle={subTitleSelect}
-        backgroundContainer={THEME.COLOR.grey3}
+        containerModal={{ backgroundColor: THEME.COLOR.grey3 }}
         actions={[
-          { text: t('CLOSE'), style: 'cancel' },
-          { text: t('CONFIRM'), disable: picked === null, onPress: confirm },
+          { text: t('BTN_BACK'), style: 'cancel' },
+          { text: t('CONFIRM'), disabled: picked === null, onPress: confirm },
         ]}
       >
+        {subTitleSelect ? <CText>{subTitleSelect}</CText> : null}
         <BlockView role="radiogroup" aria-label={titleSelect ?? props.title} style={styles.list}>
           {data.map((item, index) => {
             const isChecked = itemAsChecked?.({ item, itemSelected: picked }) ?? false;
@@ -88,13 +88,13 @@ export function AnimInputSelect<Item>({
             );
           })}
         </BlockView>
-      </BottomModal>
+      </CModal>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  list: { gap: 16, paddingTop: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { REGEX } from '@/lib/constants/countries.ts';
-import { AlertV2 } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/tools/phones';
@@ -36,8 +35,8 @@ function findError(field: Field, text: string, countryCode?: string): TextKey | 
   return pattern(countryCode).test(typed) ? undefined : wrong;
 }
 
-/** Who is met at the booking's address. Lies in a dialog and closes it. */
-export function UpdateInfoContact() {
+/** Who is met at the booking's address. Lies in a dialog. */
+export function UpdateInfoContact({ onClose }: { onClose: () => void }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const address = useAppSelector(PostTaskSelector.address);
@@ -55,7 +54,7 @@ export function UpdateInfoContact() {
     errorText: errors[name] && t(errors[name]),
   });
   const confirm = () => {
-    AlertV2.alert.close();
+    onClose();
     // The number was checked for the code that stands before it: both are kept.
     const [phoneNumber, contact] = [form.phoneNumber.trim(), form.contact.trim()];
     if (phoneNumber && contact) {
@@ -75,7 +74,7 @@ export function UpdateInfoContact() {
       />
       <CTextInputV2 {...field('contact')} title={t('CONTACT_NAME')} maxLength={40} testID="contactName" />
       <BlockView row gap={THEME.MARGIN.medium2}>
-        <PrimaryButtonV2 type="secondary" flex={1} title={t('CLOSE')} onPress={AlertV2.alert.close} />
+        <PrimaryButtonV2 type="secondary" flex={1} title={t('CLOSE')} onPress={onClose} />
         <PrimaryButtonV2
           flex={1}
           title={t('CONFIRM')}

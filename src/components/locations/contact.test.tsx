@@ -42,7 +42,7 @@ it.each([
   ['contactName', '  ', 'Enter a name.'],
   ['contactName', 'Anne-Marie', 'Use letters and digits only.'],
 ])('the form of the second generation says what is wrong with %s "%s"', async (field, text, message) => {
-  await show(<UpdateInfoContact />);
+  await show(<UpdateInfoContact onClose={() => {}} />);
   await type(field, text);
   expect(screen.getByText(message, { exact: false })).toBeVisible();
   expect(confirm()).toBeDisabled();

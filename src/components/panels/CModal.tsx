@@ -1,19 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { PrimaryButton } from '../buttons/PrimaryButton';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
 import { CloseButton } from './CloseButton';
-import { PanelButton } from './PanelButton';
 
 export interface ModalHandle {
   open(): void;
@@ -54,7 +46,7 @@ export interface CModalProps {
   scrolls?: BottomPanelProps['scrolls'];
 }
 
-/** The general-purpose panel: pickers, explanations, small forms. */
+/** A panel whose content follows its screen: pickers, small forms. What only tells or asks is `lib/dialogs/dialogs`. */
 export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboard = false, ...props }: CModalProps) {
   const { title, actions, onClose, noBackdropPress, closeModalAction } = props;
   const [isVisible, setVisible] = useState(false);
@@ -86,17 +78,16 @@ export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboar
       header={isShowHeader ? <Header {...props} onClose={close} /> : null}
       footer={
         actions ? (
-          <BlockView row style={props.styleButton}>
+          <BlockView row gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
             {actions.map((action, index) => (
-              <PanelButton
+              <PrimaryButton
                 // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced as a whole
                 key={index}
-                text={action.text}
-                isQuiet={action.style === 'cancel'}
-                quietColor={THEME.COLOR.grey}
+                flex={1}
+                title={action.text}
+                type={action.style === 'cancel' ? 'secondary' : 'primary'}
                 disabled={action.disabled}
                 onPress={() => press(action)}
-                style={styles.button}
                 testID={action.testID}
               />
             ))}
@@ -128,58 +119,9 @@ function Header({ title, titleStyle, headerStyle, hideButtonClose, onClose }: CM
   );
 }
 
-export interface ModalInfoHandle {
-  open(data: { title?: TextKey; content?: TextKey[] }): void;
-  close(): void;
-}
-
-/** A title and points to read. */
-export function ModalInfoFooter({ ref }: { ref?: Ref<ModalInfoHandle> }) {
-  const { t } = useTranslations();
-  const { height } = useWindowDimensions();
-  const modal = useRef<ModalHandle>(null);
-  const [{ title, content }, setData] = useState<{ title?: TextKey; content: TextKey[] }>({ content: [] });
-
-  useImperativeHandle(ref, () => ({
-    open: (data) => {
-      if (!data?.title || !data.content) return;
-      setData({ title: data.title, content: data.content });
-      modal.current?.open();
-    },
-    close: () => modal.current?.close(),
-  }));
-
-  return (
-    <CModal
-      ref={modal}
-      title={title && t(title)}
-      titleStyle={styles.center}
-      headerStyle={styles.center}
-      scrolls={false}
-    >
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={{ height: 0.65 * height }}
-        contentContainerStyle={styles.points}
-      >
-        {content.map((key) => (
-          <BlockView key={key} row margin={{ top: 12 }}>
-            <BlockView round={8} margin={{ top: 8, right: 12 }} backgroundColor={THEME.PRIMARY_COLOR} />
-            <CText flex lineHeight={24}>
-              {t(key)}
-            </CText>
-          </BlockView>
-        ))}
-      </ScrollView>
-    </CModal>
-  );
-}
-
 const styles = StyleSheet.create({
   panel: { paddingTop: THEME.MARGIN.medium },
   header: { paddingHorizontal: THEME.MARGIN.medium, marginTop: 5, marginBottom: THEME.MARGIN.medium, gap: 12 },
   content: { paddingHorizontal: THEME.MARGIN.medium, paddingBottom: THEME.MARGIN.medium, flexShrink: 1 },
-  button: { flex: 1, margin: THEME.MARGIN.medium2 },
-  center: { textAlign: 'center', alignItems: 'center' },
-  points: { paddingBottom: THEME.MARGIN.colossal },
+  actions: { padding: THEME.MARGIN.medium2 },
 });

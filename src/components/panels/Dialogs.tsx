@@ -24,7 +24,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
   const write = (text: Dialog['texts'][number]) =>
     typeof text === 'string' ? t(text, values) : getTextWithLocale(text, locale);
 
-  const paragraphs = texts.map(write);
+  const paragraphs = texts.map(write).filter(Boolean);
   const title = dialog.title ? write(dialog.title) : content && paragraphs.shift();
 
   const isQuestion = !title && buttons.length > 1;

@@ -1,9 +1,6 @@
 import { lazy, type ReactNode, type RefObject, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  AlertHolder,
-  alertRef,
-  alertV2Ref,
   cToastRef,
   DropDownHolder,
   type GalleryHandle,
@@ -11,9 +8,7 @@ import {
   modalLoginGlobalRef,
   type Ref,
 } from '@/lib/dialogs/holders';
-import { AlertComponent, AlertComponentV2 } from './AlertComponent';
 import { Banner } from './Banner';
-import { CAlert } from './CAlert';
 import { CToast } from './CToast';
 import { Dialogs } from './Dialogs';
 import { AppLoading } from './LottieLoading';
@@ -52,9 +47,6 @@ export function GlobalHolders({ children }: { children?: ReactNode }) {
     <View style={styles.fill}>
       <LayerHost>{children}</LayerHost>
       <Dialogs />
-      <CAlert ref={AlertHolder.setAlert} />
-      <AlertComponent ref={asRef(alertRef)} />
-      <AlertComponentV2 ref={asRef(alertV2Ref)} />
       <ModalLoginGlobal ref={asRef(modalLoginGlobalRef)} />
       <GalleryHolder />
       <AppLoading />

@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useRef, useSyncExternalStore } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
@@ -19,8 +20,12 @@ export function LottieLoading({ ref }: { ref?: Ref<React.ComponentRef<typeof Vie
   );
 }
 
-/** The loading overlay of the whole app. Keys don't reach what is beneath either. */
-export const AppLoading = () => (useAppSelector(AppSelector.isLoading) ? <Overlay /> : null);
+/** The loading overlay of the whole app. Keys don't reach what is beneath either. Work that asks the customer waits. */
+export function AppLoading() {
+  const isLoading = useAppSelector(AppSelector.isLoading);
+  const isAsking = useSyncExternalStore(onDialogs, getDialogs, getDialogs).length > 0;
+  return isLoading && !isAsking ? <Overlay /> : null;
+}
 
 function Overlay() {
   const layer = useRef<React.ComponentRef<typeof View>>(null);

@@ -37,7 +37,7 @@ const expectEnd = (ended: jest.Mock, answer?: unknown) =>
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 const backdrop = () => screen.getAllByTestId('panelBackdrop', { includeHiddenElements: true }).at(-1)!;
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 const WAYS = {
   'a tap outside': () => fireEvent.press(backdrop()),

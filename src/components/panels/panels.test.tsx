@@ -2,15 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { createRef, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import {
-  Alert,
-  AlertHolder,
-  AlertV2,
-  type CAlertConfig,
-  type GalleryFile,
-  galleryModalRef,
-  ToastHelpers,
-} from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
+import { type GalleryFile, galleryModalRef, ToastHelpers } from '@/lib/dialogs/holders';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { requestPermission } from '@/platform/permissions';
 import { compressPhoto, type LibraryItem, readLibrary } from '@/platform/photos';
@@ -49,81 +42,8 @@ const show = (children?: ReactNode) =>
       </LocalizationContext>
     </Provider>,
   );
-const open = (config: CAlertConfig, isInKeys = false) => act(async () => AlertHolder.alert?.open(config, isInKeys));
 const backdrop = () => screen.queryByTestId('panelBackdrop', { includeHiddenElements: true });
 const expectClosed = () => waitFor(() => expect(backdrop()).toBeNull());
-
-test('before the root is there, opening does nothing', () => {
-  AlertHolder.alert?.open({ title: 'A' });
-  Alert.alert.open({ message: 'A' });
-  ToastHelpers.show({ message: 'A' });
-  expect(AlertHolder.getAlert()).toBeNull();
-});
-
-test('the alert that was opened last is read, and only its end is told', async () => {
-  const ends: string[] = [];
-  await show();
-  await open({ title: 'First', onClose: () => ends.push('first') });
-  await open({
-    title: 'Second',
-    actions: [{ text: 'OK', onPress: () => ends.push('pressed') }],
-    onClose: () => ends.push('second'),
-  });
-  expect(screen.queryByText('First')).toBeNull();
-  await fireEvent.press(screen.getByText('OK'));
-  expect(ends).toEqual(['pressed', 'second']);
-  await expectClosed();
-});
-
-test('an action may open the next alert', async () => {
-  await show();
-  await open({
-    title: 'Delete?',
-    actions: [{ text: 'Yes', onPress: () => AlertHolder.alert?.open({ title: 'Deleted' }) }],
-  });
-  await fireEvent.press(screen.getByText('Yes'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(screen.getByText('Deleted')).toBeOnTheScreen();
-});
-
-test('keys are translated, texts of the server stay', async () => {
-  await show();
-  const message = ['ERROR_TRY_AGAIN', { text: 'CLOSE', notUsedI18n: true }];
-  await open({ title: 'DIALOG_TITLE_ERROR', message, actions: [{ text: 'CLOSE' }] }, true);
-  expect(screen.getByTestId('lbMessageAlert0')).toHaveTextContent(translate('ERROR_TRY_AGAIN'));
-  expect(screen.getByTestId('lbMessageAlert1')).toHaveTextContent('CLOSE');
-  expect(screen.getByTestId('btnActionAlert0')).toHaveTextContent('Close');
-});
-
-describe.each(['tap outside', 'back key'])('%s', (way) => {
-  const leave = () => (way === 'back key' ? pressBack() : fireEvent.press(backdrop()!));
-
-  test.each<[string, (onClose: () => void, isLocked: boolean) => void]>([
-    [
-      'CAlert',
-      (onClose, isLocked) => AlertHolder.alert?.open({ title: 'A', onClose, isDisabledBackdropPress: isLocked }),
-    ],
-    ['Alert', (onClose, isLocked) => Alert.alert.open({ message: 'A', onClose, isDisabledBackdropPress: isLocked })],
-    [
-      'AlertV2',
-      (onClose, isLocked) => AlertV2.alert.open({ message: 'A', onClose, isDisabledBackdropPress: isLocked }),
-    ],
-  ])('closes %s once, unless it is locked', async (_name, openIt) => {
-    const onClose = jest.fn();
-    const navigateBack = jest.fn(() => true);
-    backKey.unshift(navigateBack);
-    await show();
-    await act(async () => openIt(onClose, true));
-    await leave();
-    expect(onClose).not.toHaveBeenCalled();
-    await act(async () => openIt(onClose, false));
-    await leave();
-    await expectClosed();
-    expect(onClose).toHaveBeenCalledTimes(1);
-    expect(navigateBack).not.toHaveBeenCalled();
-    backKey.splice(backKey.indexOf(navigateBack), 1);
-  });
-});
 
 test('the back key closes the panels one by one, the newest first', async () => {
   const modal = createRef<ModalHandle>();
@@ -133,28 +53,12 @@ test('the back key closes the panels one by one, the newest first', async () => 
     </CModal>,
   );
   await act(async () => modal.current?.open());
-  await open({ title: 'Above' });
+  await act(async () => void tell('UPDATE_SUCCESS'));
   await pressBack();
-  await waitFor(() => expect(screen.queryByText('Above')).toBeNull());
+  await waitFor(() => expect(screen.queryByText(translate('UPDATE_SUCCESS'))).toBeNull());
   expect(screen.getByText('Content')).toBeOnTheScreen();
   await pressBack();
   await expectClosed();
-});
-
-test('a sheet that opens the next one from its button tells its own end first', async () => {
-  const ends: string[] = [];
-  await show();
-  const next = () => Alert.alert.open({ message: 'Next', onClose: () => ends.push('next') });
-  await act(async () =>
-    Alert.alert.open({
-      message: 'First',
-      onClose: () => ends.push('first'),
-      actions: [{ text: 'Go on', onPress: next }],
-    }),
-  );
-  await fireEvent.press(screen.getByText('Go on'));
-  expect(screen.getByText('Next')).toBeOnTheScreen();
-  expect(ends).toEqual(['first']);
 });
 
 test('a toast stays two seconds after the last word', async () => {

@@ -57,7 +57,7 @@ export function ReportTransactionReasons({
     const whose = isBusinessZuPay ? { paymentMethod: PAYMENT_METHOD.zuPayBusiness } : null;
     const result = await withLoading(() => reportTransaction({ transactionId, ...what, ...whose }));
     if (result.isSuccess) setIsReport(true);
-    else handleError(result.error);
+    else void handleError(result.error);
   };
 
   return (

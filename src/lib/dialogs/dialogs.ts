@@ -28,7 +28,8 @@ type More<Said, Options> = [ValueName<KeyIn<Said>>] extends [never]
   : [options: Options & { values: Readonly<Record<ValueName<KeyIn<Said>>, string | number>> }];
 
 type Button = PlainKey | { text: PlainKey; testID: string };
-type Draw<Answer> = (answer: (chosen: Answer) => void) => ReactNode;
+type Answers<Name extends string> = Readonly<Record<Name, Button | false | undefined>>;
+type Draw<Answer> = (answer: (chosen?: Answer) => void) => ReactNode;
 
 export interface Dialog extends DialogOptions {
   readonly id: number;
@@ -66,30 +67,31 @@ export function onDialogs(listener: () => void): () => void {
 const open = (words: Words, dialog: DialogOptions & Pick<Dialog, 'values' | 'buttons' | 'draw'>): Promise<unknown> =>
   new Promise((resolve) => {
     const id = ++count;
-    let answer: unknown;
-    const leave = () => {
-      change(dialogs.filter((other) => other.id !== id));
-      resolve(answer);
-    };
-    const close = (chosen?: unknown) => {
+    const leave = () => change(dialogs.filter((other) => other.id !== id));
+    const answer = (chosen?: unknown) => {
       if (!dialogs.some((own) => own.id === id && own.isOpen)) return;
-      answer = chosen;
       change(dialogs.map((own) => (own.id === id ? { ...own, isOpen: false } : own)));
       if (!listeners.size) leave();
+      resolve(chosen);
     };
     const texts = [words].flat() as Dialog['texts'][number][];
-    change([...dialogs, { ...dialog, id, texts, isOpen: true, answer: close, leave }]);
+    change([...dialogs, { ...dialog, id, texts, isOpen: true, answer, leave }]);
   });
 
 const told = new Map<string, Promise<unknown>>();
 
+const buttonsOf = (answers: Answers<string>): Dialog['buttons'] =>
+  Object.entries(answers).flatMap(([name, button]) =>
+    button ? { name, ...(typeof button === 'string' ? { text: button } : button) } : [],
+  );
+
 /** Says something, and resolves when the customer has read it. */
 export async function tell<const Said extends Words>(
   words: Said,
-  ...[options]: More<Said, DialogOptions & { button?: PlainKey }>
+  ...[options]: More<Said, DialogOptions & { button?: Button }>
 ): Promise<void> {
   const { button = 'UNDERSTOOD', ...more } = options ?? {};
-  const show = () => open(words, { ...more, buttons: [{ name: 'read', text: button }] });
+  const show = () => open(words, { ...more, buttons: buttonsOf({ read: button }) });
   if (more.content) return void (await show());
   // Of several calls that fail for one reason, the customer reads once.
   const same = JSON.stringify([words, options]);
@@ -106,7 +108,7 @@ export async function tell<const Said extends Words>(
  */
 export function ask<const Said extends Words, Name extends string>(
   words: Said,
-  answers: Readonly<Record<Name, Button | false | undefined>>,
+  answers: Answers<Name>,
   ...options: More<Said, DialogOptions>
 ): Promise<Name | undefined>;
 export function ask<Answer>(
@@ -116,14 +118,11 @@ export function ask<Answer>(
 ): Promise<Answer | undefined>;
 export function ask(
   words: Words,
-  answers: Readonly<Record<string, Button | false | undefined>> | Draw<unknown>,
+  answers: Answers<string> | Draw<unknown>,
   ...[options]: [options?: DialogOptions]
 ): Promise<unknown> {
   if (typeof answers === 'function') return open(words, { ...options, buttons: [], draw: answers });
-  const buttons = Object.entries(answers).flatMap(([name, button]) =>
-    button ? { name, ...(typeof button === 'string' ? { text: button } : button) } : [],
-  );
-  return open(words, { ...options, buttons });
+  return open(words, { ...options, buttons: buttonsOf(answers) });
 }
 
 /** What is open is no longer true: the session has ended, the payment has arrived. */

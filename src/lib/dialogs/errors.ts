@@ -1,93 +1,60 @@
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
-import { getLocaleGlobal } from '@/lib/globals';
 import { go, hasScreen } from '@/lib/navigation';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
-import { getTextWithLocale, isTextKey, type TextKey, translate } from '@/lib/translations';
-import { API_ERROR_MESSAGES } from '../constants/api.ts';
-import type { Locale } from '../constants/countries.ts';
-import { REDEEM_REASONS, type RedeemReason } from '../constants/feedback.ts';
-import { ERROR_NOT_ENOUGH_MONEY } from '../constants/payments.ts';
+import { getTextWithLocale, type PlainKey } from '@/lib/translations';
+import { API_ERROR_CODE } from '../constants/api.ts';
+import { REDEEM_REASONS } from '../constants/feedback.ts';
 import type { LocalizedText } from '../records/common.ts';
 import type { ApiError } from '../records/foundation.ts';
-import { AlertHolder, AlertV2, type CAlertAction, type KeyRecord } from './holders';
+import { ask, type DialogOptions, tell } from './dialogs';
 
 // What a customer reads when a call has failed.
 
+/** By the code of a refusal: the text that says why, or what says it in another way. */
+export type Refusals = Readonly<Record<string, PlainKey | ((error: ApiError) => unknown) | undefined>>;
+
 type Failure = ApiError | null | undefined;
-type Message = { key: TextKey; params?: { t: string } } | { serverText: LocalizedText };
+type OwnWords = Pick<DialogOptions, 'picture' | 'testID'> & { text?: LocalizedText };
 
-/** Our own words for the codes that we know, else the server's, else a general text. */
-function messageOf(error: Failure): Message {
-  const known = API_ERROR_MESSAGES.find(({ code }) => code === error?.code);
-  const key = `ERROR.${known?.code}`;
-  if (known && isTextKey(key)) return { key };
-  if (error?.errorText) return { serverText: error.errorText };
-  return { key: 'DIALOG.ERROR_TRY_AGAIN', params: { t: error?.errorCode ?? '' } };
-}
-
-const finished = (text: string): KeyRecord => ({ text, notUsedI18n: true });
-
-/** On the ordinary dialog. */
-export function handleError(error?: Failure, locale: Locale = getLocaleGlobal(), onClose?: () => void): void {
-  const message = messageOf(error);
-  AlertHolder.getAlert()?.open(
-    {
-      title: 'DIALOG_TITLE_INFORMATION',
-      message: [
-        'key' in message
-          ? { text: message.key, params: message.params }
-          : finished(getTextWithLocale(message.serverText, locale)),
-      ],
-      actions: [{ text: 'CLOSE' }],
-      onClose,
-    },
-    true,
-  );
-}
-
-/** On a sheet, whose texts follow the language. */
-export function handleErrorV2({ error, onClosed }: { error?: Failure; onClosed?: () => void }): void {
-  const message = messageOf(error);
-  AlertV2.alert.open({
-    title: (t) => t('DIALOG_TITLE_INFORMATION'),
-    message: (t, locale) =>
-      'key' in message ? t(message.key, message.params) : getTextWithLocale(message.serverText, locale),
-    actions: [{ text: (t) => t('CLOSE'), style: 'cancel' }],
-    onClose: onClosed,
-  });
-}
-
-function lackOfMoney({ data }: ApiError) {
+/** How much is missing, as the texts about it take it. */
+export function missingMoney({ data }: ApiError) {
   const { amount, currency } = (data ?? {}) as { amount?: number; currency?: unknown };
   const sign = typeof currency === 'string' ? currency : getCurrency(data, 2) || getCurrency(data, 1);
-  const actions: CAlertAction[] = [{ text: 'CLOSE', style: 'cancel' }];
-  if (hasScreen('UserZupay')) actions.push({ text: 'ADD_MONEY', onPress: () => go('UserZupay') });
-  return { message: { text: 'ZUPAY_LACK_OF_MONEY', params: { cost: formatMoney(amount), currency: sign } }, actions };
+  return { cost: formatMoney(amount), currency: sign };
 }
 
-/** After a booking or a payment: too little money leads to the wallet. */
-export function showAlertError(error?: Failure): void {
-  const alert = AlertHolder.getAlert();
-  if (error?.code === ERROR_NOT_ENOUGH_MONEY) {
-    alert?.open({ title: 'DIALOG_TITLE_INFORMATION', ...lackOfMoney(error) }, true);
-    return;
-  }
-  const actions = [{ text: 'CLOSE' }];
-  if (!error?.errorText) {
-    alert?.open({ title: 'DIALOG_TITLE_INFORMATION', message: 'ERROR_TRY_AGAIN', actions }, true);
-    return;
-  }
-  const isUnfitMethod = error.code === 'PAYMENT_METHOD_NOT_APPLY_PROMOTION_CODE';
-  alert?.open(
-    {
-      title: 'DIALOG_TITLE_ERROR',
-      message: finished(getTextWithLocale(error.errorText)),
-      image: isUnfitMethod ? 'imgNotApplyPaymentMethod' : undefined,
-      actions,
-    },
-    true,
-  );
+async function offerTopUp(error: ApiError): Promise<void> {
+  const values = missingMoney(error);
+  if (!hasScreen('UserZupay')) return tell('ZUPAY_LACK_OF_MONEY', { values });
+  const answer = await ask('ZUPAY_LACK_OF_MONEY', { back: 'BTN_BACK', topUp: 'ADD_MONEY' }, { values });
+  if (answer === 'topUp') go('UserZupay');
+}
+
+/** The server's words; general ones where it has none. */
+const sayOwn = (error: Failure, { text = error?.errorText, ...look }: OwnWords = {}): Promise<void> =>
+  text && getTextWithLocale(text)
+    ? tell(text, look)
+    : tell('DIALOG.ERROR_TRY_AGAIN', { values: { t: error?.errorCode ?? '' } });
+
+/** What is said in one way wherever it happens. */
+const COMMON: Refusals = {
+  [API_ERROR_CODE.USER_NOT_FOUND]: 'ERROR.USER_NOT_FOUND',
+  [API_ERROR_CODE.NETWORK_REQUEST_FAILED]: 'ERROR.NETWORK_REQUEST_FAILED',
+  NOT_ENOUGH_MONEY: offerTopUp,
+  PAYMENT_METHOD_NOT_APPLY_PROMOTION_CODE: (error) => sayOwn(error, { picture: 'imgNotApplyPaymentMethod' }),
+};
+
+/**
+ * Says why a call has failed, and resolves when the customer has read it: in the caller's own words, in those that hold
+ * everywhere, in the server's, or in general ones.
+ */
+export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
+  const code = String(error?.code);
+  const refusal = refusals[code] ?? COMMON[code];
+  if (error && typeof refusal === 'function') await refusal(error);
+  else if (typeof refusal === 'string') await tell(refusal);
+  else await sayOwn(error);
 }
 
 const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
@@ -111,26 +78,17 @@ const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
   PROMOTION_NOT_APPLY_PAYMENT_METHOD: 'imgNotApplyPaymentMethod',
 };
 
-const textOf = (record: unknown): string =>
-  getTextWithLocale((record as { errorText?: LocalizedText } | null | undefined)?.errorText);
-
-/** Says why a promotion does not fit. The second argument is not needed any more. */
-export function handleErrorCheckPromotion({ error, details }: ApiFailure, _currency?: unknown): void {
+/** Says why a promotion does not fit. */
+export function handleErrorCheckPromotion({ error, details }: ApiFailure): Promise<void> {
   // The backend sends some of these codes bare, in place of an error record.
   const code = typeof error === 'string' ? (error as string) : (error?.message ?? '');
-  AlertHolder.getAlert()?.open({
-    title: translate('DIALOG_TITLE_ERROR'),
-    message:
-      textOf(Array.isArray(details) ? details[0] : undefined) ||
-      textOf(error) ||
-      translate('DIALOG.ERROR_TRY_AGAIN', { t: error?.errorCode ?? '' }),
-    image: PROMOTION_PICTURES[code] ?? 'imgErrorInvalidCode',
-    actions: [{ text: translate('CLOSE') }],
-    testID: code,
-  });
+  const [first] = Array.isArray(details) ? (details as ({ errorText?: LocalizedText } | null)[]) : [];
+  const picture = PROMOTION_PICTURES[code] ?? 'imgErrorInvalidCode';
+  return sayOwn(error, { text: first?.errorText ?? error?.errorText, picture, testID: code });
 }
 
-const REDEEM_TEXTS: Partial<Record<RedeemReason, TextKey>> = {
+/** Why a gift was not redeemed. */
+export const REDEEM_REFUSALS: Refusals = {
   [REDEEM_REASONS.INCENTIVE_HAS_STOPPED]: 'INCENTIVE_HAS_STOPPED',
   [REDEEM_REASONS.USER_NOT_ENOUGH_POINTS]: 'ERROR_USER_NOT_ENOUGH_POINTS',
   [REDEEM_REASONS.GIFT_EXPIRED]: 'ERROR_GIFT_EXPRIED',
@@ -147,7 +105,3 @@ const REDEEM_TEXTS: Partial<Record<RedeemReason, TextKey>> = {
   [REDEEM_REASONS.PROMOTION_LIMIT_CODE]: 'PROMOTION_CODE_CODE_LIMIT',
   [REDEEM_REASONS.REDEEM_GIFT_IS_PAUSE]: 'REDEEM_GIFT_IS_PAUSE',
 };
-
-/** Why a gift was not redeemed; "ERROR_TRY_AGAIN" where the reason says nothing to the customer. */
-export const getErrorKey = (reason?: string | null): TextKey =>
-  REDEEM_TEXTS[reason as RedeemReason] ?? 'ERROR_TRY_AGAIN';

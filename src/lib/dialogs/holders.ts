@@ -1,13 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { PictureName } from '@/lib/built/pictures';
-import type { Translate } from '@/lib/translations';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { SocialLoginType } from '../constants/account.ts';
-import type { Locale } from '../constants/countries.ts';
 import type { RouteName } from '../constants/routes.ts';
 import type { User } from '../records/account.ts';
 
-// What lower layers ask of upper ones: dialogs, notices, the sign-in panel, the store. The upper layer puts its handle
+// What lower layers ask of upper ones: notices, the sign-in panel, the store. The upper layer puts its handle
 // in when it is there; until then a call does nothing.
 
 /** A place for the one handle of a part that the root shows once. */
@@ -15,117 +12,6 @@ export interface Ref<Handle> {
   current: Handle | null;
 }
 const createRef = <Handle>(): Ref<Handle> => ({ current: null });
-
-// --- The global alert -------------------------------------------------------------------------------------------
-
-/** A text to translate with its values, or a finished one. */
-export interface KeyRecord {
-  text: string;
-  params?: Record<string, unknown>;
-  notUsedI18n?: boolean;
-}
-
-export interface CAlertAction {
-  text: string;
-  onPress?: () => void;
-  style?: 'cancel';
-  titleStyle?: StyleProp<TextStyle>;
-  testID?: string;
-}
-
-export interface CAlertConfig {
-  /** A record without a title is never shown. */
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  message?: ReactNode | KeyRecord | (string | KeyRecord)[];
-  image?: PictureName | ImageSourcePropType;
-  actions?: CAlertAction[];
-  isColumnButton?: boolean;
-  isDisabledBackdropPress?: boolean;
-  onClose?: () => void;
-  textStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  testID?: string;
-}
-
-export interface CAlertHandle {
-  /** With `translate` the texts are keys. */
-  open(config: CAlertConfig, translate?: boolean): void;
-  close(): void;
-}
-
-export class AlertHolder {
-  static alert: CAlertHandle | null = null;
-  static setAlert(handle: CAlertHandle | null): void {
-    AlertHolder.alert = handle;
-  }
-  static getAlert(): CAlertHandle | null {
-    return AlertHolder.alert;
-  }
-}
-
-// --- The alerts on a sheet, first and second look ---------------------------------------------------------------
-
-/** A text, or what makes one when the sheet is drawn. */
-export type SheetText = string | ((t: Translate, locale: Locale) => string);
-
-export interface AlertAction {
-  text: SheetText;
-  onPress?: () => void;
-  style?: 'cancel' | 'primary';
-  testID?: string;
-  disable?: boolean;
-  /** Further properties of the button; first look only. */
-  props?: object;
-}
-
-/** How a bottom sheet itself looks and behaves. */
-export interface SheetSettings {
-  backgroundStyle?: StyleProp<ViewStyle>;
-  /** Drawn behind the content, as large as the sheet. */
-  backgroundComponent?: ComponentType<{ style?: StyleProp<ViewStyle> }>;
-  handleIndicatorStyle?: StyleProp<ViewStyle>;
-  /** A fixed height in place of the content's. */
-  contentHeight?: number;
-  onBackdropPress?: () => void;
-}
-
-export interface AlertConfig {
-  title?: SheetText;
-  subTitle?: SheetText;
-  /** A record without a message is never shown. */
-  message?: ReactNode | ((t: Translate, locale: Locale) => ReactNode);
-  actions?: AlertAction[];
-  testIDs?: { title?: string; subTitle?: string; message?: string };
-  textStyle?: StyleProp<TextStyle>;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  isColumnButton?: boolean;
-  isDisabledBackdropPress?: boolean;
-  backgroundContainer?: string;
-  onClose?: () => void;
-  onBackdropPress?: () => void;
-  bottomSheetProps?: SheetSettings;
-}
-
-export interface AlertHandle {
-  open(config: AlertConfig): void;
-  close(): void;
-}
-
-export const alertRef = createRef<AlertHandle>();
-export const alertV2Ref = createRef<AlertHandle>();
-
-const forwardTo = (ref: Ref<AlertHandle>): AlertHandle => ({
-  open: (config) => ref.current?.open(config),
-  close: () => ref.current?.close(),
-});
-
-export class Alert {
-  static readonly alert = forwardTo(alertRef);
-}
-export class AlertV2 {
-  static readonly alert = forwardTo(alertV2Ref);
-}
 
 // --- Notices ----------------------------------------------------------------------------------------------------
 

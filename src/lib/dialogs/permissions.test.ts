@@ -1,6 +1,6 @@
 import { openSettingsPage, type PermissionStatus, requestPermission } from '@/platform/permissions';
-import { AlertHolder, alertRef, type CAlertConfig } from './holders';
 import { type PermissionCallbacks, PermissionHelpers } from './permissions';
+import { answerDialog, leaveDialogs, readDialog } from './testing';
 
 jest.mock('@/platform/permissions', () => ({
   requestPermission: jest.fn(),
@@ -8,11 +8,10 @@ jest.mock('@/platform/permissions', () => ({
   openSettingsPage: jest.fn(async () => {}),
 }));
 
-const openAlert = jest.fn<void, [CAlertConfig]>();
-const openSheet = jest.fn();
-AlertHolder.setAlert({ open: openAlert, close: () => {} });
-alertRef.current = { open: openSheet, close: () => {} };
-beforeEach(() => jest.clearAllMocks());
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await leaveDialogs();
+});
 
 const ask: Record<string, (callbacks: PermissionCallbacks) => Promise<unknown>> = {
   camera: PermissionHelpers.checkRequestCamera,
@@ -33,16 +32,14 @@ test.each<[string, PermissionStatus[], boolean]>([
   const onGranted = jest.fn();
   await ask[kind]?.({ onGranted });
   expect(onGranted).toHaveBeenCalledTimes(isGranted ? 1 : 0);
-  expect(openAlert.mock.calls.length + openSheet.mock.calls.length).toBe(isGranted ? 0 : 1);
+  expect(readDialog().slice(1)).toEqual(isGranted ? [] : ['[Not now]', '[Open settings]']);
 });
 
 test('a refusal is explained, with the way to the settings', async () => {
   jest.mocked(requestPermission).mockResolvedValue(['denied']);
   const onCloseNotGranted = jest.fn();
   expect(await PermissionHelpers.checkRequestStorage({ onCloseNotGranted })).toBe(false);
-  const { actions, onClose } = openAlert.mock.lastCall?.[0] ?? {};
-  actions?.[1]?.onPress?.();
+  await answerDialog('Open settings');
   expect(openSettingsPage).toHaveBeenCalledTimes(1);
-  onClose?.();
   expect(onCloseNotGranted).toHaveBeenCalledTimes(1);
 });

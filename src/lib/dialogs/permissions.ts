@@ -1,4 +1,4 @@
-import type { TextKey } from '@/lib/translations';
+import type { PlainKey } from '@/lib/translations';
 import {
   hasSettingsPage,
   openSettingsPage,
@@ -6,7 +6,7 @@ import {
   type PermissionStatus,
   requestPermission,
 } from '@/platform/permissions';
-import { Alert, AlertHolder } from './holders';
+import { ask, tell } from './dialogs';
 
 export { requestStoragePermission } from '@/platform/permissions';
 
@@ -18,56 +18,28 @@ export interface PermissionCallbacks {
 
 interface Row {
   counts: readonly PermissionStatus[];
-  title: TextKey;
-  message: TextKey;
-  isSheet?: boolean;
+  message: PlainKey;
 }
 
 const ROWS: Record<Permission, Row> = {
-  camera: {
-    counts: ['granted'],
-    title: 'DIALOG_TITLE_INFORMATION',
-    message: 'PERMISSION.OPEN_SETTING_CAMERA_DES',
-  },
-  photoLibrary: {
-    counts: ['granted', 'limited'],
-    title: 'DIALOG_TITLE_INFORMATION',
-    message: 'PERMISSION.OPEN_SETTING_LIBRARY_DES',
-  },
-  storage: {
-    counts: ['granted', 'limited'],
-    title: 'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE',
-    message: 'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT',
-  },
-  location: { counts: ['granted'], title: 'DIALOG_TITLE_INFORMATION', message: 'SERVICE_REQUEST_GPS' },
-  microphone: {
-    counts: ['granted', 'limited'],
-    title: 'DIALOG_TITLE_INFORMATION',
-    message: 'PERMISSION.MICROPHONE_CONTENT',
-    isSheet: true,
-  },
+  camera: { counts: ['granted'], message: 'PERMISSION.OPEN_SETTING_CAMERA_DES' },
+  photoLibrary: { counts: ['granted', 'limited'], message: 'PERMISSION.OPEN_SETTING_LIBRARY_DES' },
+  storage: { counts: ['granted', 'limited'], message: 'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT' },
+  location: { counts: ['granted'], message: 'SERVICE_REQUEST_GPS' },
+  microphone: { counts: ['granted', 'limited'], message: 'PERMISSION.MICROPHONE_CONTENT' },
 };
 
-function explainRefusal({ title, message, isSheet }: Row, onClose?: () => void): void {
-  const actions: { text: TextKey; style?: 'cancel'; onPress?: () => void }[] = [{ text: 'CLOSE', style: 'cancel' }];
-  if (hasSettingsPage) actions.push({ text: 'PERMISSION.OPEN_SETTING', onPress: openSettingsPage });
-  if (isSheet) {
-    Alert.alert.open({
-      title: (t) => t(title),
-      message: (t) => t(message),
-      actions: actions.map((action) => ({ ...action, text: (t) => t(action.text) })),
-      onClose,
-    });
-  } else {
-    AlertHolder.alert?.open({ title, message, actions, onClose }, true);
-  }
+async function explainRefusal({ message }: Row): Promise<void> {
+  if (!hasSettingsPage) return tell(message);
+  const answer = await ask(message, { later: 'ANSWER.NOT_NOW', settings: 'PERMISSION.OPEN_SETTING' });
+  if (answer === 'settings') await openSettingsPage();
 }
 
 async function checkRequest(kind: Permission, { onGranted, onCloseNotGranted }: PermissionCallbacks): Promise<boolean> {
   const row = ROWS[kind];
   const isGranted = (await requestPermission(kind)).some((status) => row.counts.includes(status));
   if (isGranted) onGranted?.();
-  else explainRefusal(row, onCloseNotGranted);
+  else void explainRefusal(row).then(onCloseNotGranted);
   return isGranted;
 }
 
@@ -75,7 +47,7 @@ async function checkRequest(kind: Permission, { onGranted, onCloseNotGranted }: 
 export class PermissionHelpers {
   /** For a refusal that showed in another way: says what is missing and leads to the settings. */
   static explainRefusal(kind: Permission): void {
-    explainRefusal(ROWS[kind]);
+    void explainRefusal(ROWS[kind]);
   }
   static async checkRequestCamera(callbacks: PermissionCallbacks = {}): Promise<void> {
     await checkRequest('camera', callbacks);

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import type { TextKey } from '@/lib/translations';
 import {
   compressPhoto,
   compressVideo,
@@ -35,9 +34,6 @@ function findPictures(data: unknown): ImageSource[] {
     return findPictures(value);
   });
 }
-
-const tell = (title: TextKey, message: TextKey): void =>
-  AlertHolder.alert?.open({ title, message, actions: [{ text: 'CLOSE' satisfies TextKey }] }, true);
 
 /** What the app does with pictures besides showing them. */
 export class ImageHelpers {
@@ -77,10 +73,10 @@ export class ImageHelpers {
     if (!isGranted) return false;
     try {
       await savePhoto(/^https?:/i.test(path) ? await downloadPhoto(path) : path);
-      tell('DIALOG_TITLE_INFORMATION', 'SAVE_IMAGE_SUCCESS');
+      void tell('SAVE_IMAGE_SUCCESS');
       return true;
     } catch {
-      tell('DIALOG_TITLE_ERROR', 'ERROR_TRY_AGAIN');
+      void tell('ERROR_TRY_AGAIN');
       return false;
     }
   }

@@ -1,5 +1,5 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
 import { upLoadImages } from './uploads';
 
@@ -55,8 +55,6 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test('photos of the phone are stored as they are; those that fail are missing, and the customer hears of it', async () => {
-  const alert = { open: jest.fn(), close: jest.fn() };
-  AlertHolder.setAlert(alert);
   const storage = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
   const photo = (name: string) => ({ uri: `file:///photos/${name}`, name, type: 'image/png' });
   mockDisk['file:///photos/refused.png'] = Uint8Array.of(1);
@@ -72,10 +70,9 @@ test('photos of the phone are stored as they are; those that fail are missing, a
   const kept = await globalThis.nodeFetch!(stored[0]!);
   expect(kept.headers.get('content-type')).toBe('image/png');
   expect([...new Uint8Array(await kept.arrayBuffer())]).toEqual([137, 80, 78, 71, 13, 10, 0, 255]);
-  expect(alert.open).toHaveBeenCalledTimes(1);
-  expect(alert.open.mock.calls[0][0].message).toEqual({ text: 'NUMBER_OF_UPLOAD_FAIL', params: { count: 2 } });
+  expect(readDialog()[0]).toContain('2 files couldn’t be uploaded');
 
-  alert.open.mockClear();
+  await leaveDialogs();
   await upLoadImages([photo('a.png')], storage);
-  expect(alert.open).not.toHaveBeenCalled();
+  expect(readDialog()).toEqual([]);
 });

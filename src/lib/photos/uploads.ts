@@ -1,9 +1,8 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { toBase64 } from '@/lib/tools/base64';
-import type { TextKey } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { appendFile, type UploadFile } from '@/platform/storage';
 import { STATUS_CODE_201 } from '../constants/theme.ts';
@@ -70,9 +69,6 @@ export async function upLoadImages(files: readonly UploadFile[], storage: PhotoS
     if (address) stored.push(address);
   }
   const count = files.length - stored.length;
-  if (count > 0) {
-    const message = { text: 'NUMBER_OF_UPLOAD_FAIL' satisfies TextKey, params: { count } };
-    AlertHolder.alert?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
-  }
+  if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
   return stored;
 }

@@ -1,5 +1,6 @@
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCitiesGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { translate } from '@/lib/translations';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { IsoCode } from '../constants/countries.ts';
 import type { SupportCity } from '../records/foundation.ts';
@@ -72,20 +73,15 @@ it('tells district 10 from district 1 where whole names are compared', () => {
   expect(findTaskDistrict('', 'Saigon', false)).toBeUndefined();
 });
 
-it('refuses a city that is closed or not ours, and says why', () => {
-  const open = jest.fn();
-  AlertHolder.setAlert({ open, close: () => {} });
-  expect(['Hồ Chí Minh', 'Hà Nội', 'Huế', undefined].map(checkSupportCityAndAlert)).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ]);
-  expect(open.mock.calls.map(([{ message }]) => message)).toEqual([
-    'CITY_LOCKED',
-    'CITY_NOT_APPLY_FOR_SERVICE',
-    'CITY_NOT_APPLY_FOR_SERVICE',
-  ]);
+it.each([
+  ['Hồ Chí Minh', undefined],
+  ['Hà Nội', 'CITY_LOCKED'],
+  ['Huế', 'CITY_NOT_APPLY_FOR_SERVICE'],
+  [undefined, 'CITY_NOT_APPLY_FOR_SERVICE'],
+] as const)('of the city %s says: %s', async (city, refusal) => {
+  await leaveDialogs();
+  expect(checkSupportCityAndAlert(city)).toBe(!refusal);
+  expect(readDialog().at(-2)).toBe(refusal && translate(refusal));
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { getCitiesGlobal } from '@/lib/globals';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { Location } from '../records/account.ts';
@@ -95,9 +95,7 @@ export const checkSupportCity = (
 export function checkSupportCityAndAlert(name: Maybe<string>): boolean {
   const city = getCitiesGlobal().find((entry) => entry.name === name);
   if (city && city.status !== 'LOCKED') return true;
-  const [title, message] = city
-    ? ['PT1_MAP_POPUP_NOT_SUPPORT_TITLE', 'CITY_LOCKED']
-    : ['DIALOG_TITLE_ERROR', 'CITY_NOT_APPLY_FOR_SERVICE'];
-  AlertHolder.getAlert()?.open({ title, message, actions: [{ text: 'CLOSE' }] }, true);
+  if (city) void tell('CITY_LOCKED', { title: 'PT1_MAP_POPUP_NOT_SUPPORT_TITLE' });
+  else void tell('CITY_NOT_APPLY_FOR_SERVICE');
   return false;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ModalChooseCountry } from '@/components/choosers/ModalChooseCountry';
 import { ModalChooseLanguage } from '@/components/choosers/ModalChooseLanguage';
@@ -6,7 +6,7 @@ import { Screen } from '@/components/layout/Screen';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { COUNTRIES, type Country, type IsoCode, LANGUAGES } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { getUserIdGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -15,8 +15,7 @@ import { useChangeIsoCode } from '@/state/session/changeCountry';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { SettingRow } from './SettingRow';
 
-/** The sheet leaves before the dialog comes. */
-const DIALOG_AFTER = 500;
+const CHANGE_COUNTRY = ['WARNING_CHANGE_COUNTRY_1', 'WARNING_CHANGE_COUNTRY_2', 'WARNING_CHANGE_COUNTRY_3'] as const;
 
 export default function SettingScreen() {
   const { t } = useTranslations();
@@ -35,33 +34,16 @@ export default function SettingScreen() {
 function CountrySettingRow({ isoCode }: { isoCode: IsoCode | null }) {
   const { t } = useTranslations();
   const sheet = useRef<ModalHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { submitChangeIsoCode } = useChangeIsoCode();
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const country = COUNTRIES.find((entry) => entry.isoCode === isoCode);
   if (!country) return null;
 
-  const ask = (chosen: Country) => {
-    clearTimeout(timer.current);
+  const change = async (chosen: Country) => {
     if (chosen.isoCode === isoCode) return;
-    timer.current = setTimeout(() => {
-      AlertHolder.getAlert()?.open(
-        {
-          title: 'DIALOG_TITLE_INFORMATION',
-          message: [
-            { text: 'WARNING_CHANGE_COUNTRY_1', params: { t: t(chosen.key) } },
-            'WARNING_CHANGE_COUNTRY_2',
-            'WARNING_CHANGE_COUNTRY_3',
-          ],
-          actions: [
-            { text: 'CLOSE', style: 'cancel' },
-            { text: 'OK', onPress: () => void submitChangeIsoCode(chosen) },
-          ],
-        },
-        true,
-      );
-    }, DIALOG_AFTER);
+    const values = { t: t(chosen.key) };
+    const answer = await ask(CHANGE_COUNTRY, { stay: 'BTN_BACK', change: 'ANSWER.CHANGE' }, { values });
+    if (answer === 'change') await submitChangeIsoCode(chosen);
   };
 
   return (
@@ -74,7 +56,7 @@ function CountrySettingRow({ isoCode }: { isoCode: IsoCode | null }) {
         onPress={() => sheet.current?.open()}
         testID="txtCountrySelected"
       />
-      <ModalChooseCountry ref={sheet} selectedCountry={country} onChange={ask} />
+      <ModalChooseCountry ref={sheet} selectedCountry={country} onChange={(chosen) => void change(chosen)} />
     </>
   );
 }
@@ -99,24 +81,16 @@ function LanguageSettingRow() {
 
 function LogoutRow({ onLogout }: { onLogout: () => Promise<void> }) {
   const { t } = useTranslations();
-  const ask = () =>
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: 'POP_UP_CONFIRMED_LOGOUT',
-        actions: [
-          { text: 'CLOSE', style: 'cancel' },
-          { text: 'OK', onPress: () => void onLogout() },
-        ],
-      },
-      true,
-    );
+  const leave = async () => {
+    if ((await ask('POP_UP_CONFIRMED_LOGOUT', { stay: 'BTN_BACK', leave: 'ACCOUNT_LOGOUT' })) === 'leave')
+      await onLogout();
+  };
   return (
     <SettingRow
       title={t('ACCOUNT_LOGOUT')}
       leftImageUrl="sign-out"
       hasChevron={false}
-      onPress={ask}
+      onPress={leave}
       testID="btnLogout"
     />
   );

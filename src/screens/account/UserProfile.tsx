@@ -113,13 +113,10 @@ function LocationRow({ location, index }: { location: Location; index: number })
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { _id: locationId = '', shortAddress, address, countryCode, phoneNumber } = location;
-  const remove = () =>
-    dispatch(
-      askToDeleteLocation({
-        locationId,
-        onDeleted: () => ToastHelpers.showSuccess({ message: t('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT') }),
-      }),
-    );
+  const remove = async () => {
+    if (!(await dispatch(askToDeleteLocation(locationId)))) return;
+    ToastHelpers.showSuccess({ message: t('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT') });
+  };
   return (
     <BlockView row horizontal style={styles.row}>
       <Touchable onPress={() => go('EditLocation', { location })} testID={`location_${index}`} style={styles.place}>

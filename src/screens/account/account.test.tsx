@@ -91,7 +91,7 @@ describe('the profile', () => {
     expect(screen.getAllByText(/^Place /)).toHaveLength(2);
     await fireEvent.press(screen.getByTestId('btnDeleteLocation_0'));
     answers['get-user'] = success({ ...mai, locations: [place('hanoi', 'VN')] });
-    await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
     await waitFor(() => expect(screen.getAllByText(/^Place /)).toHaveLength(1));
     expect(screen.getByText('Place hanoi')).toBeTruthy();
     expect(asked('delete-location')[0]?.[1]).toEqual({ locationId: 'saigon' });

@@ -11,7 +11,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
@@ -30,21 +30,16 @@ const bookSchedule = (): AppThunk<boolean> => (dispatch, getState) => {
   return true;
 };
 
+const WEEKLY = ['WEEKLY_REPEATER_BODY_1', 'WEEKLY_REPEATER_BODY_2', 'WEEKLY_REPEATER_BODY_3'] as const;
+
 function ScheduleListEmpty() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const explain = () =>
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'WEEKLY_REPEATER_IT_MEAN_TITLE',
-        message: ['WEEKLY_REPEATER_BODY_1', 'WEEKLY_REPEATER_BODY_2', 'WEEKLY_REPEATER_BODY_3'],
-        actions: [
-          { text: 'CLOSE', style: 'cancel' },
-          { text: 'CREATE_SCHEDULE', onPress: () => dispatch(bookSchedule()) || go('Tab_Home') },
-        ],
-      },
-      true,
-    );
+  const explain = async () => {
+    const answers = { later: 'ANSWER.NOT_NOW', create: 'CREATE_SCHEDULE' } as const;
+    const answer = await ask(WEEKLY, answers, { title: 'WEEKLY_REPEATER_IT_MEAN_TITLE' });
+    if (answer === 'create' && !dispatch(bookSchedule())) go('Tab_Home');
+  };
   return (
     <EmptyState
       picture="schedule-empty"

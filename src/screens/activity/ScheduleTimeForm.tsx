@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { updateTaskScheduleTime } from '@/api/schedules';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Duration } from '@/components/booking/Duration';
@@ -13,7 +13,8 @@ import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { AlertHolder, ToastHelpers } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
@@ -22,7 +23,7 @@ import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { type ScheduleOptionsHandle, ScheduleOptionsSheet } from './ScheduleOptionsSheet';
+import { openScheduleOptions } from './scheduleOptions';
 
 const isSameList = (one: readonly number[], other: readonly number[]): boolean =>
   one.length === other.length && one.every((day, index) => day === other[index]);
@@ -31,7 +32,6 @@ const isSameList = (one: readonly number[], other: readonly number[]): boolean =
 export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const { t, locale } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
-  const options = useRef<ScheduleOptionsHandle>(null);
   const { scheduleDuration, weeklyRepeater, service, taskPlace, task } = schedule;
   const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace.city);
   const before = DateTimeHelpers.formatToString({ date: schedule.scheduleTime, timezone });
@@ -49,17 +49,12 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const canChooseDuration = getDurationByCountry().some((option) => option.duration === scheduleDuration);
 
   const save = async () => {
-    if (!PostTaskHelpers.checkTimeValidFromService(timezone, time, duration, postingLimits, service.name)) {
-      const params = postingLimits && PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
-      AlertHolder.getAlert()?.open(
-        {
-          title: 'DIALOG_TITLE_INFORMATION',
-          message: { text: 'PT2_POPUP_ERROR_TIME_INVALID_CONTENT', params },
-          actions: [{ text: 'CLOSE' }],
-        },
-        true,
-      );
-      return;
+    if (
+      postingLimits &&
+      !PostTaskHelpers.checkTimeValidFromService(timezone, time, duration, postingLimits, service.name)
+    ) {
+      const values = PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
+      return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     }
     const result = await withLoading(() =>
       updateTaskScheduleTime({
@@ -75,10 +70,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
       return;
     }
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_ERROR', message: 'TASK_SCHEUDLE_UPDATE_FAILED', actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+    await tell('TASK_SCHEUDLE_UPDATE_FAILED');
   };
 
   return (
@@ -88,7 +80,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         <HeaderIcon
           name="icOptions"
           label={t('TASK_SCHEDULE.OTHER_OPTION')}
-          onPress={() => options.current?.open()}
+          onPress={() => openScheduleOptions(schedule)}
           testID="btnMore"
         />
       }
@@ -128,7 +120,6 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         {canChooseDuration ? <Duration duration={duration} onChange={setDuration} /> : null}
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
       </BlockView>
-      <ScheduleOptionsSheet ref={options} schedule={schedule} />
     </Screen>
   );
 }

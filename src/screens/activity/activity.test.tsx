@@ -79,7 +79,7 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
   await press('Saturday', 'checkbox');
   await fireEvent.press(await save());
   await screen.findByText(/The schedule wasn’t changed/);
-  await press('Close');
+  await press('Got it');
 
   answer('update-schedule-time', {});
   await fireEvent.press(await save());

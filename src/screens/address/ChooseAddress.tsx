@@ -8,7 +8,8 @@ import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, hasScreen, type PlainScreen, replaceWith, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import {
@@ -53,13 +54,13 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
     const move = isDecided ? replaceWith : go;
     move(routeAfterAddress(name), { entryPoint: 'ChooseAddress' });
   };
-  const choose = (place: Place) => {
+  const choose = async (place: Place) => {
     if (name === SERVICES.HOUSE_KEEPING) return go('CreateNewHostel', { data: place });
     if (name !== SERVICES.MASSAGE) return take(place);
-    AlertHolder.getAlert()?.open({
-      title: t('MASSAGE.CHOOSE_SERVICE'),
-      message: <ModalChooseServiceOptions onPress={() => take(place)} />,
-    });
+    const isChosen = await ask<true>('MASSAGE.CHOOSE_SERVICE', (choose) => (
+      <ModalChooseServiceOptions onPress={() => choose(true)} />
+    ));
+    if (isChosen) take(place);
   };
 
   const open = useEffectEvent(() => {

@@ -10,7 +10,7 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { getCitiesGlobal } from '@/lib/globals';
 import { goBack, type ScreenProps } from '@/lib/navigation';
@@ -77,10 +77,7 @@ function usePicker() {
   const lookUp = ({ latitude, longitude }: MapPoint) => convertLatLngToAddress(latitude, longitude, key);
   const lookUpCenter = async (center: MapPoint): Promise<Found> => {
     if (await checkRequestLimit()) return lookUp(rounded(center));
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_ERROR', message: 'MAP.RATE_LIMIT', actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+    void tell('MAP.RATE_LIMIT');
     trackingGeocodeLimit({ number: MAX_REQUESTS });
     return null;
   };
@@ -170,7 +167,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     next();
   };
 
-  const refuse = ({ address, district, city, country }: Place) => {
+  const refuse = async ({ address, district, city, country }: Place) => {
     trackingCleverTapTaskAreaWrong({
       taskDone: user?.taskDone,
       serviceName: service.name,
@@ -180,27 +177,13 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       city,
       country,
     });
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'PT1_MAP_POPUP_NOT_SUPPORT_TITLE',
-        message: 'PT1_MAP_POPUP_NOT_SUPPORT_CONTENT',
-        actions: [
-          {
-            text: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_CLOSE',
-            style: 'cancel',
-            onPress: () => told('AllAddressNotSupport', 'Close'),
-          },
-          {
-            text: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_BACK',
-            onPress() {
-              told('AllAddressNotSupport', 'Back');
-              goBack();
-            },
-          },
-        ],
-      },
-      true,
+    const answer = await ask(
+      'PT1_MAP_POPUP_NOT_SUPPORT_CONTENT',
+      { close: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_CLOSE', back: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_BACK' },
+      { title: 'PT1_MAP_POPUP_NOT_SUPPORT_TITLE' },
     );
+    if (answer) told('AllAddressNotSupport', answer === 'back' ? 'Back' : 'Close');
+    if (answer === 'back') goBack();
   };
 
   /** Goes on to the door, or asks for what the map could not say in our words. */

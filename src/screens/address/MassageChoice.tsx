@@ -6,7 +6,6 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
 import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -36,7 +35,7 @@ const OPTIONS = [
   { value: 'COUPLE', testID: 'btnCouple', title: 'MASSAGE.COUPLE', imageUrl: 'imgModalChooseServiceMassage2' },
 ] as const;
 
-/** One therapist or two: the service's choices begin anew with the answer. Lies in a dialog and closes it. */
+/** One therapist or two: the service's choices begin anew with the answer. Lies in a dialog. */
 export function ModalChooseServiceOptions({ onPress }: { onPress: () => void }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -49,14 +48,10 @@ export function ModalChooseServiceOptions({ onPress }: { onPress: () => void }) 
     });
     dispatch({ type: 'RESET_PT_MASSAGE' });
     dispatch({ type: 'SET_TYPE_NUMBER_OF_PEOPLE_PT_MASSAGE', payload: serviceType });
-    AlertHolder.getAlert()?.close();
     onPress();
   };
   return (
-    <BlockView
-      gap={THEME.MARGIN.medium2}
-      padding={{ horizontal: THEME.MARGIN.medium2, vertical: THEME.MARGIN.medium2 }}
-    >
+    <BlockView gap={THEME.MARGIN.medium2}>
       <CText center>{t('MASSAGE.CHOOSE_SERVICE_TEXT')}</CText>
       <BlockView row jBetween>
         {OPTIONS.map(({ value, title, ...option }) => (

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { setCitiesGlobal } from '@/lib/globals';
@@ -96,5 +96,5 @@ it('leads to the settings where the position is kept private, and says nothing w
   expect(screen.queryByRole('dialog')).toBeNull();
   await locate();
   await fireEvent.press(await screen.findByRole('button', { name: 'Open settings' }));
-  expect(openSettingsPage).toHaveBeenCalled();
+  await waitFor(() => expect(openSettingsPage).toHaveBeenCalled());
 });

@@ -8,7 +8,7 @@ import { capacityText } from '@/components/services/airConditioners';
 import { CText } from '@/components/text/CText';
 import { CLEANING_AIR_CONDITIONER, MAX_QUANTITY_AIR_CONDITIONER } from '@/lib/constants/serviceOptions.ts';
 import { AnimationHelpers } from '@/lib/device/device';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -43,14 +43,10 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
   const switchExtra = (extra: AirConditionerType['services'][number], isOn: boolean) => {
     setExtra(extra, isOn ? 1 : 0);
     if (!isOn || !maximumPSI) return;
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE',
-        message: { text: 'SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL', params: { maxPSI: maximumPSI } },
-        actions: [{ text: 'CLOSE' }],
-      },
-      true,
-    );
+    void tell('SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL', {
+      title: 'SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE',
+      values: { maxPSI: maximumPSI },
+    });
   };
   return (
     <BlockView style={[styles.card, unit && styles.chosen]}>

@@ -153,7 +153,7 @@ it('tells for each refusal what to do, and keeps the choices', async () => {
   for (const code of codes) {
     answers.booking = failed({ code, data });
     await press('Book');
-    const message = screen.getByTestId('lbMessageAlert0');
+    const message = screen.getByTestId('lbMessageAlert');
     read.add(JSON.stringify(message.toJSON()));
     await fireEvent.press(screen.getByTestId('btnActionAlert0'));
     await wait(1);

@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { addCard, type BrowserInfo, fetchChallengeShopper } from '@/api/cards';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { closeScreens } from '@/lib/navigation';
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
+import type { PlainKey } from '@/lib/translations';
 import { encryptCard } from '@/platform/cards';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
@@ -14,38 +19,21 @@ import { pageOf, type VerificationPage } from './verification';
 
 const NOT_CONFIRMED = '3d-secure: Authentication failed';
 
-const FAILED: CAlertConfig = { title: 'DIALOG_TITLE_ERROR', message: 'ADD_PAYMENT_CARD_ERROR' };
-
-/** Why a card was not taken. What is typed stays only where it can be put right. */
-const REFUSALS: Readonly<Record<string, (CAlertConfig & { keepsForm?: boolean }) | undefined>> = {
-  CARD_NO_3DS: { title: 'DIALOG_TITLE_ERROR', message: 'PAYMENT_CARD_NON_3DS' },
-  CARD_INVALID: { title: 'DIALOG_TITLE_INFORMATION', message: 'CARD_NUMBER_INVALID', keepsForm: true },
-  NETWORK_REQUEST_FAILED: {
-    title: 'DIALOG_TITLE_ERROR',
-    message: 'ERROR.NETWORK_REQUEST_FAILED',
-    keepsForm: true,
-  },
+/** Why a card was not taken. */
+const REFUSALS: Refusals = {
+  CARD_NO_3DS: 'PAYMENT_CARD_NON_3DS',
+  CARD_INVALID: 'CARD_NUMBER_INVALID',
 };
+/** What is typed stays where it can be put right. */
+const KEEPS_FORM: readonly unknown[] = ['CARD_INVALID', API_ERROR_CODE.NETWORK_REQUEST_FAILED];
 
-/** How the bank has decided. */
-const outcomeOf = ({ result, refusalReason = '' }: CardVerificationResult): CAlertConfig | null => {
-  switch (result) {
-    case 'SUCCESS':
-      return { title: 'DIALOG_TITLE_INFORMATION', message: 'ADD_PAYMENT_CARD_SUCCESS' };
-    case 'REFUSED': {
-      const isKnown = !refusalReason || refusalReason === NOT_CONFIRMED;
-      return {
-        title: 'DIALOG_TITLE_ERROR',
-        message: isKnown ? 'AUTHORISE_3D_AUTHENTICATE_FAIL' : { text: refusalReason, notUsedI18n: true },
-      };
-    }
-    case 'ERROR':
-    case 'RETRIEVE_CARD_INFO_ERROR':
-      return FAILED;
-    default:
-      return null;
-  }
-};
+/** How the bank has decided; null as long as it has not. */
+function wordsFor({ result, refusalReason }: CardVerificationResult): PlainKey | PartialLocalizedText | null {
+  if (result === 'SUCCESS') return 'ADD_PAYMENT_CARD_SUCCESS';
+  if (result === 'ERROR' || result === 'RETRIEVE_CARD_INFO_ERROR') return 'ADD_PAYMENT_CARD_ERROR';
+  if (result !== 'REFUSED') return null;
+  return refusalReason && refusalReason !== NOT_CONFIRMED ? { en: refusalReason } : 'AUTHORISE_3D_AUTHENTICATE_FAIL';
+}
 
 /** A new card: typed, encrypted, and confirmed with its bank. */
 export default function AddCardScreen() {
@@ -54,19 +42,21 @@ export default function AddCardScreen() {
   const [check, setCheck] = useState<{ page: VerificationPage; transactionId?: string } | null>(null);
 
   const leave = () => closeScreens('AddCard');
-  const tell = (alert: CAlertConfig, onClose?: () => void) =>
-    AlertHolder.getAlert()?.open({ actions: [{ text: 'CLOSE' }], onClose, ...alert }, true);
-  const fail = (code?: unknown) => {
-    const { keepsForm, ...alert } = REFUSALS[String(code)] ?? { ...FAILED, keepsForm: false };
-    tell(alert, keepsForm && !check ? undefined : leave);
+  const fail = async (error?: ApiError | null) => {
+    const code = error?.code;
+    if (REFUSALS[String(code)] || KEEPS_FORM.includes(code)) await handleError(error, REFUSALS);
+    else await tell('ADD_PAYMENT_CARD_ERROR');
+    if (check || !KEEPS_FORM.includes(code)) leave();
   };
 
-  const follow = (answer: CardVerificationResult) => {
-    const outcome = outcomeOf(answer);
-    const page = outcome ? null : pageOf(answer);
+  const follow = async (answer: CardVerificationResult) => {
+    const words = wordsFor(answer);
+    const page = words ? null : pageOf(answer);
     setCheck(page && { page, transactionId: answer.transactionId });
     if (answer.result === 'SUCCESS') void dispatch(getPaymentCardList());
-    if (outcome) tell(outcome, leave);
+    if (!words) return;
+    await tell(words);
+    leave();
   };
 
   const submit = async ({ number: typed, expiry, cvv, holderName }: CardInput) => {
@@ -87,16 +77,16 @@ export default function AddCardScreen() {
       ...validity,
     };
     const result = await withLoading(() => addCard(request));
-    if (result.isSuccess) follow(result.data);
-    else fail(result.error?.code);
+    if (result.isSuccess) await follow(result.data);
+    else await fail(result.error);
   };
 
   const goOn = async (browserInfo: BrowserInfo) => {
     const transactionId = check?.transactionId;
     if (!transactionId) return fail();
     const result = await withLoading(() => fetchChallengeShopper({ transactionId, browserInfo }));
-    if (result.isSuccess) follow(result.data);
-    else fail(result.error?.code);
+    if (result.isSuccess) await follow(result.data);
+    else await fail(result.error);
   };
 
   return check ? (

@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
@@ -58,10 +58,7 @@ function DefaultRow({ _id, isDefault = false }: PaymentCard) {
     const result = await dispatch(setCardDefault(_id, next));
     if (result.isSuccess) return;
     setOn(!next);
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_ERROR', message: 'CARD_DEFAULT_FAILED', actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+    void tell('CARD_DEFAULT_FAILED');
   };
   return (
     <BlockView row horizontal jBetween style={styles.row}>
@@ -81,23 +78,17 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
   if (!card) return <Screen title={t('CARD_DETAIL')} />;
 
   const remove = async () => {
+    const answer = await ask(
+      'REMOVE_CARD_CONFIRMATION',
+      { keep: 'ANSWER.KEEP', remove: 'DELETE' },
+      { values: { card: card.number }, isLocked: true },
+    );
+    if (answer !== 'remove') return;
     setRemoving(true);
     const result = await withLoading(dispatch(removeCard(card._id)));
     if (!result.isSuccess) setFailure(result.error?.code === 'CARD_IN_USE' ? 'REMOVE_CARD_IN_USE' : 'REMOVE_CARD_FAIL');
     else closeScreens('CardDetail');
   };
-  const ask = () =>
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: { text: 'REMOVE_CARD_CONFIRMATION', params: { card: card.number } },
-        actions: [
-          { text: 'CLOSE', style: 'cancel' },
-          { text: 'OK', onPress: () => void remove() },
-        ],
-      },
-      true,
-    );
 
   return (
     <Screen title={t('CARD_DETAIL')} testID="cardDetail">
@@ -109,7 +100,7 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
         titleBold
         titleStyle={styles.red}
         disabled={isRemoving}
-        onPress={ask}
+        onPress={remove}
         buttonStyle={styles.remove}
         testID="btnRemoveCard"
       />

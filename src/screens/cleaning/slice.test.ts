@@ -1,4 +1,4 @@
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { setAddress, setDuration, setForceTasker, setService } from '@/state/booking/booking';
@@ -19,8 +19,6 @@ const ironing = extra(2, { duration: 2 });
 const tools = extra(3, { cost: 30_000 });
 const vaccinated = extra(4, {});
 
-const open = jest.fn();
-
 function draft(hours = 4) {
   const store = createStore();
   store.dispatch(
@@ -39,8 +37,7 @@ const typesOf = (extras: readonly { type: number }[] = []) => extras.map(({ type
 
 beforeEach(() => {
   setCountryCodeToGlobal('VN');
-  open.mockReset();
-  AlertHolder.setAlert({ open, close: () => {} });
+  void leaveDialogs();
 });
 
 it('an extra brings its hours and takes them away again; one that costs money leaves the time alone', async () => {
@@ -70,10 +67,7 @@ it('nobody stays longer than a booking may last', async () => {
   store.dispatch(addOnService(cooking));
   expect(store.getState().postTask.duration).toBe(6);
   expect(typesOf(postTaskCleaning.read(store.getState()).addOnService)).toEqual([2]);
-  expect(open).toHaveBeenCalledWith(
-    expect.objectContaining({ message: { text: 'LIMIT_DURATION', params: { t: 6 } } }),
-    true,
-  );
+  expect(readDialog()[0]).toContain('6 hours at most');
 });
 
 interface Choice {

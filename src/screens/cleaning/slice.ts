@@ -1,5 +1,5 @@
 import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { getTextWithLocale } from '@/lib/translations';
@@ -79,14 +79,7 @@ export const describeCleaning = (state: State): JobDetail | null => {
 export function checkLimitDuration(duration: number): boolean {
   const longest = getDurationByCountry().at(-1)?.duration ?? 0;
   if (duration <= longest) return false;
-  AlertHolder.getAlert()?.open(
-    {
-      title: 'DIALOG_TITLE_INFORMATION',
-      message: { text: 'LIMIT_DURATION', params: { t: longest } },
-      actions: [{ text: 'CLOSE' }],
-    },
-    true,
-  );
+  void tell('LIMIT_DURATION', { values: { t: longest } });
   return true;
 }
 

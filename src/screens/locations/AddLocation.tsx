@@ -4,12 +4,12 @@ import { addLocation, addLocationHomeMoving, addLocationHospital } from '@/api/l
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, hasScreen } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { changeLocations, sayFailed } from '@/state/session/locations';
+import { changeLocations } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { LocationForm } from './LocationForm';
 import { completePlace, isComplete } from './place';
@@ -52,21 +52,12 @@ export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: Add
 
   const submit = async () => {
     const place = user && completePlace(form.place, user);
-    if (!place || !isComplete(place)) return sayFailed();
+    if (!place || !isComplete(place)) return tell('ERROR_TRY_AGAIN');
     const call = save ?? SAVE_FOR[serviceName ?? ''] ?? addLocation;
     if (!(await dispatch(changeLocations(() => call(place))))) return;
     goBack();
     if (onAddAddressSuccess) return onAddAddressSuccess(place);
-    setTimeout(() => {
-      AlertHolder.getAlert()?.open(
-        {
-          title: 'ADD_LOCATION_POPUP_SUCCESS_TITLE',
-          message: 'ADD_LOCATION_POPUP_SUCCESS_CONTENT',
-          actions: [{ text: 'ADD_LOCATION_POPUP_SUCCESS_CLOSE' }],
-        },
-        true,
-      );
-    }, 500);
+    await tell('ADD_LOCATION_POPUP_SUCCESS_CONTENT', { title: 'ADD_LOCATION_POPUP_SUCCESS_TITLE' });
   };
 
   return (

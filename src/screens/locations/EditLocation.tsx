@@ -5,29 +5,18 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { getUserIdGlobal } from '@/lib/globals';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { setAddress } from '@/state/booking/booking';
-import { askToDeleteLocation, changeLocations, sayFailed } from '@/state/session/locations';
+import { askToDeleteLocation, changeLocations } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { LocationForm } from './LocationForm';
 import { changesOf, isComplete } from './place';
 import { useLocationForm } from './useLocationForm';
-
-/** Opens over the screen that the customer comes back to. */
-const NOTICE_AFTER = 500;
-
-const tell = (event: 'UPDATE_LOCATION_POPUP_SUCCESS' | 'UPDATE_LOCATION_POPUP_REMOVE_SUCCESS', onClose?: () => void) =>
-  setTimeout(() => {
-    AlertHolder.getAlert()?.open(
-      { title: `${event}_TITLE`, message: `${event}_CONTENT`, actions: [{ text: `${event}_CLOSE` }], onClose },
-      true,
-    );
-  }, NOTICE_AFTER);
 
 export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const { t } = useTranslations();
@@ -38,18 +27,19 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
 
   const submit = async () => {
     const { place } = form;
-    if (!location?._id) return sayFailed('UPDATE_FAILED');
+    if (!location?._id) return tell('UPDATE_FAILED');
     // A guest has one address, that of the booking in the making.
     if (!getUserIdGlobal()) {
       dispatch(setAddress(place));
       return goBack();
     }
-    if (!isComplete(place)) return sayFailed();
+    if (!isComplete(place)) return tell('ERROR_TRY_AGAIN');
     const request = { ...changesOf(location, place), locationId: location._id };
     const call = isMove ? updateLocationHomeMoving : updateLocation;
     if (!(await dispatch(changeLocations(() => call(request))))) return;
     goBack();
-    tell('UPDATE_LOCATION_POPUP_SUCCESS', () => onUpdateSuccess?.(place));
+    await tell('UPDATE_LOCATION_POPUP_SUCCESS_CONTENT', { title: 'UPDATE_LOCATION_POPUP_SUCCESS_TITLE' });
+    onUpdateSuccess?.(place);
   };
 
   return (
@@ -78,17 +68,13 @@ function DeleteLocationButton({ location, isMove, testID }: DeleteLocationButton
   const locationId = location?._id;
   if (!locationId || !isSignedIn) return null;
 
-  const onDeleted = () => {
+  const remove = async () => {
+    if (!(await dispatch(askToDeleteLocation(locationId, isMove ? deleteLocationHomeMoving : deleteLocation)))) return;
     goBack();
-    tell('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS');
+    await tell('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT', { title: 'UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE' });
   };
-  const call = isMove ? deleteLocationHomeMoving : deleteLocation;
   return (
-    <Touchable
-      onPress={() => dispatch(askToDeleteLocation({ locationId, onDeleted, call, delay: 400 }))}
-      testID={testID}
-      style={styles.delete}
-    >
+    <Touchable onPress={remove} testID={testID} style={styles.delete}>
       <CText bold color={THEME.COLOR.red}>
         {t('DELETE')}
       </CText>

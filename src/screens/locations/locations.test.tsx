@@ -157,7 +157,7 @@ describe('a saved address', () => {
     await open('EditLocation', { location: home });
     await press('Delete');
     expect(sent()).toEqual([]);
-    await press('OK');
+    await press('Delete');
     await wait(2);
     expect(sent()).toEqual([['delete-location-home-moving', { locationId: 'home' }]]);
     expect(currentScreen()?.name).toBe('Home');

@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -70,43 +70,26 @@ interface GuideProps {
 /** From the code on this phone to the bank's app on the same phone: save it, then open it there. */
 export function GuidePayQRCode({ saveImage, isCapture, trackTryToProcessPayment }: GuideProps) {
   const { t } = useTranslations();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
 
-  const choose = (deeplink: string) => {
-    if (isCapture) {
-      trackTryToProcessPayment();
-      void openUrl(deeplink);
-      return;
+  const choose = async (deeplink: string) => {
+    if (!isCapture) {
+      const answer = await ask(
+        'PREPAYMENT.SAVE_IMAGE_DESCRIPTION',
+        { back: 'BTN_BACK', save: 'PREPAYMENT.SAVE_IMAGE' },
+        { title: 'PREPAYMENT.PLEASE_SAVE_IMAGE', picture: 'imgSaveQrFirst' },
+      );
+      if (answer !== 'save' || !(await saveImage())) return;
     }
-    const saveFirst = async () => {
-      if (!(await saveImage())) return;
-      trackTryToProcessPayment();
-      await openUrl(deeplink);
-    };
-    AlertHolder.alert?.open({
-      title: t('PREPAYMENT.PLEASE_SAVE_IMAGE'),
-      message: (
-        <BlockView horizontal padding={{ horizontal: 16, top: 16 }} gap={16}>
-          <Picture name="imgSaveQrFirst" width={160} height={160} />
-          <CText center>{t('PREPAYMENT.SAVE_IMAGE_DESCRIPTION')}</CText>
-        </BlockView>
-      ),
-      actions: [
-        { text: t('BTN_BACK'), style: 'cancel' },
-        { text: t('PREPAYMENT.SAVE_IMAGE'), onPress: () => void saveFirst() },
-      ],
-    });
+    trackTryToProcessPayment();
+    await openUrl(deeplink);
   };
-  const showAll = () =>
-    AlertHolder.alert?.open({
-      title: t('BANK_LIST_TITLE'),
-      message: (
-        <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={{ padding: 16 }}>
-          <ListBank banks={listDeepLink} onPress={choose} logoSide={Math.round(width / 10)} />
-        </ScrollView>
-      ),
-      actions: [{ text: t('CLOSE') }],
-    });
+  const showAll = async () => {
+    const deeplink = await ask<string>('BANK_LIST_TITLE', (pick) => (
+      <ListBank banks={listDeepLink} onPress={pick} logoSide={Math.round(width / 10)} />
+    ));
+    if (deeplink) await choose(deeplink);
+  };
 
   return (
     <BlockView gap={THEME.MARGIN.medium2}>

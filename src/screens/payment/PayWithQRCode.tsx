@@ -10,7 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
@@ -26,7 +26,12 @@ const LOOKS: { [Method in PaymentMethod]?: { title: TextKey; logo: PictureName }
 };
 const PROMPT_PAY = { title: 'PAYMENT_METHOD_PROMT_PAY', logo: 'payPromptPay' } as const;
 
-const HOW_TO = [1, 2, 3, 4].map((step) => `TUTORIAL_TOPUP_PROMPT_PAY_${step}`);
+const HOW_TO = [
+  'TUTORIAL_TOPUP_PROMPT_PAY_1',
+  'TUTORIAL_TOPUP_PROMPT_PAY_2',
+  'TUTORIAL_TOPUP_PROMPT_PAY_3',
+  'TUTORIAL_TOPUP_PROMPT_PAY_4',
+] as const;
 
 /** A code to read with another app, or to save and open there. */
 export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWithQRCode'>) {
@@ -45,11 +50,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
     track();
     await saveCode(address ?? (await drawn.current?.toPicture()));
   };
-  const explain = () =>
-    AlertHolder.getAlert()?.open(
-      { title: 'TUTORIAL_TOPUP_PROMPT_PAY_TITLE', message: HOW_TO, actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+  const explain = () => tell(HOW_TO, { title: 'TUTORIAL_TOPUP_PROMPT_PAY_TITLE' });
 
   return (
     <Screen

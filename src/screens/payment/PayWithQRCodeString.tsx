@@ -5,14 +5,14 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { payTaskAgain } from '@/state/tasks/task';
 import { GuidePayQRCode } from './GuidePayQRCode';
-import { PaymentSocket, PaymentTrouble } from './PaymentSocket';
+import { PaymentSocket } from './PaymentSocket';
 import { TimeLeft } from './PayWithQRCode';
 import { QrCode, type QrCodeHandle } from './QrCode';
 import { codeReports, useExpiry, useWayOut } from './qrPayment';
@@ -29,20 +29,16 @@ export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'
   const isExpired = left === 0;
   const { track, cancel } = codeReports(taskId, paymentMethod);
 
-  useWayOut(navigation, (leave) => {
-    const giveUp = () => void cancel().then(leave);
-    if (isExpired) {
-      giveUp();
-      return;
-    }
-    AlertHolder.alert?.open({
-      title: t('PREPAYMENT.PAYMENT_NOT_PAID'),
-      message: <PaymentTrouble text={t('PREPAYMENT.CONTENT_PAYMENT_NOT_PAID')} />,
-      actions: [
-        { text: t('PREPAYMENT.NO_THANKS'), style: 'cancel', onPress: giveUp },
-        { text: t('PREPAYMENT.REPAY'), onPress: () => taskId && payTaskAgain(taskId, false) },
-      ],
-    });
+  useWayOut(navigation, async (leave) => {
+    const answer =
+      !isExpired &&
+      (await ask(
+        'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID',
+        { leave: 'PREPAYMENT.NO_THANKS', pay: 'PREPAYMENT.REPAY' },
+        { title: 'PREPAYMENT.PAYMENT_NOT_PAID', picture: 'imgPaymentFailed' },
+      ));
+    if (answer === 'pay' && taskId) payTaskAgain(taskId, false);
+    if (isExpired || answer === 'leave') await cancel().then(leave);
   });
 
   const saveImage = async () => {

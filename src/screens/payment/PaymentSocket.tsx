@@ -6,11 +6,11 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { openBackendSocket } from '@/lib/backend/socket';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { go, goHome } from '@/lib/navigation';
 import type { PaymentSocketMessage } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { translate, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { isNews } from '@/state/payments/outcomes';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { askPaymentOutcome, payTaskAgain } from '@/state/tasks/task';
@@ -18,18 +18,18 @@ import { askPaymentOutcome, payTaskAgain } from '@/state/tasks/task';
 const SHOWN_FOR = 10;
 
 /** The good news leaves by itself. */
-function PopUpSuccess() {
+function PopUpSuccess({ close }: { close: () => void }) {
   const { t } = useTranslations();
   // One second more, so that the 0 is seen.
   const [end] = useState(() => Date.now() + (SHOWN_FOR + 1) * 1000);
   const left = useCountdown(end) ?? 0;
-  const close = () => AlertHolder.alert?.close();
   const isOver = left === 0;
+  const leave = useEffectEvent(close);
   useEffect(() => {
-    if (isOver) close();
+    if (isOver) leave();
   }, [isOver]);
   return (
-    <BlockView horizontal padding={THEME.MARGIN.medium2} gap={THEME.MARGIN.medium}>
+    <BlockView horizontal gap={THEME.MARGIN.medium}>
       <Picture name="imgPaymentSuccess" width={160} height={160} />
       <CText center>{t('PREPAYMENT.CONTENT_PAYMENT_SUCCESS')}</CText>
       <CText center italic size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
@@ -42,35 +42,24 @@ function PopUpSuccess() {
 
 /** Tells the customer whether a booked task is paid, unless it has been told. */
 export const tellTaskPayment =
-  (taskId: string, isPaid: boolean): AppThunk =>
-  () => {
+  (taskId: string, isPaid: boolean): AppThunk<Promise<void>> =>
+  async () => {
     if (!isNews(taskId, isPaid)) return;
     if (isPaid) {
-      const onClose = () => go('Tab_Activity', { screen: 'Tab_Upcoming' });
-      AlertHolder.alert?.open({
-        title: translate('PREPAYMENT.PAYMENT_SUCCESS'),
-        message: <PopUpSuccess />,
-        onClose,
+      await ask<true>('PREPAYMENT.PAYMENT_SUCCESS', (close) => <PopUpSuccess close={() => close()} />, {
         testID: 'paymentSuccess',
       });
+      go('Tab_Activity', { screen: 'Tab_Upcoming' });
       return;
     }
-    AlertHolder.alert?.open({
-      title: translate('PREPAYMENT.PAYMENT_FAILED'),
-      message: <PaymentTrouble text={translate('PREPAYMENT.CONTENT_PAYMENT_FAILED')} />,
-      actions: [
-        { text: translate('CLOSE'), style: 'cancel', onPress: () => goHome() },
-        { text: translate('PREPAYMENT.REPAY'), onPress: () => payTaskAgain(taskId, true) },
-      ],
-    });
+    const answer = await ask(
+      'PREPAYMENT.CONTENT_PAYMENT_FAILED',
+      { later: 'PREPAYMENT.NO_THANKS', pay: 'PREPAYMENT.REPAY' },
+      { title: 'PREPAYMENT.PAYMENT_FAILED', picture: 'imgPaymentFailed' },
+    );
+    if (answer === 'later') goHome();
+    if (answer === 'pay') payTaskAgain(taskId, true);
   };
-
-export const PaymentTrouble = ({ text }: { text: string }) => (
-  <BlockView horizontal padding={{ horizontal: THEME.MARGIN.medium2, top: THEME.MARGIN.medium }} gap={16}>
-    <Picture name="imgPaymentFailed" width={160} height={160} />
-    <CText center>{text}</CText>
-  </BlockView>
-);
 
 const readMessage = (message: unknown): Partial<PaymentSocketMessage['data']> | null => {
   const data = (message as { data?: unknown } | null)?.data;

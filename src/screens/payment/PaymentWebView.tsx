@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { LottieLoading } from '@/components/panels/LottieLoading';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
 import { closeScreens, go, goBack, type ScreenProps } from '@/lib/navigation';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { type PlainKey, useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import type { PaymentUse } from '@/state/payments/gateways';
@@ -30,7 +30,7 @@ export function readOutcome(text: string): Outcome | undefined {
 }
 
 interface Ending {
-  texts: Record<Outcome, TextKey>;
+  texts: Record<Outcome, PlainKey>;
   movesMoney?: boolean;
   /** Where the customer goes after reading it. */
   leave: (outcome: Outcome, response?: () => void) => void;
@@ -77,22 +77,15 @@ export default function PaymentWebView({
 
   const [isLoading, setLoading] = useState(false);
 
-  const hear = (text: string) => {
+  const hear = async (text: string) => {
     const outcome = readOutcome(text);
     if (!ending || !outcome || isTold.current) return;
     isTold.current = true;
     setLoading(false);
     if (ending.movesMoney && outcome !== 'failed') void dispatch(getFinancialAccount());
     if (outcome !== 'review' && !isNews(OWN_MONEY, outcome === 'paid', 'screen')) return;
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: ending.texts[outcome],
-        actions: [{ text: 'CLOSE' }],
-        onClose: () => ending.leave(outcome, response),
-      },
-      true,
-    );
+    await tell(ending.texts[outcome]);
+    ending.leave(outcome, response);
   };
 
   const heading = title || t('PREPAYMENT.TITLE');
@@ -105,7 +98,7 @@ export default function PaymentWebView({
             url={url}
             title={heading}
             script={OWN_POST_MESSAGE}
-            onMessage={hear}
+            onMessage={(text) => void hear(text)}
             onProgress={(progress) => setLoading(progress < 1)}
             onStateChange={(state) => setLoading(state.isLoading)}
             onOtherLink={openUrl}

@@ -8,13 +8,13 @@ import { useCountdown } from '@/components/blocks/useCountdown';
 import { CText } from '@/components/text/CText';
 import { fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, registerScreens, type ScreenProps, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
+import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
 import { requestPermission } from '@/platform/permissions';
 import { onScreenshot } from '@/platform/screenshots';
 import { app } from '@/state/app/app';
@@ -43,7 +43,6 @@ jest.mock('@/platform/webPage', () => {
 });
 
 let store: ReturnType<typeof createStore>;
-let alerts: CAlertConfig[];
 const App = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
@@ -55,8 +54,7 @@ registerScreens({ UserZupay: async () => ({ default: () => null }) } as never);
 beforeEach(() => {
   store = createStore();
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an', userToken: 't', token: 't' } });
-  alerts = [];
-  AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
+  void leaveDialogs();
 });
 
 const Stack = createNativeStackNavigator();
@@ -160,10 +158,10 @@ describe('a bank’s page', () => {
     ['{"status":{"paid":true}}', undefined],
     ['{"height":300}', undefined],
     ['paid', undefined],
-  ])('that says %s is told as %s', async (text, message) => {
+  ] as const)('that says %s is told as %s', async (text, message) => {
     const say = await open('RECHARGE');
     await say(text);
-    expect(alerts.map((alert) => alert.message)).toEqual(message ? [message] : []);
+    expect(readDialog()[0]).toBe(message && translate(message));
   });
 
   it('is believed once, and not at all where the backend knows better', async () => {
@@ -171,15 +169,15 @@ describe('a bank’s page', () => {
     const say = await open('RECHARGE');
     await say('{"status":"1"}');
     await say('{"status":"-1"}');
-    alerts[0]?.onClose?.();
-    expect([alerts.length, response.mock.calls.length]).toEqual([1, 1]);
+    await answerDialog('Got it');
+    expect([readDialog(), response.mock.calls.length]).toEqual([[], 1]);
     await screen.unmount();
     await (await open('POST_TASK'))('{"status":"1"}');
-    expect(alerts).toHaveLength(1);
+    expect(readDialog()).toEqual([]);
   });
 });
 
-it.each<[ProviderWithApp, unknown, string | undefined]>([
+it.each<[ProviderWithApp, unknown, TextKey | undefined]>([
   ['VN_PAY', '97', 'TOP_UP_PAYMENT_CARD_SUCCESS'],
   ['VN_PAY', 24, 'TRANSACTION_REJECTED'],
   ['VN_PAY', 99, undefined],
@@ -189,8 +187,8 @@ it.each<[ProviderWithApp, unknown, string | undefined]>([
   ['ZALO_PAY', 4, 'TRANSACTION_REJECTED'],
 ])('%s coming back with %s tells a top-up %s', (method, code, message) => {
   expectOutcome(OWN_MONEY);
-  hearProvider(method, code, 'TOPUP');
-  expect(alerts.map((alert) => alert.message)).toEqual(message ? [message] : []);
+  void hearProvider(method, code, 'TOPUP');
+  expect(readDialog()[0]).toBe(message && translate(message));
 });
 
 it.each([
@@ -221,7 +219,9 @@ it('asks how the payment went when the line was down meanwhile, and tells it onc
   await act(async () => line?.onReturn?.());
   await act(async () => line?.onMessage({ data: { taskId: 't1', isPrepayTask: true, success: true } }));
   await act(async () => line?.onMessage({ data: { taskId: 't2' } }));
-  expect(alerts.map(({ title }) => title)).toEqual(['Paid!']);
+  expect(readDialog()).toEqual(['Paid!']);
+  await leaveDialogs();
+  expect(readDialog()).toEqual([]);
 });
 
 it('counts down by the clock, also while the customer was in another app', async () => {

@@ -1,7 +1,6 @@
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import type { TextKey } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
 import type { PaymentUse } from '@/state/payments/gateways';
@@ -49,22 +48,22 @@ const CODES = {
 
 export type ProviderWithApp = keyof typeof CODES;
 
-const tell = (message: TextKey, more: CAlertAction[] = []) =>
-  AlertHolder.getAlert()?.open(
-    { title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }, ...more] },
-    true,
-  );
-
 /** What the provider says of a task or a voucher, the backend says better: only refusals are told here. */
-export function hearProvider(method: ProviderWithApp, code: unknown, type: PaymentUse, taskId = OWN_MONEY): void {
+export async function hearProvider(
+  method: ProviderWithApp,
+  code: unknown,
+  type: PaymentUse,
+  taskId = OWN_MONEY,
+): Promise<void> {
   const codes: Record<string, Meaning | undefined> = CODES[method];
   const meaning = codes[Number.parseInt(String(code), 10)] ?? 'refused';
   if (meaning === 'missing') {
-    tell('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', [{ text: 'INSTALL_APP', onPress: zaloPay.install }]);
+    const answers = { later: 'ANSWER.NOT_NOW', install: 'INSTALL_APP' } as const;
+    if ((await ask('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', answers)) === 'install') zaloPay.install();
   } else if (meaning === 'refused') {
-    if (isNews(taskId, false, 'screen')) tell('TRANSACTION_REJECTED');
+    if (isNews(taskId, false, 'screen')) await tell('TRANSACTION_REJECTED');
   } else if (meaning === 'paid' && (type === 'TOPUP' || type === 'RECHARGE') && isNews(OWN_MONEY, true, 'screen')) {
     go('UserZupay');
-    tell('TOP_UP_PAYMENT_CARD_SUCCESS');
+    await tell('TOP_UP_PAYMENT_CARD_SUCCESS');
   }
 }

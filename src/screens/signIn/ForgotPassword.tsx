@@ -6,7 +6,6 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
-import { handleError } from '@/lib/dialogs/errors';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
@@ -15,7 +14,7 @@ import { setVerifyUser } from '@/state/session/signUp';
 import { useAppDispatch } from '@/state/store';
 import { PhoneField, Question } from './fields';
 import { NextButton } from './NextButton';
-import { isRefusal, showRefusal } from './refusals';
+import { showRefusal } from './refusals';
 import { useOwnCountry } from './useSignIn';
 
 export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>) {
@@ -42,10 +41,8 @@ export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>)
       go('VerifyPhoneNumber', { ...after, from: FROM_SCREENS.FORGOT_PASSWORD, supplier });
     } else if (result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
       field.current?.setError(t('ERROR.USER_NOT_FOUND'));
-    } else if (isRefusal(result.error)) {
-      showRefusal(result.error);
     } else {
-      handleError(result.error);
+      await showRefusal(result.error);
     }
   };
 

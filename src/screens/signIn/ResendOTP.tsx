@@ -10,8 +10,8 @@ import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
 import { ConfigHelpers } from '@/lib/device/build';
+import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { AlertHolder } from '@/lib/dialogs/holders';
 import type { CodeSupplier } from '@/lib/records/account.ts';
 import { redact } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
@@ -53,28 +53,25 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
       : resendActivationCode(phone, countryCode, supplier);
   };
   const resend = async (supplier?: CodeSupplier) => {
-    AlertHolder.getAlert()?.close();
     trackingCleverTapButtonClick({ user: { language: locale }, params: { buttonId: CleverTapButtonName.ResendOTP } });
     if (supplier) dispatch(setCodeSupplier(supplier));
     begin();
-    // Once the dialog has left: it gives the focus back to where it was.
-    setTimeout(onResend, 300);
+    onResend();
     sendToSlack(`Deder resend activation: ${JSON.stringify(redact(record))}`, 'asker-sms-error-tracking');
     const result = await send(supplier);
     if (!result.isSuccess) {
-      if (!record.infoLoginSocial) setTimeout(() => handleError(result.error), 300);
+      if (!record.infoLoginSocial) void handleError(result.error);
     } else if (supplier && result.data.supplier) {
       // The way that the code really took.
       dispatch(setCodeSupplier(result.data.supplier));
     }
   };
-  const press = () => {
+  const press = async () => {
     if (isoCode !== ISO_CODE.VN) return resend();
-    AlertHolder.getAlert()?.open({
-      title: t('VALIDATE_OTP.NOT_RECEIVED_OTP'),
-      message: <ChooseSupplier onChoose={resend} />,
-    });
-    return undefined;
+    const supplier = await ask<CodeSupplier>('VALIDATE_OTP.NOT_RECEIVED_OTP', (choose) => (
+      <ChooseSupplier onChoose={choose} />
+    ));
+    if (supplier) await resend(supplier);
   };
 
   if (left >= 0) {
@@ -101,7 +98,7 @@ function ChooseSupplier({ onChoose }: { onChoose: (supplier: CodeSupplier) => vo
   const { t } = useTranslations();
   const { name, icon } = SUPPLIER_BY_COUNTRY.VN;
   return (
-    <BlockView padding={THEME.MARGIN.medium2} gap={THEME.MARGIN.medium2}>
+    <BlockView gap={THEME.MARGIN.medium2}>
       <CText center testID="txtChooseSupplier">
         {t('VALIDATE_OTP.SUPPLIER_OTP')}
       </CText>

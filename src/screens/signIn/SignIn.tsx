@@ -56,7 +56,7 @@ export default function SignIn({ route }: ScreenProps<'SignIn'>) {
         { phoneNumber: phone.trim() },
         error,
       );
-      return () => showRefusal(error, { activate: activatePhone });
+      return () => showRefusal(error, activatePhone);
     }
   };
   const submit = async () => {

@@ -2,18 +2,14 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { register, type SignUpRecord } from '@/api/signUp';
 import { Animation } from '@/components/images/Animation';
-import { Picture } from '@/components/images/Picture';
 import type { CTextInputHandle } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { CText } from '@/components/text/CText';
 import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
-import { Alert } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
-import { THEME } from '@/lib/theme';
 import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
-import { sleep } from '@/lib/tools/textHelpers';
 import { validateName, validEmail } from '@/lib/tools/validation';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -41,31 +37,20 @@ function useFirstForm() {
 
 /** Accounts belong to a country: another dial code means that the app starts anew there, with what was typed. */
 function useMove() {
-  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { countryCode } = useOwnCountry();
   const { submitChangeIsoCode } = useChangeIsoCode();
 
-  return (chosen: PhoneCountry, form: SignUpForm) => {
+  return async (chosen: PhoneCountry, form: SignUpForm) => {
     if (chosen.countryCode === countryCode) return;
-    const move = async () => {
-      dispatch(SignUpActions.setData(form));
-      await sleep(500);
-      await submitChangeIsoCode(chosen);
-    };
-    Alert.alert.open({
-      title: t('CHANGE_COUNTRY'),
-      message: (
-        <BlockView horizontal gap={THEME.MARGIN.medium2}>
-          <Picture name="imgChangeCountry" width={200} height={200} />
-          <CText center>{t('DES_CHANGE_COUNTRY')}</CText>
-        </BlockView>
-      ),
-      actions: [
-        { text: t('CLOSE'), style: 'cancel' },
-        { text: t('OK'), onPress: () => void move(), testID: 'btnChangeCountry' },
-      ],
-    });
+    const answer = await ask(
+      'DES_CHANGE_COUNTRY',
+      { stay: 'BTN_BACK', change: { text: 'ANSWER.CHANGE', testID: 'btnChangeCountry' } },
+      { title: 'CHANGE_COUNTRY', picture: 'imgChangeCountry' },
+    );
+    if (answer !== 'change') return;
+    dispatch(SignUpActions.setData(form));
+    await submitChangeIsoCode(chosen);
   };
 }
 
@@ -118,7 +103,7 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
       dispatch(setVerifyUser(request));
       go('VerifyPhoneNumber', { ...route.params });
     } else {
-      showRefusal(result.error, { activate: () => activate(request.phone, countryCode) });
+      await showRefusal(result.error, () => activate(request.phone, countryCode));
     }
     return undefined;
   };

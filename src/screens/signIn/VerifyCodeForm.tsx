@@ -33,7 +33,7 @@ export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: Verif
     });
     if (result.isSuccess) return;
     if (result.error?.code === 'ACTIVATION_CODE_EXPIRED') onExpired();
-    handleError(result.error);
+    await handleError(result.error);
   };
 
   return (

@@ -74,7 +74,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
     }
     await signIn(session, params.from);
   };
-  const failSocial = (failure: unknown) => {
+  const failSocial = async (failure: unknown) => {
     const error = (failure as { error?: unknown }).error ?? failure;
     reportFailure(
       'Sign up social, error in verify-phone-number',
@@ -82,7 +82,8 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
       { signUpUserData: account },
       error,
     );
-    showRefusal(error, codeOf(error) === 'USER_TYPE_INCORRECT' ? { onClose: giveUp } : {});
+    await showRefusal(error);
+    if (codeOf(error) === 'USER_TYPE_INCORRECT') giveUp();
   };
 
   /** Resolves to what is left to say. */

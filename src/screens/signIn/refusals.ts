@@ -1,32 +1,39 @@
-import { AlertHolder, type CAlertAction } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { callSupport } from '@/lib/links';
 import { go, hasScreen } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import type { TextKey } from '@/lib/translations';
+import type { PlainKey } from '@/lib/translations';
 
-interface Refusal {
-  message: TextKey;
-  /** What the customer can do besides closing it. */
-  way?: 'support' | 'activation';
-  /** Milliseconds that the dialog gets to leave before support opens. */
-  supportDelay?: number;
+const contactSupport = (): void => (hasScreen('HelpCenter') ? go('HelpCenter') : callSupport());
+
+const offerSupport = (text: PlainKey) => async () => {
+  const answer = await ask(text, { back: 'BTN_BACK', support: 'ACCOUNT_SUPPORT_ACTION' });
+  if (answer === 'support') contactSupport();
+};
+
+/** Brings an account to life that never was. */
+export async function offerActivation(activate: () => unknown): Promise<void> {
+  const answer = await ask('LOGIN_MESSAGE_ACCOUNT_ACTIVE', {
+    support: 'ACCOUNT_SUPPORT_ACTION',
+    activate: { text: 'ACCOUNT_ACTIVATION_BUTTON_ACTIVATION', testID: 'btnActive' },
+  });
+  if (answer === 'support') contactSupport();
+  if (answer === 'activate') await activate();
 }
 
-const MISMATCH: Refusal = { message: 'DIALOG.USERNAME_PASSWORD_INCORRECT' };
-const INACTIVE: Refusal = { message: 'LOGIN_MESSAGE_ACCOUNT_ACTIVE', way: 'activation' };
-
 /** Why an account is not opened, by the backend's code. */
-const REFUSALS: Partial<Record<string, Refusal>> = {
-  INVALID_PASSWORD: MISMATCH,
-  USERNAME_PASSWORD_INCORRECT: MISMATCH,
-  LOCKED: { message: 'LOGIN_MESSAGE_ACCOUNT_LOCK', way: 'support' },
-  USER_LOCKED: { message: 'LOGIN_MESSAGE_ACCOUNT_LOCK', way: 'support', supportDelay: 300 },
-  USER_TYPE_INCORRECT: { message: 'LOGIN_MESSAGE_USER_TYPE_INCORRECT', way: 'support', supportDelay: 300 },
-  USER_INACTIVE: INACTIVE,
-  EMAIL_USED: { message: 'MESSAGE_EMAIL_EXIST' },
-  PHONE_USED: { message: 'NUMBER_PHONE_EXITS' },
-  REFERRAL_CODE_INVALID: { message: 'REFERRAL_CODE_INVALID' },
-  NETWORK_REQUEST_FAILED: { message: 'ERROR.NETWORK_REQUEST_FAILED' },
+const REFUSALS: Refusals = {
+  INVALID_PASSWORD: 'DIALOG.USERNAME_PASSWORD_INCORRECT',
+  USERNAME_PASSWORD_INCORRECT: 'DIALOG.USERNAME_PASSWORD_INCORRECT',
+  LOCKED: offerSupport('LOGIN_MESSAGE_ACCOUNT_LOCK'),
+  USER_LOCKED: offerSupport('LOGIN_MESSAGE_ACCOUNT_LOCK'),
+  USER_TYPE_INCORRECT: offerSupport('LOGIN_MESSAGE_USER_TYPE_INCORRECT'),
+  USER_INACTIVE: offerSupport('LOGIN_MESSAGE_ACCOUNT_ACTIVE'),
+  EMAIL_USED: 'MESSAGE_EMAIL_EXIST',
+  PHONE_USED: 'NUMBER_PHONE_EXITS',
+  REFERRAL_CODE_INVALID: 'REFERRAL_CODE_INVALID',
+  NETWORK_REQUEST_FAILED: 'ERROR.NETWORK_REQUEST_FAILED',
 };
 
 /** The finer code wins over the general one. */
@@ -36,48 +43,9 @@ export const codeOf = (error: unknown): string => {
   return String(subCode || code || '');
 };
 
-const find = (error: unknown): Refusal | undefined => {
-  const code = codeOf(error);
-  return Object.hasOwn(REFUSALS, code) ? REFUSALS[code] : undefined;
-};
-
-export const isRefusal = (error: unknown): boolean => find(error) !== undefined;
-
-function contactSupport(): void {
-  if (hasScreen('HelpCenter')) go('HelpCenter');
-  else callSupport();
-}
-
-function actionsOf({ way, supportDelay }: Refusal, activate?: () => unknown): CAlertAction[] {
-  const support: CAlertAction = {
-    text: 'ACCOUNT_SUPPORT_ACTION',
-    onPress: () => (supportDelay ? void setTimeout(contactSupport, supportDelay) : contactSupport()),
-  };
-  if (way === 'activation' && activate) {
-    const action = {
-      text: 'ACCOUNT_ACTIVATION_BUTTON_ACTIVATION',
-      testID: 'btnActive',
-      onPress: () => void activate(),
-    };
-    return [{ ...support, style: 'cancel' }, action];
-  }
-  return way ? [{ text: 'CLOSE', style: 'cancel' }, support] : [{ text: 'CLOSE' }];
-}
-
-interface Answers {
-  /** Brings an account to life that never was. */
-  activate?: () => unknown;
-  onClose?: () => void;
-}
-
-const show = (refusal: Refusal, { activate, onClose }: Answers): void => {
-  const { message } = refusal;
-  const actions = actionsOf(refusal, activate);
-  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions, onClose }, true);
-};
-
 /** Says why, and offers what helps. */
-export const showRefusal = (error: unknown, answers: Answers = {}): void =>
-  show(find(error) ?? { message: 'ERROR_TRY_AGAIN' }, answers);
-
-export const offerActivation = (activate: () => unknown): void => show(INACTIVE, { activate });
+export const showRefusal = (error: unknown, activate?: () => unknown): Promise<void> =>
+  handleError(
+    { ...(error as ApiError), code: codeOf(error) },
+    { ...REFUSALS, ...(activate && { USER_INACTIVE: () => offerActivation(activate) }) },
+  );

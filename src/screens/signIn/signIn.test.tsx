@@ -70,12 +70,12 @@ describe('a sign-in', () => {
   };
 
   it.each([
-    ['wrong password', { code: 'LOCKED', data: { subCode: 'INVALID_PASSWORD' } }, /don’t match/, ['Close']],
-    ['locked account', { code: 'USER_LOCKED' }, /is locked/, ['Close', 'Contact us']],
-    ['account of a tasker', { code: 'USER_TYPE_INCORRECT' }, /tasker account/, ['Close', 'Contact us']],
+    ['wrong password', { code: 'LOCKED', data: { subCode: 'INVALID_PASSWORD' } }, /don’t match/, ['Got it']],
+    ['locked account', { code: 'USER_LOCKED' }, /is locked/, ['Back', 'Contact us']],
+    ['account of a tasker', { code: 'USER_TYPE_INCORRECT' }, /tasker account/, ['Back', 'Contact us']],
     ['account never activated', { code: 'USER_INACTIVE' }, /isn’t active yet/, ['Contact us', 'Activate']],
-    ['no network', { code: 'NETWORK_REQUEST_FAILED' }, /can’t reach/, ['Close']],
-    ['anything else', { code: 'TEAPOT', token: 'open-sesame' }, /Try again in a moment/, ['Close']],
+    ['no network', { code: 'NETWORK_REQUEST_FAILED' }, /can’t reach/, ['Got it']],
+    ['anything else', { code: 'TEAPOT', token: 'open-sesame' }, /Try again in a moment/, ['Got it']],
   ])('that is refused says why and offers what helps: %s', async (_, error, message, buttons) => {
     answers = { login: failed(error) };
     await logIn();
@@ -217,6 +217,7 @@ describe('another code', () => {
     await fireEvent.press(screen.getByTestId('btnResent'));
     expect(sent('resend-activation-code')).toEqual([]);
     await fireEvent.press(screen.getByTestId('btnSupplier'));
+    await wait(1);
     expect(sent('resend-activation-code')).toEqual([{ phone: '0912345678', countryCode: '+84', supplier: 'ZALO' }]);
     expect(screen.queryByTestId('btnResent')).toBeNull();
     // The text names the way that the code took in the end.

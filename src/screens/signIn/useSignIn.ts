@@ -2,12 +2,11 @@ import { resendActivationCode } from '@/api/activation';
 import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
+import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { AlertHolder } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/tools/phones';
-import { sleep } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo, updateDataAfterSignIn } from '@/state/session/appData';
@@ -29,15 +28,8 @@ const meetCustomer =
     if (getState().app.user) return;
     const result = await withLoading(() => dispatch(getUserInfo(callback)));
     if (!result || result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) return;
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: 'SIGN_IN.ACCOUNT_NOT_LOADED',
-        actions: [{ text: 'STATE.TRY_AGAIN', onPress: () => void dispatch(meetCustomer({ callback })) }],
-        isDisabledBackdropPress: true,
-      },
-      true,
-    );
+    const answer = await ask('SIGN_IN.ACCOUNT_NOT_LOADED', { again: 'STATE.TRY_AGAIN' }, { isLocked: true });
+    if (answer) await dispatch(meetCustomer({ callback }));
   };
 
 /** The end of every way in: keeps the session and leads back to where an account was asked for. */
@@ -55,14 +47,12 @@ export function useSignIn({ callback }: AfterSignIn = {}) {
 export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }: AfterSignIn = {}) {
   const dispatch = useAppDispatch();
   return async (phone: string, countryCode: string): Promise<void> => {
-    // The dialog that offered it leaves first.
-    await sleep(300);
     const result = await withLoading(() => resendActivationCode(phone, countryCode));
     dispatch(
       setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
     );
     go('VerifyPhoneNumber', { ...after, from, supplier: result.data?.supplier });
     // An earlier code may still be good, so the customer gets there in any case.
-    if (!result.isSuccess) setTimeout(() => handleError(result.error), 300);
+    if (!result.isSuccess) void handleError(result.error);
   };
 }

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
@@ -9,7 +8,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
-import { CancelTask, type CancelTaskHandle } from '@/components/tasks/CancelTask';
 import { cardOf } from '@/components/tasks/cards';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
@@ -20,14 +18,14 @@ import { isTaskExpired } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task';
 import { ActionsFooter } from './ActionsFooter';
+import { openEditMenu } from './editMenu';
 import { RepayFooter } from './repay/RepayFooter';
 import { RepayPaymentMethod } from './repay/RepayPaymentMethod';
 import { type Repayment, useRepayment } from './repay/useRepayment';
 import { TaskAddressBlock } from './TaskAddressBlock';
-import { type EditMenuHandle, TaskEditMenuModal } from './TaskEditMenuModal';
 import { TaskFacts } from './TaskFacts';
 import { TaskPaymentDetail } from './TaskPaymentDetail';
 import { TaskTaskerSection } from './TaskTaskerSection';
@@ -97,15 +95,14 @@ function TaskScreen({
   const { locale } = useTranslations();
   const { isMissing, ...loaded } = useTask(taskId, dataTask);
   const { data: task, load } = loaded;
-  const menu = useRef<EditMenuHandle>(null);
-  const cancel = useRef<CancelTaskHandle>(null);
+  const dispatch = useAppDispatch();
   const isOpen = task !== undefined && OPEN.includes(task.status);
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
   const onChange =
     isOpen && hasScreen('EditTask')
       ? () => go('EditTask', { dataTask: task, ...(repayment && { repay: true }) })
       : undefined;
-  const handleEdit = isOpen ? () => menu.current?.open() : undefined;
+  const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   return (
     <Screen
       title={getTextWithLocale(task?.service.text, locale)}
@@ -144,13 +141,6 @@ function TaskScreen({
                 onChange={onChange}
               />
               {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
-              <TaskEditMenuModal
-                ref={menu}
-                dataTask={shown}
-                onUpdateTask={onChange}
-                onCancelTask={() => cancel.current?.open()}
-              />
-              <CancelTask ref={cancel} task={shown} onEnd={goBack} />
             </>
           )}
         </LoadedPage>

@@ -15,7 +15,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { Colors } from '@/lib/constants/theme.ts';
-import { Alert } from '@/lib/dialogs/holders';
+import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getAvgRating } from '@/lib/rules/people';
@@ -149,11 +149,7 @@ function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['
       closeScreens('TaskDetail', 'TaskerDetail');
       return;
     }
-    Alert.alert.open({
-      title: (translate) => translate('DIALOG_TITLE_INFORMATION'),
-      message: (translate) => translate('ERROR_TRY_AGAIN'),
-      actions: [{ text: (translate) => translate('CLOSE') }],
-    });
+    await handleError(result.error);
   };
   return (
     <Screen

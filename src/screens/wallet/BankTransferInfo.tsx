@@ -10,7 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -90,16 +90,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
   const manual = getTextWithLocale(userManual, locale);
   const timeLeft = Number.parseInt(String(expiryTimer), 10);
   const leave = () => closeScreens('BankTransferInfo');
-  const explain = () =>
-    AlertHolder.getAlert()?.open({
-      title: t('HOW_TO_PAY'),
-      message: (
-        <BlockView padding={{ horizontal: THEME.MARGIN.medium, top: THEME.MARGIN.medium }}>
-          <Markdown text={manual} />
-        </BlockView>
-      ),
-      actions: [{ text: t('CLOSE') }],
-    });
+  const explain = () => tell('HOW_TO_PAY', { content: <Markdown text={manual} /> });
 
   return (
     <Screen

@@ -3,7 +3,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Markdown } from '@/components/text/Markdown';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
@@ -11,15 +11,13 @@ import { useTranslations } from '@/lib/translations';
 export function InfoZupay() {
   const { t } = useTranslations();
   const explain = () =>
-    AlertHolder.getAlert()?.open({
-      title: t('TITLE_ZUPAY_DESCRIPTION'),
-      message: (
-        <BlockView center padding={{ horizontal: THEME.MARGIN.medium }} gap={THEME.MARGIN.medium2}>
+    tell('TITLE_ZUPAY_DESCRIPTION', {
+      content: (
+        <BlockView center gap={THEME.MARGIN.medium2}>
           <Picture name="imgZupayDescription" width={240} height={240} />
           <Markdown text={t('ZUPAY_DESCRIPTION')} paragraphStyle={{ textAlign: 'center' }} testID="txtInfoZupay" />
         </BlockView>
       ),
-      actions: [{ text: t('CLOSE'), style: 'cancel' }],
     });
   return (
     <IconButton

@@ -15,8 +15,8 @@ import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { getWorkTime } from '@/lib/dates/dates';
-import { showAlertError } from '@/lib/dialogs/errors';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { goBack, goHome, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
@@ -26,19 +26,16 @@ import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
 import { useAppDispatch } from '@/state/store';
 
 /** Refusals that say how it really stands: the list is asked again. */
-const STANDS: Readonly<Record<string, TextKey | undefined>> = {
+const STANDS: Refusals = {
   TASK_HAS_BEEN_PAYMENT: 'TASK_HAS_BEEN_PAYMENT',
   PAYMENT_PROCESSING: 'TOP_UP_PAYMENT_CARD_SUCCESS',
 };
-
-const tell = (message: TextKey) =>
-  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
 
 const Line = ({ icon, text, testID }: { icon: IconName; text: string; testID?: string }) => (
   <BlockView row gap={THEME.MARGIN.small3}>
@@ -81,21 +78,15 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
     const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', response }));
     switch (start.state) {
       case 'refused': {
-        const stand = STANDS[String(start.error?.code)];
-        if (stand) {
-          tell(stand);
-          void reloadOutstanding();
-        } else {
-          setSentAt(null);
-          showAlertError(start.error);
-        }
-        return;
+        if (STANDS[String(start.error?.code)]) void reloadOutstanding();
+        else setSentAt(null);
+        return handleError(start.error, STANDS);
       }
       case 'unknown':
         void reloadOutstanding();
         return;
       case 'paid':
-        tell('BOOK_SUBSCRIPTION_SUCCESS_HEADER');
+        void tell('BOOK_SUBSCRIPTION_SUCCESS_HEADER');
         goHome();
         return;
       case 'charging':

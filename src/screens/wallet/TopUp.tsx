@@ -9,7 +9,7 @@ import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { AnimationHelpers } from '@/lib/device/device';
-import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -25,9 +25,6 @@ import { AmountTextInput } from './AmountTextInput';
 import { InfoZupay } from './InfoZupay';
 import { minTopUpOf, readAmount, typesThousands, writeAmount } from './topUpAmount';
 import { WalletPolicyTH } from './WalletPolicyTH';
-
-const tell = (title: string, message: KeyRecord, onClose?: () => void) =>
-  AlertHolder.getAlert()?.open({ title, message, actions: [{ text: 'CLOSE' }], onClose }, true);
 
 /** Puts money into the wallet: an amount of the customer's own, or what the wallet owes. */
 export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
@@ -48,29 +45,25 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const minimum = minTopUpOf(settings, country);
   const write = (cost: number) =>
     t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(settings, 2) });
-  const limit = (key: string, cost: number): KeyRecord => ({
-    text: key,
-    params: { t1: formatMoney(cost), t2: getCurrency(settings, 1) },
-  });
+  const limit = (cost: number) => ({ values: { t1: formatMoney(cost), t2: getCurrency(settings, 1) } });
 
-  const refuse = (error: ApiError | null) => {
+  const refuse = async (error: ApiError | null) => {
     if (error?.code === 'TOP_UP_CREDIT_MAXIMUM') {
       const { amount: most = 0 } = (error.data ?? {}) as { amount?: number };
-      tell('DIALOG_TITLE_INFORMATION', limit('TOP_UP_ERROR_MAXIMUM_VALUE', most));
-      return;
+      return tell('TOP_UP_ERROR_MAXIMUM_VALUE', limit(most));
     }
-    tell('DIALOG_TITLE_ERROR', { text: 'TOP_UP_PAYMENT_FAILED' }, () => closeScreens('TopUp'));
+    await tell('TOP_UP_PAYMENT_FAILED');
+    closeScreens('TopUp');
   };
 
   const submit = async () => {
     if (!method) return;
     if (!isDebtPayment && !settings?.isTester && amount < minimum) {
-      tell('DIALOG_TITLE_INFORMATION', limit('TOP_UP_ERROR_VALUE_NOT_ENOUGH', minimum));
-      return;
+      return tell('TOP_UP_ERROR_VALUE_NOT_ENOUGH', limit(minimum));
     }
     const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP' }));
-    if (start.state === 'refused') refuse(start.error);
+    if (start.state === 'refused') await refuse(start.error);
     else setSent(start.state !== 'opened');
   };
 

@@ -1,10 +1,11 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
+import { translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
@@ -52,15 +53,13 @@ it.each<[string, FinancialTransaction['type'], string, string]>([
 
 describe('a top-up', () => {
   const backend = jest.mocked(fetchAPI);
-  const alerts: CAlertConfig[] = [];
   const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
   const sent = () => backend.mock.calls.filter(([path]) => path?.includes('top-up-credit')).map(([, body]) => body);
   let answer: ApiResult;
 
   beforeEach(() => {
-    alerts.length = 0;
+    void leaveDialogs();
     backend.mockReset().mockImplementation(async (path) => (path?.includes('top-up') ? answer : failed(null)) as never);
-    AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
   });
 
   async function open(params?: navigation.ScreenProps<'TopUp'>['route']['params'], balance = 0) {
@@ -93,22 +92,20 @@ describe('a top-up', () => {
     expect(isOff()).toBe(true);
     await payWithCard();
     await submit();
-    expect(alerts).toMatchObject([
-      { message: { text: 'TOP_UP_ERROR_VALUE_NOT_ENOUGH', params: { t1: '200,000', t2: 'VND' } } },
-    ]);
+    expect(readDialog()[0]).toBe('Top up 200,000\u00a0VND or more.');
     expect(sent()).toEqual([]);
   });
 
   it.each([
     ['a charge is on its way', () => ok({ payment: { method: 'CARD' } }), 'TOP_UP_PAYMENT_CARD_SUCCESS'],
     ['nobody knows what has become of it', () => failed({ code: 'NETWORK_REQUEST_FAILED' }), 'PAYMENT_OUTCOME_UNKNOWN'],
-  ])('is not sent again while %s', async (_, result, message) => {
+  ] as const)('is not sent again while %s', async (_, result, message) => {
     answer = result();
     await open();
     await type('200');
     await payWithCard();
     await submit();
-    await waitFor(() => expect(alerts).toMatchObject([{ message }]));
+    await waitFor(() => expect(readDialog()[0]).toBe(translate(message)));
     await submit();
     expect(sent()).toEqual([
       {
@@ -128,7 +125,7 @@ describe('a top-up', () => {
     await type('9000');
     await payWithCard();
     await submit();
-    await waitFor(() => expect(alerts[0]?.message).toMatchObject({ params: { t1: '5,000,000' } }));
+    await waitFor(() => expect(readDialog()[0]).toContain('5,000,000'));
     expect(isOff()).toBeFalsy();
   });
 

@@ -1,10 +1,11 @@
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
+import { translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
@@ -41,14 +42,6 @@ let sent: { name: string; body: BookingRequest }[];
 const bookings = () => sent.filter(({ name }) => name === 'home-cleaning');
 const questions = (name: string) => sent.filter((call) => call.name === name).length;
 
-/** What the customer reads, and the buttons below it. */
-let dialog: CAlertConfig | null;
-const press = (text: string) => dialog?.actions?.find((action) => action.text === text)?.onPress?.();
-const read = () => {
-  const [message] = [dialog?.message].flat();
-  return typeof message === 'object' && message && 'text' in message ? message.text : message;
-};
-
 const onSuccess = jest.fn();
 
 function confirmStep() {
@@ -83,8 +76,7 @@ beforeEach(() => {
   setCountryCodeToGlobal('VN');
   saveUserInfoToGlobal({ userId: 'mai', token: 't' });
   onSuccess.mockReset();
-  dialog = null;
-  AlertHolder.setAlert({ open: (config) => (dialog = config), close: () => {} });
+  void leaveDialogs();
   jest.spyOn(navigation, 'go').mockImplementation(() => {});
   sent = [];
   backend = {
@@ -126,12 +118,16 @@ it('books once, however often and however late the customer taps', async () => {
 it('asks when the customer has a task at that time, and books the same job after the yes', async () => {
   backend['check-task-sametime'] = [ok({ _id: 'other' })];
   const { tap, isLocked } = confirmStep();
-  await Promise.all([tap(), seconds(1)]);
-  expect(read()).toBe('TASK_SAME_TIME_MESSAGE');
+  void tap();
+  await seconds(1);
+  expect(readDialog()).toEqual([
+    'You already have a booking at this time. Book this one too?',
+    '[Back]',
+    '[Book it too]',
+  ]);
   expect([isLocked(), bookings().length]).toEqual([false, 0]);
 
-  press('OK');
-  press('OK');
+  await answerDialog('Book it too');
   expect(isLocked()).toBe(true);
   await seconds(1);
   expect(bookings()).toHaveLength(1);
@@ -148,9 +144,9 @@ it.each([
   const before = store.getState().postTask;
   void tap();
   await seconds(1);
-  press('OK');
+  if (clash.data) await answerDialog('Book it too');
   await seconds(1);
-  expect(read()).toBe('OUTSTANDING_PAYMENT_STATUS_NEW');
+  expect(readDialog()).toEqual([translate('OUTSTANDING_PAYMENT_STATUS_NEW'), '[Got it]']);
   expect(store.getState().postTask).toBe(before);
   expect(isLocked()).toBe(false);
   expect(questions('get-upcoming-tasks')).toBe(0);
@@ -171,7 +167,7 @@ describe('when no word comes back', () => {
     expect(isLocked()).toBe(true);
     await seconds(5);
     expect(onSuccess.mock.calls).toEqual([['found']]);
-    expect([bookings().length, questions('get-upcoming-tasks'), dialog]).toEqual([1, 3, null]);
+    expect([bookings().length, questions('get-upcoming-tasks'), readDialog()]).toEqual([1, 3, []]);
   });
 
   it('and none is there after 5 seconds, the customer may book again', async () => {
@@ -180,9 +176,9 @@ describe('when no word comes back', () => {
     const { tap } = confirmStep();
     void tap();
     await seconds(4);
-    expect(dialog).toBeNull();
+    expect(readDialog()).toEqual([]);
     await seconds(3);
-    expect(read()).toBe('BOOKING_DID_NOT_ARRIVE');
+    expect(readDialog()[0]).toBe(translate('BOOKING_DID_NOT_ARRIVE'));
     void tap();
     await seconds(1);
     expect(bookings()).toHaveLength(2);
@@ -195,9 +191,8 @@ describe('when no word comes back', () => {
     const { tap } = confirmStep();
     void tap();
     await seconds(7);
-    expect(read()).toBe('BOOKING_OUTCOME_UNKNOWN');
-    expect(dialog).toMatchObject({ isDisabledBackdropPress: true, actions: [{ text: 'BOOKING_LOOK_AGAIN' }] });
-    press('BOOKING_LOOK_AGAIN');
+    expect(readDialog()).toEqual([translate('BOOKING_OUTCOME_UNKNOWN'), '[Look again]']);
+    await answerDialog('Look again');
     await seconds(1);
     expect(onSuccess.mock.calls).toEqual([['found']]);
     expect(bookings()).toHaveLength(1);
@@ -210,9 +205,9 @@ describe('when no word comes back', () => {
     const { tap } = confirmStep();
     void tap();
     await seconds(1);
-    press('OK');
+    await answerDialog('Book it too');
     await seconds(7);
-    expect(read()).toBe('BOOKING_DID_NOT_ARRIVE');
+    expect(readDialog()[0]).toBe(translate('BOOKING_DID_NOT_ARRIVE'));
   });
 
   it('and the customer logs out, nothing is looked for any more', async () => {
@@ -222,7 +217,7 @@ describe('when no word comes back', () => {
     await seconds(1);
     store.dispatch({ type: AUTH_LOGOUT });
     await seconds(7);
-    expect([dialog, isLocked(), store.getState().app.isLoading]).toEqual([null, false, false]);
+    expect([readDialog(), isLocked(), store.getState().app.isLoading]).toEqual([[], false, false]);
   });
 });
 
@@ -235,7 +230,7 @@ it('pays again a booking whose payment did not begin, and never books it again',
   expect(navigation.go).toHaveBeenCalledWith('Tab_Activity', { screen: 'Tab_Upcoming' });
   expect(store.getState().postTask.price).toBeNull();
   expect(onSuccess).not.toHaveBeenCalled();
-  press('STATE.TRY_AGAIN');
+  await answerDialog('Try again');
   await seconds(1);
   expect(questions('prepayment-task-vn-by-task-id')).toBe(2);
   expect(bookings()).toHaveLength(1);

@@ -4,7 +4,8 @@ import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { AlertHolder, ModalHelpers } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sendToSlackBookingError } from '@/lib/reports/reports';
@@ -143,17 +144,10 @@ const lookFor =
     // The last question counts: what was on its way has arrived by then.
     if (answer.isSuccess) dispatch(setUnderWay(null));
     dispatch(setWorking(false));
-    AlertHolder.getAlert()?.open(
-      answer.isSuccess
-        ? { title: 'DIALOG_TITLE_ERROR', message: 'BOOKING_DID_NOT_ARRIVE', actions: [{ text: 'CLOSE' }] }
-        : {
-            title: 'DIALOG_TITLE_INFORMATION',
-            message: 'BOOKING_OUTCOME_UNKNOWN',
-            actions: [{ text: 'BOOKING_LOOK_AGAIN', onPress: () => void dispatch(postTask(handlers)) }],
-            isDisabledBackdropPress: true,
-          },
-      true,
-    );
+    if (answer.isSuccess) return tell('BOOKING_DID_NOT_ARRIVE');
+    // Until it is known, nothing but looking again helps.
+    const look = await ask('BOOKING_OUTCOME_UNKNOWN', { again: 'BOOKING_LOOK_AGAIN' }, { isLocked: true });
+    if (look) await dispatch(postTask(handlers));
   };
 
 // --- Sending ----------------------------------------------------------------------------------------------------
@@ -180,35 +174,19 @@ const send =
       sendToSlackBookingError({ serviceName: definition?.step4?.reportLabel ?? order.service.name, error: result });
     }
     const { timezone, taskPlace } = order.task;
-    showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
+    await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
   };
-
-/** The dialog leaves before the overlay comes. */
-const AFTER_DIALOG = 300;
 
 /** Also where the question about the time has failed: the customer decides. */
 const askAboutSameTime =
-  (order: BookingOrder, handlers: BookingHandlers): AppThunk =>
-  (dispatch, getState) => {
-    const bookAnyway = async () => {
-      if (PostTaskStep4Selector.isLocked(getState())) return;
-      dispatch(setWorking(true));
-      const since = Date.now() - TOLERANCE;
-      await pause(AFTER_DIALOG);
-      await dispatch(send(order, handlers, since));
-    };
+  (order: BookingOrder, handlers: BookingHandlers): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     dispatch(setWorking(false));
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: 'TASK_SAME_TIME_MESSAGE',
-        actions: [
-          { text: 'CLOSE', style: 'cancel' },
-          { text: 'OK', onPress: () => void bookAnyway() },
-        ],
-      },
-      true,
-    );
+    const answers = { back: 'BTN_BACK', book: 'ANSWER.BOOK_TOO' } as const;
+    const answer = await ask('TASK_SAME_TIME_MESSAGE', answers, { isLocked: true });
+    if (answer !== 'book' || PostTaskStep4Selector.isLocked(getState())) return;
+    dispatch(setWorking(true));
+    await dispatch(send(order, handlers, Date.now() - TOLERANCE));
   };
 
 /** Books what the customer has chosen. Further taps do nothing until the outcome is handled. */
@@ -233,5 +211,5 @@ export const postTask =
     dispatch(setWorking(true));
     const clash = await checkTaskSameTime(order.service._id, order.task.date);
     if (clash.isSuccess && !clash.data) await dispatch(send(order, handlers));
-    else dispatch(askAboutSameTime(order, handlers));
+    else await dispatch(askAboutSameTime(order, handlers));
   };

@@ -57,7 +57,7 @@ export const checkPromotionCode =
     const result = await withLoading(() => checkPromotion(question));
     dispatch(_setPromotion(result.isSuccess ? result.data.promotion : null));
     if (result.isSuccess) goBack();
-    else handleErrorCheckPromotion(result);
+    else void handleErrorCheckPromotion(result);
   };
 
 const OFFERED: readonly PaymentMethod[] = [PAYMENT_METHOD.trueMoney, PAYMENT_METHOD.shopeePay];
@@ -84,7 +84,7 @@ export const checkPromotionCodeInAppCampaign =
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) {
       dispatch(_setPromotion(null));
-      handleErrorCheckPromotion(result);
+      void handleErrorCheckPromotion(result);
       return;
     }
     dispatch(endDraft());

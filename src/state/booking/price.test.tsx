@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
@@ -52,7 +52,6 @@ const price = (finalCost: number, more: Partial<PriceResult> = {}): ApiResult =>
 
 /** Questions to the backend, each waiting for its answer. */
 let asked: { path?: string; task: Record<string, unknown>; answer: (result: ApiResult) => void }[];
-const open = jest.fn();
 
 function draft(name: 'CLEANING' | 'WATER_HEATER' = 'CLEANING'): AppStore {
   const store = createStore();
@@ -87,8 +86,7 @@ beforeEach(() => {
   now += 60_000;
   jest.useFakeTimers({ now });
   asked = [];
-  open.mockReset();
-  AlertHolder.setAlert({ open, close: () => {} });
+  void leaveDialogs();
   setCountryCodeToGlobal('ID');
   saveUserInfoToGlobal({});
   saveSupportCityToGlobal([{ name: 'Jayapura', key: 'jayapura', timezone: 'Asia/Jayapura' } as SupportCity]);
@@ -175,7 +173,7 @@ it('takes the price away when asking fails, says so once, and asks again on dema
   await answer(1, failed(null));
   await pause();
   expect([seen(), store.getState().postTask.duration, asked.length]).toEqual(['failed', 0, 2]);
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(readDialog()[0]).toContain('That didn’t work.');
   await retry();
   await answer(2, price(350));
   expect(seen()).toBe(350);
@@ -185,7 +183,7 @@ it('sends nothing where the country does not offer the service', async () => {
   setCountryCodeToGlobal('MY');
   await follow(draft('WATER_HEATER'));
   expect(asked).toHaveLength(0);
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(readDialog()[0]).toContain('That didn’t work.');
 });
 
 it('asks for a price of each start that a favourite tasker may choose from', async () => {
@@ -205,9 +203,7 @@ it('drops a promotion that does not apply and keeps the price without it', async
   expect(asked[0]?.task.promotion).toEqual({ code: 'TET' });
   const reason = { promotionCodeErrorCondition: 'PROMOTION_CODE_ERROR_CONDITION_CITY', place: ['Hanoi', 'Hue'] };
   await answer(0, price(300, { reason }));
-  expect(open.mock.calls[0][0].message).toEqual([
-    { text: 'PROMOTION_CODE_ERROR_CONDITION_CITY', params: { t: 'Hanoi, Hue' } },
-  ]);
+  expect(readDialog()[0]).toBe('This promo code only works in: Hanoi, Hue');
   await pause();
   expect([asked.length, store.getState().postTask.promotion, seen()]).toEqual([1, null, 300]);
 });

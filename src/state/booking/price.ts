@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { askPrice, pricingTaskDateOptions } from '@/api/pricing';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { formatDate } from '@/lib/dates/dates';
-import { handleError } from '@/lib/dialogs/errors';
-import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PriceRequest, PriceResult, RefusedPromotion } from '@/lib/records/booking.ts';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { _setPromotion, setDuration } from './booking';
 import { buildPriceRequest } from './jobRequest';
@@ -23,40 +24,33 @@ export const getPriceProvider = async (
   return definition?.price ? askPrice(definition.price, request) : failed(null);
 };
 
-const places = ({ place = [] }: RefusedPromotion) => ({ t: place.join(', ') });
+const reasonOf = ({ data }: ApiError) => data as RefusedPromotion;
+const places = (error: ApiError) => ({ values: { t: (reasonOf(error).place ?? []).join(', ') } });
 
 /** What the customer reads of a promotion that does not apply; by the condition that it fails. */
-const REFUSALS: Readonly<Record<string, ((reason: RefusedPromotion) => KeyRecord) | undefined>> = {
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: ({ fromHour: t1, toHour: t2, inDate: t3 }) => ({
-    text: 'PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE',
-    params: { t1, t2, t3 },
-  }),
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: ({ fromDate, toDate }) => ({
-    text: 'PROMOTION_CODE_ERROR_CONDITION_TASKTIME',
-    params: { t1: formatDate(getLocaleGlobal(), fromDate), t2: formatDate(getLocaleGlobal(), toDate) },
-  }),
-  PROMOTION_CODE_ERROR_CONDITION_CITY: (reason) => ({
-    text: 'PROMOTION_CODE_ERROR_CONDITION_CITY',
-    params: places(reason),
-  }),
-  PROMOTION_CODE_ERROR_CONDITION_DISTRICT: (reason) => ({
-    text: 'PROMOTION_CODE_ERROR_CONDITION_DISTRICT',
-    params: places(reason),
-  }),
-  PROMOTION_CODE_INVALID: () => ({ text: 'PROMOTION_DIALOG_CODE_INVALID' }),
-  PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED: () => ({ text: 'PROMOTION_DIALOG_CODE_INVALID' }),
+const REFUSALS: Refusals = {
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: (error) => {
+    const { fromHour: t1 = '', toHour: t2 = '', inDate: t3 = '' } = reasonOf(error);
+    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', { values: { t1, t2, t3 } });
+  },
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: (error) => {
+    const { fromDate, toDate } = reasonOf(error);
+    const write = (date?: string) => formatDate(getLocaleGlobal(), date);
+    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME', { values: { t1: write(fromDate), t2: write(toDate) } });
+  },
+  PROMOTION_CODE_ERROR_CONDITION_CITY: (error) => tell('PROMOTION_CODE_ERROR_CONDITION_CITY', places(error)),
+  PROMOTION_CODE_ERROR_CONDITION_DISTRICT: (error) => tell('PROMOTION_CODE_ERROR_CONDITION_DISTRICT', places(error)),
+  PROMOTION_CODE_INVALID: 'PROMOTION_DIALOG_CODE_INVALID',
+  PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED: 'PROMOTION_DIALOG_CODE_INVALID',
 };
 
 /** The price without the promotion is as good as any; only the code goes. */
 const dropRefusedPromotion =
   ({ reason }: PriceResult): AppThunk =>
   (dispatch) => {
-    const message = reason && REFUSALS[reason.promotionCodeErrorCondition]?.(reason);
-    if (!message) return;
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_ERROR', message: [message], actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+    const code = reason?.promotionCodeErrorCondition;
+    if (!code || !REFUSALS[code]) return;
+    void handleError({ code, data: reason }, REFUSALS);
     dispatch(_setPromotion(null));
   };
 

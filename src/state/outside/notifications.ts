@@ -1,7 +1,9 @@
 import { Vibration } from 'react-native';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
-import { AlertHolder, type CAlertAction, DropDownHolder } from '@/lib/dialogs/holders';
+import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { DropDownHolder } from '@/lib/dialogs/holders';
 import { closeScreens, currentScreen, go, goBackTo, goHome, type ScreenName } from '@/lib/navigation';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -92,19 +94,8 @@ function navigateFromSocketMessage({ type, data }: Notification): void {
 async function cancelPrepayment(taskId: string): Promise<void> {
   goHome();
   const result = await withLoading(() => cancelPrepaymentAPI({ taskId }));
-  if (result.isSuccess) return;
-  AlertHolder.alert?.open(
-    { title: 'DIALOG_TITLE_ERROR', message: 'ERROR_TRY_AGAIN', actions: [{ text: 'CLOSE' }] },
-    true,
-  );
+  if (!result.isSuccess) await handleError(result.error);
 }
-
-const failedPrepaymentActions =
-  (taskId: string): AppThunk<CAlertAction[]> =>
-  (dispatch) => [
-    { text: translate('CANCEL_PAYMENT'), style: 'cancel', onPress: () => void cancelPrepayment(taskId) },
-    { text: translate('OUTSTANDING_PAYMENT_REPAY_LABEL'), onPress: () => void dispatch(handlePrepayment(taskId)) },
-  ];
 
 /** The screens of a payment have nothing more to say once its outcome is there. */
 function leavePayment({ success, topUpValue }: Data): void {
@@ -113,29 +104,28 @@ function leavePayment({ success, topUpValue }: Data): void {
   if (screens.some((name) => name === currentScreen()?.name)) closeScreens(...screens);
 }
 
-const ALERT_AFTER = 500;
 const VIBRATION = 500;
 
-let pendingAlert: ReturnType<typeof setTimeout> | undefined;
-
 const showAlert =
-  (notification: Notification, title: string, message: string): AppThunk =>
-  (dispatch) => {
+  (notification: Notification): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const { type, data } = notification;
-    const { taskId, subscriptionId, topUpValue } = data;
-    const isAboutSomething = topUpValue !== undefined || Boolean(taskId || subscriptionId);
-    const close: CAlertAction = { text: translate('CLOSE') };
-    if (!isAboutSomething) {
-      const onClose = type === NOTIFICATION_SOCKET_TYPE.BLOCKED ? () => void dispatch(logout()) : undefined;
-      AlertHolder.alert?.open({ title, message, actions: [close], onClose });
+    const { taskId, subscriptionId, topUpValue, title, content = {} } = data;
+    closeDialogs();
+    if (topUpValue === undefined && !taskId && !subscriptionId) {
+      await tell(content, { title });
+      if (type === NOTIFICATION_SOCKET_TYPE.BLOCKED) await dispatch(logout());
       return;
     }
     leavePayment(data);
-    const hasFailed = taskId && data.isPrepayTask && data.success === false;
-    const actions = hasFailed
-      ? dispatch(failedPrepaymentActions(taskId))
-      : [{ ...close, onPress: () => navigateFromSocketMessage(notification) }];
-    AlertHolder.alert?.open({ title, message, actions, isColumnButton: Boolean(hasFailed) });
+    if (!taskId || !data.isPrepayTask || data.success !== false) {
+      if (await ask(content, { read: 'UNDERSTOOD' }, { title })) navigateFromSocketMessage(notification);
+      return;
+    }
+    const answers = { cancel: 'CANCEL_PAYMENT', pay: 'OUTSTANDING_PAYMENT_REPAY_LABEL' } as const;
+    const answer = await ask(content, answers, { title });
+    if (answer === 'cancel') await cancelPrepayment(taskId);
+    if (answer === 'pay') await dispatch(handlePrepayment(taskId));
   };
 
 /** Answers to what the backend tells a customer while the app is open. */
@@ -156,7 +146,7 @@ export const handleSocketMessage =
       go('UserZupay', { screen: 'Tab_CardList' });
     }
     if (data.subscriptionId) {
-      AlertHolder.alert?.close();
+      closeDialogs();
       void dispatch(getDataSubscription());
     }
     if (type === NOTIFICATION_SOCKET_TYPE.SURVEY) {
@@ -165,14 +155,12 @@ export const handleSocketMessage =
       return;
     }
 
-    const title = getTextWithLocale(data.title) || translate('DIALOG_TITLE_INFORMATION');
-    const text = getTextWithLocale(data.content);
     if (isAlert(notification)) {
-      AlertHolder.alert?.close();
-      clearTimeout(pendingAlert);
-      pendingAlert = setTimeout(() => dispatch(showAlert(notification, title, text)), ALERT_AFTER);
+      void dispatch(showAlert(notification));
       return;
     }
+    const title = getTextWithLocale(data.title) || translate('MESSAGE_FROM_VINDARO');
+    const text = getTextWithLocale(data.content);
     const onTap = () => navigateFromSocketMessage(notification);
     DropDownHolder.getDropDown()?.alertWithType('success', title, text, { onTap, taskId: data.taskId, type });
     Vibration.vibrate(VIBRATION);

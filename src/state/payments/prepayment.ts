@@ -1,7 +1,6 @@
 import { prepaymentAPI } from '@/api/prepayment';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { wayOf } from './gateways';
@@ -21,16 +20,11 @@ export const handlePrepayment =
     const way = wayOf(result.data, { type: 'POST_TASK', taskId });
     if (way.kind === 'gateway') return way.open();
 
-    const isPaid = result.error?.code === 'TASK_ALREADY_PAID';
-    const message: TextKey = isPaid ? 'TASK_PAID' : result.isSuccess ? 'TOP_UP_PAYMENT_FAILED' : 'ERROR_TRY_AGAIN';
+    if (result.error?.code === 'TASK_ALREADY_PAID') return tell('TASK_PAID');
     // Asking again is safe: the backend begins no second payment of a task, and knows when it is paid.
-    const payAgain = { text: 'STATE.TRY_AGAIN', onPress: () => void dispatch(handlePrepayment(taskId)) };
-    AlertHolder.getAlert()?.open(
-      {
-        title: isPaid ? 'DIALOG_TITLE_INFORMATION' : 'DIALOG_TITLE_ERROR',
-        message,
-        actions: [{ text: 'CLOSE', style: 'cancel' }, ...(isPaid ? [] : [payAgain])],
-      },
-      true,
-    );
+    const answer = await ask(result.isSuccess ? 'TOP_UP_PAYMENT_FAILED' : 'ERROR_TRY_AGAIN', {
+      later: 'ANSWER.NOT_NOW',
+      again: 'STATE.TRY_AGAIN',
+    });
+    if (answer === 'again') await dispatch(handlePrepayment(taskId));
   };

@@ -1,8 +1,7 @@
 import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
-import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { type PaymentFlow, wayOf } from './gateways';
@@ -21,9 +20,6 @@ export type PaymentStart<Data> =
   | { state: 'refused'; error: ApiError | null }
   /** No word: money may have been taken. Ask the backend what has become of it before you offer another try. */
   | { state: 'unknown' };
-
-const tell = (message: TextKey) =>
-  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
 
 /**
  * Asks the backend for a payment and opens what the chosen method needs. For top-ups, debts, vouchers and plans:
@@ -44,7 +40,7 @@ export const startPayment =
     if (!result.isSuccess) {
       if (!isOutcomeUnknown(result.error)) return { state: 'refused', error: result.error };
       void dispatch(getFinancialAccount());
-      tell('PAYMENT_OUTCOME_UNKNOWN');
+      void tell('PAYMENT_OUTCOME_UNKNOWN');
       return { state: 'unknown' };
     }
     const { data } = result;
@@ -54,7 +50,7 @@ export const startPayment =
         void dispatch(getFinancialAccount());
         return { state: 'paid', data };
       case 'charging':
-        tell('TOP_UP_PAYMENT_CARD_SUCCESS');
+        void tell('TOP_UP_PAYMENT_CARD_SUCCESS');
         return { state: 'charging', data };
       case 'gateway':
         way.open();

@@ -11,7 +11,7 @@ import { OPTION_RATING } from '@/lib/constants/feedback.ts';
 import { USER_STATUS } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
-import { Alert } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { beginAnew, closeScreens, go, goHome, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
@@ -41,10 +41,8 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
   try {
     await pause(2000);
     if (!getState().auth.userToken || isLeaving()) return;
-    Alert.alert.open({
-      title: (t) => t('DIALOG_TITLE_INFORMATION'),
-      message: (t) => t('HOME_SCREEN.NOT_AUTHENTICATED'),
-      actions: [{ text: (t) => t('CLOSE'), testID: 'unauthorizeCloseBtn' }],
+    void tell('HOME_SCREEN.NOT_AUTHENTICATED', {
+      button: { text: 'UNDERSTOOD', testID: 'unauthorizeCloseBtn' },
     });
     await dispatch(logoutOnly());
     // The screens above show what was the customer's own.

@@ -1,9 +1,9 @@
 import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
 import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getUserIdGlobal, saveUserInfoToGlobal } from '@/lib/globals';
 import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
-import type { TextKey } from '@/lib/translations';
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
@@ -79,7 +79,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
 /** Logs out where the app goes on: the session had ended anyway. */
 export const logoutOnly = (): AppThunk<Promise<void>> => leave(false);
 
-const REFUSALS: Partial<Record<string, TextKey>> = {
+const REFUSALS: Refusals = {
   USER_HAS_ACTIVE_TASK: 'USER_HAS_ACTIVE_TASK',
   USER_ALREADY_HAVE_TASK: 'USER_ALREADY_HAVE_TASK',
   USER_DELETED_TOO_MANY_TIMES: 'USER_DELETED_TOO_MANY_TIMES',
@@ -97,14 +97,7 @@ export const deleteAccount =
   (reason: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await withLoading(() => deleteAccountAPI(reason));
-    const refusal = result.isSuccess ? undefined : (REFUSALS[String(result.error?.code)] ?? 'ERROR_TRY_AGAIN');
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: refusal ?? 'DELETE_ACCOUNT_SUCCESS',
-        actions: [{ text: 'CLOSE' }],
-        ...(!refusal && { onClose: () => dispatch(logout()) }),
-      },
-      true,
-    );
+    if (!result.isSuccess) return handleError(result.error, REFUSALS);
+    await tell('DELETE_ACCOUNT_SUCCESS');
+    await dispatch(logout());
   };

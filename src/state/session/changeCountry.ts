@@ -3,7 +3,7 @@ import { getKeyConfigSetting } from '@/api/keyConfiguration';
 import { updateUserCountry } from '@/api/user';
 import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { Country, IsoCode } from '@/lib/constants/countries.ts';
-import { Alert } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { sleep } from '@/lib/tools/textHelpers';
 import { app, setIsoCode, setSetting, withLoading } from '@/state/app/app';
@@ -33,11 +33,7 @@ const changeCountry =
   async (dispatch) => {
     const isSignedIn = getUserIdGlobal() !== null;
     if (!(await isReachable(isoCode)) || (isSignedIn && !(await moveAccount(isoCode)))) {
-      Alert.alert.open({
-        title: (t) => t('DIALOG_TITLE_ERROR'),
-        message: (t) => t('ERROR_TRY_AGAIN'),
-        actions: [{ text: (t) => t('CLOSE') }],
-      });
+      void tell('ERROR_TRY_AGAIN');
       return;
     }
 

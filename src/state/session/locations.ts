@@ -1,13 +1,10 @@
 import { deleteLocation } from '@/api/locations';
-import { AlertHolder } from '@/lib/dialogs/holders';
-import { sleep } from '@/lib/tools/textHelpers';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { withLoading } from '@/state/app/app';
 import { setAddress } from '@/state/booking/booking';
 import type { AppThunk } from '@/state/store';
 import { getUserInfo } from './appData';
-
-export const sayFailed = (message = 'ERROR_TRY_AGAIN'): void =>
-  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
 
 /** Changes the saved addresses and shows the new list; false, and said so, when the backend refuses. */
 export const changeLocations =
@@ -18,42 +15,22 @@ export const changeLocations =
       return Boolean(app.user?.locations?.some(({ address }) => address === postTask.address?.address));
     };
     const wasSaved = isDraftSaved();
-    const isDone = await withLoading(async () => {
-      const { isSuccess } = await change();
-      if (isSuccess) await dispatch(getUserInfo());
-      return isSuccess;
+    const result = await withLoading(async () => {
+      const answer = await change();
+      if (answer.isSuccess) await dispatch(getUserInfo());
+      return answer;
     });
-    if (!isDone) sayFailed();
+    if (!result.isSuccess) void handleError(result.error);
     // The next booking must not offer what the customer has deleted or corrected.
     else if (wasSaved && !isDraftSaved()) dispatch(setAddress(null));
-    return isDone;
+    return result.isSuccess;
   };
 
-interface Deletion {
-  locationId: string;
-  onDeleted: () => void;
-  call?: typeof deleteLocation;
-  /** Milliseconds between the customer's yes and the call. */
-  delay?: number;
-}
-
-/** Deletes a saved address once the customer has said yes. */
+/** Deletes a saved address once the customer has said yes; true when it is gone. */
 export const askToDeleteLocation =
-  ({ locationId, onDeleted, call = deleteLocation, delay = 0 }: Deletion): AppThunk =>
-  (dispatch) => {
-    const remove = async () => {
-      if (delay) await sleep(delay);
-      if (await dispatch(changeLocations(() => call({ locationId })))) onDeleted();
-    };
-    AlertHolder.getAlert()?.open(
-      {
-        title: 'DIALOG_TITLE_INFORMATION',
-        message: ['Q_DELETE_LOCATION'],
-        actions: [
-          { text: 'CLOSE', style: 'cancel' },
-          { text: 'OK', onPress: () => void remove() },
-        ],
-      },
-      true,
-    );
+  (locationId: string, call = deleteLocation): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const answers = { keep: 'ANSWER.KEEP', remove: 'DELETE' } as const;
+    if ((await ask('Q_DELETE_LOCATION', answers, { isLocked: true })) !== 'remove') return false;
+    return dispatch(changeLocations(() => call({ locationId })));
   };

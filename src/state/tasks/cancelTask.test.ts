@@ -3,10 +3,11 @@ import { cancelTask, cancelTaskSubscription, getTaskUpComming } from '@/api/task
 import { getUser } from '@/api/user';
 import { getFinancialAccountAPI } from '@/api/wallet';
 import { type ApiResult, failed } from '@/lib/backend/http';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from './cancelTask';
 
@@ -48,62 +49,50 @@ test('another tasker can be found when there are more than two hours left', () =
 
 describe('cancelling', () => {
   const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
-  const alerts: CAlertConfig[] = [];
-  const textOf = ({ message }: CAlertConfig) =>
-    typeof message === 'object' && message && 'text' in message ? message : { text: message };
-
   beforeEach(() => {
     jest.clearAllMocks();
-    alerts.length = 0;
-    AlertHolder.setAlert({ open: (config) => alerts.push(config), close: () => {} });
+    void leaveDialogs();
     saveUserInfoToGlobal({ userId: 'mai' });
     jest.mocked(getTaskUpComming).mockResolvedValue(ok([]));
     jest.mocked(getUser).mockResolvedValue(failed(null));
     jest.mocked(getFinancialAccountAPI).mockResolvedValue(failed(null));
   });
 
-  const cancel = async (given: Partial<Task> = {}, isRebooking?: boolean) => {
-    const onEnd = jest.fn();
-    await store.dispatch(cancelBookedTask({ task: task(given), reason: 'ASKER_BUSY', isRebooking, onEnd }));
-    return onEnd;
+  /** Comes to its end when the customer has read the outcome. */
+  const cancel = async (given: Partial<Task> = {}) => {
+    const end = store.dispatch(cancelBookedTask({ task: task(given), reason: 'ASKER_BUSY' }));
+    await sleep(0);
+    return { end };
   };
 
   it('tells fee and refund, and asks for the new balance', async () => {
     jest.mocked(cancelTask).mockResolvedValue(ok({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
-    const onEnd = await cancel();
-    expect(alerts.map(textOf)).toMatchObject([
-      { text: 'TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN', params: { fee: '20,000', refund: '220,000' } },
-    ]);
+    const { end } = await cancel();
+    expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*220,000.*zuPay/s);
     expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
-    expect(onEnd).not.toHaveBeenCalled();
-    alerts[0]?.onClose?.();
-    expect(onEnd).toHaveBeenCalledTimes(1);
+    await answerDialog('Got it');
+    expect(await end).toBe(true);
   });
 
-  it('says why it was refused, and leaves only what is over anyway', async () => {
-    jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code: 'CAN_NOT_CANCEL_MORE_TASK' }));
-    await cancel();
-    jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code: 'BOOKING_DONE_ALREADY' }));
-    const onEnd = await cancel();
-    expect(alerts.map(({ message }) => message)).toEqual([
-      'CAN_NOT_CANCEL_MORE_TASK',
-      'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
-    ]);
-    expect(alerts.map(({ onClose }) => onClose)).toEqual([undefined, onEnd]);
+  it.each([
+    ['CAN_NOT_CANCEL_MORE_TASK', 'CAN_NOT_CANCEL_MORE_TASK', false],
+    ['BOOKING_DONE_ALREADY', 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE', true],
+  ] as const)('says why it was refused (%s), and whether the task is over anyway', async (code, text, isOver) => {
+    jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code }));
+    const { end } = await cancel();
+    expect(readDialog()[0]).toBe(translate(text));
+    await answerDialog('Got it');
+    expect(await end).toBe(isOver);
   });
 
   it('asks whether the weekly schedule is to pause, and then tells the outcome', async () => {
     jest.mocked(cancelTask).mockResolvedValue(ok({ isAskingCancelSchedule: true, cancelFee: 0 }));
     jest.mocked(activeTaskScheduleByTaskId).mockResolvedValue(ok(undefined));
     await cancel({ scheduleId: 'weekly' });
-    alerts[0]?.actions?.at(-1)?.onPress?.();
-    alerts[0]?.onClose?.();
-    await sleep(0);
+    expect(readDialog()[0]).toContain('pause the weekly schedule too?');
+    await answerDialog('Pause the schedule');
     expect(activeTaskScheduleByTaskId).toHaveBeenCalledWith({ taskId: 't1', isActive: false });
-    expect(alerts.map((config) => textOf(config).text)).toEqual([
-      'CANCEL_TASK_ASK_CANCEL_SCHEDULE',
-      'TASK_CANCEL_RESULT',
-    ]);
+    expect(readDialog()[0]).toContain('Your booking is canceled.');
   });
 
   it('ends a visit of a subscription by the way of subscriptions', async () => {

@@ -13,7 +13,8 @@ import {
   TASK_CANCEL_RESULT_WITH_PREPAYMENT,
   TASK_STATUS,
 } from '@/lib/constants/services.ts';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
@@ -57,7 +58,7 @@ export const canFindAnother = (task: CancelledTask, reason: string, now = Date.n
   !task.subscriptionId &&
   Date.parse(task.date) > now + TIME_FOR_ANOTHER;
 
-const REFUSALS: Readonly<Record<string, TextKey | undefined>> = {
+const REFUSALS: Refusals = {
   CanNotCancelTask: 'NOT_CANCEL_TASK_WITH_REASON',
   TASK_WAS_DONE: 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
   CAN_NOT_CANCEL_MORE_TASK: 'CAN_NOT_CANCEL_MORE_TASK',
@@ -69,54 +70,30 @@ const REFUSALS: Readonly<Record<string, TextKey | undefined>> = {
   TASK_DONE_ALREADY: 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
 };
 
-const say = (config: CAlertConfig): void =>
-  AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', actions: [{ text: 'CLOSE' }], ...config }, true);
-
 /** Fee and refund, in a sentence. */
-const outcomeOf =
-  (task: Task, { cancelFee, refund, refundIn = '', isChangedToPosted }: CancelResult): AppThunk<CAlertConfig> =>
+const tellOutcome =
+  (task: Task, { cancelFee, refund, refundIn = '', isChangedToPosted }: CancelResult): AppThunk<Promise<void>> =>
   (_dispatch, getState) => {
-    if (isChangedToPosted) return { message: 'CANCELED_TASK_CHANGE_TO_POSTED' };
+    if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
     const { settings } = getState().app;
-    const fee = formatMoney(cancelFee);
-    const currency = getCurrency(settings, 2);
-    if (!refund) return { message: { text: 'TASK_CANCEL_RESULT', params: { fee, currency } } };
-    return {
-      message: {
-        text: TASK_CANCEL_RESULT_WITH_PREPAYMENT[task.isoCode ?? ISO_CODE.VN],
-        params: {
-          fee,
-          refund: formatMoney(refund),
-          currency,
-          refundIn,
-          supportPhone: settings?.settingSystem.supportPhone ?? '',
-          zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,
-        },
-      },
+    const costs = { fee: formatMoney(cancelFee), currency: getCurrency(settings, 2) };
+    if (!refund) return tell('TASK_CANCEL_RESULT', { values: costs });
+    const values = {
+      ...costs,
+      refund: formatMoney(refund),
+      refundIn,
+      supportPhone: settings?.settingSystem.supportPhone ?? '',
+      zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,
     };
+    return tell(TASK_CANCEL_RESULT_WITH_PREPAYMENT[task.isoCode ?? ISO_CODE.VN], { values });
   };
 
 /** A cancelled visit of a weekly schedule: the others may not be wanted any more either. */
-function askToStopSchedule(taskId: string, goOn: () => void): void {
-  let isToStop = false;
-  const stop = async () => {
-    const result = await withLoading(() => activeTaskScheduleByTaskId({ taskId, isActive: false }));
-    if (result.isSuccess) goOn();
-    else say({ title: 'DIALOG_TITLE_ERROR', message: 'ERROR_TRY_AGAIN', onClose: goOn });
-  };
-  say({
-    message: 'CANCEL_TASK_ASK_CANCEL_SCHEDULE',
-    actions: [
-      { text: 'CLOSE', style: 'cancel' },
-      {
-        text: 'OK',
-        onPress: () => {
-          isToStop = true;
-        },
-      },
-    ],
-    onClose: () => (isToStop ? void stop() : goOn()),
-  });
+async function askToPauseSchedule(taskId: string): Promise<void> {
+  const answers = { keep: 'ANSWER.KEEP', pause: 'TASK_SCHEDULE_INACTIVE_TITLE' } as const;
+  if ((await ask('CANCEL_TASK_ASK_CANCEL_SCHEDULE', answers)) !== 'pause') return;
+  const result = await withLoading(() => activeTaskScheduleByTaskId({ taskId, isActive: false }));
+  if (!result.isSuccess) await handleError(result.error);
 }
 
 interface Cancellation {
@@ -124,27 +101,22 @@ interface Cancellation {
   reason: string;
   /** Somebody else is to come instead. */
   isRebooking?: boolean;
-  /** The customer has read how it went, and the task is no more what it was. */
-  onEnd: () => void;
 }
 
-/** Cancels, says what it cost and what comes back, and brings balance and lists up to date. */
+/**
+ * Cancels, says what it cost and what comes back, and brings balance and lists up to date. Once the customer has read it,
+ * resolves to whether the task is no more what it was.
+ */
 export const cancelBookedTask =
-  ({ task, reason, isRebooking, onEnd }: Cancellation): AppThunk<Promise<void>> =>
+  ({ task, reason, isRebooking }: Cancellation): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const result = await withLoading(() =>
       task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking),
     );
     if (!result.isSuccess) {
       refreshTasks();
-      const code = String(result.error?.code);
-      const isOver = code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
-      say({
-        title: 'DIALOG_TITLE_ERROR',
-        message: REFUSALS[code] ?? 'ERROR_TRY_AGAIN',
-        onClose: isOver ? onEnd : undefined,
-      });
-      return;
+      await handleError(result.error, REFUSALS);
+      return result.error?.code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
     }
     const reopened = { status: TASK_STATUS.POSTED, acceptedTasker: undefined };
     changeTask(task._id, result.data.isChangedToPosted ? reopened : { status: TASK_STATUS.CANCELED });
@@ -154,7 +126,7 @@ export const cancelBookedTask =
     void dispatch(getUserInfo());
     if (result.data.refund) void dispatch(getFinancialAccount());
 
-    const tellOutcome = () => say({ ...dispatch(outcomeOf(task, result.data)), onClose: onEnd });
-    if (result.data.isAskingCancelSchedule) askToStopSchedule(task._id, tellOutcome);
-    else tellOutcome();
+    if (result.data.isAskingCancelSchedule) await askToPauseSchedule(task._id);
+    await dispatch(tellOutcome(task, result.data));
+    return true;
   };

@@ -1,9 +1,11 @@
 import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, failed } from '@/lib/backend/http';
-import { AlertHolder, type CAlertConfig } from '@/lib/dialogs/holders';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import * as navigation from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import { translate } from '@/lib/translations';
 import { optionOf } from '@/state/payments/payment';
 import { store } from '@/state/store';
 import { repayMethods, repayTask, suggestRepayment } from './repay';
@@ -29,20 +31,26 @@ const BOOKED = { isPrepayTask: false, payment: { method: 'CREDIT' } };
 const CHARGING = { payment: { method: 'MOMO', status: 'CHARGING' } };
 
 it.each<[what: string, shown: object, now: object, says: string, sent: number]>([
-  ['begins too soon', { date: new Date(Date.now() + HOUR / 2).toISOString() }, {}, 'POSTTASK_STEP2_ERROR_TIME', 0],
+  [
+    'begins too soon',
+    { date: new Date(Date.now() + HOUR / 2).toISOString() },
+    {},
+    translate('POSTTASK_STEP2_ERROR_TIME', { t: 60 }),
+    0,
+  ],
   ['was paid by a try whose answer was lost', {}, BOOKED, 'PostTaskSuccess', 0],
-  ['is being charged', {}, CHARGING, 'PAYMENT_OUTCOME_UNKNOWN', 0],
-  ['gets no answer, and still waits for its payment', {}, {}, 'PAYMENT_OUTCOME_UNKNOWN', 1],
+  ['is being charged', {}, CHARGING, translate('PAYMENT_OUTCOME_UNKNOWN'), 0],
+  ['gets no answer, and still waits for its payment', {}, {}, translate('PAYMENT_OUTCOME_UNKNOWN'), 1],
 ])('a task that %s', async (_what, shown, now, says, sent) => {
   jest.clearAllMocks();
-  const told = jest.fn();
-  const open = ({ message }: CAlertConfig) => told((message as { text?: string }).text ?? message);
-  AlertHolder.setAlert({ open, close: () => {} });
-  jest.spyOn(navigation, 'go').mockImplementation((name) => told(name));
+  await leaveDialogs();
+  const opened = jest.fn();
+  jest.spyOn(navigation, 'go').mockImplementation((name) => opened(name));
   jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task(now)));
   jest.mocked(updatePaymentMethodAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
-  await store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), () => {}));
-  expect(told.mock.calls).toEqual([[says]]);
+  void store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), () => {}));
+  await sleep(0);
+  expect([...opened.mock.calls.flat(), ...readDialog().slice(0, 1)]).toEqual([says]);
   expect(updatePaymentMethodAPI).toHaveBeenCalledTimes(sent);
 });
 

@@ -10,7 +10,7 @@ import {
 import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
 import { validateDatetime } from '@/lib/dates/dates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { AlertHolder } from '@/lib/dialogs/holders';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, goHome, hasScreen } from '@/lib/navigation';
 import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -78,16 +78,11 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
 }
 
 /** Nobody can come that soon any more: first another time, then the payment. */
-function refuseLate(dataTask: Task): void {
-  const change = () => go('EditTask', { dataTask, repay: true });
-  AlertHolder.getAlert()?.open(
-    {
-      title: 'DIALOG_TITLE_INFORMATION',
-      message: { text: 'POSTTASK_STEP2_ERROR_TIME', params: { t: MIN_REPAY_TASK_TIME } },
-      actions: [hasScreen('EditTask') ? { text: 'ACTIVITY_UPDATE_BTN_SUBMIT', onPress: change } : { text: 'CLOSE' }],
-    },
-    true,
-  );
+async function refuseLate(dataTask: Task): Promise<void> {
+  const values = { t: MIN_REPAY_TASK_TIME };
+  if (!hasScreen('EditTask')) return tell('POSTTASK_STEP2_ERROR_TIME', { values });
+  const answer = await ask('POSTTASK_STEP2_ERROR_TIME', { change: 'ACTIVITY_UPDATE_BTN_SUBMIT' }, { values });
+  if (answer) go('EditTask', { dataTask, repay: true });
 }
 
 /** Books the task with this method, and leads to where it is paid. `reload`: what the customer sees may be old. */
@@ -107,8 +102,5 @@ export const repayTask =
       return go('PostTaskSuccess', { serviceName: task.service.name, taskId: task._id });
     }
     void reload();
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_INFORMATION', message: 'PAYMENT_OUTCOME_UNKNOWN', actions: [{ text: 'CLOSE' }] },
-      true,
-    );
+    await tell('PAYMENT_OUTCOME_UNKNOWN');
   };

@@ -1,6 +1,6 @@
 import { changeToPremiumService } from '@/api/tasks';
+import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { AlertHolder } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { withLoading } from '@/state/app/app';
@@ -12,8 +12,6 @@ export const updatePremiumTask =
   async () => {
     const result = await withLoading(() => changeToPremiumService({ taskId: _id, isPremium: !isPremium }));
     if (!result.isSuccess) return handleError(result.error);
-    AlertHolder.getAlert()?.open(
-      { title: 'DIALOG_TITLE_INFORMATION', message: 'UPDATE_SUCCESS', actions: [{ text: 'CLOSE' }], onClose: goBack },
-      true,
-    );
+    await tell('UPDATE_SUCCESS');
+    goBack();
   };

@@ -57,6 +57,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: 'Taskers are hard to find around Tet. Do you still want to cancel?',
   CANCEL_TASK_WARNING_CONTENT: 'If you cancel often, canceling may be paused for a while. Cancel anyway?',
   CANCEL_TASK_WARNING_BLOCK: 'If you cancel again, your account may be blocked. Cancel anyway?',
+  'CANCEL_TASK.BEFORE': 'Before you cancel',
   'CANCEL_TASK.REASON': 'Why are you canceling?',
   ASKER_BUSY: 'I’m busy at that time',
   POSTED_WRONG_DATE: 'I chose the wrong day or time',

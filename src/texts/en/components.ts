@@ -25,6 +25,11 @@ export default {
     other: '{{count}} files couldn’t be uploaded. Try adding them again.',
   },
   BTN_BACK: 'Back',
+  'ANSWER.KEEP': 'Keep it',
+  'ANSWER.CANCEL_BOOKING': 'Yes, cancel',
+  'ANSWER.NOT_NOW': 'Not now',
+  'ANSWER.BOOK_TOO': 'Book it too',
+  'ANSWER.CHANGE': 'Change',
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 

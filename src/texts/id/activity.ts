@@ -60,6 +60,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: 'Menjelang Tet sulit mencari mitra. Tetap mau batal?',
   CANCEL_TASK_WARNING_CONTENT: 'Kalau sering batal, pembatalan bisa dibatasi sementara. Tetap mau batal?',
   CANCEL_TASK_WARNING_BLOCK: 'Kalau dibatalkan lagi, akunmu bisa diblokir. Tetap mau batal?',
+  'CANCEL_TASK.BEFORE': 'Sebelum membatalkan',
   'CANCEL_TASK.REASON': 'Kenapa dibatalkan?',
   ASKER_BUSY: 'Saya sibuk di jam itu',
   POSTED_WRONG_DATE: 'Saya salah pilih hari atau jam',

@@ -28,6 +28,11 @@ export default {
     other: '{{count}} file belum terunggah. Coba tambahkan lagi.',
   },
   BTN_BACK: 'Kembali',
+  'ANSWER.KEEP': 'Tidak jadi',
+  'ANSWER.CANCEL_BOOKING': 'Ya, batalkan',
+  'ANSWER.NOT_NOW': 'Nanti saja',
+  'ANSWER.BOOK_TOO': 'Pesan juga',
+  'ANSWER.CHANGE': 'Pindah',
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',
 

@@ -57,6 +57,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: '뗏(베트남 설)에는 헬퍼를 찾기 어려워요. 그래도 취소할까요?',
   CANCEL_TASK_WARNING_CONTENT: '취소가 잦으면 한동안 취소하지 못할 수 있어요. 그래도 취소할까요?',
   CANCEL_TASK_WARNING_BLOCK: '한 번 더 취소하면 계정이 차단될 수 있어요. 그래도 취소할까요?',
+  'CANCEL_TASK.BEFORE': '취소하기 전에',
   'CANCEL_TASK.REASON': '왜 취소하시나요?',
   ASKER_BUSY: '그 시간에 일이 있어요',
   POSTED_WRONG_DATE: '날짜나 시간을 잘못 골랐어요',

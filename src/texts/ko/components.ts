@@ -27,6 +27,11 @@ export default {
     other: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
   },
   BTN_BACK: '뒤로',
+  'ANSWER.KEEP': '유지하기',
+  'ANSWER.CANCEL_BOOKING': '예약 취소',
+  'ANSWER.NOT_NOW': '나중에',
+  'ANSWER.BOOK_TOO': '예약하기',
+  'ANSWER.CHANGE': '변경하기',
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',
 

@@ -60,6 +60,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: 'Sukar mencari petugas sekitar Tet. Anda masih mahu batal?',
   CANCEL_TASK_WARNING_CONTENT: 'Jika kerap dibatalkan, pembatalan mungkin dihadkan seketika. Masih mahu batal?',
   CANCEL_TASK_WARNING_BLOCK: 'Jika dibatalkan lagi, akaun anda mungkin disekat. Masih mahu batal?',
+  'CANCEL_TASK.BEFORE': 'Sebelum membatalkan',
   'CANCEL_TASK.REASON': 'Kenapa anda batalkan?',
   ASKER_BUSY: 'Saya sibuk pada masa itu',
   POSTED_WRONG_DATE: 'Saya tersilap pilih hari atau masa',

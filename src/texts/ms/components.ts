@@ -28,6 +28,11 @@ export default {
     other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
   },
   BTN_BACK: 'Kembali',
+  'ANSWER.KEEP': 'Kekalkan',
+  'ANSWER.CANCEL_BOOKING': 'Ya, batalkan',
+  'ANSWER.NOT_NOW': 'Nanti',
+  'ANSWER.BOOK_TOO': 'Tempah juga',
+  'ANSWER.CHANGE': 'Tukar',
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
 

@@ -57,6 +57,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: 'ช่วงเทศกาลเต๊ตหาผู้ให้บริการยาก ยังต้องการยกเลิกไหม',
   CANCEL_TASK_WARNING_CONTENT: 'หากยกเลิกบ่อย อาจยกเลิกไม่ได้ชั่วคราว ยังต้องการยกเลิกไหม',
   CANCEL_TASK_WARNING_BLOCK: 'หากยกเลิกอีก บัญชีอาจถูกระงับ ยังต้องการยกเลิกไหม',
+  'CANCEL_TASK.BEFORE': 'ก่อนยกเลิก',
   'CANCEL_TASK.REASON': 'ยกเลิกเพราะอะไร',
   ASKER_BUSY: 'ไม่ว่างในเวลานั้น',
   POSTED_WRONG_DATE: 'เลือกวันหรือเวลาผิด',

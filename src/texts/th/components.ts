@@ -27,6 +27,11 @@ export default {
     other: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',
   },
   BTN_BACK: 'ย้อนกลับ',
+  'ANSWER.KEEP': 'เก็บไว้',
+  'ANSWER.CANCEL_BOOKING': 'ยกเลิกการจอง',
+  'ANSWER.NOT_NOW': 'ไว้ทีหลัง',
+  'ANSWER.BOOK_TOO': 'จองด้วย',
+  'ANSWER.CHANGE': 'เปลี่ยน',
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',
 

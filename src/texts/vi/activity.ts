@@ -57,6 +57,7 @@ export default {
   BOOKING_TET_CANCEL_NOTE: 'Gần Tết khó tìm được Tasker. Bạn vẫn muốn hủy?',
   CANCEL_TASK_WARNING_CONTENT: 'Nếu hủy nhiều lần, bạn có thể tạm thời không hủy được nữa. Bạn vẫn muốn hủy?',
   CANCEL_TASK_WARNING_BLOCK: 'Nếu hủy thêm lần nữa, tài khoản có thể bị khóa. Bạn vẫn muốn hủy?',
+  'CANCEL_TASK.BEFORE': 'Trước khi hủy',
   'CANCEL_TASK.REASON': 'Vì sao bạn hủy?',
   ASKER_BUSY: 'Tôi bận vào giờ đó',
   POSTED_WRONG_DATE: 'Tôi chọn nhầm ngày hoặc giờ',

@@ -29,6 +29,11 @@ export default {
     other: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
   },
   BTN_BACK: 'Quay lại',
+  'ANSWER.KEEP': 'Giữ lại',
+  'ANSWER.CANCEL_BOOKING': 'Hủy công việc',
+  'ANSWER.NOT_NOW': 'Để sau',
+  'ANSWER.BOOK_TOO': 'Đặt thêm',
+  'ANSWER.CHANGE': 'Chuyển',
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
 

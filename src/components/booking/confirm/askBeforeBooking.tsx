@@ -2,7 +2,7 @@ import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
-import { Alert, type AlertConfig } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
@@ -23,27 +23,18 @@ function LastLook() {
 }
 
 /** What a country wants to be read or asked before anything is booked. */
-function questionOf(state: RootState, book: () => unknown): AlertConfig | null {
+async function isAgreed(state: RootState): Promise<boolean> {
   const { app, postTask } = state;
   // Sent already: now it is only looked for.
   if (PostTaskStep4Selector.isSent(state) || serviceDefinition(postTask.service?.name)?.step4?.isNotAskedAgain)
-    return null;
+    return true;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
-    return {
-      title: (t) => t('DIALOG_TITLE_INFORMATION'),
-      message: (t) => t('PAYMENT_NOTE_IN_THAI_LAND'),
-      actions: [
-        { text: (t) => t('CLOSE'), style: 'cancel' },
-        { text: (t) => t('AGREE_THAILAND'), onPress: () => void book() },
-      ],
-    };
+    const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
+    return (await ask('PAYMENT_NOTE_IN_THAI_LAND', answers, { isLocked: true })) === 'book';
   }
-  if (app.isoCode !== ISO_CODE.ID) return null;
-  return {
-    title: (t) => t('POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK'),
-    message: <LastLook />,
-    actions: [{ text: (t) => t('BOOK_NOW'), testID: 'btnConfirmAndBookNow', onPress: () => void book() }],
-  };
+  if (app.isoCode !== ISO_CODE.ID) return true;
+  const answers = { book: { text: 'BOOK_NOW', testID: 'btnConfirmAndBookNow' } } as const;
+  return (await ask('POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK', answers, { content: <LastLook /> })) === 'book';
 }
 
 interface Steps {
@@ -54,13 +45,12 @@ interface Steps {
 /** Between the tap and the booking: an account, and the country's last question. */
 export const askBeforeBooking =
   ({ signIn, book }: Steps): AppThunk<unknown> =>
-  (_dispatch, getState) => {
+  async (_dispatch, getState) => {
     const { user, isoCode, locale } = getState().app;
     trackingCleverTapButtonClick({
       user: user ?? { isoCode: isoCode ?? undefined, language: locale },
       params: { buttonId: CleverTapButtonName.BookingStep4 },
     });
     if (!user) return signIn();
-    const question = questionOf(getState(), book);
-    return question ? Alert.alert.open(question) : book();
+    return (await isAgreed(getState())) && book();
   };

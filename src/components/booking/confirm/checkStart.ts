@@ -1,7 +1,7 @@
 import { MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { DateInput } from '@/lib/dates/dateTimeHelpers';
-import { AlertHolder, type KeyRecord } from '@/lib/dialogs/holders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { serviceDefinition } from '@/state/booking/serviceDefinitions';
 import type { RootState } from '@/state/slice';
@@ -14,29 +14,23 @@ export const leadTimeOf = ({ app, postTask }: RootState): number =>
     app.settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME,
   );
 
-/** Why nobody can come then; null when somebody can. All on the clock of the job's city. */
-function findProblem(state: RootState, date: DateInput): KeyRecord | null {
-  const { duration, service } = state.postTask;
-  const timezone = PostTaskSelector.timezone(state);
-  const leadTime = leadTimeOf(state);
-  if (!PostTaskHelpers.validateDateTime(timezone, date, leadTime)) {
-    return { text: 'POSTTASK_STEP2_ERROR_TIME', params: { t: leadTime } };
-  }
-  const limits = service?.postingLimits;
-  return !limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, duration, limits, service.name)
-    ? null
-    : {
-        text: 'PT2_POPUP_ERROR_TIME_INVALID_CONTENT',
-        params: PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone }),
-      };
-}
-
-/** Says what is wrong with a start; true when it has. */
+/** Says why nobody can come then; true when it has. All on the clock of the job's city. */
 export const refuseStart =
   (date: DateInput): AppThunk<boolean> =>
   (_dispatch, getState) => {
-    const message = findProblem(getState(), date);
-    if (!message) return false;
-    AlertHolder.getAlert()?.open({ title: 'DIALOG_TITLE_INFORMATION', message, actions: [{ text: 'CLOSE' }] }, true);
+    const state = getState();
+    const { duration, service } = state.postTask;
+    const timezone = PostTaskSelector.timezone(state);
+    const leadTime = leadTimeOf(state);
+    if (!PostTaskHelpers.validateDateTime(timezone, date, leadTime)) {
+      void tell('POSTTASK_STEP2_ERROR_TIME', { values: { t: leadTime } });
+      return true;
+    }
+    const limits = service?.postingLimits;
+    if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, duration, limits, service.name)) {
+      return false;
+    }
+    const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
+    void tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     return true;
   };

@@ -1,30 +1,30 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { cancelTaskSchedule, updateTaskSchedule } from '@/api/schedules';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { BottomModal, type SheetHandle } from '@/components/panels/BottomModal';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { AlertHolder, ToastHelpers } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 
 interface Option {
   testID: string;
   icon: IconName;
-  title: TextKey;
+  title: PlainKey;
   run: (scheduleId: string) => Promise<ApiResult>;
   /** Asked first, where something ends. */
-  question?: { title: TextKey; message: TextKey };
-  done?: TextKey;
+  question?: { title: PlainKey; message: PlainKey };
+  done?: PlainKey;
 }
 
 const PAUSE: Option = {
@@ -53,66 +53,46 @@ const REMOVE: Option = {
   done: 'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS',
 };
 
-export interface ScheduleOptionsHandle {
-  open(): void;
-}
-
-interface ScheduleOptionsSheetProps {
-  ref?: Ref<ScheduleOptionsHandle>;
-  schedule: TaskSchedule;
-}
-
-/** Pauses, resumes or ends a schedule. */
-export function ScheduleOptionsSheet({ ref, schedule }: ScheduleOptionsSheetProps) {
+function Options({ schedule, onChoose }: { schedule: TaskSchedule; onChoose: (option: Option) => void }) {
   const { t } = useTranslations();
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => ({ open: () => sheet.current?.present() }));
-
-  const run = async ({ run: work, done }: Option) => {
-    const result = await withLoading(() => work(schedule._id));
-    if (!result.isSuccess) {
-      const alert = { title: 'DIALOG_TITLE_ERROR', message: 'ERROR_TRY_AGAIN', actions: [{ text: 'CLOSE' }] };
-      AlertHolder.getAlert()?.open(alert, true);
-      return;
-    }
-    goBack();
-    if (done) ToastHelpers.showSuccess({ message: t(done) });
-  };
-  const choose = (option: Option) => {
-    sheet.current?.dismiss();
-    // The row stays locked until the answer.
-    if (!option.question) return run(option);
-    const actions = [
-      { text: 'CLOSE', style: 'cancel' as const },
-      { text: 'CONFIRM', onPress: () => void run(option) },
-    ];
-    AlertHolder.getAlert()?.open({ ...option.question, actions }, true);
-    return undefined;
-  };
-
   const options = schedule.status === TASK_STATUS.ACTIVE ? [PAUSE, REMOVE] : [RESUME, REMOVE];
   return (
-    <BottomModal modalRef={sheet} title={t('TASK_SCHEDULE.OTHER_OPTION')}>
-      <BlockView style={styles.options}>
-        <BlockView style={styles.note}>
-          <CText>{t('TASK_SCHEDULE.OPTION_NOTE_1')}</CText>
-          <RichText text={t('TASK_SCHEDULE.OPTION_NOTE_2')} />
-        </BlockView>
-        {options.map((option) => (
-          <Touchable key={option.testID} onPress={() => choose(option)} testID={option.testID} style={styles.option}>
-            <Icon name={option.icon} size={24} color={THEME.COLOR.black3} />
-            <CText bold flex>
-              {t(option.title)}
-            </CText>
-          </Touchable>
-        ))}
+    <BlockView style={styles.options}>
+      <BlockView style={styles.note}>
+        <CText>{t('TASK_SCHEDULE.OPTION_NOTE_1')}</CText>
+        <RichText text={t('TASK_SCHEDULE.OPTION_NOTE_2')} />
       </BlockView>
-    </BottomModal>
+      {options.map((option) => (
+        <Touchable key={option.testID} onPress={() => onChoose(option)} testID={option.testID} style={styles.option}>
+          <Icon name={option.icon} size={24} color={THEME.COLOR.black3} />
+          <CText bold flex>
+            {t(option.title)}
+          </CText>
+        </Touchable>
+      ))}
+    </BlockView>
   );
 }
 
+/** Pauses, resumes or ends a schedule. */
+export async function openScheduleOptions(schedule: TaskSchedule): Promise<void> {
+  const option = await ask<Option>('TASK_SCHEDULE.OTHER_OPTION', (choose) => (
+    <Options schedule={schedule} onChoose={choose} />
+  ));
+  if (!option) return;
+  const { question, title, run, done } = option;
+  if (question) {
+    const answers = { keep: 'ANSWER.KEEP', end: title } as const;
+    if ((await ask(question.message, answers, { title: question.title, isLocked: true })) !== 'end') return;
+  }
+  const result = await withLoading(() => run(schedule._id));
+  if (!result.isSuccess) return handleError(result.error);
+  goBack();
+  if (done) ToastHelpers.showSuccess({ message: translate(done) });
+}
+
 const styles = StyleSheet.create({
-  options: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
+  options: { gap: THEME.MARGIN.small3 },
   note: {
     gap: THEME.MARGIN.tiny3,
     padding: THEME.MARGIN.medium2,

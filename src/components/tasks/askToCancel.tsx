@@ -1,18 +1,18 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { checkCancelFee, checkNumberOfCancel } from '@/api/tasks';
 import { useLoaded } from '@/lib/backend/loaded';
-import type { Locale } from '@/lib/constants/countries.ts';
 import { PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { Alert } from '@/lib/dialogs/holders';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type AppThunk, useAppSelector } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
 import { isUnpaid } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
@@ -21,9 +21,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { AreaInput } from '../inputs/AreaInput';
 import { BlockView } from '../layout/BlockView';
-import { BottomModal, type SheetHandle } from '../panels/BottomModal';
 import { RichText } from '../panels/RichText';
-import { useNextStep } from '../panels/useNextStep';
 import { CText } from '../text/CText';
 
 const WARNINGS: Record<NonNullable<CancelCount['error']>, TextKey> = {
@@ -159,7 +157,7 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
     </Touchable>
   );
   return (
-    <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
+    <BlockView>
       {reasons.map((reason) => row(t(reason), () => onChoose(reason), reason))}
       {reasons.length > 1 ? row(t('CANCEL_TASK.OTHER_REASON'), () => setOwnWords(''), 'otherReason') : null}
     </BlockView>
@@ -168,118 +166,69 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
 
 const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
 
-/** What it costs, drawn in full before the customer can agree to it; null when that could not be loaded. */
-async function loadPolicy(task: Task, reason: string, locale: Locale) {
-  const [result, code] = await Promise.all([
-    checkCancelFee(task._id, reason, locale),
-    import('../text/RenderedHtml').catch(() => null),
-  ]);
-  if (!result.isSuccess || !code) return null;
-  return (
-    <BlockView testID="cancelPolicy">
-      {/* The app draws the text itself: nothing in it can run or lead away. */}
-      <code.RenderedHtml source={{ html: result.data.cancelPolicy }} onLinkPress={() => {}} tagsStyles={PARAGRAPHS} />
-    </BlockView>
-  );
-}
+/**
+ * From the rules over the reason and its price to the outcome. Resolves, once the customer has read that, to whether the
+ * task is no more what it was.
+ */
+export const askToCancel =
+  (task: Task): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const goesOn = await ask(
+      'CANCEL_TASK.BEFORE',
+      {
+        no: { text: 'BTN_BACK', testID: 'btnCloseCancelTask' },
+        yes: { text: 'CONTINUE', testID: 'btnOKCancelTask' },
+      },
+      { content: <CancelNotice task={task} /> },
+    );
+    if (goesOn !== 'yes') return false;
 
-export interface CancelTaskHandle {
-  open(): void;
-}
+    const reason = await ask<string>('CANCEL_TASK.REASON', (choose) => (
+      <Reasons reasons={cancelReasons(task)} onChoose={choose} />
+    ));
+    if (!reason) return false;
 
-interface CancelTaskProps {
-  ref?: Ref<CancelTaskHandle>;
-  task: Task;
-  /** The task is no more what it was; the customer has read what it cost. */
-  onEnd: () => void;
-}
-
-/** From the rules over the reason and its price to the outcome. */
-export function CancelTask({ ref, task, onEnd }: CancelTaskProps) {
-  const { t, locale } = useTranslations();
-  const dispatch = useAppDispatch();
-  const notice = useRef<SheetHandle>(null);
-  const reasons = useRef<SheetHandle>(null);
-  const next = useNextStep();
-
-  useImperativeHandle(ref, () => ({ open: () => notice.current?.present() }));
-
-  const cancel = (reason: string, isRebooking?: boolean) =>
-    void dispatch(cancelBookedTask({ task, reason, isRebooking, onEnd }));
-
-  const showPrice = async (reason: string) => {
-    const policy = await withLoading(() => loadPolicy(task, reason, locale));
-    if (!policy) {
-      Alert.alert.open({
-        title: (translate) => translate('DIALOG_TITLE_ERROR'),
-        message: (translate) => translate('ERROR_TRY_AGAIN'),
-        actions: [{ text: (translate) => translate('CLOSE') }],
-      });
-      return;
+    if (canFindAnother(task, reason)) {
+      const answer = await ask(
+        'CANCEL_TASK.RESEND_TASK',
+        { cancel: 'CANCEL_TASK.JUST_CANCEL', find: { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' } },
+        { title: 'CANCEL_TASK.ANOTHER_TASKER' },
+      );
+      if (!answer) return false;
+      if (answer === 'find') return dispatch(cancelBookedTask({ task, reason, isRebooking: true }));
     }
-    Alert.alert.open({
-      title: (translate) => translate('CANCEL_TASK.CONFIRM_CANCEL'),
-      message: policy,
-      actions: [
-        { text: (translate) => translate('BTN_BACK'), style: 'cancel' },
-        {
-          text: (translate) => translate('OK'),
-          onPress: () => cancel(reason),
-          testID: 'btnConfirmCancelTask',
-        },
-      ],
-    });
-  };
 
-  const choose = (reason: string) => {
-    next.set(() => {
-      if (!canFindAnother(task, reason)) return void showPrice(reason);
-      Alert.alert.open({
-        title: (translate) => translate('CANCEL_TASK.ANOTHER_TASKER'),
-        message: (translate) => translate('CANCEL_TASK.RESEND_TASK'),
-        actions: [
-          {
-            text: (translate) => translate('CANCEL_TASK.JUST_CANCEL'),
-            style: 'cancel',
-            onPress: () => void showPrice(reason),
-          },
-          {
-            text: (translate) => translate('CANCEL_TASK.FIND'),
-            onPress: () => cancel(reason, true),
-            testID: 'btnFindAnother',
-          },
-        ],
-      });
-    });
-    reasons.current?.dismiss();
+    // Nobody agrees to a price that is still on its way: what draws it comes first, too.
+    const [price, drawing] = await withLoading(() =>
+      Promise.all([
+        checkCancelFee(task._id, reason, getState().app.locale),
+        import('../text/RenderedHtml').catch(() => null),
+      ]),
+    );
+    if (!price.isSuccess || !drawing) {
+      await handleError(price.error);
+      return false;
+    }
+    const policy = (
+      <BlockView testID="cancelPolicy">
+        {/* The app draws the text itself: nothing in it can run or lead away. */}
+        <drawing.RenderedHtml
+          source={{ html: price.data.cancelPolicy }}
+          onLinkPress={() => {}}
+          tagsStyles={PARAGRAPHS}
+        />
+      </BlockView>
+    );
+    const isSure = await ask(
+      'CANCEL_TASK.CONFIRM_CANCEL',
+      { no: 'ANSWER.KEEP', yes: { text: 'ANSWER.CANCEL_BOOKING', testID: 'btnConfirmCancelTask' } },
+      { content: policy, isLocked: true },
+    );
+    return isSure === 'yes' && dispatch(cancelBookedTask({ task, reason }));
   };
-
-  return (
-    <>
-      <BottomModal
-        modalRef={notice}
-        title={t('DIALOG_TITLE_INFORMATION')}
-        onClose={next.goOn}
-        actions={[
-          { text: t('BTN_BACK'), style: 'cancel', testID: 'btnCloseCancelTask' },
-          {
-            text: t('OK'),
-            onPress: () => next.set(() => reasons.current?.present()),
-            testID: 'btnOKCancelTask',
-          },
-        ]}
-      >
-        <CancelNotice task={task} />
-      </BottomModal>
-      <BottomModal modalRef={reasons} title={t('CANCEL_TASK.REASON')} onClose={next.goOn} avoidsKeyboard>
-        <Reasons reasons={cancelReasons(task)} onChoose={choose} />
-      </BottomModal>
-    </>
-  );
-}
 
 const styles = StyleSheet.create({
-  content: { gap: THEME.MARGIN.medium2, paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.medium2 },
+  content: { gap: THEME.MARGIN.medium2 },
   count: {
     gap: THEME.MARGIN.small3,
     padding: THEME.MARGIN.small3,

@@ -1,0 +1,137 @@
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { askToCancel } from '@/components/tasks/askToCancel';
+import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
+import { TRACKING_ACTION, type TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { ask } from '@/lib/dialogs/dialogs';
+import { goBack } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { trackingServiceClick } from '@/lib/reports/trackers';
+import { isIroningService, isTaskPosted } from '@/lib/rules/serviceRules';
+import { THEME } from '@/lib/theme';
+import { type PlainKey, useTranslations } from '@/lib/translations';
+import { isPremiumOffered } from '@/state/booking/premium';
+import type { AppThunk } from '@/state/store';
+import { updatePremiumTask } from '@/state/tasks/taskChanges';
+
+interface Change {
+  testID: string;
+  title: PlainKey;
+  icon: IconName;
+  color?: string;
+  run: () => unknown;
+  /** As analytics know it. */
+  action?: TrackingAction;
+}
+
+function Changes({ changes, onChoose }: { changes: readonly Change[]; onChoose: (change?: Change) => void }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <BlockView style={styles.rows}>
+        {changes.map((change, index) => (
+          <Touchable
+            key={change.testID}
+            onPress={() => onChoose(change)}
+            testID={change.testID}
+            style={[styles.row, index ? styles.line : null]}
+          >
+            <Icon name={change.icon} size={20} color={change.color ?? THEME.COLOR.black} />
+            <CText flex color={change.color}>
+              {t(change.title)}
+            </CText>
+            <Icon name="icNextPlus" size={20} />
+          </Touchable>
+        ))}
+      </BlockView>
+      <PrimaryButton type="secondary" title={t('BTN_BACK')} onPress={() => onChoose()} />
+    </BlockView>
+  );
+}
+
+/** Another time is the better way out; without it, the quiet button is the one that changes nothing. */
+const askForAnotherTime = (canReschedule: boolean) =>
+  canReschedule
+    ? ask(
+        'CANCEL_TASK.CONTENT_CONFIRM',
+        {
+          cancel: { text: 'FAS_CANCEL_TASK', testID: 'btnConfirmCancel' },
+          reschedule: { text: 'CANCEL_TASK.CHANGE_TIME', testID: 'btnConfirmChangeTime' },
+        },
+        { title: 'CANCEL_TASK.TITLE_CONFIRM' },
+      )
+    : 'cancel';
+
+/** What can be changed about a booked task. `onUpdateTask` is left out where day and time can't be changed. */
+export const openEditMenu =
+  (task: Task, onUpdateTask?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { service, taskPlace, isPrepayTask, isPremium, status } = task;
+    const offer = getState().app.settings?.services.find(({ _id }) => _id === service._id);
+    const track = (screenName: TrackingScreenNames, action: TrackingAction) => {
+      if (isIroningService(service.name)) trackingServiceClick({ serviceName: service.name, screenName, action });
+    };
+
+    const cancel = async () => {
+      const answer = await askForAnotherTime(Boolean(onUpdateTask));
+      if (answer === 'reschedule') {
+        track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
+        onUpdateTask?.();
+      } else if (answer) {
+        track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
+        if (await dispatch(askToCancel(task))) goBack();
+      }
+    };
+
+    const changes: Change[] = [];
+    if (onUpdateTask) {
+      changes.push({
+        testID: 'btnGoToUpdateDateTime',
+        title: 'MENU_UPDATE_DATE_TIME',
+        icon: 'icDate',
+        run: onUpdateTask,
+        action: TRACKING_ACTION.ChangeTaskInfo,
+      });
+    }
+    if (!isPrepayTask && isTaskPosted(status) && isPremiumOffered(offer, taskPlace)) {
+      changes.push({
+        testID: 'menu_update_premium_task',
+        title: isPremium ? 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK' : 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK',
+        icon: 'icExchange',
+        run: () => dispatch(updatePremiumTask(task)),
+      });
+    }
+    changes.push({
+      testID: 'cancelTask',
+      title: 'FAS_CANCEL_TASK',
+      icon: 'icRemoveFill',
+      color: THEME.COLOR.red,
+      run: cancel,
+      action: TRACKING_ACTION.CancelTask,
+    });
+
+    const change = await ask<Change>('EDIT', (choose) => <Changes changes={changes} onChoose={choose} />);
+    const action = change ? change.action : TRACKING_ACTION.Close;
+    if (action) track(TrackingScreenNames.PostTaskCompleted, action);
+    await change?.run();
+  };
+
+const styles = StyleSheet.create({
+  rows: {
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    paddingHorizontal: THEME.MARGIN.medium2,
+  },
+  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+});
