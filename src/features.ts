@@ -1,3 +1,4 @@
+// The parameters of screens that are led to before they are built.
 import type {} from '@/lib/comingScreens';
 import { registerScreens } from '@/lib/navigation';
 import { account } from '@/screens/account/feature';

@@ -166,6 +166,8 @@ describe('a link', () => {
     [`${page}?giftId=g1`, {}],
     [`${page}?referralCode=%00%3Cb%3E`, {}],
     ['javascript:x?referralCode=AN27', {}],
+    ['vindaro://VTCPayWebview?url=https://pay.example', {}],
+    ['vindaro://app/BankTransferInfo?navigateTo=BankTransferInfo&virtualAccountNumber=1', {}],
   ])('%s keeps %j', (url, keeps) => {
     store.dispatch(app.actions.setReferralCode(''));
     store.dispatch(app.actions.setGiftCodeData(null));

@@ -33,7 +33,7 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
 const findWay = (name: string, data: OutsideData): Way | undefined =>
   OTHER_WAYS.has(name) ? OTHER_WAYS.get(name)?.(data) : wayFromOutside(name, data);
 
-/** The way that a campaign names, as in "TopUp?amount=5"; nothing where it leads nowhere. */
+/** The way that a campaign names, as in "TaskDetail?taskId=42"; nothing where it leads nowhere. */
 export function wayOfCampaign(
   { navigateTo, params }: Pick<CampaignAction, 'navigateTo' | 'params'>,
   entryPoint: OutsideData['entryPoint'],
