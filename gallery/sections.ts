@@ -8,6 +8,7 @@ import * as device from './sections/device';
 import * as images from './sections/images';
 import * as inputs from './sections/inputs';
 import * as layout from './sections/layout';
+import * as loaded from './sections/loaded';
 import * as panels from './sections/panels';
 import * as tasks from './sections/tasks';
 import * as text from './sections/text';
@@ -22,6 +23,7 @@ export const groups: Record<string, { sections: GallerySection[] }> = {
   inputs,
   choices,
   blocks,
+  loaded,
   booking,
   accounts,
   tasks,

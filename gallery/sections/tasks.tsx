@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Icon } from '@/components/images/Icon';
-import { NotFresh } from '@/components/loaded/NotFresh';
 import { ObjectHeading } from '@/components/services/ObjectHeading';
 import { Shelf } from '@/components/services/Shelf';
 import { AcceptedTaskerCard } from '@/components/taskers/AcceptedTaskerCard';
@@ -67,7 +66,6 @@ export const sections: GallerySection[] = [
         </App>
       ),
       'on its way': <TaskListSkeleton />,
-      'not fresh': <NotFresh onRetry={() => {}} />,
     },
   },
 ];

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useLoaded } from '@/lib/backend/loaded';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getFinalCost } from '@/lib/tools/money';
@@ -14,34 +15,22 @@ export interface Repayment {
   choose: (method: PaymentMethodOption) => void;
   /** With this method. Undefined while it is asked for, null where it could not be had. */
   cost: number | null | undefined;
-  askAgain: () => void;
+  askAgain: () => unknown;
 }
 
-interface Answer {
-  method: PaymentMethodOption;
-  cost: number | null;
-}
+/** Offers belong to a method. */
+const askPrice = async (task: Task | null, method: PaymentMethodOption | null) =>
+  task && method && askTaskPrice(task, { payment: { method: method.value } });
 
-/** How a task will be paid, and what it costs that way: offers belong to a method. Null without a task that is to be paid. */
+/** How a task will be paid, and what it costs that way. Null without a task that is to be paid. */
 export function useRepayment(task: Task | null): Repayment | null {
   const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount;
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  const [answer, setAnswer] = useState<Answer | null>(null);
   // Once: nothing changes under the customer's finger.
   if (task && !method) setMethod(suggestRepayment(task, balance));
 
   const isAsBooked = method?.value === task?.payment?.method || !serviceDefinition(task?.service.name)?.price;
-  const isKnown = answer?.method === method;
-  useEffect(() => {
-    if (!task || !method || isAsBooked || isKnown) return undefined;
-    let isOvertaken = false;
-    void askTaskPrice(task, { payment: { method: method.value } }).then(({ data }) => {
-      if (!isOvertaken) setAnswer({ method, cost: data?.finalCost ?? null });
-    });
-    return () => {
-      isOvertaken = true;
-    };
-  }, [task, method, isAsBooked, isKnown]);
+  const { data: price, hasFailed, load } = useLoaded(isAsBooked ? null : askPrice, task, method);
 
   if (!task || !method) return null;
   const booked = task.costDetail?.newFinalCost ?? getFinalCost(task);
@@ -49,7 +38,7 @@ export function useRepayment(task: Task | null): Repayment | null {
     task,
     method,
     choose: setMethod,
-    cost: isAsBooked ? booked : isKnown ? answer?.cost : undefined,
-    askAgain: () => setAnswer(null),
+    cost: isAsBooked ? booked : hasFailed ? null : price && (price.finalCost ?? null),
+    askAgain: load,
   };
 }
