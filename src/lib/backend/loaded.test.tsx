@@ -1,7 +1,7 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Button, Text } from 'react-native';
+import { AppState, type AppStateStatus, Button, Text } from 'react-native';
 import { saveUserInfoToGlobal, setLocaleGlobal } from '@/lib/globals';
 import { changeLoaded, markStale, pages } from './answers';
 import { type ApiResult, failed } from './http';
@@ -96,6 +96,9 @@ test('a list goes on page by page, and asks again for one that failed', async ()
   expect(pagesAsked()).toEqual([1, 1, 2, 2, 3]);
 });
 
+const phoneIs = (phase: AppStateStatus) =>
+  act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(phase)));
+
 test('whoever comes back finds the place and what is new; a pull begins anew', async () => {
   await open();
   await shows('[1 2 3], more');
@@ -111,12 +114,16 @@ test('whoever comes back finds the place and what is new; a pull begins anew', a
   expect(pagesAsked()).toEqual([1]);
   await press('End');
   await shows('[5 1 3 4 6 7], more');
+  await phoneIs('background');
+  list = rows(9, 5, 1, 3, 4, 6, 7, 8);
+  await phoneIs('active');
+  await shows('[9 5 1 3 4 6 7], more');
   isDown = true;
   await press('Pull');
-  await shows('[5 1 3 4 6 7], failed, more');
+  await shows('[9 5 1 3 4 6 7], failed, more');
   isDown = false;
   await press('Pull');
-  await shows('[5 1 3], more');
+  await shows('[9 5 1], more');
 });
 
 test('nothing shows that was asked for somebody else', async () => {
