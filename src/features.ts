@@ -4,11 +4,11 @@ import { registerScreens } from '@/lib/navigation';
 import { account } from '@/screens/account/feature';
 import { activity } from '@/screens/activity/feature';
 import { address } from '@/screens/address/feature';
-import { airConditioner } from '@/screens/airConditioner/service';
+import { airConditioner } from '@/screens/airConditioner/feature';
 import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
-import { homeCleaning } from '@/screens/cleaning/service';
-import { deepCleaning } from '@/screens/deepCleaning/service';
+import { homeCleaning } from '@/screens/cleaning/feature';
+import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { home } from '@/screens/home/feature';
 import { introductions } from '@/screens/introductions/feature';
 import { locations } from '@/screens/locations/feature';
@@ -20,7 +20,7 @@ import { taskDetail } from '@/screens/taskDetail/feature';
 import { wallet } from '@/screens/wallet/feature';
 import { webPage } from '@/screens/webPage/feature';
 import { workingProcess } from '@/screens/workingProcess/feature';
-import { registerServices } from '@/state/booking/serviceDefinitions';
+import { registerServices } from '@/state/booking/services';
 
 // One line for each feature's folder. A feature names its screens; each loads when it is first opened.
 const features = [
@@ -44,5 +44,5 @@ const features = [
 
 for (const screens of features) registerScreens(screens);
 
-// The services that can be booked in the app.
+// One line for each service's folder. Its row, texts and screens load when it is first needed.
 registerServices([airConditioner, deepCleaning, homeCleaning]);

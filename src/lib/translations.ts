@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import en from '@/texts/en';
-import type { TextKey, TextTable } from '@/texts/types';
-import { DEFAULT_LOCALE, type Locale } from './constants/countries.ts';
+import type { Plural, TextKey, TextTable } from '@/texts/types';
+import { DEFAULT_LOCALE, LOCALE_CODES, type Locale } from './constants/countries.ts';
 import { getLocaleGlobal } from './globals';
 import type { PartialLocalizedText } from './records/common.ts';
 
@@ -26,6 +26,14 @@ export async function loadTexts(locale: Locale): Promise<void> {
   loaded[locale] ??= (await tables[locale]()).default;
 }
 
+type AnyTable = Partial<Record<string, string | Plural>>;
+const own: Record<Locale, AnyTable> = { en: {}, vi: {}, th: {}, id: {}, ms: {}, ko: {} };
+
+/** Texts that only one feature or service has; they come with its code, in all languages. */
+export function addTexts(texts: Record<Locale, AnyTable>): void {
+  for (const locale of LOCALE_CODES) Object.assign(own[locale], texts[locale]);
+}
+
 let currentLocale: Locale = DEFAULT_LOCALE;
 /** The language of `translate`; the root keeps it in step with the context. */
 export const setTextLocale = (locale: Locale): void => {
@@ -34,7 +42,9 @@ export const setTextLocale = (locale: Locale): void => {
 
 /** For code outside components: the text in the current language, or in `options.locale`. */
 export function translate(key: TextKey, options: TextOptions = {}): string {
-  const entry = (loaded[options.locale ?? currentLocale] ?? en)[key] ?? en[key];
+  const locale = options.locale ?? currentLocale;
+  const find = (code: Locale) => (loaded[code] as AnyTable | undefined)?.[key] ?? own[code][key];
+  const entry = find(locale) ?? find('en');
   const text = typeof entry === 'object' ? entry[(options.count ?? 0) <= 1 ? 'one' : 'other'] : entry;
   // A value that is not given leaves a mark, which rich texts replace by something to press.
   // A text that is no key of ours is shown as it is.
@@ -44,7 +54,7 @@ export function translate(key: TextKey, options: TextOptions = {}): string {
 }
 
 /** Whether a text from a table or from the server is one of our keys. */
-export const isTextKey = (text: string): text is TextKey => text in en;
+export const isTextKey = (text: string): text is TextKey => text in en || text in own.en;
 
 export interface LocalizationValue {
   locale: Locale;

@@ -11,7 +11,7 @@ import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PlanSuggestion } from '@/lib/records/plans.ts';
 import { app, setSetting } from '@/state/app/app';
-import { registerServices } from '@/state/booking/serviceDefinitions';
+import { putServices } from '@/state/booking/testing';
 import { takeLinkCode } from '@/state/outside/linkCodes';
 import { handleSocketMessage } from '@/state/outside/notifications';
 import { routeOpenedNotification } from '@/state/outside/pushMessages';
@@ -133,7 +133,7 @@ describe('an opened push message', () => {
 
   it('begins the booking that a tasker proposes, where the country has that service', async () => {
     const name = SERVICES.CLEANING_SUBSCRIPTION;
-    registerServices([{ name, firstRoute: 'PostTaskStep2', describeJob: () => null, price: null, booking: null }]);
+    await putServices({ [name]: {} });
     const suggestion = { _id: 'r1' } as PlanSuggestion;
     jest.mocked(getSubscriptionRequest).mockResolvedValue({ status: 'success', isSuccess: true, data: suggestion });
     const proposal = { type: '36', subscriptionRequestId: 'r1' };

@@ -1,15 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { INCREASE_FEE_KEY } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
-import { isGroceryAssistantService, isLaundryService } from '@/lib/rules/serviceRules';
-import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type Translate, useTranslations } from '@/lib/translations';
-import { useFollowedPrice } from '@/state/booking/price';
-import { BlockView } from '../layout/BlockView';
-import { CText } from '../text/CText';
+import { goodsOf, useFollowedPrice } from '@/state/booking/price';
+import { serviceRow } from '@/state/booking/services';
+import { useAppSelector } from '@/state/store';
+import { LazyPart } from '../loaded/LazyPart';
 import { PriceFrame } from './PriceFrame';
 
 type Price = Partial<PriceResult>;
@@ -18,9 +16,6 @@ const NO_PRICE: Price = {};
 export interface PriceBarProps {
   onPress?: () => unknown;
   testID?: string;
-  /** The service, for what its price has of its own. */
-  fromScreen?: string;
-  serviceName?: string;
   isUseAnimation?: boolean;
   isDisabled?: boolean;
   isChangeBackgroundWhenDisabled?: boolean;
@@ -42,10 +37,10 @@ const DEPOSIT = [
   'ORDER_REQUIRE_DEPOSIT_4',
 ] as const;
 
-/** A grocery order may need money beforehand. The customer reads of it once for each price. */
-function useDepositNotice(price: Price, serviceName: string | undefined) {
+/** Some orders need money beforehand. The customer reads of it once for each price. */
+function useDepositNotice(price: Price) {
   const { t } = useTranslations();
-  const deposit = isGroceryAssistantService(serviceName) && price.depositMoney;
+  const deposit = price.depositMoney;
   const amount = deposit ? writeCost(t, deposit, price, 2) : '';
   useEffect(() => {
     if (!amount) return undefined;
@@ -57,27 +52,8 @@ function useDepositNotice(price: Price, serviceName: string | undefined) {
   }, [price, amount]);
 }
 
-function LaundryNotes({ price }: { price: Price }) {
-  const { t } = useTranslations();
-  const emergency = price.increaseReasons?.find(({ key }) => key === INCREASE_FEE_KEY.EMERGENCY);
-  return (
-    <BlockView margin={{ top: THEME.MARGIN.tiny3 }}>
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-        {t('INCLUDE_FEE_SHIP')}
-      </CText>
-      {emergency ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} testID="lbEmergencyFee">
-          {t('LAUNDRY_EMERGENCY_FEE', { t1: formatMoney(emergency.value), t2: getCurrency(price, 1) })}
-        </CText>
-      ) : null}
-    </BlockView>
-  );
-}
-
 /** What the booking in the making costs, and the way on. */
 export function PriceBar({
-  fromScreen,
-  serviceName = fromScreen,
   isDisabled = false,
   isChangeBackgroundWhenDisabled,
   nextButtonContainer,
@@ -86,19 +62,21 @@ export function PriceBar({
   const { t } = useTranslations();
   const { price: known, isLoading } = useFollowedPrice();
   const price: Price = known ?? NO_PRICE;
-  useDepositNotice(price, serviceName);
+  const goods = useAppSelector(goodsOf);
+  const notes = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.priceNotes);
+  useDepositNotice(price);
 
   const { cost = 0, finalCost } = price;
   if (!isLoading && typeof finalCost !== 'number') return null;
   return (
     <PriceFrame
       {...props}
-      price={writeCost(t, finalCost, price)}
-      struck={cost > (finalCost ?? 0) ? writeCost(t, cost, price) : undefined}
+      price={writeCost(t, (finalCost ?? 0) + goods, price)}
+      struck={cost > (finalCost ?? 0) ? writeCost(t, cost + goods, price) : undefined}
       isLoading={isLoading}
       isDisabled={isDisabled || Boolean(price.error)}
       isGreyWhenDisabled={isChangeBackgroundWhenDisabled}
-      notes={isLaundryService(fromScreen) ? <LaundryNotes price={price} /> : null}
+      notes={known && notes ? <LazyPart load={notes} price={known} /> : null}
       style={nextButtonContainer}
     />
   );

@@ -1,15 +1,15 @@
 import { type ReactNode, useRef } from 'react';
-import { SERVICES } from '@/lib/constants/services.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { go, hasScreen } from '@/lib/navigation';
 import { checkSupportCity } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { choosePlace } from '@/state/booking/bookingPlace';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Icon } from '../images/Icon';
@@ -32,25 +32,16 @@ interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'is
   children: ReactNode;
 }
 
-/** These name themselves in the header, in place of the address. */
-const WITHOUT_ADDRESS: readonly string[] = [
-  SERVICES.DISINFECTION_SERVICE,
-  SERVICES.GROCERY_ASSISTANT,
-  SERVICES.AIR_CONDITIONER,
-];
-
 /** What the service is about, to read again. */
-function InfoButton({ serviceName }: { serviceName?: string }) {
+function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const name = serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? SERVICES.OFFICE_CLEANING : serviceName;
-  // Nobody has to read about a deep cleaning before the first one, so it stands in no list of first times.
-  const route =
-    name === SERVICES.DEEP_CLEANING ? 'IntroDeepCleaning' : INTRODUCTIONS[name as keyof typeof INTRODUCTIONS]?.route;
-  if (!route || !hasScreen(route) || name === SERVICES.OFFICE_CARPET_CLEANING) return null;
+  const { introduction = serviceName && INTRODUCTIONS[serviceName]?.route, isReadingCounted } =
+    serviceRow(serviceName) ?? {};
+  if (!introduction || !hasScreen(introduction)) return null;
   const open = () => {
-    if (name === SERVICES.IRONING) dispatch(reportClick('ServiceIntroduction'));
-    go(route, { isHideButton: true, entryPoint: 'DetailInformation' });
+    if (isReadingCounted) dispatch(reportClick('ServiceIntroduction'));
+    go(introduction, { isHideButton: true, entryPoint: 'DetailInformation' });
   };
   return <HeaderIcon name="icInformation" label={t('STEP_2.ABOUT_SERVICE')} onPress={open} />;
 }
@@ -77,14 +68,11 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const chooser = useRef<ModalHandle>(null);
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const service = useAppSelector(PostTaskSelector.service);
   const address = useAppSelector(PostTaskSelector.address);
   const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
-  const namesItself =
-    WITHOUT_ADDRESS.includes(service.name ?? '') || (service.name === SERVICES.SOFA && isoCode === 'TH');
-  const header = namesItself
+  const header = serviceRow(service.name)?.isNamedInStep2
     ? { title: getTextWithLocale(service.text, locale) }
     : {
         title: address?.shortAddress || address?.address,
@@ -100,13 +88,7 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
         bar={
           isServed ? (
             <>
-              <PriceButton
-                {...bar}
-                testID="btnNextStep2"
-                isUseAnimation
-                fromScreen={service.name}
-                onPress={step.next}
-              />
+              <PriceButton {...bar} testID="btnNextStep2" isUseAnimation onPress={step.next} />
               <AskAgain />
             </>
           ) : undefined

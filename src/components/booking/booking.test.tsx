@@ -9,7 +9,7 @@ import type { Addon, Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { setAddress, setDateTime, setDuration, setForceTasker, setGender, setService } from '@/state/booking/booking';
 import { setPrice } from '@/state/booking/price';
-import { registerServices } from '@/state/booking/serviceDefinitions';
+import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import { NotePostTask } from './NotePostTask';
 import { Optional, type OptionalProps } from './Optional';
@@ -17,7 +17,9 @@ import { PriceBar } from './PriceBar';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
-registerServices([{ name: 'CLEANING', describeJob: () => ({}), price: 'home-cleaning', booking: null }]);
+beforeAll(() =>
+  putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } }),
+);
 
 let store: ReturnType<typeof createStore>;
 
@@ -71,12 +73,12 @@ describe('the price bar', () => {
   });
 
   it.each([
-    ['GO_MARKET', 'This booking needs a deposit of 50,000\u00a0₫.'],
-    ['CLEANING', undefined],
-  ])('tells of the deposit for %s: %s', async (serviceName, text) => {
+    [50_000, 'This booking needs a deposit of 50,000\u00a0₫.'],
+    [undefined, undefined],
+  ])('tells of a deposit of %p: %s', async (depositMoney, text) => {
     jest.useFakeTimers();
-    store.dispatch(setPrice(price({ finalCost: 240_000, depositMoney: 50_000 })));
-    await draw(<PriceBar serviceName={serviceName} />);
+    store.dispatch(setPrice(price({ finalCost: 240_000, depositMoney })));
+    await draw(<PriceBar />);
     await act(async () => jest.advanceTimersByTime(300));
     jest.useRealTimers();
     expect(readDialog()[0]).toBe(text);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import type { Line } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Animation } from '../images/Animation';
@@ -10,7 +11,6 @@ import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import type { Line } from './lines';
 
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
 

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, Suspense } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
 import { getCurrency } from '@/lib/tools/money';
@@ -6,10 +6,11 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
-import { cardOf } from './cards';
+import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
-import { writeDay, writeLines } from './lines';
+import { writeDay } from './lines';
 import { Person } from './TaskFoot';
+import { TaskListSkeleton } from './TaskListSkeleton';
 
 /** What every week holds, read like a task: the job as it was first booked, at the times of the schedule. */
 const weeklyTask = (schedule: TaskSchedule): Task => {
@@ -32,10 +33,11 @@ export interface ScheduleCardProps {
   onPress?: (schedule: TaskSchedule) => void;
 }
 
-export const ScheduleCard = memo(function ScheduleCard({ schedule, index, onPress }: ScheduleCardProps) {
+function Card({ schedule, index, onPress }: ScheduleCardProps) {
   const { t, locale } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const { description = '', forceAcceptTasker: tasker, task } = schedule;
+  const { lines } = useCard(schedule);
   const createdOn = task?.createdAt && t('TASK_SCHEDULE.CREATED_ON', { date: writeDay(task.createdAt) });
   return (
     <JobCard
@@ -46,16 +48,18 @@ export const ScheduleCard = memo(function ScheduleCard({ schedule, index, onPres
           status={<TaskStatus status={schedule.status} testID={`taskStatus${index}`} />}
         />
       }
-      lines={writeLines(weeklyTask(schedule), cardOf(schedule.service.name), {
-        t,
-        locale,
-        index,
-        currency,
-        isSchedule: true,
-      })}
+      lines={lines.flatMap((write) => write(weeklyTask(schedule), { t, locale, index, currency, isSchedule: true }))}
       foot={tasker?.name ? <Person person={tasker} /> : null}
       onPress={onPress && (() => onPress(schedule))}
       testIDs={{ area: `task_${index}`, lines: `${TAB_STATUS.TAB_SCHEDULE}${description}` }}
     />
+  );
+}
+
+export const ScheduleCard = memo(function ScheduleCard(props: ScheduleCardProps) {
+  return (
+    <Suspense fallback={<TaskListSkeleton />}>
+      <Card {...props} />
+    </Suspense>
   );
 });

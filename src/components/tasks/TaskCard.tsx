@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, Suspense } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -8,11 +8,12 @@ import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging } from '@/state/tasks/task';
 import { TaskStatus } from '../blocks/TaskStatus';
-import { cardOf } from './cards';
+import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
-import { writeLines, writePast } from './lines';
+import { writePast } from './lines';
 import { lastAction, TaskActions } from './TaskActions';
 import { TaskFoot } from './TaskFoot';
+import { TaskListSkeleton } from './TaskListSkeleton';
 
 export interface TaskCardProps {
   task: Task;
@@ -32,11 +33,10 @@ function frameColor(task: Task, marksOrigin: boolean | undefined, isHistoryTask:
   return marksOrigin && task.scheduleId ? THEME.SECONDARY_COLOR : undefined;
 }
 
-/** One card for every service; what its job says stands in the service's record. */
-export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onPress }: TaskCardProps) {
+function Card({ task, index, isHistoryTask, onPress }: TaskCardProps) {
   const { t, locale } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
-  const card = cardOf(task.service.name);
+  const card = useCard(task);
   const { description = '', createdAt } = task;
   return (
     <JobCard
@@ -54,7 +54,7 @@ export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onP
           }
         />
       }
-      lines={writeLines(task, card, { t, locale, index, currency })}
+      lines={card.lines.flatMap((write) => write(task, { t, locale, index, currency }))}
       foot={
         isHistoryTask && lastAction(task) ? null : <TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />
       }
@@ -67,5 +67,14 @@ export const TaskCard = memo(function TaskCard({ task, index, isHistoryTask, onP
         lines: `${isHistoryTask ? '' : TAB_STATUS.TAB_UPCOMING}${description}`,
       }}
     />
+  );
+}
+
+/** One card for every service; what its job says stands in the service's row. */
+export const TaskCard = memo(function TaskCard(props: TaskCardProps) {
+  return (
+    <Suspense fallback={<TaskListSkeleton />}>
+      <Card {...props} />
+    </Suspense>
   );
 });

@@ -1,10 +1,13 @@
 import { SERVICES } from '@/lib/constants/services.ts';
-import { type ServiceCard, serviceDefinition } from '@/state/booking/serviceDefinitions';
+import type { Task } from '@/lib/records/task.ts';
+import { type ServiceCard, type ServiceDetail, useTaskRow } from '@/state/booking/services';
+import { USUAL_LINES } from './lines';
 
 /** Of services that say nothing else. */
-const usual: ServiceCard = {
-  lines: ['premium', 'date', 'duration', 'price', 'weekdays', 'payment', 'address', 'pet'],
-  marksOrigin: true,
+const usualCard: ServiceCard = { lines: USUAL_LINES, marksOrigin: true };
+const usualDetail: ServiceDetail = {
+  lines: ['time', 'duration', 'premium', 'extras', 'pets', 'gender'],
+  folds: true,
 };
 
 /** Booked by other means than this app, or no longer: there is nothing to show of them. */
@@ -13,4 +16,9 @@ const WITHOUT_CARD: readonly string[] = [SERVICES.UPHOLSTERY, SERVICES.GROCERY_A
 export const hasCard = ({ service }: { service?: { name?: string } }): boolean =>
   Boolean(service?.name) && !WITHOUT_CARD.includes(service?.name ?? '');
 
-export const cardOf = (serviceName: string): ServiceCard => serviceDefinition(serviceName)?.card ?? usual;
+type Booked = { service: Pick<Task['service'], 'name'>; isoCode?: Task['isoCode'] };
+
+// Both suspend until the service's code is there.
+export const useCard = (task: Booked): ServiceCard => useTaskRow(task)?.card ?? usualCard;
+/** What the page of a task tells about the job. */
+export const useDetail = (task: Booked): ServiceDetail => useTaskRow(task)?.detail ?? usualDetail;

@@ -2,22 +2,18 @@
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import type { Task } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
-import type { CommonCardLine } from '@/state/booking/serviceDefinitions';
-import { writeLines } from './lines';
+import type { CardLine } from '@/state/booking/services';
+import { dateLine, durationLine, priceLine } from './lines';
 
 declare const setDeviceZone: (zone: string) => void;
 
-const write = (line: CommonCardLine, task: Partial<Task>) =>
-  writeLines(
-    { taskPlace: { city: 'Hồ Chí Minh' }, ...task } as Task,
-    { lines: [line] },
-    {
-      t: translate,
-      locale: 'en',
-      index: 0,
-      currency: '₫',
-    },
-  ).map(({ text }) => text.replaceAll('\u00a0', ' '));
+const write = (line: CardLine, task: Partial<Task>) =>
+  line({ taskPlace: { city: 'Hồ Chí Minh' }, ...task } as Task, {
+    t: translate,
+    locale: 'en',
+    index: 0,
+    currency: '₫',
+  }).map(({ text }) => text.replaceAll('\u00a0', ' '));
 
 beforeAll(() =>
   saveSupportCityToGlobal([
@@ -41,11 +37,11 @@ describe.each(['Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York'])('on a phon
     ['2027-03-10T16:00:00Z', 'Wednesday, 03/10/2027'],
     ['2027-03-12T17:30:00Z', 'Saturday, 03/13/2027'],
   ])('%s is the day of the city', (date, text) => {
-    expect(write('date', { date })).toEqual([text]);
+    expect(write(dateLine, { date })).toEqual([text]);
   });
 
   it('says whose clock the hours are on', () => {
-    const [text] = write('duration', { date: '2027-03-12T07:00:00Z', duration: 3 });
+    const [text] = write(durationLine, { date: '2027-03-12T07:00:00Z', duration: 3 });
     expect(text).toBe(`3 h, 02:00 PM – 05:00 PM${zone === 'Asia/Ho_Chi_Minh' ? '' : ' (GMT+7)'}`);
   });
 });
@@ -56,5 +52,5 @@ it.each<[costs: Partial<Task>, lines: string[]]>([
   [{ cost: 80, originCurrency: { code: 'MYR', sign: 'RM' } }, ['80 RM']],
   [{}, []],
 ])('price of %j', (costs, lines) => {
-  expect(write('price', costs)).toEqual(lines);
+  expect(write(priceLine, costs)).toEqual(lines);
 });

@@ -1,4 +1,3 @@
-import type { IconName } from '@/lib/built/icons';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { formatDateFromNow } from '@/lib/dates/dates';
@@ -9,29 +8,7 @@ import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay
 import { THEME } from '@/lib/theme';
 import { formatMoney, getFinalCost } from '@/lib/tools/money';
 import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
-import type { Translate } from '@/lib/translations';
-import type { CommonCardLine, ServiceCard } from '@/state/booking/serviceDefinitions';
-
-export interface Line {
-  /** Lines without one go on with what the line above began. */
-  icon?: IconName;
-  /** The icon has a colour that means something. */
-  isIconColored?: boolean;
-  text: string;
-  color?: string;
-  isBold?: boolean;
-  testID?: string;
-}
-
-export interface LineContext {
-  t: Translate;
-  locale: Locale;
-  index: number;
-  /** The country's, for tasks that bring none of their own. */
-  currency: string;
-  /** The record stands for every week, not for one day. */
-  isSchedule?: boolean;
-}
+import type { CardLine, Line } from '@/state/booking/services';
 
 /** In the order of the other dates on the card. */
 export const writeDay = (date: string): string =>
@@ -41,8 +18,6 @@ export const writeDay = (date: string): string =>
 export const writePast = (date: string, locale: Locale): string =>
   dayjs().diff(date, 'day') < 7 ? formatDateFromNow(date, locale) : writeDay(date);
 
-type Write = (task: Task, context: LineContext) => readonly Line[];
-
 export const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string =>
   DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
 
@@ -50,7 +25,7 @@ export const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string =>
 const withZone = (text: string, timezone: string): string =>
   [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
 
-const date: Write = (task, { t, isSchedule }) => {
+export const dateLine: CardLine = (task, { t, isSchedule }) => {
   const timezone = zoneOf(task);
   if (task.dateOptions?.length) {
     const options = task.dateOptions.map((option, index) => {
@@ -86,7 +61,7 @@ const date: Write = (task, { t, isSchedule }) => {
   ];
 };
 
-const duration: Write = (task, { t, index, isSchedule }) => {
+export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
   if (!task.duration) return [];
   const timezone = zoneOf(task);
   const { from, to } = PostTaskHelpers.formatHourDuration({
@@ -100,7 +75,7 @@ const duration: Write = (task, { t, index, isSchedule }) => {
   return [{ icon: 'icClock', text, testID: `${isSchedule ? 'scheduleDuration' : 'taskDuration'}${index}` }];
 };
 
-const price: Write = (task, { t, currency }) => {
+export const priceLine: CardLine = (task, { t, currency }) => {
   const total = getFinalCost(task);
   if (!total) return [];
   const sign = task.originCurrency?.sign ?? currency;
@@ -118,14 +93,14 @@ const price: Write = (task, { t, currency }) => {
   return [...(increase > 0 ? [more] : []), { icon: 'icDollar', text: amount(total), testID }];
 };
 
-const weekdays: Write = (task, { locale, index }) => {
+export const weekdaysLine: CardLine = (task, { locale, index }) => {
   const days = task.weekdays ?? task.weekday;
   if (!days?.length) return [];
   const names = days.map((day) => capitalize(dayjs().locale(locale).day(day).format('dddd')));
   return [{ icon: 'repeat', text: names.join(' - '), testID: `weekdays${index}` }];
 };
 
-const payment: Write = ({ payment: paid, outStandingPayment, description = '' }, { t }) => {
+export const paymentLine: CardLine = ({ payment: paid, outStandingPayment, description = '' }, { t }) => {
   const testID = `lbPrice${description}`;
   if (outStandingPayment) {
     return [
@@ -137,22 +112,34 @@ const payment: Write = ({ payment: paid, outStandingPayment, description = '' },
   return label ? [{ icon, isIconColored: true, text: t(label), testID }] : [];
 };
 
-const WRITERS: Record<CommonCardLine, Write> = {
-  premium: ({ isPremium }, { t }) => (isPremium ? [{ icon: 'iconPremiumListTask', text: t('TASK_PREMIUM') }] : []),
-  date,
-  duration,
-  price,
-  weekdays,
-  payment,
-  address: ({ address }) => (address ? [{ icon: 'map-pin', text: writeAddress(address) }] : []),
-  pet: ({ pet }, { t }) =>
-    pet?.length ? [{ icon: 'pet', isIconColored: true, text: t('HAVE_PET'), testID: 'txtPet' }] : [],
-};
+export const premiumLine: CardLine = ({ isPremium }, { t }) =>
+  isPremium ? [{ icon: 'iconPremiumListTask', text: t('TASK_PREMIUM') }] : [];
 
-/** What the card says of the job, from top to bottom. */
-export const writeLines = (task: Task, { lines }: ServiceCard, context: LineContext): Line[] =>
-  lines.flatMap((line) => {
-    if (typeof line === 'string') return WRITERS[line](task, context);
-    const text = line.text(task, context.t);
-    return text ? [{ icon: line.icon, text, testID: line.testID }] : [];
-  });
+export const addressLine: CardLine = ({ address }) =>
+  address ? [{ icon: 'map-pin', text: writeAddress(address) }] : [];
+
+export const petLine: CardLine = ({ pet }, { t }) =>
+  pet?.length ? [{ icon: 'pet', isIconColored: true, text: t('HAVE_PET'), testID: 'txtPet' }] : [];
+
+/** How large the place is, and how many come. */
+export const teamLine =
+  (read: (task: Task) => { area?: number; taskers?: number }): CardLine =>
+  (task, { t }) => {
+    const { area, taskers } = read(task);
+    if (!area) return [];
+    return [
+      { icon: 'icTaskerNumber', text: t('AREA_ITEM_PEOPLE_NUMBER', { t1: area, t2: taskers }), testID: 'areaNumber' },
+    ];
+  };
+
+/** Of services that say nothing else. */
+export const USUAL_LINES: readonly CardLine[] = [
+  premiumLine,
+  dateLine,
+  durationLine,
+  priceLine,
+  weekdaysLine,
+  paymentLine,
+  addressLine,
+  petLine,
+];

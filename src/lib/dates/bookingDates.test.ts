@@ -26,7 +26,7 @@ describe.each(['America/New_York', 'Asia/Jayapura', 'Pacific/Auckland'])('on a p
   it.each([
     ['a Wednesday', '2025-06-04T10:00:00', {}, '2025-06-05T14:00:00+09:00'],
     ['a Friday', '2025-06-06T10:00:00', {}, '2025-06-09T14:00:00+09:00'],
-    ['a Thursday, laundry', '2025-06-05T10:00:00', { serviceName: 'LAUNDRY' }, '2025-06-09T14:00:00+09:00'],
+    ['a Thursday, a day more', '2025-06-05T10:00:00', { daysAhead: 2 }, '2025-06-09T14:00:00+09:00'],
     ['its own hour', '2025-06-04T10:00:00', { defaultTaskTime: 8 }, '2025-06-05T08:00:00+09:00'],
     ['a date too near', '2025-06-04T10:00:00', { taskDate: '2025-06-04T10:30:00+09:00' }, '2025-06-05T14:00:00+09:00'],
     ['a fit date', '2025-06-04T10:00:00', { taskDate: '2025-06-06T02:30:00Z' }, '2025-06-06T11:30:00+09:00'],
@@ -45,14 +45,14 @@ describe.each(['America/New_York', 'Asia/Jayapura', 'Pacific/Auckland'])('on a p
   const limits = { from: '08:00:00', to: '20:00:00' };
 
   it.each([
-    ['16:00', 4, 'CLEANING', true],
-    ['16:05', 4, 'CLEANING', false],
-    ['07:55', 4, 'CLEANING', false],
-    ['19:00', 4, 'HOME_COOKING', true],
-  ])('%s for %i hours of %s is within the hours of the service: %s', (clock, hours, service, isValid) => {
+    ['16:00', 4, true],
+    ['16:05', 4, false],
+    ['07:55', 4, false],
+    ['19:00', 0, true],
+  ])('%s for %i hours is within the hours of the service: %s', (clock, hours, isValid) => {
     const date = new Date(`2025-06-05T${clock}:00+09:00`);
     for (const form of [date, date.toISOString()]) {
-      expect(PostTaskHelpers.checkTimeValidFromService(timezone, form, hours, limits, service)).toBe(isValid);
+      expect(PostTaskHelpers.checkTimeValidFromService(timezone, form, hours, limits)).toBe(isValid);
     }
   });
 

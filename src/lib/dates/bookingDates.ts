@@ -1,12 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { Log } from '@/lib/reports/log';
-import { isHomeCookingService } from '@/lib/rules/serviceRules';
-import {
-  ESTIMATED_TIME_POST_TASK_MINUTES,
-  MIN_POST_TASK_TIME,
-  POSTING_LIMITS_DEFAULT,
-  SERVICES,
-} from '../constants/services.ts';
+import { ESTIMATED_TIME_POST_TASK_MINUTES, MIN_POST_TASK_TIME, POSTING_LIMITS_DEFAULT } from '../constants/services.ts';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from './dateTimeHelpers';
 import { dayjs } from './zonedDate';
 
@@ -48,7 +42,8 @@ const onDay = (day: Dayjs, clock: string): Dayjs => {
 };
 
 interface DefaultOptions {
-  serviceName?: string;
+  /** Some jobs need a day more. */
+  daysAhead?: number;
   isTet?: boolean;
   /** Hour of the day at which the service mostly begins. */
   defaultTaskTime?: number;
@@ -109,13 +104,12 @@ function rulesOf({
 export const PostTaskHelpers = {
   /** The start that a new booking opens with. */
   getDefaultDateTime(
-    { serviceName, isTet, defaultTaskTime, taskDate }: DefaultOptions,
+    { daysAhead = 1, isTet, defaultTaskTime, taskDate }: DefaultOptions,
     fallbackHour = 14,
     city?: Maybe<string>,
   ): string {
     const now = at(DateTimeHelpers.getTimezoneByCity(city));
-    const takesLonger = serviceName === SERVICES.LAUNDRY || serviceName === SERVICES.OFFICE_CARPET_CLEANING;
-    const days = (isTet ? 3 : 1) + (takesLonger ? 1 : 0);
+    const days = daysAhead + (isTet ? 2 : 0);
     const usual = afterWeekend(onDay(now.add(days, 'day'), `${defaultTaskTime ?? fallbackHour}`));
     if (isTet || !taskDate) return write(usual);
     const wanted = at(DateTimeHelpers.getTimezoneByCity(city), taskDate);
@@ -129,13 +123,12 @@ export const PostTaskHelpers = {
     date: DateInput | undefined,
     hoursBeforeEnd = 0,
     limits?: Maybe<PostingLimits>,
-    serviceName?: string,
   ): boolean {
     if (!limits) return true;
     if (!date) return false;
     if (!limits.from || !limits.to) return true;
     const start = secondsOf(at(timezone, date).format('HH:mm:ss'));
-    const end = secondsOf(limits.to) - (isHomeCookingService(serviceName) ? 0 : hoursBeforeEnd * 3600);
+    const end = secondsOf(limits.to) - hoursBeforeEnd * 3600;
     return secondsOf(limits.from) <= start && start <= end;
   },
 

@@ -1,16 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import { getLocaleGlobal } from '@/lib/globals';
-import { isHomeCookingService } from '@/lib/rules/serviceRules';
 import { capitalize } from '@/lib/tools/textHelpers';
 import type { Locale } from '../constants/countries.ts';
-import {
-  ESTIMATED_TIME_POST_TASK_MINUTES,
-  HOLIDAYS,
-  LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER,
-  MIN_POST_TASK_TIME,
-  NATIONAL_HOLIDAYS,
-  SERVICES,
-} from '../constants/services.ts';
+import { HOLIDAYS, LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER, NATIONAL_HOLIDAYS } from '../constants/services.ts';
 import { type DateInput, DateTimeHelpers } from './dateTimeHelpers';
 import { lunarDateAroundNewYear } from './lunarNewYear';
 import { dayjs } from './zonedDate';
@@ -108,20 +100,6 @@ export const getDayFromDate = (timestamps?: readonly Timestamp[] | null): string
 export const getDayNumberFromDate = (timestamps?: readonly Timestamp[] | null): number[] =>
   weekdays(timestamps, (date) => date.day());
 
-export function getDateFromWeekday(
-  chosen: readonly number[] | null | undefined,
-  start: DateInput,
-  end: DateInput,
-): Date[] {
-  const dates: Date[] = [];
-  if (!chosen?.length) return dates;
-  for (let date = dayjs(start); !date.isAfter(end); date = date.add(1, 'day')) {
-    if (!date.isValid()) break;
-    if (chosen.includes(date.day())) dates.push(date.toDate());
-  }
-  return dates;
-}
-
 /** Up to the next multiple of 5; the hour does not follow. */
 export const roundOfNumberMinutes = (minute: number): number => (Math.ceil(minute / 5) * 5) % 60;
 
@@ -131,62 +109,6 @@ export function formatDuration(seconds?: number | null): string {
   const hours = Math.floor(whole / 3600);
   const clock = dayjs.utc(whole * 1000);
   return hours > 0 ? `${hours}:${clock.format('mm:ss')}` : clock.format('m:ss');
-}
-
-interface BookingDefaults {
-  serviceName?: string;
-  /** The service takes bookings for the Lunar New Year. */
-  isTet?: boolean;
-  /** Hour of the day. */
-  defaultTaskTime?: number | null;
-  /** The start that the customer has chosen so far. */
-  taskDate?: DateInput;
-}
-
-const SERVICES_WITH_A_DAY_MORE: readonly (string | undefined)[] = [SERVICES.LAUNDRY, SERVICES.OFFICE_CARPET_CLEANING];
-
-/** The start that a new booking suggests: a workday soon, unless the customer's own choice still holds. */
-export function getDefaultDateTimePostTask(
-  { serviceName, isTet, defaultTaskTime, taskDate }: BookingDefaults,
-  fallbackHour?: number | null,
-): Date {
-  if (!isTet && taskDate) {
-    const chosen = dayjs(taskDate);
-    const earliest = dayjs().add(MIN_POST_TASK_TIME + ESTIMATED_TIME_POST_TASK_MINUTES, 'minute');
-    const latest = dayjs().add(7, 'day').endOf('day');
-    if (chosen.isSameOrAfter(earliest) && chosen.isSameOrBefore(latest)) return chosen.toDate();
-  }
-  const days = (isTet ? 3 : 1) + (SERVICES_WITH_A_DAY_MORE.includes(serviceName) ? 1 : 0);
-  const date = dayjs()
-    .add(days, 'day')
-    .startOf('day')
-    .hour(defaultTaskTime ?? fallbackHour ?? 14);
-  const toMonday: Record<number, number> = { 6: 2, 0: 1 };
-  return date.add(toMonday[date.day()] ?? 0, 'day').toDate();
-}
-
-/** Whether the start leaves enough time to find somebody. */
-export const validateDatetime = (date?: DateInput, minutes?: number | null): boolean =>
-  Boolean(date) && dayjs(date).isSameOrAfter(dayjs().add(minutes || MIN_POST_TASK_TIME, 'minute'));
-
-const secondsOfDay = (time: string): number => {
-  const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
-  return hours * 3600 + minutes * 60 + seconds;
-};
-
-/** Whether a task of so many hours lies within the service's hours ("HH:mm:ss"). A meal may still begin at their end. */
-export function checkTimeValidFromService(
-  date: DateInput | undefined,
-  hours: number,
-  limits?: { from?: string; to?: string } | null,
-  serviceName?: string,
-): boolean {
-  if (!limits) return true;
-  if (!date) return false;
-  if (!limits.from || !limits.to) return true;
-  const start = secondsOfDay(dayjs(date).format('HH:mm:ss'));
-  const latest = secondsOfDay(limits.to) - (isHomeCookingService(serviceName) ? 0 : hours * 3600);
-  return secondsOfDay(limits.from) <= start && start <= latest;
 }
 
 /** Whether a task that is changed now keeps its tasker. */

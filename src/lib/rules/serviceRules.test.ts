@@ -5,21 +5,12 @@ import {
   getMonthListDefaultByService,
   getPetName,
   getRelatedProducts,
-  getRouteChooseService,
   getStatusTask,
   getTaskRequirements,
   getTextFeedback,
 } from './serviceRules';
 
 const text = (en: string) => ({ en, vi: `${en} (vi)`, th: '', id: '', ko: '' });
-
-it.each([
-  ['ELDERLY_CARE_SUBSCRIPTION', 'SelectServiceTypeElderlyCare'],
-  ['GO_MARKET', 'GroceryPurchaseMethod'],
-  ['CLEANING_SUBSCRIPTION', 'PostCleaningSubscriptionStep1'],
-  ['CLEANING', 'PostTaskStep2'],
-  [undefined, 'PostTaskStep2'],
-])('a booking of %p goes on with %s', (service, route) => expect(getRouteChooseService(service)).toBe(route));
 
 it('labels a task by its state, its start and its team', () => {
   const past = new Date(Date.now() - 60_000).toISOString();

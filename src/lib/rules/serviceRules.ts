@@ -72,20 +72,6 @@ const isApplianceService = isService('AIR_CONDITIONER', 'WASHING_MACHINE', 'WATE
 /** A screen of a booking, which may hear where the customer came from. */
 export type BookingStep = ScreenTaking<{ entryPoint: TrackingScreenNames } | undefined>;
 
-const FIRST_ROUTES: readonly [Test, BookingStep][] = [
-  [isGroceryAssistantService, 'GroceryPurchaseMethod'],
-  [isService('ELDERLY_CARE', 'ELDERLY_CARE_SUBSCRIPTION'), 'SelectServiceTypeElderlyCare'],
-  [isService('PATIENT_CARE', 'PATIENT_CARE_SUBSCRIPTION'), 'SelectServiceTypePatientCare'],
-  [isChildCare, 'ChildCareChooseWorkingTime'],
-  [isService('OFFICE_CLEANING', 'OFFICE_CLEANING_SUBSCRIPTION'), 'OfficeCleaningChooseWorkingTime'],
-  [isCleaningServiceSubscription, 'PostCleaningSubscriptionStep1'],
-  [isIndustrialCleaning, 'PostIndustrialCleaningStep2'],
-];
-
-/** The first screen of a booking after the address. */
-export const getRouteChooseService = (serviceName?: Maybe<string>): BookingStep =>
-  FIRST_ROUTES.find(([isIt]) => isIt(serviceName))?.[1] ?? 'PostTaskStep2';
-
 export const getTextWaitingTaskerAccept = ({ serviceName }: { serviceName?: Maybe<string> }): TextKey =>
   isApplianceService(serviceName) ? 'WAITING_ENGINEER_ACCEPT' : 'WAITING_TASKER_ACCEPT';
 

@@ -78,3 +78,6 @@ export function areEqualMemo(one: unknown, other: unknown): boolean {
     names.every((name) => Object.hasOwn(other, name) && areEqualMemo((one as Fields)[name], (other as Fields)[name]))
   );
 }
+
+/** For selectors that make plain records anew at each look. */
+export const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);

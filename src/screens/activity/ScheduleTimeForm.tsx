@@ -22,6 +22,7 @@ import { THEME } from '@/lib/theme';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
+import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { openScheduleOptions } from './scheduleOptions';
 
@@ -49,10 +50,8 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const canChooseDuration = getDurationByCountry().some((option) => option.duration === scheduleDuration);
 
   const save = async () => {
-    if (
-      postingLimits &&
-      !PostTaskHelpers.checkTimeValidFromService(timezone, time, duration, postingLimits, service.name)
-    ) {
+    const hours = serviceRow(service.name)?.step3?.isChosenByEnd ? 0 : duration;
+    if (postingLimits && !PostTaskHelpers.checkTimeValidFromService(timezone, time, hours, postingLimits)) {
       const values = PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
       return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     }

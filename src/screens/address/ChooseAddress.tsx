@@ -7,32 +7,17 @@ import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
-import { SERVICES } from '@/lib/constants/services.ts';
-import { ask } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { go, hasScreen, type PlainScreen, replaceWith, type ScreenProps, useWayBack } from '@/lib/navigation';
+import { go, hasScreen, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
-import {
-  isChildCareService,
-  isChildCareSubService,
-  isGroceryAssistantService,
-  isPatientCareService,
-  isPatientCareSubService,
-} from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { choosePlace, type Place, placesToChoose, routeAfterAddress } from '@/state/booking/bookingPlace';
+import { choosePlace, type Place, placesToChoose } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { serviceRow } from '@/state/booking/services';
+import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { ModalChooseServiceOptions } from './MassageChoice';
-
-/** Where a new address is asked for as the service needs it. */
-function routeToAdd(serviceName?: string): PlainScreen {
-  if (isPatientCareService(serviceName) || isPatientCareSubService(serviceName)) return 'AddNewLocationHospital';
-  if (isChildCareService(serviceName) || isChildCareSubService(serviceName)) return 'AddNewLocationChildCare';
-  return 'AddNewLocation';
-}
 
 /** The first step of a booking, for customers who have places to choose from. */
 export default function ChooseAddress({ route: { params } }: ScreenProps<'ChooseAddress'>) {
@@ -41,26 +26,17 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const user = useAppSelector(AppSelector.user);
   const draft = useAppSelector((state) => state.postTask);
   const campaign = useAppSelector(AppSelector.configSpecialPreBooking);
-  const { service, relatedTask, forceTasker } = draft;
+  const { service, relatedTask } = draft;
   const name = service?.name;
+  const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
   const places = placesToChoose(user, draft);
 
-  const take = (place: Place) => {
+  const take = async (place: Place) => {
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
     const info = { city, district, address, contact, phoneNumber, houseType, description };
     dispatch(reportClick('ChooseAddress', info, 'ListOfPlaces'));
-    if (!dispatch(choosePlace(place))) return;
-    const isDecided = name === SERVICES.MASSAGE && Boolean(forceTasker._id);
-    const move = isDecided ? replaceWith : go;
-    move(routeAfterAddress(name), { entryPoint: 'ChooseAddress' });
-  };
-  const choose = async (place: Place) => {
-    if (name === SERVICES.HOUSE_KEEPING) return go('CreateNewHostel', { data: place });
-    if (name !== SERVICES.MASSAGE) return take(place);
-    const isChosen = await ask<true>('MASSAGE.CHOOSE_SERVICE', (choose) => (
-      <ModalChooseServiceOptions onPress={() => choose(true)} />
-    ));
-    if (isChosen) take(place);
+    if (!dispatch(choosePlace(place)) || (ask && !(await dispatch(ask())))) return;
+    void dispatch(goOn('ChooseAddress', 'ChooseAddress'));
   };
 
   const open = useEffectEvent(() => {
@@ -71,7 +47,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       entryPoint: params?.entryPoint ?? draft.entryPoint,
     });
     // A follow-up is done where the booking before it was.
-    if (relatedTask?.address?.address) take(relatedTask.address);
+    if (relatedTask?.address?.address) void take(relatedTask.address);
   });
   useEffect(() => open(), []);
   useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
@@ -79,17 +55,14 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const add = () => {
     if (!user) return ModalHelpers.showLogin();
     dispatch(reportClick('AddAddress', undefined, 'ListOfPlaces'));
-    go(routeToAdd(name));
+    go(addRoute);
   };
-  const hidesPlaces = name === SERVICES.INDUSTRIAL_CLEANING && !user;
   return (
     <Screen
-      title={
-        isGroceryAssistantService(name) ? t('GROCERY_ASSISTANT_DELIVERY_TO') : getTextWithLocale(service?.text, locale)
-      }
+      title={title ? t(title) : getTextWithLocale(service?.text, locale)}
       progress={1}
       footer={
-        !user || hasScreen(routeToAdd(name)) ? (
+        !user || hasScreen(addRoute) ? (
           <PrimaryButton
             type="outline"
             title={t(user ? 'ADD_ADDRESS' : 'SIGN_UP_NOW')}
@@ -101,7 +74,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       }
       testID="scrollChooseAddress"
     >
-      {hidesPlaces ? (
+      {needsAccount && !user ? (
         <LocationEmpty
           testID="chooseLocationNotLogin"
           label={`${t('MOVING.LOCATION_EMPTY')}\n\n${t('WELCOME_BACK_DES')}`}
@@ -125,7 +98,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
                 key={place._id ?? `${place.lat} ${place.lng}`}
                 shortAddress={place.shortAddress}
                 address={place.address}
-                onPress={() => choose(place)}
+                onPress={() => take(place)}
                 testIDs={{ item: `address${index + 1}` }}
               />
             ))}

@@ -7,9 +7,9 @@ import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { COMPANY_TYPE, HOUSE_TYPE, type PlaceKind } from '@/lib/constants/services.ts';
 import { Colors } from '@/lib/constants/theme.ts';
-import { isHomeMovingService, isOfficeCleaningService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { serviceRow } from '@/state/booking/services';
 
 export interface Door {
   homeType: PlaceKind['key'];
@@ -39,6 +39,8 @@ const MOVE: Look = {
   asksKind: false,
 };
 
+const LOOKS = { homes: HOME, offices: OFFICE, any: MOVE };
+
 interface ChooseHouseTypeProps {
   ref?: Ref<ModalHandle>;
   onSubmit: (door: Door) => void;
@@ -49,7 +51,7 @@ interface ChooseHouseTypeProps {
 /** The last question about a place: what stands there, and which door it is. */
 export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }: ChooseHouseTypeProps) {
   const { t } = useTranslations();
-  const look = isOfficeCleaningService(serviceName) ? OFFICE : isHomeMovingService(serviceName) ? MOVE : HOME;
+  const look = LOOKS[serviceRow(serviceName)?.address?.kinds ?? 'homes'];
   const modal = useRef<ModalHandle>(null);
   const field = useRef<CTextInputHandle>(null);
   const [kind, setKind] = useState(look.kinds[0]);

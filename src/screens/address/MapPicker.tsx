@@ -25,7 +25,6 @@ import {
   trackingGeocodeLimit,
   trackingServiceClick,
 } from '@/lib/reports/trackers';
-import { isGroceryAssistantService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import type { MapPoint, Prediction } from '@/platform/maps';
@@ -35,6 +34,7 @@ import { getCurrentLocation, isRefused } from '@/platform/position';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { Place } from '@/state/booking/bookingPlace';
+import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { ChooseHouseType, type Door } from './ChooseHouseType';
 import { findProblem, inOurWords, type Problem } from './findProblem';
@@ -210,9 +210,10 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   };
 
   const isBooking = Boolean(params.next);
-  const title = isGroceryAssistantService(service.name)
-    ? t('GROCERY_ASSISTANT_DELIVERY_TO')
-    : (params.title ?? (isBooking ? getTextWithLocale(service.text, locale) : t('CHOOSE_ADDRESS')));
+  const question = serviceRow(service.name)?.address?.title;
+  const title =
+    params.title ??
+    (question ? t(question) : isBooking ? getTextWithLocale(service.text, locale) : t('CHOOSE_ADDRESS'));
   return (
     <Screen
       title={title}

@@ -1,7 +1,7 @@
 import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import { AddonApartmentOptional } from '@/components/booking/AddonApartmentOptional';
 import { useApartmentFee } from '@/components/booking/useApartmentFee';
-import type { Step2Props } from '@/state/booking/serviceDefinitions';
+import type { Step2Props } from '@/state/booking/services';
 import { AirConditionerProcess } from './AirConditionerProcess';
 import { UnitChoice } from './UnitChoice';
 

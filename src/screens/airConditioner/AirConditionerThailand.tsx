@@ -1,4 +1,4 @@
-import type { Step2Props } from '@/state/booking/serviceDefinitions';
+import type { Step2Props } from '@/state/booking/services';
 import { UnitChoice } from './UnitChoice';
 
 /** In Thailand an apartment costs what a house does. */

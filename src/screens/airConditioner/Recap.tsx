@@ -3,12 +3,12 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-na
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { capacityText } from '@/components/services/airConditioners';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { type AirConditionerUnit, countUnits } from './slice';
+import { capacityText } from './units';
 
 interface RecapListProps {
   units: readonly AirConditionerUnit[];

@@ -4,7 +4,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Stepper } from '@/components/choices/Stepper';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { capacityText } from '@/components/services/airConditioners';
 import { CText } from '@/components/text/CText';
 import { CLEANING_AIR_CONDITIONER, MAX_QUANTITY_AIR_CONDITIONER } from '@/lib/constants/serviceOptions.ts';
 import { AnimationHelpers } from '@/lib/device/device';
@@ -16,6 +15,7 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GasRefillBlock, type RefillTexts } from './GasRefillBlock';
 import { type AirConditionerUnit, addOnServiceGas, addService, type OfferedUnit, priceFor } from './slice';
+import { capacityText } from './units';
 
 interface UnitCardProps {
   offer: OfferedUnit;

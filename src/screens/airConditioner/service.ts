@@ -1,8 +1,17 @@
-import { airConditionerFacts } from '@/components/services/airConditioners';
-import { SERVICES } from '@/lib/constants/services.ts';
+import './texts';
+import {
+  addressLine,
+  dateLine,
+  durationLine,
+  paymentLine,
+  petLine,
+  priceLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
-import type { ServiceDefinition, Step4Row } from '@/state/booking/serviceDefinitions';
+import type { ServiceRow, Step4Row } from '@/state/booking/services';
 import { countUnits, describeAirConditioners } from './slice';
+import { airConditionerFacts } from './units';
 
 /** Older tasks hold their machines in another field. */
 const unitsOf = ({ detailAirConditioner, detail }: Pick<Task, 'detailAirConditioner' | 'detail'>) =>
@@ -13,45 +22,44 @@ const step4: Step4Row = {
   facts: (state) => airConditionerFacts(unitsOf(describeAirConditioners(state) ?? {})),
   leavesTet: { days: 6 },
 };
+const order = { describeJob: describeAirConditioners, price: 'air-conditioner-v2' };
 
-export const airConditioner: ServiceDefinition = {
-  name: SERVICES.AIR_CONDITIONER,
+const row: ServiceRow = {
+  order: { ...order, booking: { path: 'air-conditioner', date: 'city' } },
   step2: () => import('./AirConditioner'),
+  isNamedInStep2: true,
   step3: { note: 'dialog', counts: 'steps' },
   step4,
-  describeJob: describeAirConditioners,
-  price: 'air-conditioner-v2',
-  booking: { path: 'air-conditioner', date: 'city' },
   card: {
     lines: [
-      'date',
-      'duration',
-      'price',
-      'weekdays',
-      'payment',
-      'address',
-      {
-        icon: 'wind',
-        text: (task, t) => {
-          const count = countUnits(unitsOf(task));
-          return count ? t('AMOUNT_AIR_CONDITIONER', { t: count }) : null;
-        },
+      dateLine,
+      durationLine,
+      priceLine,
+      weekdaysLine,
+      paymentLine,
+      addressLine,
+      (task, { t }) => {
+        const count = countUnits(unitsOf(task));
+        return count ? [{ icon: 'wind', text: t('AMOUNT_AIR_CONDITIONER', { t: count }) }] : [];
       },
-      'pet',
+      petLine,
     ],
   },
   detail: { lines: ['time', (task) => airConditionerFacts(unitsOf(task))] },
-  variants: {
-    TH: {
-      step2: () => import('./AirConditionerThailand'),
-      step3: { note: 'dialog', counts: 'steps', hasTerms: true },
-      step4: {
-        ...step4,
-        reportLabel: 'air conditioner thai',
-        leavesTet: { days: 7, paysInCash: true },
-        hasTerms: true,
-      },
-      booking: { path: 'air-conditioner', date: 'utc' },
-    },
-  },
+  variant: ({ isoCode }) =>
+    isoCode === 'TH'
+      ? {
+          order: { ...order, booking: { path: 'air-conditioner', date: 'utc' } },
+          step2: () => import('./AirConditionerThailand'),
+          step3: { note: 'dialog', counts: 'steps', hasTerms: true },
+          step4: {
+            ...step4,
+            reportLabel: 'air conditioner thai',
+            leavesTet: { days: 7, paysInCash: true },
+            hasTerms: true,
+          },
+        }
+      : undefined,
 };
+
+export default row;

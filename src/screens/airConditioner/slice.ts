@@ -2,7 +2,7 @@ import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { calculateACDuration } from '@/lib/rules/serviceRules';
 import { setDuration } from '@/state/booking/booking';
-import type { JobDetail } from '@/state/booking/serviceDefinitions';
+import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 

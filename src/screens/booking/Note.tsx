@@ -6,26 +6,17 @@ import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInpu
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
-import { SERVICES, TRACKING_STEP } from '@/lib/constants/services.ts';
-import { go, useWayBack } from '@/lib/navigation';
+import { useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setNote } from '@/state/booking/booking';
-import { setStepPostTask } from '@/state/booking/dataTracking';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-/** Who cares for people has to know something about them; and where each booking is confirmed. */
-const CARE: Partial<Record<string, 'PostTaskStep4' | 'PostTaskStep4Subscription'>> = {
-  [SERVICES.ELDERLY_CARE]: 'PostTaskStep4',
-  [SERVICES.PATIENT_CARE]: 'PostTaskStep4',
-  [SERVICES.CHILD_CARE]: 'PostTaskStep4',
-  [SERVICES.ELDERLY_CARE_SUBSCRIPTION]: 'PostTaskStep4Subscription',
-  [SERVICES.PATIENT_CARE_SUBSCRIPTION]: 'PostTaskStep4Subscription',
-  [SERVICES.CHILD_CARE_SUBSCRIPTION]: 'PostTaskStep4Subscription',
-};
+/** Who cares for people has to know something about them. */
 const SHORTEST = 10;
 
 /** A page of its own for what the tasker should know, right before the booking is confirmed. */
@@ -44,22 +35,20 @@ export default function NotePostTaskScreen() {
     trackingServiceView({ screenName: 'Note', serviceName: name, entryPoint: 'DetailInformation' });
   }, [name]);
 
-  const goOn = () => {
+  const next = () => {
     report('Next');
-    if (name in CARE && note.trim().length < SHORTEST) {
+    if (note.trim().length < SHORTEST) {
       field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY'));
       return;
     }
-    const screenName = CARE[name] ?? 'PostTaskStep4';
     dispatch(setNote(note));
-    if (screenName === 'PostTaskStep4') dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
-    go(screenName);
+    void dispatch(goOn('Note'));
   };
   return (
     <Screen
       title={t(getNoteTitleByService(name))}
       progress={3}
-      footer={<PrimaryButton title={t('CONTINUE')} onPress={goOn} />}
+      footer={<PrimaryButton title={t('CONTINUE')} onPress={next} />}
     >
       <CTextInput
         ref={field}

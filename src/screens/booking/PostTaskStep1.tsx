@@ -7,10 +7,10 @@ import { go, goBack, hasScreen, replaceWith, type ScreenProps } from '@/lib/navi
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
-import { isBookable } from '@/state/booking/bookingPlace';
 import { beginDraft } from '@/state/booking/draft';
+import { isBookable, loadService } from '@/state/booking/services';
+import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { askForPlace } from './askForPlace';
 
 /**
  * Where every booking begins. It hands over to the service's introduction, the first time, or to the question of the
@@ -32,10 +32,12 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
     dispatch(beginDraft(service, { ...params, entryPoint }));
+    // Its code is on the way while the customer reads.
+    loadService(service.name).catch(() => {});
     if (isFirstTime && introduction && hasScreen(introduction.route)) {
       (canBook ? replaceWith : go)(introduction.route, { entryPoint });
     } else if (canBook) {
-      dispatch(askForPlace());
+      void dispatch(goOn());
     }
   });
   useEffect(() => {

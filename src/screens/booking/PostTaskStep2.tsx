@@ -4,8 +4,7 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
-import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { go, goBack, type ScreenProps } from '@/lib/navigation';
+import { goBack, type ScreenProps } from '@/lib/navigation';
 import { checkSupportCityAndAlert } from '@/lib/places/servedCities';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
@@ -13,12 +12,13 @@ import { getServiceTextToTracking } from '@/lib/rules/people';
 import { isMassageService } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector, resetForceTasker } from '@/state/booking/booking';
-import { setIsBookedTask, setStepPostTask, trackingPostTask } from '@/state/booking/dataTracking';
+import { setIsBookedTask, trackingPostTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
-import { type ServiceDefinition, type Step2Props, serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { type ServiceRow, type Step2Props, serviceRow } from '@/state/booking/services';
+import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-type Loader = NonNullable<ServiceDefinition['step2']>;
+type Loader = NonNullable<ServiceRow['step2']>;
 
 /** Tells when the customer leaves the booking, for good or for another app. */
 function useLeaving(serviceName: string) {
@@ -62,9 +62,7 @@ function ServiceStep({ service, load, entryPoint }: { service: Service; load: Lo
   useEffect(() => open(), []);
 
   const next = () => {
-    if (!checkSupportCityAndAlert(address?.city)) return;
-    dispatch(setStepPostTask(TRACKING_STEP.STEP_3));
-    go('PostTaskStep3');
+    if (checkSupportCityAndAlert(address?.city)) void dispatch(goOn('PostTaskStep2'));
   };
   if (failure) throw failure;
   return Member ? <Member onNext={next} /> : <ScreenPlaceholder />;
@@ -77,7 +75,7 @@ export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTa
   const [openedFor] = useState(service?._id);
   useLeaving(service?.name ?? '');
 
-  const load = serviceDefinition(service?.name)?.step2;
+  const load = serviceRow(service?.name)?.step2;
   if (!service || !load) {
     return (
       <Screen title={getTextWithLocale(service?.text, locale)}>

@@ -16,9 +16,8 @@ import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
-import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
+import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -26,10 +25,10 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
-import { setStepPostTask } from '@/state/booking/dataTracking';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { type Step3Row, serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
+import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 const report =
@@ -64,7 +63,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
 
   const picker = {
     value: draft.date,
-    onChange: (date: string) => dispatch(changeDateTime(date)),
+    onChange: (date: string) => dispatch((row.pick ?? changeDateTime)(date)),
     timezone,
     settingSystem: { settingSystem: { ...settings?.settingSystem, minPostTaskTime } },
   };
@@ -77,18 +76,17 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     setNoteForAllTask: (isKept: boolean) => dispatch(setNoteForAllTask(isKept)),
   };
 
-  const goOn = () => {
+  const leave = () => {
     if (row.counts === 'steps') dispatch(report('Next'));
-    if (row.note === 'screen') return go('Note');
-    dispatch(setStepPostTask(TRACKING_STEP.STEP_4));
-    go('PostTaskStep4');
+    void dispatch(goOn('PostTaskStep3'));
   };
-  const next = () => {
+  const next = async () => {
     if (!row.counts) dispatch(report('Next'));
-    if (dispatch(refuseStart(draft.date))) return;
+    if (dispatch(refuseStart(draft.date)) || (row.refuse && (await dispatch(row.refuse())))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
-    else goOn();
+    else leave();
   };
+  const hasNoteScreen = serviceEntry(service.name)?.way.includes('Note');
 
   return (
     <Screen
@@ -96,14 +94,18 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
       progress={3}
       bar={
         <>
-          <PriceButton testID={row.testIDs?.next ?? 'btnNextStep3'} fromScreen={service.name} onPress={next} />
+          <PriceButton testID={row.testIDs?.next ?? 'btnNextStep3'} onPress={next} />
           <AskAgain />
         </>
       }
     >
-      <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-        {t('STEP_3.TITLE')}
-      </CText>
+      {row.above ? (
+        <LazyPart load={row.above} />
+      ) : (
+        <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+          {t('STEP_3.TITLE')}
+        </CText>
+      )}
       {service.isTet && !row.hasNoTetDates ? (
         <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
       ) : (
@@ -124,10 +126,10 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
       <BlockView gap={THEME.MARGIN.large2} padding={{ top: THEME.MARGIN.large2 }}>
         <PriceIncreasePostTask price={draft.price} />
         {row.extra ? <LazyPart load={row.extra} /> : null}
-        {row.note ? null : <NotePostTask {...note} />}
+        {row.note || hasNoteScreen ? null : <NotePostTask {...note} />}
         {row.hasTerms ? <TermsAndConditions serviceName={service.name} /> : null}
       </BlockView>
-      {row.note === 'dialog' ? <NoteForTaskerModal ref={noteDialog} {...note} onSubmit={goOn} /> : null}
+      {row.note === 'dialog' ? <NoteForTaskerModal ref={noteDialog} {...note} onSubmit={leave} /> : null}
     </Screen>
   );
 }
@@ -137,7 +139,7 @@ export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTa
   const dispatch = useAppDispatch();
   const service = useAppSelector((state) => state.postTask.service);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
-  const row = serviceDefinition(service?.name)?.step3;
+  const row = serviceRow(service?.name)?.step3;
   const serviceName = service?.name;
   const campaignName = service?.isTet ? campaign : null;
   const entryPoint = params?.entryPoint ?? 'DetailInformation';

@@ -15,7 +15,7 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { dataTracking } from '@/state/booking/dataTracking';
-import { type Step4Row, serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { type Step4Row, serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Tells that the customer came, and whether without booking. */
@@ -49,9 +49,7 @@ function Confirm({ row }: { row: Step4Row }) {
       testID="scrollViewStep4"
     >
       <BlockView gap={THEME.MARGIN.large2}>
-        <BlockView>
-          <LocationPostTask />
-        </BlockView>
+        <BlockView>{row.place ? <LazyPart load={row.place} /> : <LocationPostTask />}</BlockView>
         <JobFacts {...row} />
         <PaymentDetailStep4WithDateOptions />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
@@ -67,7 +65,7 @@ function Confirm({ row }: { row: Step4Row }) {
 export default function PostTaskStep4() {
   const { t } = useTranslations();
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
-  const row = serviceDefinition(serviceName)?.step4;
+  const row = serviceRow(serviceName)?.step4;
   useReports();
   return row ? <Confirm row={row} /> : <Screen title={t('STEP_4.TITLE')} />;
 }

@@ -26,7 +26,7 @@ import {
 } from '@/state/booking/booking';
 import { endDraft } from '@/state/booking/draft';
 import { setPrice } from '@/state/booking/price';
-import { registerServices } from '@/state/booking/serviceDefinitions';
+import { putServices } from '@/state/booking/testing';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { store } from '@/state/store';
@@ -46,16 +46,19 @@ const cleaning = {
 const mai = { _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84', isoCode: 'VN' } as User;
 const price = { cost: 300, finalCost: 300, currency: { code: 'VND', sign: '₫' } } as PriceResult;
 
-registerServices([
-  {
-    name: 'CLEANING',
-    step3: {},
-    step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
-    describeJob: () => ({}),
-    price: 'home-cleaning',
-    booking: { path: 'home-cleaning', date: 'city' },
-  },
-]);
+beforeAll(() =>
+  putServices({
+    CLEANING: {
+      order: {
+        describeJob: () => ({}),
+        price: 'home-cleaning',
+        booking: { path: 'home-cleaning', date: 'city' },
+      },
+      step3: {},
+      step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
+    },
+  }),
+);
 
 const screens = { Home: () => <Text>Home</Text>, PostTaskStep3, PostTaskStep4, PostTaskSuccess };
 

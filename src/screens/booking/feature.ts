@@ -17,7 +17,7 @@ declare module '@/lib/navigation' {
       | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
-    PostTaskStep4: undefined;
+    PostTaskStep4: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskSuccess: {
       serviceName?: ServiceName;
       taskId?: string;

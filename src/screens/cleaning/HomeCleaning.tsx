@@ -13,7 +13,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
-import type { Step2Props } from '@/state/booking/serviceDefinitions';
+import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CleaningAddOnServices } from './CleaningAddOnServices';
 import { NoteSelectDuration } from './NoteSelectDuration';

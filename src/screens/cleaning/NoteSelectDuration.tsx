@@ -6,7 +6,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { isBookable } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 
 /** A word on homes that need more than the hours above. */
@@ -21,7 +21,7 @@ export function NoteSelectDuration({ onPress }: { onPress: () => void }) {
       </CText>
     );
   }
-  if (!hasDeepCleaning || !serviceDefinition(SERVICES.DEEP_CLEANING)) return null;
+  if (!hasDeepCleaning || !isBookable(SERVICES.DEEP_CLEANING)) return null;
   return (
     <CustomMarkDown
       text={t(isoCode === 'TH' ? 'NOTE_SELECT_DURATION_CLEANING_TH' : 'NOTE_SELECT_DURATION_CLEANING')}

@@ -1,14 +1,18 @@
+import './texts';
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
-import { SERVICES } from '@/lib/constants/services.ts';
-import type { ServiceDefinition } from '@/state/booking/serviceDefinitions';
+import type { ServiceRow } from '@/state/booking/services';
 import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
 
 const USUAL_HOURS = 3;
 
-export const homeCleaning: ServiceDefinition = {
-  name: SERVICES.CLEANING,
+const row: ServiceRow = {
+  order: {
+    describeJob: describeCleaning,
+    price: 'home-cleaning',
+    booking: { path: 'home-cleaning', date: 'city' },
+    startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
+  },
   step2: () => import('./HomeCleaning'),
-  startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
   step3: { canRepeat: true },
   step4: {
     reportLabel: 'cleaning',
@@ -21,7 +25,6 @@ export const homeCleaning: ServiceDefinition = {
     ],
     leavesTet: { days: 6 },
   },
-  describeJob: describeCleaning,
-  price: 'home-cleaning',
-  booking: { path: 'home-cleaning', date: 'city' },
 };
+
+export default row;

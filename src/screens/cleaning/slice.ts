@@ -6,7 +6,7 @@ import { getTextWithLocale } from '@/lib/translations';
 import { setDuration } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
 import { reportClick } from '@/state/booking/serviceClicks';
-import type { JobDetail } from '@/state/booking/serviceDefinitions';
+import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 

@@ -12,7 +12,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
-import type { Step2Props } from '@/state/booking/serviceDefinitions';
+import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { DeepCleaningAreaOptions } from './DeepCleaningAreaOptions';
 import { chosenSize, isPremiumChosen, setNumberOfTasker, setPremium } from './slice';

@@ -1,60 +1,69 @@
-import { fact, premiumFact } from '@/components/booking/confirm/facts';
-import { SERVICES } from '@/lib/constants/services.ts';
+import './texts';
+import { areaFact, premiumFact, teamFact } from '@/components/booking/confirm/facts';
+import {
+  addressLine,
+  dateLine,
+  durationLine,
+  paymentLine,
+  petLine,
+  premiumLine,
+  priceLine,
+  teamLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
-import { translate } from '@/lib/translations';
-import type { Fact, ServiceDefinition } from '@/state/booking/serviceDefinitions';
+import type { ServiceRow } from '@/state/booking/services';
 import { describeDeepCleaning } from './slice';
 
-type Job = Pick<Task, 'detailDeepCleaning'>;
+const sizeOf = ({ detailDeepCleaning: job }: Pick<Task, 'detailDeepCleaning'>) => ({
+  area: job?.areaDeepCleaning,
+  taskers: job?.numberOfTaskersDeepCleaning,
+});
 
-const sizeFact = ({ detailDeepCleaning: job }: Job): Fact | null =>
-  fact('WORKLOAD', job?.areaDeepCleaning ? translate('AREA_ITEM', { t: job.areaDeepCleaning }) : null, 'area');
-
-const teamFact = ({ detailDeepCleaning: job }: Job): Fact | null =>
-  fact(
-    'NUMBER_OF_TASKERS',
-    job?.numberOfTaskersDeepCleaning ? translate('NUMBER_OF_PEOPLE', { t: job.numberOfTaskersDeepCleaning }) : null,
-    'numberOfTasker',
-  );
-
-export const deepCleaning: ServiceDefinition = {
-  name: SERVICES.DEEP_CLEANING,
+const row: ServiceRow = {
+  order: {
+    describeJob: describeDeepCleaning,
+    price: 'deep-cleaning',
+    booking: { path: 'deep-cleaning', date: 'city' },
+  },
   step2: () => import('./DeepCleaning'),
+  introduction: 'IntroDeepCleaning',
   step3: {},
   step4: {
     reportLabel: 'deep cleaning',
     facts: (state) => {
       const job = describeDeepCleaning(state) ?? {};
-      return [sizeFact(job), premiumFact(job.isPremium ?? false), teamFact(job)];
+      const { area, taskers } = sizeOf(job);
+      return [areaFact(area), premiumFact(job.isPremium ?? false), teamFact(taskers)];
     },
     leavesTet: { days: 6, paysInCash: true },
   },
-  describeJob: describeDeepCleaning,
-  price: 'deep-cleaning',
-  booking: { path: 'deep-cleaning', date: 'city' },
   card: {
     lines: [
-      'premium',
-      'date',
-      'duration',
-      'price',
-      'weekdays',
-      'payment',
-      'address',
-      {
-        icon: 'icTaskerNumber',
-        text: ({ detailDeepCleaning: job }, t) =>
-          job?.areaDeepCleaning
-            ? t('AREA_ITEM_PEOPLE_NUMBER', { t1: job.areaDeepCleaning, t2: job.numberOfTaskersDeepCleaning })
-            : null,
-        testID: 'areaNumber',
-      },
-      'pet',
+      premiumLine,
+      dateLine,
+      durationLine,
+      priceLine,
+      weekdaysLine,
+      paymentLine,
+      addressLine,
+      teamLine(sizeOf),
+      petLine,
     ],
     hasLeader: true,
   },
   detail: {
-    lines: ['time', 'duration', (task) => [sizeFact(task)], 'premium', (task) => [teamFact(task)], 'extras', 'pets'],
+    lines: [
+      'time',
+      'duration',
+      (task) => [areaFact(sizeOf(task).area)],
+      'premium',
+      (task) => [teamFact(sizeOf(task).taskers)],
+      'extras',
+      'pets',
+    ],
     testIDs: { duration: 'duration' },
   },
 };
+
+export default row;

@@ -1,7 +1,7 @@
 import { HomeType } from '@/lib/constants/services.ts';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { isPremiumOffered } from '@/state/booking/premium';
-import type { JobDetail } from '@/state/booking/serviceDefinitions';
+import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 
 export interface DeepCleaningState {

@@ -2,7 +2,6 @@ import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
-import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { TextKey } from '@/lib/translations';
 import type { IntroRoute } from './feature';
 
@@ -20,13 +19,6 @@ export interface Intro {
   look: 'band' | 'picture' | 'wide';
   title?: TextKey;
   body: readonly Block[];
-  /** Where a customer with a saved place goes on. */
-  next?: BookingStep;
-  /** Whether that screen hears where the customer came from. */
-  tellsNext?: boolean;
-  /** Where a place from the map leads; null where no map is needed. */
-  afterMap?: BookingStep | null;
-  tellsAfterMap?: boolean;
   /** Offers the booking also to those who only came to read. */
   alwaysStarts?: boolean;
   /** `booking`: what opened it did not say from where, the booking knows. */
@@ -90,8 +82,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('icIntroCleaning3', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_3'),
       row('icIntroCleaning4', 'INTRO_CLEANING_SERVICE.INTRO_CONTENT_4'),
     ],
-    tellsNext: false,
-    tellsAfterMap: false,
     entryPoint: 'parameter',
     screenName: 'CleaningService',
   },
@@ -127,8 +117,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
     look: 'picture',
     title: 'INTRO_ELDERLY_CARE_NAME',
     body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_ELDERLY_CARE_1')],
-    next: 'PostTaskStep2',
-    tellsNext: false,
   },
   IntroHomeMovingService: {
     service: SERVICES.HOME_MOVING,
@@ -143,9 +131,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('icIntroMoving4', 'MOVING.SUB_INTRO_4'),
       row('icIntroMoving5', 'MOVING.SUB_INTRO_5'),
     ],
-    next: 'PostTaskHomeMoving',
-    tellsNext: false,
-    afterMap: null,
   },
   IntroIndustrialCleaning: {
     service: SERVICES.INDUSTRIAL_CLEANING,
@@ -159,8 +144,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('icSave', 'INDUSTRIAL.INTRO_CONTENT_3'),
       row('icRelatedService', 'INDUSTRIAL.INTRO_CONTENT_4'),
     ],
-    tellsNext: false,
-    afterMap: null,
     entryPoint: 'parameter',
   },
   IntroIroningService: {
@@ -174,7 +157,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('icIntroIronPeople', 'IRONING_SERVICE.SUB_DESCRIPTION_INTRO_2'),
       row('icIntroIroningMoney', 'IRONING_SERVICE.SUB_DESCRIPTION_INTRO_3'),
     ],
-    tellsAfterMap: false,
     entryPoint: 'parameter',
   },
   // Its texts come with the service.
@@ -206,7 +188,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('iconIntroOffice4', 'INTRO_OFFICE_CLEANING_TITLE_4', { TH: 'INTRO_OFFICE_CLEANING_TITLE_4_TH' }),
       text('INTRO_OFFICE_CLEANING_FOOTER_CONTEXT'),
     ],
-    afterMap: 'OfficeCleaningChooseWorkingTime',
   },
   IntroPatientCareService: {
     service: SERVICES.PATIENT_CARE,
@@ -214,7 +195,6 @@ export const INTROS: Record<IntroRoute, Intro> = {
     look: 'picture',
     title: 'INTRO_PATIENT_CARE_NAME',
     body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_PATIENT_CARE_1'), bullet('INTRO_PATIENT_CARE_2')],
-    afterMap: null,
   },
   IntroWashingMachine: {
     service: SERVICES.WASHING_MACHINE,

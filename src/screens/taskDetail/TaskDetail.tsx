@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
@@ -8,7 +9,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
-import { cardOf } from '@/components/tasks/cards';
+import { useCard } from '@/components/tasks/cards';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
@@ -86,6 +87,19 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
   );
 }
 
+function State({ task }: { task: Task }) {
+  const { hasLeader } = useCard(task);
+  return (
+    <TaskStatus
+      status={task.status}
+      isTaskHaveLeader={hasLeader}
+      isPaymentShowFailed={hasPaymentFailed(task)}
+      style={styles.status}
+      testID="taskStatus"
+    />
+  );
+}
+
 function TaskScreen({
   taskId,
   dataTask,
@@ -108,13 +122,9 @@ function TaskScreen({
       title={getTextWithLocale(task?.service.text, locale)}
       action={
         task ? (
-          <TaskStatus
-            status={task.status}
-            isTaskHaveLeader={cardOf(task.service.name).hasLeader}
-            isPaymentShowFailed={hasPaymentFailed(task)}
-            style={styles.status}
-            testID="taskStatus"
-          />
+          <Suspense>
+            <State task={task} />
+          </Suspense>
         ) : null
       }
       backgroundColor={THEME.BG_COLOR}
@@ -133,13 +143,15 @@ function TaskScreen({
         <LoadedPage {...loaded} skeleton={[<TaskListSkeleton key="first" />, <TaskListSkeleton key="second" />]}>
           {(shown) => (
             <>
-              <TaskPage
-                task={shown}
-                isHistory={isHistory}
-                repayment={repayment}
-                isPaymentFailed={isPaymentFailed}
-                onChange={onChange}
-              />
+              <Suspense fallback={<TaskListSkeleton />}>
+                <TaskPage
+                  task={shown}
+                  isHistory={isHistory}
+                  repayment={repayment}
+                  isPaymentFailed={isPaymentFailed}
+                  onChange={onChange}
+                />
+              </Suspense>
               {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
             </>
           )}

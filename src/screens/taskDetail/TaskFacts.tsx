@@ -8,9 +8,9 @@ import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { ObjectHeading } from '@/components/services/ObjectHeading';
-import { hasCard } from '@/components/tasks/cards';
-import { detailOf } from '@/components/tasks/details';
+import { hasCard, useDetail } from '@/components/tasks/cards';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
@@ -22,7 +22,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
-import type { CommonDetailLine, Fact } from '@/state/booking/serviceDefinitions';
+import type { CommonDetailLine, Fact } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { isUnpaid } from '@/state/tasks/task';
 
@@ -129,8 +129,8 @@ export function TaskFacts({ task, onChange }: BlockProps) {
   const { t } = useTranslations();
   const icon = useAppSelector(({ app }) => app.settings?.services.find(({ _id }) => _id === task.service._id)?.icon);
   const [isOpen, setOpen] = useState(false);
+  const { lines, folds, block, testIDs } = useDetail(task);
   if (!hasCard(task)) return null;
-  const { lines, folds, testIDs } = detailOf(task.service.name);
   const canFold = folds && task.forceTasker?.name && isTaskPosted(task.status);
   const isFolded = canFold && !isOpen;
   const canChange = onChange && isUnpaid(task) && !ENDED.includes(task.status);
@@ -187,6 +187,7 @@ export function TaskFacts({ task, onChange }: BlockProps) {
       {isFolded ? null : (
         <Card style={styles.card}>
           {written}
+          {block ? <LazyPart load={block} task={task} /> : null}
           <FactDivider />
           <TaskNoteItem task={task} />
           <Cancellation task={task} />

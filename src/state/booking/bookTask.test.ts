@@ -14,19 +14,22 @@ import { postTask } from './bookTask';
 import { endDraft } from './draft';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import { setPrice } from './price';
-import { registerServices } from './serviceDefinitions';
+import { putServices } from './testing';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 
-registerServices([
-  {
-    name: 'CLEANING',
-    describeJob: () => ({}),
-    price: 'home-cleaning',
-    booking: { path: 'home-cleaning', date: 'city' },
-  },
-]);
+beforeAll(() =>
+  putServices({
+    CLEANING: {
+      order: {
+        describeJob: () => ({}),
+        price: 'home-cleaning',
+        booking: { path: 'home-cleaning', date: 'city' },
+      },
+    },
+  }),
+);
 
 const NOW = '2030-03-01T03:00:00Z';
 const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });

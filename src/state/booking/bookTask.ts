@@ -29,7 +29,7 @@ import {
   setUnderWay,
 } from './postTaskStep4';
 import { currentPrice } from './price';
-import { serviceDefinition } from './serviceDefinitions';
+import { serviceRow } from './services';
 
 // The booking itself. Nothing is booked twice, whatever the network does:
 //
@@ -155,10 +155,10 @@ const lookFor =
 const send =
   (order: BookingOrder, handlers: BookingHandlers, since = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const definition = serviceDefinition(order.service.name);
+    const row = serviceRow(order.service.name);
     const attempt: Attempt = { ...order, since };
     dispatch(setUnderWay(attempt));
-    const result = await book(definition?.booking?.path ?? '', order.task);
+    const result = await book(row?.order?.booking?.path ?? '', order.task);
     if (result.isSuccess && result.data?.bookingId) {
       await dispatch(goOn(result.data, order, handlers));
       return;
@@ -171,7 +171,7 @@ const send =
     dispatch(setBookingResult({ error }));
     dispatch(setWorking(false));
     if (error?.code !== 'OUTSTANDING_PAYMENT_STATUS_NEW') {
-      sendToSlackBookingError({ serviceName: definition?.step4?.reportLabel ?? order.service.name, error: result });
+      sendToSlackBookingError({ serviceName: row?.step4?.reportLabel ?? order.service.name, error: result });
     }
     const { timezone, taskPlace } = order.task;
     await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));

@@ -7,6 +7,7 @@ import type { Addon, Service } from '@/lib/records/services.ts';
 import { createStore } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType, setService } from './booking';
 import { choosePlace, placesToChoose, takePlace } from './bookingPlace';
+import { putServices } from './testing';
 
 const place = (address: string, more: Partial<Location> = {}) =>
   ({ address, city: 'Hồ Chí Minh', isoCode: 'VN', ...more }) as Location;
@@ -18,6 +19,16 @@ const mai = {
   locations: [place('home'), place('abroad', { isoCode: 'TH' })],
   hospitalLocations: [place('ward 3')],
 } as User;
+
+const forget = jest.fn();
+const order = { describeJob: () => null, price: null, booking: null };
+beforeAll(() =>
+  putServices({
+    CLEANING: {},
+    PATIENT_CARE: { address: { places: (user) => user?.hospitalLocations ?? [] } },
+    WASHING_MACHINE: { order: { ...order, otherCity: () => forget } },
+  }),
+);
 
 function bookingOf(name: string, user: Partial<User> | null = mai) {
   const store = createStore();
@@ -33,7 +44,7 @@ it.each([
   ['CLEANING', mai, ['home', 'of the draft']],
   ['CLEANING', { ...mai, locations: [place('home'), place('of the draft')] }, ['home', 'of the draft']],
   ['PATIENT_CARE', mai, ['ward 3']],
-  ['PATIENT_CARE_SUBSCRIPTION', { ...mai, hospitalLocations: [] }, []],
+  ['PATIENT_CARE', { ...mai, hospitalLocations: [] }, []],
   ['CLEANING', { ...mai, locations: [] }, ['of the draft']],
   ['CLEANING', null, ['of the draft']],
 ])('%s can be done at the places of its list, and at the one that is there', (name, user, addresses) => {
@@ -77,22 +88,10 @@ it('leaves the fee of an apartment behind, and keeps the hour where the clocks d
   expect(move('house', 'Bali', 'HOME')).toEqual([[pet], '2030-03-04T14:00:00+08:00']);
 });
 
-it.each([
-  ['WASHING_MACHINE', 'Hồ Chí Minh', ['WM/RESET_TASKS']],
-  ['WATER_HEATER', 'Hồ Chí Minh', ['WATER_HEATER/RESET_TASKS']],
-  ['WASHING_MACHINE', 'Hà Nội', []],
-  ['CLEANING', 'Hồ Chí Minh', []],
-])('%s moved from Hà Nội to %s forgets what belongs to a city', (name, to, forgotten) => {
-  setCitiesGlobal([{ name: to, key: to, status: 'ACTIVE' } as unknown as SupportCity]);
-  const store = bookingOf(name);
-  const types: string[] = [];
-  const dispatch = store.dispatch.bind(store);
-  // What a thunk dispatches passes here as well.
-  const spy = (action: Parameters<typeof dispatch>[0]): unknown => {
-    if (typeof action === 'function') return (action as never as CallableFunction)(spy, store.getState);
-    types.push((action as { type: string }).type);
-    return dispatch(action);
-  };
-  spy(choosePlace(place('new', { city: to })) as never);
-  expect(types.filter((type) => type.includes('RESET'))).toEqual(forgotten);
+it('lets what a new city lacks go', () => {
+  const store = bookingOf('WASHING_MACHINE');
+  store.dispatch(takePlace(place('in the same city', { city: 'Hà Nội' })));
+  expect(forget).not.toHaveBeenCalled();
+  store.dispatch(takePlace(place('new')));
+  expect(forget).toHaveBeenCalledTimes(1);
 });

@@ -1,47 +1,29 @@
-import { HomeType, SERVICES } from '@/lib/constants/services.ts';
+import { HomeType } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { hasScreen } from '@/lib/navigation';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { Location, User } from '@/lib/records/account.ts';
-import { getRouteChooseService, isPatientCareService, isPatientCareSubService } from '@/lib/rules/serviceRules';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
 import type { PostTaskState } from './postTask';
-import { serviceDefinition } from './serviceDefinitions';
+import { serviceRow } from './services';
 
 // Where the job is done: how a saved place, or one from the map, becomes the booking's.
 
 export type Place = Partial<Location>;
 
 /**
- * The places that a booking can choose from. The sick are looked after in hospitals, which have a list of their own.
- * The place that the booking holds already is among them, so that a guest finds it again, also after signing in.
+ * The places that a booking can choose from. The place that the booking holds already is among them, so that a guest finds it again, also after signing in.
  */
 export function placesToChoose(
   user: User | null,
   { service, address, homeType, homeNumber }: PostTaskState,
 ): readonly Place[] {
-  if (isPatientCareService(service?.name) || isPatientCareSubService(service?.name)) {
-    return user?.hospitalLocations ?? [];
-  }
+  const own = serviceRow(service?.name)?.address?.places;
+  if (own) return own(user);
   const saved = (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === user?.isoCode);
   if (!address || saved.some((place) => place.address === address.address)) return saved;
   return [...saved, { ...address, description: homeNumber, homeType: homeType || undefined }];
 }
-
-/** Where a booking goes on after the address. */
-export const routeAfterAddress = (serviceName?: string) =>
-  serviceDefinition(serviceName)?.firstRoute ?? getRouteChooseService(serviceName);
-
-/** Whether the app can book a service from the address to the end. */
-export const isBookable = (serviceName?: string): boolean =>
-  serviceDefinition(serviceName) !== undefined && hasScreen(routeAfterAddress(serviceName));
-
-/** What these services offer depends on the city: what was chosen in another one is forgotten. */
-const CHOICES_OF_A_CITY: Partial<Record<string, string>> = {
-  [SERVICES.WASHING_MACHINE]: 'WM/RESET_TASKS',
-  [SERVICES.WATER_HEATER]: 'WATER_HEATER/RESET_TASKS',
-};
 
 /** Whoever is met at a place: the customer, also one who signs in later, unless the place names somebody. */
 export const contactAt = (place: Place, user: User | null): Pick<Place, 'contact' | 'phoneNumber' | 'countryCode'> => ({
@@ -85,8 +67,8 @@ export const takePlace =
     if (postTask.address && postTask.date && before !== timezone) {
       dispatch(setDateTime(onClockOf(timezone, postTask.date, before)));
     }
-    const type = CHOICES_OF_A_CITY[postTask.service?.name ?? ''];
-    if (type && postTask.address?.city !== city) dispatch({ type });
+    const { otherCity } = serviceRow(postTask.service?.name)?.order ?? {};
+    if (otherCity && postTask.address?.city !== city) dispatch(otherCity());
   };
 
 /** The customer picks a place. False where we don't work at the moment; the customer reads that at once. */

@@ -24,7 +24,7 @@ import {
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
 import { postTaskStep4, setBookingResult } from './postTaskStep4';
 import { currentPrice, setPrice } from './price';
-import { registerServices } from './serviceDefinitions';
+import { putServices } from './testing';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -46,15 +46,18 @@ const own = slice(
   { setExtras: ['extras', 'OWN/EXTRAS'], setIntroduced: ['isIntroduced', 'OWN/INTRODUCED', true] },
 );
 
-registerServices([
-  {
-    name: 'CLEANING',
-    startDuration: (state) => 3 + own.read(state).extras.length,
-    describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
-    price: 'home-cleaning',
-    booking: null,
-  },
-]);
+beforeAll(() =>
+  putServices({
+    CLEANING: {
+      order: {
+        startDuration: (state) => 3 + own.read(state).extras.length,
+        describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
+        price: 'home-cleaning',
+        booking: null,
+      },
+    },
+  }),
+);
 
 const chain = { relatedTaskId: 'move', service: { name: 'HOME_MOVING' as const } };
 

@@ -7,7 +7,7 @@ import type { AppThunk, RootState } from '@/state/store';
 import { setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
-import { serviceDefinition } from './serviceDefinitions';
+import { serviceRow } from './services';
 
 // The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
 // It looks after itself. What stays, and with another draft all those slices begin anew:
@@ -84,7 +84,11 @@ function startOf({ postTask: { service, address, relatedTask }, app }: RootState
   const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
   return PostTaskHelpers.getDefaultDateTime(
-    { serviceName: service?.name, isTet: service?.isTet, defaultTaskTime: service?.defaultTaskTime },
+    {
+      daysAhead: serviceRow(service?.name)?.step3?.daysAhead,
+      isTet: service?.isTet,
+      defaultTaskTime: service?.defaultTaskTime,
+    },
     defaultTaskTime,
     address?.city,
   );
@@ -92,7 +96,7 @@ function startOf({ postTask: { service, address, relatedTask }, app }: RootState
 
 /** Proposes the hours and the start that the service usually has, now that the place is known. */
 export const proposeStart = (): AppThunk => (dispatch, getState) => {
-  const { startDuration } = serviceDefinition(getState().postTask.service?.name) ?? {};
+  const { startDuration } = serviceRow(getState().postTask.service?.name)?.order ?? {};
   if (startDuration) dispatch(setDuration(startDuration(getState())));
   dispatch(setDateTime(startOf(getState())));
 };

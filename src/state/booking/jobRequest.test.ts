@@ -10,24 +10,28 @@ import { app } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import * as draft from './booking';
 import { buildBookingRequest, buildPriceRequest } from './jobRequest';
-import { registerServices } from './serviceDefinitions';
+import { putServices } from './testing';
 
 declare const setDeviceZone: (zone: string) => void;
 
-registerServices([
-  {
-    name: 'CLEANING',
-    describeJob: () => ({ isPremium: true }),
-    price: 'home-cleaning',
-    booking: { path: 'home-cleaning', date: 'city' },
-  },
-  {
-    name: 'HOME_COOKING',
-    describeJob: () => ({ date: '2030-03-04T15:30:00+09:00', cookingDetail: { numberEater: 2, numberDish: 3 } }),
-    price: 'home-cooking',
-    booking: { path: 'home-cooking', date: 'utc' },
-  },
-]);
+beforeAll(() =>
+  putServices({
+    CLEANING: {
+      order: {
+        describeJob: () => ({ isPremium: true }),
+        price: 'home-cleaning',
+        booking: { path: 'home-cleaning', date: 'city' },
+      },
+    },
+    HOME_COOKING: {
+      order: {
+        describeJob: () => ({ date: '2030-03-04T15:30:00+09:00', cookingDetail: { numberEater: 2, numberDish: 3 } }),
+        price: 'home-cooking',
+        booking: { path: 'home-cooking', date: 'utc' },
+      },
+    },
+  }),
+);
 
 const sent = (value: unknown) => JSON.parse(JSON.stringify(value));
 

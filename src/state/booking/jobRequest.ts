@@ -7,15 +7,15 @@ import { getPhoneNumber } from '@/lib/tools/phones';
 import { paymentOf } from '@/state/payments/payment';
 import type { RootState } from '@/state/slice';
 import type { PostTaskState } from './postTask';
-import { serviceDefinition } from './serviceDefinitions';
+import { type Order, serviceRow } from './services';
 
 // The questions "what does it cost?" and "please book it", from one description of the job: what was priced is booked.
 
-type Dates = 'city' | 'utc';
+type Dates = NonNullable<Order['booking']>['date'];
 
 /** 2025-03-04T14:00:00+07:00 where the job is, or 2025-03-04T07:00:00Z. */
 const write = (date: DateInput, form: Dates, timezone: string): string =>
-  form === 'city'
+  form !== 'utc'
     ? DateTimeHelpers.formatToString({ date, timezone })
     : new Date(DateTimeHelpers.toDateTz({ date }).valueOf()).toISOString().replace(/\.\d+/, '');
 
@@ -26,11 +26,12 @@ const listed = <Name extends string, Entry>(name: Name, list: readonly Entry[] |
 /** Null while something is missing without which there is no job: place, time, or the service's own choices. */
 function describe(state: RootState, serviceName: string | undefined, form: Dates) {
   const draft = state.postTask;
-  const job = serviceDefinition(serviceName)?.describeJob(state);
+  const order = serviceRow(serviceName)?.order;
+  const job = order?.describeJob(state);
   const date = job?.date ?? draft.date;
-  if (!job || !date || !draft.service || !draft.address) return null;
+  if (!job || !date || !draft.service || !(draft.address || order?.pricedWithoutAddress)) return null;
 
-  const { country = '', city = '', district = '' } = draft.address;
+  const { country = '', city = '', district = '' } = draft.address ?? {};
   const timezone = job.timezone ?? DateTimeHelpers.getTimezoneByCity(job.taskPlace?.city ?? city);
   const dateOptions = (job.dateOptions ?? draft.dateOptions).map((option) => ({
     ...option,
@@ -93,7 +94,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
   const draft = state.postTask;
   const { address, service, relatedTask, vatInfo } = draft;
   const { user } = state.app;
-  const form = serviceDefinition(service?.name)?.booking?.date;
+  const form = serviceRow(service?.name)?.order?.booking?.date;
   const job = form && describe(state, service?.name, form);
   if (!job || !service || !user || address?.lat === undefined || address.lng === undefined) return null;
 

@@ -6,7 +6,6 @@ import { setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { setAddons, setDateTime, setNote, setService } from './booking';
 import { addOnService, changeApartmentOption, changeDateTime, checkPromotionCodeInAppCampaign } from './bookingChanges';
-import { registerServices } from './serviceDefinitions';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -36,7 +35,6 @@ it('takes dates as pickers hand them over, and sees when nothing has changed', (
 });
 
 it('adds and takes away extras, and the add-on of an apartment only where there is one', () => {
-  registerServices([]);
   const store = filled();
   const [iron, cook] = [{ type: 2 }, { type: 1 }] as ServiceRequirement[];
   for (const extra of [iron, cook, iron]) store.dispatch(addOnService(extra as ServiceRequirement));

@@ -23,26 +23,32 @@ import {
 import { checkPromotionCode } from './bookingChanges';
 import { endDraft } from './draft';
 import { currentPrice, useFollowedPrice } from './price';
-import { registerServices } from './serviceDefinitions';
+import type { Order } from './services';
+import { putServices } from './testing';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
-registerServices([
-  {
-    name: 'CLEANING',
-    describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
-    price: 'home-cleaning',
-    booking: { path: 'home-cleaning', date: 'city' },
-  },
-  {
-    name: 'WATER_HEATER',
-    describeJob: () => ({}),
-    price: 'water-heater',
-    booking: { path: 'water-heater', date: 'utc' },
-    isDurationPriced: true,
-    variants: { MY: { price: null } },
-  },
-]);
+const heater: Order = {
+  describeJob: () => ({}),
+  price: 'water-heater',
+  booking: { path: 'water-heater', date: 'utc' },
+  isDurationPriced: true,
+};
+beforeAll(() =>
+  putServices({
+    CLEANING: {
+      order: {
+        describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
+        price: 'home-cleaning',
+        booking: { path: 'home-cleaning', date: 'city' },
+      },
+    },
+    WATER_HEATER: {
+      order: heater,
+      variant: ({ isoCode }) => (isoCode === 'MY' ? { order: { ...heater, price: null } } : undefined),
+    },
+  }),
+);
 
 const price = (finalCost: number, more: Partial<PriceResult> = {}): ApiResult => ({
   status: 'success',

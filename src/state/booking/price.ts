@@ -11,7 +11,7 @@ import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@
 import { _setPromotion, setDuration } from './booking';
 import { buildPriceRequest } from './jobRequest';
 import { POST_TASK_SET_LOADING_PRICE, POST_TASK_SET_PRICE } from './postTask';
-import { serviceDefinition } from './serviceDefinitions';
+import { loadTaskOrder, serviceRow } from './services';
 
 /** What a job costs, in the booking in the making or on a task that is about to change. */
 export const getPriceProvider = async (
@@ -19,9 +19,8 @@ export const getPriceProvider = async (
   serviceName?: string,
 ): Promise<ApiResult<PriceResult>> => {
   if (request.task.dateOptions?.length) return pricingTaskDateOptions(request);
-  // One visit of a subscription costs what a single job does.
-  const definition = serviceDefinition(serviceName) ?? serviceDefinition(serviceName?.replace(/_SUBSCRIPTION$/, ''));
-  return definition?.price ? askPrice(definition.price, request) : failed(null);
+  const order = await loadTaskOrder(serviceName).catch(() => undefined);
+  return order?.price ? askPrice(order.price, request) : failed(null);
 };
 
 const reasonOf = ({ data }: ApiError) => data as RefusedPromotion;
@@ -72,7 +71,7 @@ function questionOf(state: RootState): Question | null {
   const request = buildPriceRequest(state);
   const { duration, ...task } = request?.task ?? {};
   // Where the server says how long the job takes, its word makes no new question.
-  const hours = serviceDefinition(serviceName)?.isDurationPriced ? null : duration;
+  const hours = serviceRow(serviceName)?.order?.isDurationPriced ? null : duration;
   const text = JSON.stringify([state.auth.userToken?.userId, request?.service, hours, task]);
   last = { state, question: request && { text, request, serviceName } };
   return last.question;
@@ -91,6 +90,10 @@ function statusOf(state: RootState): Status {
 /** Of the present choices. Nothing is shown, paid or booked with another one. */
 export const currentPrice = (state: RootState): PriceResult | null =>
   statusOf(state) === 'known' ? state.postTask.price : null;
+
+/** What is bought for the customer, paid beside the service. */
+export const goodsOf = (state: RootState): number =>
+  serviceRow(state.postTask.service?.name)?.order?.goods?.(state) ?? 0;
 
 /** The answer to what would be asked now. */
 export const setPrice =
@@ -125,7 +128,7 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     return;
   }
   const price = result.isSuccess ? result.data : null;
-  if (serviceDefinition(serviceName)?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
+  if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
   if (price) dispatch(dropRefusedPromotion(price));
   dispatch(setPrice(price));
   if (!price) handleError(result.error);

@@ -7,7 +7,7 @@ import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFrom
 import { push } from '@/platform/push';
 import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/inbox';
-import { isBookable } from '@/state/booking/bookingPlace';
+import { isBookable } from '@/state/booking/services';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';

@@ -8,7 +8,7 @@ import {
   type PaymentMethod,
 } from '@/lib/constants/payments.ts';
 import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
-import { validateDatetime } from '@/lib/dates/dates';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, goHome, hasScreen } from '@/lib/navigation';
@@ -89,7 +89,7 @@ async function refuseLate(dataTask: Task): Promise<void> {
 export const repayTask =
   (task: Task, method: PaymentMethodOption, reload: () => unknown): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!validateDatetime(task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
+    if (!PostTaskHelpers.validateDateTime(null, task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
     const answer = await withLoading(() => changeMethod(task, method));
     if (answer && 'error' in answer) {
       void reload();

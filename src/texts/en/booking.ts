@@ -189,4 +189,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'This day is before the Tet season. Book it as a regular day.',
   'TET_CALENDAR.SHORT_NOTICE': 'This is very soon, so it may take a while to find a tasker.',
   'TET_CALENDAR.LEAVE': 'Book for a regular day',
+  LIMIT_DURATION: 'One booking lasts {{t}} hours at most. Remove an add-on or choose fewer hours.',
+  WORKING_PROCESS: 'What we do in each room',
+  OVERVIEW: 'What it’s for',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: 'Taskers',
+  NUMBER_OF_PEOPLE: '{{t}}',
 } as const;

@@ -1,9 +1,7 @@
 import { join } from '../join';
 import accounts from './accounts';
 import activity from './activity';
-import appliances from './appliances';
 import booking from './booking';
-import cleaning from './cleaning';
 import components from './components';
 import confirmation from './confirmation';
 import foundation from './foundation';
@@ -12,16 +10,4 @@ import shell from './shell';
 import taskDetail from './taskDetail';
 
 /** The reference: its keys and plural forms are those of every language. */
-export default join(
-  foundation,
-  components,
-  shell,
-  accounts,
-  booking,
-  confirmation,
-  payments,
-  cleaning,
-  appliances,
-  activity,
-  taskDetail,
-);
+export default join(foundation, components, shell, accounts, booking, confirmation, payments, activity, taskDetail);

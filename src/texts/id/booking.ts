@@ -192,4 +192,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'Tanggal ini sebelum musim Tet. Pesan sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Waktunya mepet, jadi mencari mitra bisa lebih lama.',
   'TET_CALENDAR.LEAVE': 'Pesan untuk hari biasa',
+  LIMIT_DURATION: 'Satu pesanan paling lama {{t}} jam. Kurangi layanan tambahan atau jamnya.',
+  WORKING_PROCESS: 'Yang kami kerjakan di tiap ruangan',
+  OVERVIEW: 'Cocok untuk',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: 'Jumlah mitra',
+  NUMBER_OF_PEOPLE: '{{t}} orang',
 } satisfies Texts<typeof en>;

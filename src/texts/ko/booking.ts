@@ -190,4 +190,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': '뗏 시즌 전 날짜예요. 일반 날짜로 예약해 주세요.',
   'TET_CALENDAR.SHORT_NOTICE': '날짜가 가까워서 헬퍼를 찾는 데 더 걸릴 수 있어요.',
   'TET_CALENDAR.LEAVE': '일반 날짜로 예약하기',
+  LIMIT_DURATION: '한 번에 최대 {{t}}시간까지 예약할 수 있어요. 추가 서비스나 시간을 줄여 주세요.',
+  WORKING_PROCESS: '방마다 이렇게 청소해요',
+  OVERVIEW: '이런 분께 좋아요',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: '헬퍼 인원',
+  NUMBER_OF_PEOPLE: '{{t}}명',
 } satisfies Texts<typeof en>;

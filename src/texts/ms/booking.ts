@@ -194,4 +194,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'Tarikh ini sebelum musim Tet. Tempah sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Masanya suntuk, jadi mencari petugas mungkin lebih lama.',
   'TET_CALENDAR.LEAVE': 'Tempah untuk hari biasa',
+  LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan perkhidmatan tambahan atau jamnya.',
+  WORKING_PROCESS: 'Apa yang kami buat di setiap bilik',
+  OVERVIEW: 'Sesuai untuk',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: 'Bilangan petugas',
+  NUMBER_OF_PEOPLE: '{{t}} orang',
 } satisfies Texts<typeof en>;

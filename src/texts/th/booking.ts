@@ -187,4 +187,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'วันที่นี้อยู่ก่อนช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
   'TET_CALENDAR.SHORT_NOTICE': 'กระชั้นมาก อาจใช้เวลาหาผู้ให้บริการนานขึ้น',
   'TET_CALENDAR.LEAVE': 'จองสำหรับวันปกติ',
+  LIMIT_DURATION: 'จองได้ครั้งละไม่เกิน {{t}} ชั่วโมง ลองลดบริการเสริมหรือเลือกเวลาน้อยลง',
+  WORKING_PROCESS: 'เราทำอะไรในแต่ละห้อง',
+  OVERVIEW: 'เหมาะกับใคร',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: 'จำนวนผู้ให้บริการ',
+  NUMBER_OF_PEOPLE: '{{t}} คน',
 } satisfies Texts<typeof en>;

@@ -190,4 +190,10 @@ export default {
   'TET_CALENDAR.OUTSIDE': 'Ngày này trước mùa Tết. Bạn đặt như ngày thường nhé.',
   'TET_CALENDAR.SHORT_NOTICE': 'Ngày này rất gần nên có thể tìm Tasker lâu hơn.',
   'TET_CALENDAR.LEAVE': 'Đặt cho ngày thường',
+  LIMIT_DURATION: 'Một lần đặt tối đa {{t}} giờ. Bạn bỏ bớt dịch vụ thêm hoặc chọn ít giờ hơn nhé.',
+  WORKING_PROCESS: 'Vindaro làm gì ở từng phòng',
+  OVERVIEW: 'Dành cho ai',
+  AREA_ITEM: '{{t}}\u00a0m²',
+  NUMBER_OF_TASKERS: 'Số Tasker',
+  NUMBER_OF_PEOPLE: '{{t}}',
 } satisfies Texts<typeof en>;

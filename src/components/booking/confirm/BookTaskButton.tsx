@@ -3,7 +3,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
-import { currentPrice, useFollowedPrice } from '@/state/booking/price';
+import { currentPrice, goodsOf, useFollowedPrice } from '@/state/booking/price';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
@@ -13,10 +13,11 @@ import { TotalRow } from '../TotalRow';
 function TotalPriceRow() {
   const { t } = useTranslations();
   const { price, isLoading, retry } = useFollowedPrice();
+  const goods = useAppSelector(goodsOf);
   return (
     <TotalRow
-      price={isLoading ? undefined : price && writeCost(t, price.finalCost, price)}
-      struck={price && price.cost > price.finalCost ? writeCost(t, price.cost, price) : undefined}
+      price={isLoading ? undefined : price && writeCost(t, price.finalCost + goods, price)}
+      struck={price && price.cost > price.finalCost ? writeCost(t, price.cost + goods, price) : undefined}
       onRetry={retry}
       testID="price"
     />

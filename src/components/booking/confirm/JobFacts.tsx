@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import type { Fact, Step4Row } from '@/state/booking/serviceDefinitions';
+import type { Fact, Facts, Step4Row } from '@/state/booking/services';
+import type { RootState } from '@/state/slice';
 import { useAppSelector } from '@/state/store';
 import { TaskerFavoriteForRebook } from '../../blocks/TaskerFavoriteForRebook';
 import { DateWithGMT, DurationWithGMT } from '../../choices/ZonedTexts';
@@ -12,8 +14,9 @@ import { Card } from '../../layout/boxes';
 import { ObjectHeading } from '../../services/ObjectHeading';
 import { FactDivider, FactLine, factValue } from './FactLine';
 
-const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 const isFact = (entry: Fact | null): entry is Fact => entry !== null;
+const useFacts = (write?: Facts<RootState>): Fact[] =>
+  useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
   const { t } = useTranslations();
@@ -54,12 +57,13 @@ function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
 }
 
 /** When the job is done, and what: as it will be booked. */
-export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' | 'isOpenEnded'>) {
+export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'facts' | 'time' | 'isOpenEnded'>) {
   const { t, locale } = useTranslations();
   const service = useAppSelector(PostTaskSelector.service);
   const note = useAppSelector(PostTaskSelector.note).trim();
   const tasker = useAppSelector(PostTaskSelector.forceTasker);
-  const facts = useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
+  const facts = useFacts(write);
+  const times = useFacts(time);
   return (
     <BlockView>
       <ObjectHeading title={t('TASK_INFO')} icon={service.icon} testID="infoTask" />
@@ -70,7 +74,15 @@ export function JobFacts({ facts: write, isOpenEnded }: Pick<Step4Row, 'facts' |
             <FactDivider />
           </>
         ) : null}
-        <WorkingTime isOpenEnded={isOpenEnded} />
+        {times.length > 0 ? (
+          <BlockView role="group" aria-label={t('TIME_TO_WORK')} gap={THEME.MARGIN.tiny3} testID="timeToWork">
+            {times.map((entry) => (
+              <FactLine key={entry.label} {...entry} />
+            ))}
+          </BlockView>
+        ) : (
+          <WorkingTime isOpenEnded={isOpenEnded} />
+        )}
         {facts.length > 0 || note ? (
           <>
             <FactDivider />

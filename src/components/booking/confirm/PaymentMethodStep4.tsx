@@ -4,10 +4,11 @@ import { DeviceHelper } from '@/lib/device/device';
 import { go, hasScreen } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -29,6 +30,7 @@ function Method() {
   const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
+  const methods = useAppSelector((state) => serviceRow(serviceName)?.order?.methods?.(state), isSameText);
   const canChoose = hasScreen('PaymentMethod');
 
   const choose = () =>
@@ -38,8 +40,8 @@ function Method() {
       type: TYPE_OF_PAYMENT.bookTask,
       price: price?.finalCost,
       // A deposit is paid at once.
-      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (isTet && tetMethods) || [],
-      blacklist: serviceDefinition(serviceName)?.step4?.isWithoutCash ? [PAYMENT_METHOD.cash] : [],
+      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (((isTet && tetMethods) || methods?.only) ?? []),
+      blacklist: methods?.never ?? [],
       entryPoint: 'ConfirmPayment',
       serviceName,
     });

@@ -8,7 +8,7 @@ import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setPaymentMethod, setService } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
 import { reportClick } from '@/state/booking/serviceClicks';
-import type { Step4Row } from '@/state/booking/serviceDefinitions';
+import type { Step4Row } from '@/state/booking/services';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../images/Icon';

@@ -6,7 +6,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { serviceRow } from '@/state/booking/services';
 import type { AppThunk, RootState } from '@/state/store';
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
@@ -26,8 +26,7 @@ function LastLook() {
 async function isAgreed(state: RootState): Promise<boolean> {
   const { app, postTask } = state;
   // Sent already: now it is only looked for.
-  if (PostTaskStep4Selector.isSent(state) || serviceDefinition(postTask.service?.name)?.step4?.isNotAskedAgain)
-    return true;
+  if (PostTaskStep4Selector.isSent(state) || serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
     return (await ask('PAYMENT_NOTE_IN_THAI_LAND', answers, { isLocked: true })) === 'book';
@@ -45,12 +44,14 @@ interface Steps {
 /** Between the tap and the booking: an account, and the country's last question. */
 export const askBeforeBooking =
   ({ signIn, book }: Steps): AppThunk<unknown> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     const { user, isoCode, locale } = getState().app;
     trackingCleverTapButtonClick({
       user: user ?? { isoCode: isoCode ?? undefined, language: locale },
       params: { buttonId: CleverTapButtonName.BookingStep4 },
     });
     if (!user) return signIn();
+    const { ask: askOwn } = serviceRow(getState().postTask.service?.name)?.step4 ?? {};
+    if (askOwn && !PostTaskStep4Selector.isSent(getState()) && !(await dispatch(askOwn()))) return undefined;
     return (await isAgreed(getState())) && book();
   };

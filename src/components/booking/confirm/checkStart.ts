@@ -3,14 +3,14 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
 /** Minutes between now and the first start. */
 export const leadTimeOf = ({ app, postTask }: RootState): number =>
   Math.max(
-    (serviceDefinition(postTask.service?.name)?.step3?.startsAfterHours ?? 0) * 60,
+    (serviceRow(postTask.service?.name)?.step3?.startsAfterHours ?? 0) * 60,
     app.settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME,
   );
 
@@ -27,9 +27,8 @@ export const refuseStart =
       return true;
     }
     const limits = service?.postingLimits;
-    if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, duration, limits, service.name)) {
-      return false;
-    }
+    const hours = serviceRow(service?.name)?.step3?.isChosenByEnd ? 0 : duration;
+    if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, hours, limits)) return false;
     const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
     void tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     return true;

@@ -2,7 +2,7 @@ import { GENDER_FEMALE } from '@/lib/constants/services.ts';
 import type { LocalizedText, Pet } from '@/lib/records/common.ts';
 import { getDurationByCountry, getPetName } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
-import type { Fact } from '@/state/booking/serviceDefinitions';
+import type { Fact } from '@/state/booking/services';
 
 // The facts that several services share, for the tables in which each lists its own.
 
@@ -31,3 +31,9 @@ export const genderFact = (gender: string): Fact | null =>
     gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
     'haveGender',
   );
+
+export const areaFact = (area: number | undefined): Fact | null =>
+  fact('WORKLOAD', area ? translate('AREA_ITEM', { t: area }) : null, 'area');
+
+export const teamFact = (taskers: number | undefined): Fact | null =>
+  fact('NUMBER_OF_TASKERS', taskers ? translate('NUMBER_OF_PEOPLE', { t: taskers }) : null, 'numberOfTasker');

@@ -4,14 +4,14 @@ import type { Service } from '@/lib/records/services.ts';
 import { setSetting } from '@/state/app/app';
 import { setAddress, setHomeNumber } from '@/state/booking/booking';
 import type { RelatedTask } from '@/state/booking/postTask';
-import { registerServices } from '@/state/booking/serviceDefinitions';
+import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import { followUpsOf } from './followUps';
 
 const BOOKABLE = ['CLEANING', 'DEEP_CLEANING', 'WASHING_MACHINE', 'AIR_CONDITIONER_SERVICE'] as const;
 
 registerScreens({ PostTaskStep2: async () => ({ default: () => null }) });
-registerServices(BOOKABLE.map((name) => ({ name, describeJob: () => null, price: null, booking: null })));
+beforeAll(() => putServices(Object.fromEntries(BOOKABLE.map((name) => [name, {}]))));
 
 const home = (city: string) => ({
   addressDetail: { address: `1 ${city}`, phone: '0900', taskPlace: { country: 'VN', city, district: '1' } },

@@ -4,8 +4,8 @@ import type { MovingHomeDetail } from '@/lib/records/details.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { TextKey } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { isBookable } from '@/state/booking/bookingPlace';
 import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
+import { isBookable } from '@/state/booking/services';
 import type { RootState } from '@/state/store';
 
 // What goes with the job just booked. A chain begins with one booking and suggests its services until all are booked,

@@ -14,7 +14,7 @@ import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/l
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { serviceRow } from '@/state/booking/services';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
@@ -43,7 +43,8 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   if (isCovered(state)) return wallet;
   const isOpen = paymentMethod.value === PAYMENT_METHOD.cash || paymentMethod.value === PAYMENT_METHOD.credit;
   if (!isOpen) return undefined;
-  if (serviceDefinition(service?.name)?.step4?.isWithoutCash) return wallet;
+  const { first } = serviceRow(service?.name)?.order?.methods?.(state) ?? {};
+  if (first) return rowOf(first);
   const card = PaymentCardSelector.cards(state).find(
     ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
   );

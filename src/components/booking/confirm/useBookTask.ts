@@ -5,8 +5,11 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { postTask } from '@/state/booking/bookTask';
+import type { RelatedTask } from '@/state/booking/postTask';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { serviceRow } from '@/state/booking/services';
+import type { RootState } from '@/state/slice';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { writeCost } from '../PriceBar';
 import { askBeforeBooking } from './askBeforeBooking';
@@ -25,13 +28,20 @@ export const reportConfirm =
     dispatch(reportClick(action, info, 'ConfirmPayment', tasker));
   };
 
+/** What follows from this booking, or goes on from the one that it follows itself. */
+function chainOf(state: RootState): RelatedTask | null {
+  const { relatedTask, service } = state.postTask;
+  const chain = serviceRow(service?.name)?.order?.chain?.(state);
+  return relatedTask?.relatedTaskId || !chain || !service ? relatedTask : { ...chain, service };
+}
+
 const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { service } = getState().postTask;
   dispatch(reportConfirm('Next'));
   return dispatch(
     postTask({
       onSuccess: (taskId) => {
-        const { relatedTask } = getState().postTask;
+        const relatedTask = chainOf(getState());
         goHome();
         go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask });
       },

@@ -3,7 +3,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getFinalCost } from '@/lib/tools/money';
-import { serviceDefinition } from '@/state/booking/serviceDefinitions';
+import { isBookable } from '@/state/booking/services';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 import { suggestRepayment } from '@/state/tasks/repay';
@@ -29,7 +29,7 @@ export function useRepayment(task: Task | null): Repayment | null {
   // Once: nothing changes under the customer's finger.
   if (task && !method) setMethod(suggestRepayment(task, balance));
 
-  const isAsBooked = method?.value === task?.payment?.method || !serviceDefinition(task?.service.name)?.price;
+  const isAsBooked = method?.value === task?.payment?.method || !isBookable(task?.service.name);
   const { data: price, hasFailed, load } = useLoaded(isAsBooked ? null : askPrice, task, method);
 
   if (!task || !method) return null;

@@ -1,5 +1,5 @@
-import type en from '../en/appliances';
-import type { Texts } from '../types';
+import type en from '../../en/services/airConditioner';
+import type { Texts } from '../../types';
 
 export default {
   POST_TASK_AC_CHOOSE_TYPE: 'Bạn cần vệ sinh máy nào?',

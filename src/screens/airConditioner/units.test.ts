@@ -1,6 +1,7 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { capacityText } from './airConditioners';
+import './texts';
+import { capacityText } from './units';
 
 it.each<[IsoCode, Parameters<typeof capacityText>[0], string]>([
   ['VN', { from: 1, to: 1.5 }, '1 – 1.5 HP'],

@@ -1,5 +1,5 @@
-import type en from '../en/appliances';
-import type { Texts } from '../types';
+import type en from '../../en/services/airConditioner';
+import type { Texts } from '../../types';
 
 export default {
   POST_TASK_AC_CHOOSE_TYPE: '어떤 에어컨을 청소할까요?',

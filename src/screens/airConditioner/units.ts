@@ -4,7 +4,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { getUnitACByIsoCode } from '@/lib/rules/serviceRules';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
-import type { Fact } from '@/state/booking/serviceDefinitions';
+import type { Fact } from '@/state/booking/services';
 
 export type AirConditioners = NonNullable<Task['detailAirConditioner']>;
 

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/services/cleaning';
+import id from '@/texts/id/services/cleaning';
+import ko from '@/texts/ko/services/cleaning';
+import ms from '@/texts/ms/services/cleaning';
+import th from '@/texts/th/services/cleaning';
+import vi from '@/texts/vi/services/cleaning';
+
+type CleaningTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends CleaningTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

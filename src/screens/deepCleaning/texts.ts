@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/services/deepCleaning';
+import id from '@/texts/id/services/deepCleaning';
+import ko from '@/texts/ko/services/deepCleaning';
+import ms from '@/texts/ms/services/deepCleaning';
+import th from '@/texts/th/services/deepCleaning';
+import vi from '@/texts/vi/services/deepCleaning';
+
+type DeepCleaningTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends DeepCleaningTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

@@ -1,0 +1,341 @@
+import { type ComponentType, use } from 'react';
+import type { IconName } from '@/lib/built/icons';
+import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { registerScreens, type Screens } from '@/lib/navigation';
+import type { Location, User } from '@/lib/records/account.ts';
+import type { BookingRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
+import type { Task } from '@/lib/records/task.ts';
+import type { BookingStep } from '@/lib/rules/serviceRules';
+import type { Translate } from '@/lib/translations';
+import type { Introduction } from '@/state/app/introductions';
+import type { RootState } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+import type { PlainKey } from '@/texts/types';
+import type { RelatedTask } from './postTask';
+
+// What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
+// reads the row of the service that it shows. The start knows the entries; a row comes with all else that is the
+// service's own, its texts, choices and screens:
+//
+//     screens/laundry/feature.ts   export const laundry: ServiceEntry = { name, way: USUAL_WAY, load: () => import('./service') };
+//     screens/laundry/service.ts   import './texts'; const row: ServiceRow = { … }; export default row;
+//     features.ts                  one line
+
+/** Loaded when it is to be drawn. */
+type Part<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
+
+// --- Ordering ---------------------------------------------------------------------------------------------------
+
+/**
+ * What is particular to a job. Priced and booked from one description, so that both mean the same. It wins over what the
+ * booking in the making holds for every service (date, duration, extras, add-ons).
+ */
+export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>>;
+
+export interface Order {
+  /** Null while the choice is not complete: then there is neither a price nor a booking. */
+  describeJob: (state: RootState) => JobDetail | null;
+  /** The end of the path. Null in a country that does not offer it. */
+  price: string | null;
+  /** `date`: on the clock of the job's city, with the zone's name beside it or without, or in UTC. */
+  booking: { path: string; date: 'city' | 'cityWithoutZone' | 'utc' } | null;
+  /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
+  startDuration?: (state: RootState) => number;
+  /** The server says how long the job takes. */
+  isDurationPriced?: boolean;
+  /** The place is asked for after the choices, and costs nothing. */
+  pricedWithoutAddress?: boolean;
+  /** Paid beside the service, for things that are bought. */
+  goods?: (state: RootState) => number;
+  /** What it can be paid with: the first choice, the only ones, those that never fit. */
+  methods?: (state: RootState) => {
+    first?: PaymentMethod;
+    only?: readonly PaymentMethod[];
+    never?: readonly PaymentMethod[];
+  };
+  /** The booking has moved to another city: what that one lacks goes. */
+  otherCity?: () => AppThunk;
+  /** What other services need of this booking once it is made, where they follow from it. */
+  chain?: (state: RootState) => Omit<RelatedTask, 'relatedTaskId' | 'service'>;
+}
+
+// --- The steps of a booking -------------------------------------------------------------------------------------
+
+/** The question where to come, as far as the service asks it in its own way. */
+export interface AddressRow {
+  title?: PlainKey;
+  /** In place of the places that the customer has saved. */
+  places?: (user: User | null) => readonly Partial<Location>[];
+  /** Where a new one is added. */
+  add?: 'AddNewLocation' | 'AddNewLocationChildCare' | 'AddNewLocationHospital';
+  /** Guests sign in first. */
+  needsAccount?: boolean;
+  /** What can stand there; homes when left out. `any`: it is not asked. */
+  kinds?: 'offices' | 'any';
+  /** Asked once a place is chosen; false when the customer turns back. */
+  ask?: () => AppThunk<Promise<boolean>>;
+}
+
+export interface Step2Props {
+  /** Goes on after the shared checks. */
+  onNext: () => void;
+}
+
+/** The date step: what differs from one start on one of the next seven days, with a note on the same screen. */
+export interface Step3Row {
+  /** Days offered, where neither the service's record nor a booking before this one says otherwise. */
+  days?: number;
+  /** Hours between now and the first start, where it is more than the lead time of the settings. */
+  startsAfterHours?: number;
+  /** Days between today and the start that is proposed, one when left out. */
+  daysAhead?: number;
+  /** The customer chooses when it is done, not when it begins. */
+  isChosenByEnd?: boolean;
+  /** The job can be booked for every week. */
+  canRepeat?: boolean;
+  /** Keeps the plain days also while bookings for the Lunar New Year are open. */
+  hasNoTetDates?: boolean;
+  /** The note has a dialog of its own after "Next". Where the service's way has the screen for it, none is shown here. */
+  note?: 'dialog';
+  /** The terms that the law of Thailand wants to be read. */
+  hasTerms?: boolean;
+  /** In place of the question that stands over the pickers. */
+  above?: Part;
+  /** Under the pickers: a second date, what follows from the first. */
+  extra?: Part;
+  /** In place of the plain change of the start, where other times follow it. */
+  pick?: (date: string) => AppThunk;
+  /** Tells what does not fit yet; true when it has. Asked at "Next", after the checks of the start. */
+  refuse?: () => AppThunk<boolean | Promise<boolean>>;
+  /** Which taps on "Next" are counted: each, or only one that leads on. */
+  counts?: 'steps' | 'nothing';
+  testIDs?: { next?: string };
+}
+
+/** One thing that the customer reads about a job, before booking and later on the task. */
+export interface Fact {
+  label: string;
+  value: string;
+  testID?: string;
+  /** Stands over the facts that follow: a machine over what is done to it. */
+  isTitle?: boolean;
+}
+
+/** Finished texts in their order. What does not apply is null. */
+export type Facts<Source> = (source: Source) => readonly (Fact | null)[];
+
+export interface Step4ExtraProps {
+  /** Nothing is booked while the customer has to do something here first. */
+  setBlocked: (isBlocked: boolean) => void;
+}
+
+/** The confirm step: what differs from place, time, facts, note, payment and the one button. */
+export interface Step4Row {
+  facts?: Facts<RootState>;
+  /** Names the service in error reports. */
+  reportLabel: string;
+  /** In place of the address and who is met there. */
+  place?: Part;
+  /** In place of the day and the hours. */
+  time?: Facts<RootState>;
+  /** The customer reads when the job begins, not when it ends. */
+  isOpenEnded?: boolean;
+  /** Books at once also where the country has a last question. */
+  isNotAskedAgain?: boolean;
+  /** A last question of the service's own; false when the customer turns back. */
+  ask?: () => AppThunk<Promise<boolean>>;
+  /** A booking for the Lunar New Year can become an ordinary one, if it is no more than these days ahead. */
+  leavesTet?: { days: number; paysInCash?: boolean };
+  /** The terms that the law of Thailand wants to be read. */
+  hasTerms?: boolean;
+  /** The customer may want an invoice for a company. */
+  hasVat?: boolean;
+  /** Between the facts and the payment: an agreement, a list. */
+  extra?: Part<Step4ExtraProps>;
+}
+
+// --- Once it is booked ------------------------------------------------------------------------------------------
+
+/** A line of a card. Those that most services have stand in `components/tasks/lines`. */
+export interface Line {
+  /** Lines without one go on with what the line above began. */
+  icon?: IconName;
+  /** The icon has a colour that means something. */
+  isIconColored?: boolean;
+  text: string;
+  color?: string;
+  isBold?: boolean;
+  testID?: string;
+}
+
+export interface LineContext {
+  t: Translate;
+  locale: Locale;
+  index: number;
+  /** The country's, for tasks that bring none of their own. */
+  currency: string;
+  /** The record stands for every week, not for one day. */
+  isSchedule?: boolean;
+}
+
+export type CardLine = (task: Task, context: LineContext) => readonly Line[];
+
+/** The card of a booked task, in lists. */
+export interface ServiceCard {
+  /** From top to bottom. */
+  lines: readonly CardLine[];
+  /** Sets visits of a schedule or a plan apart from single ones, and shows the others of them. */
+  marksOrigin?: boolean;
+  /** A team comes, led by one of them. */
+  hasLeader?: boolean;
+  /** Under the lines: how far a move has come. */
+  below?: Part<{ task: Task }>;
+}
+
+/** Lines that the pages of most tasks have, each in its usual form. */
+export type CommonDetailLine = 'time' | 'duration' | 'premium' | 'extras' | 'pets' | 'gender';
+
+/** What was booked, on the task's own page. */
+export interface ServiceDetail {
+  /** From top to bottom. */
+  lines: readonly (CommonDetailLine | Facts<Task>)[];
+  /** Folded away as long as only a favourite tasker is asked: what counts then is whether that one comes. */
+  folds?: boolean;
+  /** Under the facts, where words do not do. */
+  block?: Part<{ task: Task }>;
+  testIDs?: { duration?: string };
+}
+
+// --- The service ------------------------------------------------------------------------------------------------
+
+/** Where a row is read: in the app's country before the booking, in the task's afterwards. */
+export interface Where {
+  isoCode: IsoCode | '' | null;
+}
+
+export interface ServiceRow {
+  /** Left out where nothing is booked any more, and old tasks are still shown. */
+  order?: Order;
+  address?: AddressRow;
+  step2?: Part<Step2Props>;
+  /** Read again from the second step, where it is not the one of the first time; null where there is nothing to read. */
+  introduction?: Introduction['route'] | null;
+  /** That tap is counted. */
+  isReadingCounted?: boolean;
+  /** The service's own name stands over the second step, in place of the address. */
+  isNamedInStep2?: boolean;
+  /** Under the price of every step. */
+  priceNotes?: Part<{ price: PriceResult }>;
+  step3?: Step3Row;
+  step4?: Step4Row;
+  /** The card of a home cleaning when left out. */
+  card?: ServiceCard;
+  /** On the task's page: what a home cleaning tells when left out. */
+  detail?: ServiceDetail;
+  variant?: (where: Where) => Partial<ServiceRow> | undefined;
+}
+
+/** All that the start knows. */
+export interface ServiceEntry {
+  name: ServiceName;
+  /** Plans of the same job, whose visits are drawn by this row. They are booked by an entry of their own. */
+  covers?: readonly ServiceName[];
+  screens?: Screens;
+  /** The steps of its booking, in order. Empty: it can't be booked. */
+  way: readonly BookingStep[];
+  load: () => Promise<{ default: ServiceRow }>;
+}
+
+export const USUAL_WAY: readonly BookingStep[] = ['ChooseAddress', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'];
+
+let entries = new Map<string, ServiceEntry>();
+const covering = new Map<string, ServiceEntry>();
+const rows = new Map<ServiceEntry, ServiceRow>();
+const loads = new Map<ServiceEntry, Promise<ServiceRow>>();
+
+/** Called once at start with the services of every feature. */
+export function registerServices(services: readonly ServiceEntry[]): void {
+  entries = new Map(services.map((entry) => [entry.name, entry]));
+  covering.clear();
+  for (const entry of services) {
+    for (const name of entry.covers ?? []) covering.set(name, entry);
+    if (entry.screens) registerScreens(entry.screens);
+  }
+}
+
+/** Nothing for a service that the app does not know yet. */
+export const serviceEntry = (name: string | undefined): ServiceEntry | undefined =>
+  name === undefined ? undefined : entries.get(name);
+
+function load(entry: ServiceEntry): Promise<ServiceRow> {
+  const known = loads.get(entry);
+  if (known) return known;
+  const loading = entry.load().then(({ default: row }) => {
+    rows.set(entry, row);
+    return row;
+  });
+  loads.set(entry, loading);
+  // The next one to ask tries again.
+  loading.catch(() => loads.delete(entry));
+  return loading;
+}
+
+const ofCountry = new WeakMap<ServiceRow, Map<string, ServiceRow>>();
+
+function read(entry: ServiceEntry | undefined, where: Where): ServiceRow | undefined {
+  const row = entry && rows.get(entry);
+  if (!row?.variant) return row;
+  const known = ofCountry.get(row) ?? new Map<string, ServiceRow>();
+  ofCountry.set(row, known);
+  const country = where.isoCode ?? '';
+  const own = known.get(country) ?? { ...row, ...row.variant(where) };
+  known.set(country, own);
+  return own;
+}
+
+const here = (): Where => ({ isoCode: getIsoCodeGlobal() });
+
+/** Rejects where the code can't be had; nothing for a service that the app does not know. */
+export async function loadService(name: string | undefined): Promise<ServiceRow | undefined> {
+  const entry = serviceEntry(name);
+  if (entry) await load(entry);
+  return read(entry, here());
+}
+
+/** Whether the app can book a service to the end. */
+export const isBookable = (name: string | undefined): boolean => Boolean(serviceEntry(name)?.way.length);
+
+/** How a service is booked in the chosen country. It is there once `loadService` has been waited for. */
+export const serviceRow = (name: string | undefined): ServiceRow | undefined => read(serviceEntry(name), here());
+
+const taskEntry = (name: string): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
+
+/** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
+export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
+  const entry = taskEntry(name);
+  if (entry) await load(entry);
+  return read(entry, here())?.order;
+}
+
+const NOT_LOADED = Symbol('not loaded');
+const waits = new Map<ServiceEntry, Promise<ServiceRow | typeof NOT_LOADED>>();
+
+/** How a booked task is shown. Suspends until its code is there; without it the task is shown in the usual way. */
+export function useTaskRow({
+  service,
+  isoCode,
+}: {
+  service: Pick<Task['service'], 'name'>;
+  isoCode?: IsoCode;
+}): ServiceRow | undefined {
+  const entry = taskEntry(service.name);
+  if (entry && !rows.has(entry)) {
+    const wait = waits.get(entry) ?? load(entry).catch(() => NOT_LOADED as typeof NOT_LOADED);
+    waits.set(entry, wait);
+    use(wait);
+  }
+  return read(entry, isoCode ? { isoCode } : here());
+}

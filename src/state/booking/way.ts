@@ -1,0 +1,44 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { TRACKING_STEP, type TrackingStep } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { go, goBack, replaceWith } from '@/lib/navigation';
+import type { BookingStep } from '@/lib/rules/serviceRules';
+import type { AppThunk } from '@/state/store';
+import { placesToChoose, takePlace } from './bookingPlace';
+import { setStepPostTask } from './dataTracking';
+import { loadService, serviceEntry } from './services';
+
+const TOLD: { [Step in BookingStep]?: TrackingStep } = {
+  PostTaskStep3: TRACKING_STEP.STEP_3,
+  PostTaskStep4: TRACKING_STEP.STEP_4,
+};
+
+/**
+ * Leads to the step that follows this one on the way of the service; without one, to the first, in place of the screen
+ * that the booking began on.
+ */
+export const goOn =
+  (from?: BookingStep, entryPoint?: TrackingScreenNames): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const name = getState().postTask.service?.name;
+    const { way = [] } = serviceEntry(name) ?? {};
+    const step = way[from ? way.indexOf(from) + 1 : 0];
+    if (!step) return goBack();
+    try {
+      await loadService(name);
+    } catch {
+      await tell('ERROR.NETWORK_REQUEST_FAILED');
+      return from ? undefined : goBack();
+    }
+    const { postTask, app } = getState();
+    const told = TOLD[step];
+    if (told) dispatch(setStepPostTask(told));
+    const open = from ? go : replaceWith;
+    const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
+    if (step !== 'ChooseAddress' || hasPlace) return open(step, entryPoint && { entryPoint });
+    // Whoever has no place yet shows one on the map.
+    open('Map', {
+      next: () => void dispatch(goOn('ChooseAddress', 'Map')),
+      callback: (place) => dispatch(takePlace(place)),
+    });
+  };
