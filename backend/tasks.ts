@@ -1,6 +1,4 @@
 import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
-import { proposeOtherDate } from './chat/favourites.ts';
-import { followTask, tellOfStart } from './chat/follow.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { fulfil } from './games/play.ts';
@@ -163,6 +161,16 @@ function taskersFor(world: World, task: Task, count: number): Tasker[] {
   }));
 }
 
+/** Goes on with a task, as its chats do. */
+export interface Follower {
+  moved(world: World, task: Task, isNew: boolean, message?: PushText): void;
+  started(world: World, task: Task, message: PushText): void;
+  /** Whether the tasker who was asked wants another date. */
+  isPutOff(world: World, task: Task): boolean;
+}
+const followers: Follower[] = [];
+export const followTasks = (follower: Follower) => void followers.push(follower);
+
 const ACCEPT_AFTER = 8_000;
 /** So long before its start a plan's visit finds its tasker. */
 const GIVEN_OUT = 3 * 86_400_000;
@@ -203,7 +211,7 @@ function goOn(world: World, task: Task) {
     const wait = task.forceTasker ? ANSWER_AFTER : ACCEPT_AFTER;
     const ahead = start - Number(clock.now()) - GIVEN_OUT;
     clock.after(task.subscriptionId ? Math.max(wait, ahead) : wait, key, () => {
-      if (proposeOtherDate(world, task)) expireAtStart();
+      if (followers.some((follower) => follower.isPutOff(world, task))) expireAtStart();
       else moveTask(world, task, next);
     });
   }
@@ -216,7 +224,7 @@ function goOn(world: World, task: Task) {
     if (!isAhead) return finish();
     clock.at(start, key, () => {
       if (task.askerId) pushText(world, task.askerId, STARTED, { type: '1', taskId: task._id });
-      tellOfStart(world, task, STARTED);
+      for (const follower of followers) follower.started(world, task, STARTED);
       finish();
     });
   }
@@ -245,6 +253,6 @@ export function moveTask(world: World, task: Task, status: TaskStatus, more: Par
   const move = world.tasks.find((one) => cleaningsAround(one).includes(task));
   if (move) tellTask(world, move, { relatedTasks: move.relatedTasks });
   const message = isNew ? PUSHES[status] : undefined;
-  followTask(world, task, isNew, message);
+  for (const follower of followers) follower.moved(world, task, isNew, message);
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });
 }

@@ -5,8 +5,9 @@ import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
 import type { PushText } from '../messages.ts';
 import type { World } from '../model.ts';
+import { followTasks } from '../tasks.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
-import { followRequest } from './favourites.ts';
+import { followRequest, proposeOtherDate } from './favourites.ts';
 import { keepNotice } from './inbox.ts';
 import { GUARANTEE, WARRANTY } from './texts.ts';
 import { endWishes } from './wishes.ts';
@@ -22,7 +23,7 @@ export function openFor(world: World, task: Task): Chat | undefined {
   return team.length ? openChat(world, task.askerId ?? '', task.isoCode ?? 'VN', team, task._id) : undefined;
 }
 
-export function tellOfStart(world: World, task: Task, { title, body: text }: PushText) {
+function tellOfStart(world: World, task: Task, { title, body: text }: PushText) {
   endWishes(world, task);
   const chat = chatOfTask(world, task._id);
   if (chat) postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskStart, title, text });
@@ -49,7 +50,7 @@ function tellOfWarranty(world: World, { askerId = '', service }: Task) {
 }
 
 /** The chats of a task go on with it. */
-export function followTask(world: World, task: Task, isNew: boolean, text?: PushText) {
+function followTask(world: World, task: Task, isNew: boolean, text?: PushText) {
   followRequest(world, task);
   if (task.status !== 'CONFIRMED') endWishes(world, task);
   if (!isNew) return;
@@ -65,3 +66,5 @@ export function followTask(world: World, task: Task, isNew: boolean, text?: Push
     task.canViewChatHistory = true;
   }
 }
+
+followTasks({ moved: followTask, started: tellOfStart, isPutOff: proposeOtherDate });
