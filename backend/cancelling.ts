@@ -61,7 +61,7 @@ const PREPAID_RULES = t(
   'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน หลังจากนั้นค่ายกเลิกคือ {percent}% ของราคา อย่างน้อย {usual}',
   'Gratis sampai ada mitra yang menerima. Setelah itu {percent}% dari harga, minimal {usual}.',
   'Percuma sehingga ada petugas yang terima. Selepas itu {percent}% daripada harga, sekurang-kurangnya {usual}.',
-  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%, 최소 {usual}예요.',
+  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%예요. 최소 금액: {usual}',
 );
 
 /** A page of its own, in the customer's language. */

@@ -9,7 +9,7 @@ const ACCOUNT_LIVES = 24 * 3_600_000;
 const HOW_TO_TRANSFER = t(
   '1. Open your bank’s app.\n2. Choose **Virtual account** and enter the number.\n3. Check the amount and confirm.',
   '1. Mở ứng dụng ngân hàng.\n2. Chọn **Tài khoản ảo** rồi nhập số tài khoản.\n3. Kiểm tra số tiền và xác nhận.',
-  '1. เปิดแอปธนาคาร\n2. เลือก **บัญชีเสมือน** แล้วใส่หมายเลข\n3. ตรวจสอบยอดเงินแล้วยืนยัน',
+  '1. เปิดแอปธนาคาร\n2. เลือก**บัญชีเสมือน** แล้วใส่หมายเลข\n3. ตรวจสอบยอดเงินแล้วยืนยัน',
   '1. Buka aplikasi bankmu.\n2. Pilih **Virtual account** dan isi nomornya.\n3. Cek jumlahnya, lalu konfirmasi.',
   '1. Buka aplikasi bank anda.\n2. Pilih **Akaun maya** dan masukkan nombornya.\n3. Semak jumlahnya, kemudian sahkan.',
   '1. 은행 앱을 여세요.\n2. **가상 계좌**를 선택하고 번호를 입력하세요.\n3. 금액을 확인하고 이체하세요.',

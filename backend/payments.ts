@@ -37,7 +37,7 @@ const PUSHES: Record<'paid' | 'failed', PushText> = {
     body: {
       vi: 'Cảm ơn bạn.',
       en: 'Thank you.',
-      ko: '고마워요.',
+      ko: '감사해요.',
       th: 'ขอบคุณ',
       id: 'Terima kasih.',
       ms: 'Terima kasih.',

@@ -11,7 +11,7 @@ export const TALK = {
     '안녕하세요! 내일 아침 괜찮으세요?',
   ),
   house: t(
-    'This is the building. The lift is on the left.',
+    'This is the building. The elevator is on the left.',
     'Đây là tòa nhà. Thang máy ở bên trái.',
     'ตึกนี้ ลิฟต์อยู่ทางซ้าย',
     'Ini gedungnya. Liftnya di sebelah kiri.',
@@ -84,7 +84,7 @@ export const TALK = {
     '청소기는 어디에 있나요?',
   ),
   cupboard: t(
-    'In the cupboard next to the bathroom.',
+    'In the closet next to the bathroom.',
     'Trong tủ cạnh phòng tắm.',
     'ในตู้ข้างห้องน้ำ',
     'Di lemari sebelah kamar mandi.',

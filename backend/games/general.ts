@@ -35,7 +35,7 @@ export const MISSIONS = {
     description: t(
       'Any service counts, as soon as it’s **done**.',
       'Dịch vụ nào cũng được, tính khi công việc **hoàn thành**.',
-      'บริการใดก็ได้ นับเมื่องาน **เสร็จแล้ว**',
+      'บริการใดก็ได้ นับเมื่องาน**เสร็จแล้ว**',
       'Layanan apa pun, dihitung setelah **selesai**.',
       'Apa-apa perkhidmatan, dikira setelah **selesai**.',
       '어떤 서비스든 **완료**되면 인정돼요.',

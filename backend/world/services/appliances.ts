@@ -79,7 +79,7 @@ const work = {
     '세탁조 안팎을 솔질하고 헹구기',
   ),
   seal: t(
-    'Remove mould from the door seal',
+    'Remove mold from the door seal',
     'Làm sạch nấm mốc ở gioăng cửa',
     'ขจัดเชื้อราที่ขอบยางประตู',
     'Hilangkan jamur di karet pintu',

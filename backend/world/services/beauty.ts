@@ -47,7 +47,7 @@ const termAndCondition = {
     t(
       'Tell your tasker about **allergies** before the start.',
       'Báo cho Tasker về **dị ứng** trước khi bắt đầu.',
-      'แจ้งผู้ให้บริการเรื่อง **อาการแพ้** ก่อนเริ่ม',
+      'แจ้งผู้ให้บริการเรื่อง**อาการแพ้**ก่อนเริ่ม',
       'Beri tahu mitra soal **alergi** sebelum mulai.',
       'Beritahu petugas tentang **alahan** sebelum bermula.',
       '**알레르기**가 있으면 시작 전에 헬퍼에게 알려 주세요.',
@@ -121,7 +121,14 @@ const hairServices = [
   choice(
     'styling',
     250_000,
-    t('Blow-dry and styling', 'Sấy tạo kiểu', 'เป่าและจัดทรง', 'Blow dan tata', 'Sembur dan gaya', '드라이·스타일링'),
+    t(
+      'Blow-dry and styling',
+      'Sấy tạo kiểu',
+      'เป่าและจัดทรง',
+      'Blow dan tata',
+      'Keringkan dan dandan',
+      '드라이·스타일링',
+    ),
   ),
   choice('cut', 300_000, t('Haircut', 'Cắt tóc', 'ตัดผม', 'Potong rambut', 'Gunting rambut', '커트')),
   choice(

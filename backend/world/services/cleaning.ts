@@ -22,7 +22,7 @@ const work = {
     'Sapu dan mop lantai',
     '바닥 쓸고 닦기',
   ),
-  bins: t('Empty the bins', 'Đổ rác', 'ทิ้งขยะ', 'Buang sampah', 'Buang sampah', '쓰레기 비우기'),
+  bins: t('Take out the trash', 'Đổ rác', 'ทิ้งขยะ', 'Buang sampah', 'Buang sampah', '쓰레기 비우기'),
   bed: t(
     'Make the bed and change the sheets',
     'Dọn giường và thay drap gối',
@@ -135,10 +135,10 @@ const overview = (...lines: Text[]) => locales.map((name) => ({ name, value: lin
 const teamBrings = t(
   'The team brings tools and cleaning products.',
   'Nhóm Tasker mang theo dụng cụ và nước tẩy rửa.',
-  'ทีมงานนำอุปกรณ์และน้ำยาทำความสะอาดไปเอง',
+  'ทีมงานนำอุปกรณ์และน้ำยาทำความสะอาดมาเอง',
   'Tim membawa alat dan cairan pembersih sendiri.',
   'Pasukan membawa peralatan dan bahan pencuci sendiri.',
-  '팀이 청소 도구와 세제를 가져가요.',
+  '팀이 청소 도구와 세제를 챙겨 와요.',
 );
 
 // Home cleaning

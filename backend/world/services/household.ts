@@ -83,7 +83,7 @@ const laundryBlocks: LaundryBlock[] = [
       {
         type: 'dryClean_5',
         text: t('Blankets', 'Chăn mền', 'ผ้าห่ม', 'Selimut', 'Selimut', '이불'),
-        data: [item('dryClean_5_1', 120_000, t('Duvet', 'Mền bông', 'ผ้านวม', 'Bed cover', 'Gebar', '솜이불'))],
+        data: [item('dryClean_5_1', 120_000, t('Comforter', 'Mền bông', 'ผ้านวม', 'Bed cover', 'Gebar', '솜이불'))],
       },
     ],
   },

@@ -217,10 +217,10 @@ export const massage = (country: Country): Partial<Service> => ({
         description: t(
           'A trained therapist comes to you and brings **everything needed**.',
           'Kỹ thuật viên lành nghề đến tận nơi và mang theo **mọi thứ cần thiết**.',
-          'พนักงานนวดที่ผ่านการอบรมไปหาคุณพร้อม **อุปกรณ์ครบ**',
+          'พนักงานนวดที่ผ่านการอบรมมาหาคุณพร้อม**อุปกรณ์ครบ**',
           'Terapis terlatih datang ke tempatmu dan membawa **semua perlengkapan**.',
           'Juruurut terlatih datang kepada anda dengan **semua kelengkapan**.',
-          '교육받은 테라피스트가 **필요한 것을 모두** 가지고 찾아가요.',
+          '교육받은 테라피스트가 **필요한 것을 모두** 챙겨 찾아와요.',
         ),
         content: [
           {

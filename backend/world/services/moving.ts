@@ -143,7 +143,7 @@ const furniture = {
         'Đồ nguyên khối',
         'เฟอร์นิเจอร์ที่ถอดไม่ได้',
         'Perabot utuh',
-        'Perabot tetap',
+        'Perabot tidak boleh dibuka',
         '분해할 수 없는 가구',
       ),
       t(

@@ -88,7 +88,7 @@ export default {
   'LOCATION.SHORT_ADDRESS': 'Name of this place',
   'LOCATION.CONTACT': 'Contact name',
   'LOCATION.PHONE': 'Contact phone',
-  'LOCATION.IS_DEFAULT': 'Suggest this address first',
+  'LOCATION.IS_DEFAULT': 'Default address',
   'LOCATION.HOW_TO_FIND': 'How to find you',
   'LOCATION.HOW_TO_FIND_HINT': 'House number, floor, or hospital ward',
   'LOCATION.SAVE': 'Save address',

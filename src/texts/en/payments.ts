@@ -8,7 +8,7 @@ export default {
   PAYMENT_METHOD_DIRECT_CASH: 'Cash',
   PAYMENT_METHOD_VIRTUAL_ACCOUNT: 'Virtual account',
   // Paying
-  TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you as soon as it’s through.',
+  TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you once it’s approved.',
   PAYMENT_OUTCOME_UNKNOWN:
     'The connection broke off, so we don’t know yet whether you’ve paid. Check before you pay again.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
@@ -52,13 +52,12 @@ export default {
   'PREPAYMENT.SAVE_IMAGE_DESCRIPTION': 'Your bank’s app reads it from your photos.',
   'PREPAYMENT.SAVE_IMAGE': 'Save it',
   TOP_UP_PAYMENT_SUCCESS: 'Done! The money is in your zuPay wallet.',
-  TOP_UP_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. The money follows as soon as it’s through.',
+  TOP_UP_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. The money follows once it’s approved.',
   SUBSCRIPTION_VTC_PAYMENT_SUCCESS: 'Your subscription is paid. Thank you!',
-  SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW:
-    'Your bank is checking the payment. Your subscription begins as soon as it’s through.',
+  SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. Your subscription begins once it’s approved.',
   SUBSCRIPTION_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Pay again to start your subscription.',
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Everything is paid. Thank you!',
-  OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. We’ll tell you as soon as it’s through.',
+  OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. We’ll tell you once it’s approved.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Try again or pay another way.',
   PROMOTION_PAYMENT_CONTENT_1: 'Save',
   PROMOTION_PAYMENT_CONTENT_2: 'by paying with {{t}}. Switch now?',

@@ -2,7 +2,7 @@ export default {
   OPTIONAL: 'Add-ons',
   NOTES: 'Note',
   'TASK_DETAIL.NO_NOTE': 'None',
-  TASK_DETAIL_TASK_DONE: 'Bookings',
+  TASK_DETAIL_TASK_DONE: 'Jobs',
   CANCELLATION_AT: 'Canceled on',
   REASON_OF_CANCELLATION_TITLE: 'Reason',
 

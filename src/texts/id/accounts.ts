@@ -88,7 +88,7 @@ export default {
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama kontak',
   'LOCATION.PHONE': 'Nomor kontak',
-  'LOCATION.IS_DEFAULT': 'Sarankan alamat ini dulu',
+  'LOCATION.IS_DEFAULT': 'Alamat utama',
   'LOCATION.HOW_TO_FIND': 'Cara menemukanmu',
   'LOCATION.HOW_TO_FIND_HINT': 'Nomor rumah, lantai, atau ruang rawat',
   'LOCATION.SAVE': 'Simpan alamat',

@@ -96,7 +96,7 @@ export default {
   'TASK_SCHEDULE.TITLE_CONFIRM_CHANGE_INACTIVE': 'Jeda jadwal ini?',
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Tidak ada pesanan baru sampai kamu melanjutkannya.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Hapus jadwal ini?',
-  TASK_SCHEDULE_CONFIRM_CANCEL: 'Ini tidak bisa dibatalkan. Pesanan yang sudah ada tetap berlaku.',
+  TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadwal yang dihapus tidak bisa dikembalikan. Pesanan yang sudah ada tetap berlaku.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadwal dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadwal dihapus',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',

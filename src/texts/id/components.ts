@@ -22,7 +22,7 @@ export default {
     'Vindaro belum bisa menyimpan gambar ke ponselmu. Izinkan di pengaturan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum bisa memakai mikrofon. Izinkan di pengaturan ponselmu.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
-  SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di fotomu.',
+  SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file belum terunggah. Coba tambahkan lagi.',
     other: '{{count}} file belum terunggah. Coba tambahkan lagi.',

@@ -5,7 +5,7 @@ export default {
   OPTIONAL: 'Layanan tambahan',
   NOTES: 'Catatan',
   'TASK_DETAIL.NO_NOTE': 'Tidak ada',
-  TASK_DETAIL_TASK_DONE: 'Pesanan',
+  TASK_DETAIL_TASK_DONE: 'Pekerjaan',
   CANCELLATION_AT: 'Dibatalkan pada',
   REASON_OF_CANCELLATION_TITLE: 'Alasan',
 

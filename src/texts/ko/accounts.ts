@@ -71,7 +71,7 @@ export default {
   'YEAR_END_SUMMARY.JOIN_NOW': '돌아보기',
 
   CHOOSE_COUNTRY_TITLE: '국가',
-  WARNING_CHANGE_COUNTRY_1: '국가를 바꿀까요? {{t}}',
+  WARNING_CHANGE_COUNTRY_1: '{{t}} 서비스로 바꿀까요?',
   WARNING_CHANGE_COUNTRY_2: '그곳의 서비스와 요금으로 앱이 다시 시작돼요.',
   WARNING_CHANGE_COUNTRY_3: '작성 중인 예약은 지워져요.',
   ACCOUNT_LOGOUT: '로그아웃',
@@ -88,7 +88,7 @@ export default {
   'LOCATION.SHORT_ADDRESS': '장소 이름',
   'LOCATION.CONTACT': '연락받을 분',
   'LOCATION.PHONE': '연락처',
-  'LOCATION.IS_DEFAULT': '이 주소를 먼저 추천하기',
+  'LOCATION.IS_DEFAULT': '기본 주소',
   'LOCATION.HOW_TO_FIND': '찾아오는 방법',
   'LOCATION.HOW_TO_FIND_HINT': '동·호수, 층 또는 병동',
   'LOCATION.SAVE': '주소 저장하기',

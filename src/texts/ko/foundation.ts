@@ -9,7 +9,7 @@ export default {
   CLOSE: '닫기',
   ERROR_TRY_AGAIN: '처리하지 못했어요. 잠시 후 다시 시도해 주세요.',
   'HOME_SCREEN.NOT_AUTHENTICATED': '로그아웃되었어요. 예약을 보려면 다시 로그인해 주세요.',
-  DELETE_ACCOUNT_SUCCESS: '계정이 삭제되었어요. 그동안 이용해 주셔서 고마워요.',
+  DELETE_ACCOUNT_SUCCESS: '계정이 삭제되었어요. 그동안 이용해 주셔서 감사해요.',
   DELETE_ACCOUNT_FAILED: '계정을 삭제하지 못했어요. 다시 시도하거나 고객센터에 문의해 주세요.',
   USER_HAS_ACTIVE_TASK: '진행 중인 예약이 있어요. 예약이 끝나거나 취소되면 계정을 삭제할 수 있어요.',
   USER_ALREADY_HAVE_TASK: '예정된 예약이 있어요. 먼저 예약을 취소한 뒤 계정을 삭제해 주세요.',

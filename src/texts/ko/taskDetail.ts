@@ -5,7 +5,7 @@ export default {
   OPTIONAL: '추가 서비스',
   NOTES: '메모',
   'TASK_DETAIL.NO_NOTE': '없음',
-  TASK_DETAIL_TASK_DONE: '예약',
+  TASK_DETAIL_TASK_DONE: '작업',
   CANCELLATION_AT: '취소 일시',
   REASON_OF_CANCELLATION_TITLE: '취소 이유',
 
@@ -20,7 +20,7 @@ export default {
 
   TASKERS_ACCEPTED_TASK: '수락한 헬퍼',
   PAY_FOR_TASKER_LEADER: '팀장',
-  NOTIFY_FOR_TASKER_LEADER: '팀장 {{t2}}님에게 현금 **{{t1}}**을 내 주세요.',
+  NOTIFY_FOR_TASKER_LEADER: '팀장 {{t2}} 님에게 현금으로 내 주세요: **{{t1}}**',
   CALL: '전화',
   CHAT: '채팅',
   CONFIRM_TASKER: '헬퍼 확인',

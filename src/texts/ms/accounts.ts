@@ -90,7 +90,7 @@ export default {
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama untuk dihubungi',
   'LOCATION.PHONE': 'Nombor untuk dihubungi',
-  'LOCATION.IS_DEFAULT': 'Cadangkan alamat ini dahulu',
+  'LOCATION.IS_DEFAULT': 'Alamat utama',
   'LOCATION.HOW_TO_FIND': 'Cara mencari anda',
   'LOCATION.HOW_TO_FIND_HINT': 'Nombor rumah, tingkat atau wad hospital',
   'LOCATION.SAVE': 'Simpan alamat',

@@ -96,7 +96,7 @@ export default {
   'TASK_SCHEDULE.TITLE_CONFIRM_CHANGE_INACTIVE': 'Jeda jadual ini?',
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Tiada tempahan baharu sehingga anda menyambungnya semula.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Padam jadual ini?',
-  TASK_SCHEDULE_CONFIRM_CANCEL: 'Tindakan ini tidak boleh dibatalkan. Tempahan sedia ada kekal.',
+  TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadual yang dipadam tidak boleh dipulihkan. Tempahan sedia ada kekal.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadual dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadual dipadam',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',

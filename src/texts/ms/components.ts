@@ -22,7 +22,7 @@ export default {
     'Vindaro belum boleh menyimpan gambar ke telefon anda. Benarkan dalam tetapan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum boleh menggunakan mikrofon. Benarkan dalam tetapan telefon anda.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
-  SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam foto anda.',
+  SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam galeri.',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
     other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',

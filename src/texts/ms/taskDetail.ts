@@ -5,7 +5,7 @@ export default {
   OPTIONAL: 'Perkhidmatan tambahan',
   NOTES: 'Nota',
   'TASK_DETAIL.NO_NOTE': 'Tiada',
-  TASK_DETAIL_TASK_DONE: 'Tempahan',
+  TASK_DETAIL_TASK_DONE: 'Kerja',
   CANCELLATION_AT: 'Dibatalkan pada',
   REASON_OF_CANCELLATION_TITLE: 'Sebab',
 

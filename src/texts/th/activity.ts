@@ -22,7 +22,7 @@ export default {
   WORK_TIME: 'เวลาที่เป็นไปได้',
   'FAV_TASKER.OPTION_TIME': 'ตัวเลือกที่ {{stt}}:',
   COST_CHANGE_FROM_BE: 'ค่าบริการเพิ่มเติม:',
-  AREA_ITEM_PEOPLE_NUMBER: '{{t1}}\u00a0m² ผู้ให้บริการ {{t2}}\u00a0คน',
+  AREA_ITEM_PEOPLE_NUMBER: '{{t1}}\u00a0ตร.ม. ผู้ให้บริการ {{t2}}\u00a0คน',
   AMOUNT_AIR_CONDITIONER: 'แอร์ {{t}} เครื่อง',
   ACCEPTED_TASKERS_1: 'มีผู้ให้บริการรับงาน',
   ACCEPTED_TASKERS_2: ' คน',
@@ -46,7 +46,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'หลังจากนั้น: {{t1}}% ของราคา',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'กรณีอื่นค่ายกเลิกคือ {{t}} ของราคา',
   CANCEL_TASK_PREPAY: 'ยังไม่ได้ชำระเงิน จึงยกเลิกได้ฟรี',
-  FEES: 'ค่าธรรมเนียม',
+  FEES: 'ค่ายกเลิก',
   FEES_CANCEL_TASK_WITH_PREPAY:
     'เมื่อมีผู้ให้บริการรับงานแล้ว: {{percent}}% ของราคา ขั้นต่ำ {{fee}}\u00a0{{currency}} ส่วนที่เหลือคืนให้',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
@@ -86,7 +86,7 @@ export default {
   'TASK_SCHEDULE.CREATED_ON': 'สร้างเมื่อ {{date}}',
   'TASK_SCHEDULE.OTHER_OPTION': 'ตัวเลือก',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'ระหว่างหยุดชั่วคราว จะไม่มีการจองใหม่',
-  'TASK_SCHEDULE.OPTION_NOTE_2': 'การจองที่มีอยู่แล้ว **ยังเหมือนเดิม**',
+  'TASK_SCHEDULE.OPTION_NOTE_2': 'การจองที่มีอยู่แล้ว**ยังเหมือนเดิม**',
   TASK_SCHEDULE_INACTIVE_TITLE: 'หยุดตารางชั่วคราว',
   TASK_SCHEDULE_ACTIVE_TITLE: 'ใช้ตารางต่อ',
   TASK_SCHEDULE_REMOVE_TITLE: 'ลบตาราง',

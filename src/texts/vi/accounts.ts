@@ -89,7 +89,7 @@ export default {
   'LOCATION.SHORT_ADDRESS': 'Tên địa điểm',
   'LOCATION.CONTACT': 'Người liên hệ',
   'LOCATION.PHONE': 'Số điện thoại liên hệ',
-  'LOCATION.IS_DEFAULT': 'Ưu tiên gợi ý địa chỉ này',
+  'LOCATION.IS_DEFAULT': 'Địa chỉ mặc định',
   'LOCATION.HOW_TO_FIND': 'Cách tìm đến bạn',
   'LOCATION.HOW_TO_FIND_HINT': 'Số nhà, tầng hoặc khoa, phòng bệnh',
   'LOCATION.SAVE': 'Lưu địa chỉ',

@@ -12,7 +12,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Khoản thanh toán đang được xử lý. Vindaro sẽ báo ngay khi xong.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi trả lại nhé.',
+    'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được cho lần đặt đầu tiên của dịch vụ này',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Cá nhân',
@@ -39,7 +39,7 @@ export default {
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau {{t}}\u00a0giây',
   'PREPAYMENT.PAYMENT_FAILED': 'Chưa thanh toán được',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':
-    'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể trả lại bất cứ lúc nào.',
+    'Công việc của bạn vẫn được giữ đến lúc bắt đầu. Bạn có thể thanh toán lại bất cứ lúc nào.',
   'PREPAYMENT.REPAY': 'Trả ngay',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'Bạn chưa thanh toán',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
@@ -58,7 +58,7 @@ export default {
   TOP_UP_PAYMENT_IN_REVIEW: 'Ngân hàng đang kiểm tra khoản thanh toán. Tiền sẽ vào ví ngay khi xong.',
   SUBSCRIPTION_VTC_PAYMENT_SUCCESS: 'Gói định kỳ đã được thanh toán. Cảm ơn bạn!',
   SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW: 'Ngân hàng đang kiểm tra. Gói định kỳ sẽ bắt đầu ngay khi xong.',
-  SUBSCRIPTION_VTC_PAYMENT_FAILED: 'Chưa thanh toán được. Bạn trả lại để gói định kỳ bắt đầu nhé.',
+  SUBSCRIPTION_VTC_PAYMENT_FAILED: 'Chưa thanh toán được. Bạn thanh toán lại để gói định kỳ bắt đầu nhé.',
   OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Bạn đã thanh toán xong. Cảm ơn bạn!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Ngân hàng đang kiểm tra. Vindaro sẽ báo ngay khi xong.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'Chưa thanh toán được. Bạn thử lại hoặc chọn cách khác nhé.',

@@ -37,7 +37,7 @@ export default {
   'CANCEL_TASK.CONTENT_CONFIRM': 'Bạn sẽ xem được phí hủy trước khi quyết định.',
   'CANCEL_TASK.CHANGE_TIME': 'Đổi lịch',
 
-  'REPAY.FAILED': 'Thanh toán chưa thành công. Bạn trả lại hoặc chọn cách khác nhé.',
+  'REPAY.FAILED': 'Thanh toán chưa thành công. Bạn thanh toán lại hoặc chọn cách khác nhé.',
   'REPAY.NOT_PAID': 'Vindaro tìm Tasker sau khi bạn thanh toán.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Đổi lịch',
 
