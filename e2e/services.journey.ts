@@ -66,7 +66,7 @@ async function chooseMachines({ page, tap }: Walk, capacity: string): Promise<vo
   await tap('homeServiceAIR_CONDITIONER_SERVICE');
   await page.getByRole('button', { name: 'Start now' }).click();
   await tap('address1');
-  await page.getByRole('button', { name: capacity }).click();
+  await page.getByRole('checkbox', { name: capacity }).click();
   await tap('btnPlus');
   await tap('switchAC_WALL_REFILL_GAS');
   await tap('btnActionAlert0');

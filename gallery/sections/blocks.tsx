@@ -10,7 +10,6 @@ import ErrorFallback from '@/components/blocks/ErrorFallback';
 import HelpCenterItem from '@/components/blocks/HelpCenterItem';
 import IncentiveCard from '@/components/blocks/IncentiveCard';
 import { MarqueeText } from '@/components/blocks/MarqueeText';
-import QuantitySpinnerRow from '@/components/blocks/QuantitySpinnerRow';
 import { Rating } from '@/components/blocks/Rating';
 import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import { SettingsError } from '@/components/blocks/SettingsError';
@@ -255,7 +254,6 @@ export const sections: GallerySection[] = [
           <HelpCenterItem index={1} dataItem={{ title: 'Rate the app' }} />
         </>
       ),
-      QuantitySpinnerRow: <QuantitySpinnerRow title="Stools" value={2} onChangeValue={() => {}} />,
     },
   },
 ];

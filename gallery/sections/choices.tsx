@@ -4,20 +4,22 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AnimInputSelect } from '@/components/choices/AnimInputSelect';
 import { Badge } from '@/components/choices/Badge';
 import { CalendarModal, type CalendarModalHandle } from '@/components/choices/CalendarModal';
+import { ChangeQuantity } from '@/components/choices/ChangeQuantity';
 import { CheckBoxV2, Checkbox } from '@/components/choices/Checkbox';
 import { ChoiceTile, ExtraTile } from '@/components/choices/ChoiceTile';
+import { Counter } from '@/components/choices/Counter';
 import { DayStrip } from '@/components/choices/DayStrip';
 import { MonthCalendar } from '@/components/choices/MonthCalendar';
 import { FakeCheckbox, FakeRadio, FakeSwitch } from '@/components/choices/marks';
-import { NumberSpinner, NumberSpinner2 } from '@/components/choices/NumberSpinner';
 import { PillTabs } from '@/components/choices/PillTabs';
-import { ChangeQuantity, ChangeQuantityItem, Quantity } from '@/components/choices/Quantity';
 import { RadioButton } from '@/components/choices/RadioButton';
 import { RowInfo } from '@/components/choices/RowInfo';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { LayerHost } from '@/components/panels/layers';
+import { CountedCard } from '@/components/services/CountedCard';
+import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { type GallerySection, Phone, With } from '../section';
@@ -173,21 +175,26 @@ export const sections: GallerySection[] = [
     },
   },
   {
-    title: 'Steppers',
+    title: 'Counted things',
     states: {
-      Quantity: (
+      Counter: (
+        <With first={2}>
+          {(count, set) => <Counter isWide name="People" from={2} most={8} quantity={count} onChange={set} />}
+        </With>
+      ),
+      CountedCard: (
         <With first={1}>
           {(count, set) => (
-            <Quantity
-              title="Rooms"
-              quantity={count}
-              onPressMinus={() => set(count - 1)}
-              onPressPlus={() => set(count + 1)}
-            />
+            <BlockView gap={8}>
+              <CountedCard title="Single" note="Up to 1.2 m wide" isChosen={false} onChoose={() => {}} />
+              <CountedCard title="Double" isChosen={count > 0} onChoose={(isChosen) => set(isChosen ? 1 : 0)}>
+                <CountedRow name="Quantity" quantity={count} onChange={set} />
+                <CountedRow hasLine name="Clothes" note="25,000 VND/kg" quantity={0} least={3} onChange={() => {}} />
+              </CountedCard>
+            </BlockView>
           )}
         </With>
       ),
-      ChangeQuantityItem: <ChangeQuantityItem title="Area" value={98} unit="m²" min={0} max={100} />,
       ChangeQuantity: (
         <With first={2}>
           {(count, set) => (
@@ -202,13 +209,6 @@ export const sections: GallerySection[] = [
             </Card>
           )}
         </With>
-      ),
-      NumberSpinner: <NumberSpinner title="Shirts" value={0} minValue={3} maxValue={20} onValueChange={() => {}} />,
-      NumberSpinner2: (
-        <BlockView gap={8}>
-          <NumberSpinner2 title="Curtains" testID="curtains" onValueChange={() => {}} />
-          <NumberSpinner2 title="Rugs" testID="rugs" value={2} onValueChange={() => {}} />
-        </BlockView>
       ),
     },
   },

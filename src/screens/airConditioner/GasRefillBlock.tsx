@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { Stepper } from '@/components/choices/Stepper';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -29,36 +28,23 @@ interface GasRefillBlockProps {
 export function GasRefillBlock({ count, most, price, texts, onChange }: GasRefillBlockProps) {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
+  const cost = { cost: formatMoney(price), currency: getCurrency(settings, 2) };
   return (
-    <BlockView gap={THEME.MARGIN.small3}>
-      <BlockView row horizontal gap={12}>
+    <>
+      <BlockView row horizontal gap={12} margin={{ bottom: 4 }}>
         <Icon name="imgNoteGasRefill" />
         <CText flex size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
           {t(texts.note)}
         </CText>
       </BlockView>
-      <BlockView row horizontal gap={12} style={styles.count}>
-        <BlockView flex>
-          <CText>{t(texts.count)}</CText>
-          {price > 0 ? (
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-              {t('AIR_CONDITIONER.PRICE_REFILL', { cost: formatMoney(price), currency: getCurrency(settings, 2) })}
-            </CText>
-          ) : null}
-        </BlockView>
-        <Stepper
-          look="spinner"
-          name={t(texts.count)}
-          count={count}
-          countTestID="txtQuantityOptions"
-          minus={{ onPress: () => onChange(count - 1), testID: 'btnMinusGas' }}
-          plus={{ onPress: () => onChange(count + 1), disabled: count >= most, testID: 'btnPlusGas' }}
-        />
-      </BlockView>
-    </BlockView>
+      <CountedRow
+        name={t(texts.count)}
+        note={price > 0 ? t('AIR_CONDITIONER.PRICE_REFILL', cost) : undefined}
+        quantity={count}
+        most={most}
+        onChange={onChange}
+        testIDs={{ minus: 'btnMinusGas', plus: 'btnPlusGas', count: 'txtQuantityOptions' }}
+      />
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  count: { paddingTop: THEME.MARGIN.small3, borderTopWidth: 1, borderTopColor: THEME.PRIMARY_COLOR },
-});

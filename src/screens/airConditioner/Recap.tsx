@@ -3,11 +3,12 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-na
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { count } from '@/components/services/counted';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import { type AirConditionerUnit, countUnits } from './slice';
+import { type AirConditionerUnit, keyOf } from './slice';
 import { capacityText } from './units';
 
 interface RecapListProps {
@@ -22,15 +23,15 @@ function RecapList({ units, onChoose }: RecapListProps) {
     const title = getTextWithLocale(type.text, locale);
     const capacity = capacityText(hp);
     const [extra] = options ?? [];
-    const line = (label: string, count: number, testID: string) => (
+    const line = (label: string, value: number, testID: string) => (
       <BlockView row jBetween>
         <CText color={THEME.COLOR.black3}>{label}</CText>
-        <CText testID={testID}>{count}</CText>
+        <CText testID={testID}>{value}</CText>
       </BlockView>
     );
     return (
       <Touchable
-        key={`${type.name}-${hp.from}-${hp.to}`}
+        key={keyOf(unit)}
         onPress={() => onChoose(unit)}
         testID={`${title}_${capacity}`}
         style={[styles.unit, index > 0 && styles.divided]}
@@ -62,7 +63,7 @@ interface RecapProps extends RecapListProps {
 export function Recap({ units, isOpen, onToggle, onChoose }: RecapProps) {
   const { t } = useTranslations();
   const { height } = useWindowDimensions();
-  const total = countUnits(units);
+  const total = count(units);
   const isShown = isOpen && total > 0;
 
   const close = useEffectEvent(() => {

@@ -1,20 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { CSwitch } from '@/components/buttons/CSwitch';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Stepper } from '@/components/choices/Stepper';
-import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { CountedCard } from '@/components/services/CountedCard';
+import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
 import { CLEANING_AIR_CONDITIONER, MAX_QUANTITY_AIR_CONDITIONER } from '@/lib/constants/serviceOptions.ts';
 import { AnimationHelpers } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { AirConditionerType } from '@/lib/records/services.ts';
-import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GasRefillBlock, type RefillTexts } from './GasRefillBlock';
-import { type AirConditionerUnit, addOnServiceGas, addService, type OfferedUnit, priceFor } from './slice';
+import { type AirConditionerUnit, addOnServiceGas, type OfferedUnit, priceFor, setUnits } from './slice';
 import { capacityText } from './units';
 
 interface UnitCardProps {
@@ -34,12 +32,11 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
   const { type, hp, services } = offer;
   const title = capacityText(hp) || getTextWithLocale(type.text, locale);
 
-  const change = (step: AppThunk) => {
+  const take = (quantity: number) => dispatch(setUnits({ type, hp, index }, quantity));
+  const setExtra = ({ name, text }: AirConditionerType['services'][number], quantity: number) => {
     AnimationHelpers.runLayoutAnimation();
-    dispatch(step);
+    dispatch(addOnServiceGas({ type, hp, option: { name, text } }, quantity));
   };
-  const setExtra = ({ name, text }: AirConditionerType['services'][number], quantity: number) =>
-    change(addOnServiceGas({ type, hp, option: { name, text } }, quantity));
   const switchExtra = (extra: AirConditionerType['services'][number], isOn: boolean) => {
     setExtra(extra, isOn ? 1 : 0);
     if (!isOn || !maximumPSI) return;
@@ -49,96 +46,49 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
     });
   };
   return (
-    <BlockView style={[styles.card, unit && styles.chosen]}>
-      <Touchable
-        disabled={Boolean(unit)}
-        aria-expanded={Boolean(unit)}
-        onPress={() => change(addService({ type, hp, index }, 1))}
-        style={styles.head}
-      >
-        <CText
-          bold
-          flex
-          size={THEME.FONT_SIZE.medium2}
-          color={unit ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
-          testID={`${type.name}_${title}`}
-        >
-          {title}
-        </CText>
-        {unit ? (
-          <Icon bold name="check" size={20} color={THEME.SECONDARY_COLOR} />
-        ) : (
-          <Icon bold name="iconArrowDown" size={18} />
-        )}
-      </Touchable>
-      {unit ? (
-        <BlockView style={styles.body}>
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.label}>
-            {t('SV_AC_SCR1_DETAIL_ITEM_AMOUNT')}
-          </CText>
-          <Stepper
-            look="card"
-            name={title}
-            count={unit.quantity}
-            minus={{ onPress: () => change(addService({ type, hp, index }, -1)), testID: 'btnMinus' }}
-            plus={{
-              onPress: () => change(addService({ type, hp, index }, 1)),
-              disabled: unit.quantity >= MAX_QUANTITY_AIR_CONDITIONER,
-              testID: 'btnPlus',
-            }}
-          />
-          {services
-            .filter(({ name }) => name !== CLEANING_AIR_CONDITIONER)
-            .map((extra) => {
-              const chosen = unit.options?.find(({ name }) => name === extra.name);
-              const label = getTextWithLocale(extra.text, locale);
-              return (
-                <BlockView key={extra.name}>
-                  <BlockView row horizontal jBetween style={styles.extra}>
-                    <CText flex style={styles.label}>
-                      {label}
-                    </CText>
-                    <CSwitch
-                      value={Boolean(chosen)}
-                      onValueChange={(isOn) => switchExtra(extra, isOn)}
-                      aria-label={label}
-                      testID={`switchAC_${type.name}_${extra.name}`}
-                    />
-                  </BlockView>
-                  {chosen ? (
-                    <GasRefillBlock
-                      count={chosen.quantity}
-                      most={unit.quantity}
-                      price={priceFor(offer, extra)}
-                      texts={refillTexts}
-                      onChange={(quantity) => setExtra(extra, quantity)}
-                    />
-                  ) : null}
-                </BlockView>
-              );
-            })}
-        </BlockView>
-      ) : null}
-    </BlockView>
+    <CountedCard
+      title={title}
+      isChosen={Boolean(unit)}
+      onChoose={(isChosen) => take(isChosen ? 1 : 0)}
+      testID={`${type.name}_${title}`}
+    >
+      <CountedRow
+        name={t('SV_AC_SCR1_DETAIL_ITEM_AMOUNT')}
+        quantity={unit?.quantity ?? 0}
+        most={MAX_QUANTITY_AIR_CONDITIONER}
+        onChange={take}
+        testIDs={{ minus: 'btnMinus', plus: 'btnPlus' }}
+      />
+      {services
+        .filter(({ name }) => name !== CLEANING_AIR_CONDITIONER)
+        .map((extra) => {
+          const chosen = unit?.options?.find(({ name }) => name === extra.name);
+          const label = getTextWithLocale(extra.text, locale);
+          return (
+            <BlockView key={extra.name}>
+              <BlockView row horizontal jBetween gap={12} style={styles.extra}>
+                <CText flex>{label}</CText>
+                <CSwitch
+                  value={Boolean(chosen)}
+                  onValueChange={(isOn) => switchExtra(extra, isOn)}
+                  aria-label={label}
+                  testID={`switchAC_${type.name}_${extra.name}`}
+                />
+              </BlockView>
+              {chosen ? (
+                <GasRefillBlock
+                  count={chosen.quantity}
+                  most={unit?.quantity ?? 0}
+                  price={priceFor(offer, extra)}
+                  texts={refillTexts}
+                  onChange={(quantity) => setExtra(extra, quantity)}
+                />
+              ) : null}
+            </BlockView>
+          );
+        })}
+    </CountedCard>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
-  },
-  chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: THEME.MARGIN.medium,
-  },
-  body: { gap: THEME.MARGIN.small3, paddingHorizontal: THEME.MARGIN.medium, paddingBottom: THEME.MARGIN.medium },
-  label: { textTransform: 'uppercase' },
-  extra: { minHeight: 44 },
-});
+const styles = StyleSheet.create({ extra: { minHeight: 56 } });

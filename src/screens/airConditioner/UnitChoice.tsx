@@ -22,7 +22,7 @@ import {
   type AirConditionerUnit,
   capacitiesOf,
   chosenUnits,
-  isSameKind,
+  keyOf,
   offeredTypes,
   postTaskAirConditioner,
 } from './slice';
@@ -117,9 +117,9 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
           ) : null}
           {capacitiesOf(tab).map((offer) => (
             <UnitCard
-              key={`${offer.hp.from}-${offer.hp.to}`}
+              key={keyOf(offer)}
               offer={offer}
-              unit={units.find(isSameKind(offer))}
+              unit={units.find((unit) => keyOf(unit) === keyOf(offer))}
               index={tab.key}
               refillTexts={refillTexts}
             />

@@ -1,4 +1,5 @@
 import './texts';
+import { count } from '@/components/services/counted';
 import {
   addressLine,
   dateLine,
@@ -10,7 +11,7 @@ import {
 } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow, Step4Row } from '@/state/booking/services';
-import { countUnits, describeAirConditioners } from './slice';
+import { describeAirConditioners } from './slice';
 import { airConditionerFacts } from './units';
 
 /** Older tasks hold their machines in another field. */
@@ -39,8 +40,8 @@ const row: ServiceRow = {
       paymentLine,
       addressLine,
       (task, { t }) => {
-        const count = countUnits(unitsOf(task));
-        return count ? [{ icon: 'wind', text: t('AMOUNT_AIR_CONDITIONER', { t: count }) }] : [];
+        const machines = count(unitsOf(task));
+        return machines ? [{ icon: 'wind', text: t('AMOUNT_AIR_CONDITIONER', { t: machines }) }] : [];
       },
       petLine,
     ],

@@ -1,7 +1,7 @@
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setService } from '@/state/booking/booking';
 import { createStore } from '@/state/store';
-import { addOnServiceGas, addService, chosenUnits, describeAirConditioners } from './slice';
+import { addOnServiceGas, chosenUnits, describeAirConditioners, setUnits } from './slice';
 
 const type = { name: 'WALL', text: { en: 'Wall-mounted' } } as never;
 const gas = { name: 'REFILL_GAS', text: {} } as never;
@@ -20,34 +20,34 @@ function draft() {
   const city = [offer('Hà Nội', [cleaning, { name: 'REFILL_GAS', text: {}, prices }]), offer('Huế', [cleaning])];
   store.dispatch(setService({ _id: 'ac', name: 'AIR_CONDITIONER_SERVICE', detail: { city } } as unknown as Service));
   store.dispatch(setAddress({ city: 'Hà Nội' }));
-  const add = (...steps: [typeof small | typeof strong, 1 | -1][]) => {
-    for (const [unit, step] of steps) store.dispatch(addService(unit, step));
+  const take = (...steps: [typeof small | typeof strong, number][]) => {
+    for (const [unit, quantity] of steps) store.dispatch(setUnits(unit, quantity));
   };
   /** Machines, refills and hours. */
   const seen = () => {
     const units = chosenUnits(store.getState()).map(({ quantity, options }) => [quantity, options?.[0]?.quantity]);
     return [...units, store.getState().postTask.duration];
   };
-  return { store, add, seen };
+  return { store, take, seen };
 }
 
 it('counts each kind apart, 45 minutes a machine in begun hours', () => {
-  const { store, add, seen } = draft();
-  add([small, 1], [strong, 1], [small, 1]);
+  const { store, take, seen } = draft();
+  take([small, 1], [strong, 1], [small, 2]);
   expect(seen()).toEqual([[2, undefined], [1, undefined], 3]);
-  add([strong, -1], [small, -1], [small, -1]);
+  take([strong, 0], [small, 0]);
   expect(seen()).toEqual([0]);
   expect(describeAirConditioners(store.getState())).toBeNull();
 });
 
 it('never refills more machines than there are', () => {
-  const { store, add, seen } = draft();
+  const { store, take, seen } = draft();
   const refill = (count: number) => store.dispatch(addOnServiceGas({ ...small, option: gas }, count));
-  add([small, 1], [small, 1], [small, 1]);
+  take([small, 3]);
   refill(3);
-  add([small, -1]);
+  take([small, 2]);
   expect(seen()).toEqual([[2, 2], 2]);
-  add([small, 1]);
+  take([small, 3]);
   expect(seen()).toEqual([[3, 2], 3]);
   refill(0);
   expect(describeAirConditioners(store.getState())).toEqual({
@@ -57,8 +57,8 @@ it('never refills more machines than there are', () => {
 });
 
 it('books only what the city has, when the address has changed', () => {
-  const { store, add, seen } = draft();
-  add([small, 1]);
+  const { store, take, seen } = draft();
+  take([small, 1]);
   store.dispatch(addOnServiceGas({ ...small, option: gas }, 1));
   store.dispatch(setAddress({ city: 'Huế' }));
   expect(seen()).toEqual([[1, undefined], 1]);

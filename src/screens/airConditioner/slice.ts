@@ -1,3 +1,4 @@
+import { byName, count, offeredOnly, put } from '@/components/services/counted';
 import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { calculateACDuration } from '@/lib/rules/serviceRules';
@@ -63,10 +64,7 @@ export const capacitiesOf = ({ name, text, services }: AirConditionerType): Offe
     services,
   }));
 
-export const isSameKind =
-  ({ type, hp }: UnitKind) =>
-  (other: UnitKind): boolean =>
-    other.type.name === type.name && other.hp.from === hp.from && other.hp.to === hp.to;
+export const keyOf = ({ type, hp }: UnitKind): string => `${type.name} ${hp.from} ${hp.to}`;
 
 /** Of a service for machines of this capacity. */
 export const priceFor = ({ hp }: UnitKind, { prices }: AirConditionerType['services'][number]): number =>
@@ -75,47 +73,37 @@ export const priceFor = ({ hp }: UnitKind, { prices }: AirConditionerType['servi
 // What is chosen
 
 /** What is chosen of the offer: the booking may have moved to another city since. */
-export function chosenUnits(state: State): AirConditionerUnit[] {
-  const offer = offeredTypes(state).flatMap(capacitiesOf);
-  return postTaskAirConditioner.read(state).selectedAirConditioner.flatMap((unit) => {
-    const offered = offer.find(isSameKind(unit));
-    if (!offered) return [];
-    const { options, ...plain } = unit;
-    const hasOptions = options?.every(({ name }) => offered.services.some((service) => service.name === name));
-    return [hasOptions ? unit : plain];
-  });
-}
-
-export const countUnits = (units: readonly { quantity: number }[]): number =>
-  units.reduce((sum, { quantity }) => sum + quantity, 0);
+export const chosenUnits = (state: State): AirConditionerUnit[] =>
+  offeredOnly(
+    postTaskAirConditioner.read(state).selectedAirConditioner,
+    keyOf,
+    offeredTypes(state).flatMap(capacitiesOf),
+    ({ options, ...unit }, { services }) => {
+      const offered = options && offeredOnly(options, byName, services);
+      return offered?.length ? { ...unit, options: offered } : unit;
+    },
+  );
 
 export const describeAirConditioners = (state: State): JobDetail | null => {
   const units = chosenUnits(state);
   if (units.length === 0) return null;
   return {
-    duration: calculateACDuration(countUnits(units)),
+    duration: calculateACDuration(count(units)),
     detailAirConditioner: units.map(({ index: _, ...unit }) => unit),
   };
 };
 
 // Changes
 
-const put = (units: readonly AirConditionerUnit[], unit: AirConditionerUnit): AirConditionerUnit[] => {
-  const isIt = isSameKind(unit);
-  const kept = unit.quantity > 0 ? [unit] : [];
-  return units.some(isIt) ? units.flatMap((one) => (isIt(one) ? kept : [one])) : [...units, ...kept];
-};
-
-/** One machine more or less. There are never more refills than machines. */
-export const addService =
-  ({ type, hp, index }: UnitKind & { index: number }, step: 1 | -1): AppThunk =>
+/** How many machines of a kind. There are never more refills than machines. */
+export const setUnits =
+  ({ type, hp, index }: UnitKind & { index: number }, quantity: number): AppThunk =>
   (dispatch, getState) => {
     const units = chosenUnits(getState());
-    const before = units.find(isSameKind({ type, hp }));
-    const quantity = before ? before.quantity + step : 1;
+    const before = units.find((unit) => keyOf(unit) === keyOf({ type, hp }));
     const options = before?.options?.map((option) => ({ ...option, quantity: Math.min(option.quantity, quantity) }));
-    const changed = put(units, { type, hp, index, ...before, quantity, ...(options && { options }) });
-    dispatch(setDuration(calculateACDuration(countUnits(changed))));
+    const changed = put(units, keyOf, { type, hp, index, ...before, quantity, ...(options && { options }) });
+    dispatch(setDuration(calculateACDuration(count(changed))));
     dispatch(setService(changed));
   };
 
@@ -124,8 +112,8 @@ export const addOnServiceGas =
   ({ type, hp, option }: UnitKind & { option: DetailAirConditioner['type'] }, quantity: number): AppThunk =>
   (dispatch, getState) => {
     const units = chosenUnits(getState());
-    const before = units.find(isSameKind({ type, hp }));
+    const before = units.find((unit) => keyOf(unit) === keyOf({ type, hp }));
     if (!before) return;
     const { options: _, ...plain } = before;
-    dispatch(setService(put(units, quantity > 0 ? { ...plain, options: [{ ...option, quantity }] } : plain)));
+    dispatch(setService(put(units, keyOf, quantity > 0 ? { ...plain, options: [{ ...option, quantity }] } : plain)));
   };

@@ -5,17 +5,18 @@ import { PremiumOptional } from '@/components/booking/PremiumOptional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
+import { ExtraTiles } from '@/components/services/ExtraTiles';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { CleaningAddOnServices } from './CleaningAddOnServices';
 import { NoteSelectDuration } from './NoteSelectDuration';
 import {
   addOnService,
@@ -66,10 +67,17 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         />
         <NoteSelectDuration onPress={() => dispatch(switchToDeepCleaning())} />
       </BlockView>
-      <CleaningAddOnServices
+      <ExtraTiles
         offered={offered}
-        data={extras}
-        settings={settings}
+        chosen={extras}
+        adds={({ duration: hours, cost }) =>
+          hours
+            ? `${hours}h`
+            : t('SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY', {
+                cost: formatMoney(cost),
+                currency: getCurrency(settings, 1),
+              })
+        }
         onChange={(extra) => dispatch(addOnService(extra))}
       />
       <Optional

@@ -5,6 +5,7 @@ import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { AreaTiles } from '@/components/services/AreaTiles';
 import { CText } from '@/components/text/CText';
 import { go } from '@/lib/navigation';
 import type { AreaOption } from '@/lib/records/services.ts';
@@ -14,8 +15,7 @@ import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
-import { DeepCleaningAreaOptions } from './DeepCleaningAreaOptions';
-import { chosenSize, isPremiumChosen, setNumberOfTasker, setPremium } from './slice';
+import { chosenSize, isPremiumChosen, offeredSizes, setNumberOfTasker, setPremium } from './slice';
 
 /** What lets the team begin at once. */
 function DeepCleaningTip() {
@@ -39,6 +39,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const { service, address } = useAppSelector((state) => state.postTask);
+  const sizes = useAppSelector(offeredSizes);
   const size = useAppSelector(chosenSize);
   const isPremium = useAppSelector(isPremiumChosen);
   const { change, next } = useServiceStep2(
@@ -57,7 +58,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
         <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.medium2 }}>
           {t('DURATION_DESCRIPTION')}
         </CText>
-        <DeepCleaningAreaOptions chosen={size} onChange={(option) => changeSize(option)} />
+        <AreaTiles label={t('DEEP_CLEANING.HOW_LARGE')} sizes={sizes} chosen={size} onChange={changeSize} />
       </BlockView>
       <PremiumOptional
         service={service ?? {}}

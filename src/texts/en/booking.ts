@@ -193,6 +193,9 @@ export default {
   WORKING_PROCESS: 'What we do in each room',
   OVERVIEW: 'What it’s for',
   AREA_ITEM: '{{t}}\u00a0m²',
+  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} tasker\n{{t2}} hours', other: '{{t1}} taskers\n{{t2}} hours' },
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Each one adds time or a small fee',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Anything extra?',
   NUMBER_OF_TASKERS: 'Taskers',
   NUMBER_OF_PEOPLE: '{{t}}',
 } as const;

@@ -194,6 +194,9 @@ export default {
   WORKING_PROCESS: '방마다 이렇게 청소해요',
   OVERVIEW: '이런 분께 좋아요',
   AREA_ITEM: '{{t}}\u00a0m²',
+  AREA_ITEM_DEEP_CLEANING: { one: '헬퍼 {{t1}}명\n{{t2}}시간', other: '헬퍼 {{t1}}명\n{{t2}}시간' },
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: '항목마다 시간이나 요금이 조금 더해져요',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: '더 필요한 게 있나요?',
   NUMBER_OF_TASKERS: '헬퍼 인원',
   NUMBER_OF_PEOPLE: '{{t}}명',
 } satisfies Texts<typeof en>;

@@ -198,6 +198,9 @@ export default {
   WORKING_PROCESS: 'Apa yang kami buat di setiap bilik',
   OVERVIEW: 'Sesuai untuk',
   AREA_ITEM: '{{t}}\u00a0m²',
+  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} petugas\n{{t2}} jam', other: '{{t1}} petugas\n{{t2}} jam' },
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Setiap satu menambah masa atau sedikit caj',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
   NUMBER_OF_TASKERS: 'Bilangan petugas',
   NUMBER_OF_PEOPLE: '{{t}} orang',
 } satisfies Texts<typeof en>;

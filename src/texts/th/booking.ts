@@ -191,6 +191,9 @@ export default {
   WORKING_PROCESS: 'เราทำอะไรในแต่ละห้อง',
   OVERVIEW: 'เหมาะกับใคร',
   AREA_ITEM: '{{t}}\u00a0ตร.ม.',
+  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} คน\n{{t2}} ชั่วโมง', other: '{{t1}} คน\n{{t2}} ชั่วโมง' },
+  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'แต่ละอย่างเพิ่มเวลาหรือค่าบริการเล็กน้อย',
+  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'ต้องการอะไรเพิ่มไหม',
   NUMBER_OF_TASKERS: 'จำนวนผู้ให้บริการ',
   NUMBER_OF_PEOPLE: '{{t}} คน',
 } satisfies Texts<typeof en>;

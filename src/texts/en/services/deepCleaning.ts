@@ -2,7 +2,6 @@ export default {
   'DEEP_CLEANING.HOW_LARGE': 'How large is your home?',
   DURATION_DESCRIPTION:
     'The size decides how many taskers come, and for how long. Between two sizes, take the larger one.',
-  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} tasker\n{{t2}} hours', other: '{{t1}} taskers\n{{t2}} hours' },
   TIP_DEEP_CLEANING: 'Put small and valuable things away first. Then the team reaches every corner.',
   WARNING_DEEP_CLEANING: 'On busy days it can cost a little more.',
   WARNING_DEEP_CLEANING_ID: 'On busy days it can cost a little more, and finding the whole team can take longer.',

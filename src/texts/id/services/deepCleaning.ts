@@ -5,7 +5,6 @@ export default {
   'DEEP_CLEANING.HOW_LARGE': 'Seberapa luas rumahmu?',
   DURATION_DESCRIPTION:
     'Luas rumah menentukan jumlah mitra dan lamanya. Kalau di antara dua ukuran, pilih yang lebih besar, ya.',
-  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} mitra\n{{t2}} jam', other: '{{t1}} mitra\n{{t2}} jam' },
   TIP_DEEP_CLEANING: 'Simpan dulu barang kecil dan berharga, supaya tim bisa membersihkan semua sudut.',
   WARNING_DEEP_CLEANING: 'Di hari ramai harganya bisa sedikit lebih tinggi.',
   WARNING_DEEP_CLEANING_ID: 'Di hari ramai harganya bisa sedikit lebih tinggi dan mencari tim lengkap bisa lebih lama.',

@@ -4,7 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'DEEP_CLEANING.HOW_LARGE': '집이 얼마나 넓은가요?',
   DURATION_DESCRIPTION: '넓이에 따라 인원과 시간이 정해져요. 두 크기 사이라면 큰 쪽을 골라 주세요.',
-  AREA_ITEM_DEEP_CLEANING: { one: '헬퍼 {{t1}}명\n{{t2}}시간', other: '헬퍼 {{t1}}명\n{{t2}}시간' },
   TIP_DEEP_CLEANING: '작은 물건과 귀중품은 미리 치워 주세요. 구석구석 청소할 수 있어요.',
   WARNING_DEEP_CLEANING: '예약이 많은 날에는 요금이 조금 오를 수 있어요.',
   WARNING_DEEP_CLEANING_ID: '예약이 많은 날에는 요금이 조금 오르고 팀을 구성하는 데 시간이 더 걸릴 수 있어요.',

@@ -7,7 +7,5 @@ export default {
   NOTE_SELECT_DURATION_CLEANING_TH: 'Sudah lama tidak dicuci atau baru diubah suai? Pilih {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'cuci menyeluruh',
   SV_HC_SCR2_DETAIL_NOTE_INDO: 'Bilik yang besar atau sangat kotor mengambil masa lebih lama.',
-  SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
-  SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Setiap satu menambah masa atau sedikit caj',
   SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
 } satisfies Texts<typeof en>;

@@ -5,7 +5,6 @@ export default {
   'DEEP_CLEANING.HOW_LARGE': 'Berapa luas rumah anda?',
   DURATION_DESCRIPTION:
     'Keluasan menentukan bilangan petugas dan tempohnya. Jika antara dua saiz, pilih yang lebih besar.',
-  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} petugas\n{{t2}} jam', other: '{{t1}} petugas\n{{t2}} jam' },
   TIP_DEEP_CLEANING: 'Simpan dahulu barang kecil dan berharga supaya pasukan dapat mencuci setiap sudut.',
   WARNING_DEEP_CLEANING: 'Pada hari sibuk harganya mungkin lebih tinggi sedikit.',
   WARNING_DEEP_CLEANING_ID:

@@ -4,7 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'DEEP_CLEANING.HOW_LARGE': 'บ้านกว้างแค่ไหน',
   DURATION_DESCRIPTION: 'ขนาดบ้านกำหนดจำนวนคนและเวลา ถ้าอยู่ระหว่างสองขนาด ลองเลือกขนาดที่ใหญ่กว่า',
-  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} คน\n{{t2}} ชั่วโมง', other: '{{t1}} คน\n{{t2}} ชั่วโมง' },
   TIP_DEEP_CLEANING: 'เก็บของชิ้นเล็กและของมีค่าก่อน ทีมงานจะได้ทำความสะอาดได้ทุกมุม',
   WARNING_DEEP_CLEANING: 'วันที่มีคนจองมาก ราคาอาจสูงขึ้นเล็กน้อย',
   WARNING_DEEP_CLEANING_ID: 'วันที่มีคนจองมาก ราคาอาจสูงขึ้นและใช้เวลาหาทีมนานขึ้น',

@@ -4,7 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'DEEP_CLEANING.HOW_LARGE': 'Nhà bạn rộng bao nhiêu?',
   DURATION_DESCRIPTION: 'Diện tích quyết định số Tasker và số giờ. Nếu nằm giữa hai mức, bạn chọn mức lớn hơn nhé.',
-  AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} Tasker\n{{t2}} giờ', other: '{{t1}} Tasker\n{{t2}} giờ' },
   TIP_DEEP_CLEANING: 'Bạn cất trước đồ nhỏ và đồ quý nhé, để nhóm Tasker dọn được mọi góc nhà.',
   WARNING_DEEP_CLEANING: 'Ngày đông khách, giá có thể cao hơn một chút.',
   WARNING_DEEP_CLEANING_ID: 'Ngày đông khách, giá có thể cao hơn và cần thêm thời gian để đủ nhóm.',

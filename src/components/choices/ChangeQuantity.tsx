@@ -1,95 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NORMALIZE_SIZE, normalize } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
-import { useFollowing } from '../inputs/useFollowing';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { Stepper } from './Stepper';
-
-export interface QuantityProps {
-  title: string;
-  quantity?: number;
-  onPressMinus: () => void;
-  onPressPlus: () => void;
-  minQuantity?: number;
-  maxQuantity?: number;
-}
-
-/** A titled count that the caller owns. */
-export const Quantity = ({
-  title,
-  quantity = 0,
-  onPressMinus,
-  onPressPlus,
-  minQuantity = 1,
-  maxQuantity = 8,
-}: QuantityProps) => (
-  <BlockView>
-    <CText bold margin={{ vertical: THEME.MARGIN.medium }}>
-      {title}
-    </CText>
-    <Stepper
-      look="card"
-      name={title}
-      count={quantity}
-      minus={{ onPress: onPressMinus, disabled: quantity <= minQuantity }}
-      plus={{ onPress: onPressPlus, disabled: quantity >= maxQuantity }}
-    />
-  </BlockView>
-);
-
-export interface ChangeQuantityItemProps {
-  title?: string;
-  titleTextTransform?: TextStyle['textTransform'];
-  value?: number;
-  unit?: string;
-  min?: number;
-  max?: number;
-  step?: number;
-  onChange?: (value: number) => void;
-  testIDs?: { minus?: string; plus?: string; value?: string };
-}
-
-/** A count with a unit; moves by itself and reports every new value. */
-export function ChangeQuantityItem({
-  title,
-  titleTextTransform = 'uppercase',
-  value = 0,
-  unit,
-  min = Number.NEGATIVE_INFINITY,
-  max = Number.POSITIVE_INFINITY,
-  step = 1,
-  onChange,
-  testIDs,
-}: ChangeQuantityItemProps) {
-  const [shown, setShown] = useFollowing(value);
-  const move = (by: number) => () => {
-    setShown(shown + by);
-    onChange?.(shown + by);
-  };
-  return (
-    <BlockView>
-      {title ? (
-        <CText margin={{ bottom: 8 }} style={{ textTransform: titleTextTransform }}>
-          {title}
-        </CText>
-      ) : null}
-      <Stepper
-        look="field"
-        name={title}
-        count={shown}
-        unit={unit}
-        countTestID={testIDs?.value}
-        minus={{ onPress: move(-step), disabled: shown <= min, testID: testIDs?.minus }}
-        plus={{ onPress: move(step), disabled: shown >= max, testID: testIDs?.plus }}
-      />
-    </BlockView>
-  );
-}
 
 export interface ChangeQuantityProps {
   quantity: number;

@@ -1,11 +1,12 @@
-import { ChoiceTile } from '@/components/choices/ChoiceTile';
-import { BlockView } from '@/components/layout/BlockView';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
-import { useAppSelector } from '@/state/store';
-import { offeredSizes } from './slice';
+import { ChoiceTile } from '../choices/ChoiceTile';
+import { BlockView } from '../layout/BlockView';
 
-interface DeepCleaningAreaOptionsProps {
+interface AreaTilesProps {
+  /** The question that they answer. */
+  label: string;
+  sizes: readonly AreaOption[];
   chosen?: AreaOption;
   onChange: (size: AreaOption) => void;
 }
@@ -13,12 +14,11 @@ interface DeepCleaningAreaOptionsProps {
 /** Two in a row, as many rows as it takes. */
 const HALF = { flexBasis: '45%' } as const;
 
-/** The sizes that the home may have, with the team that each needs. */
-export function DeepCleaningAreaOptions({ chosen, onChange }: DeepCleaningAreaOptionsProps) {
+/** The sizes that a place may have, with the team that each needs. */
+export function AreaTiles({ label, sizes, chosen, onChange }: AreaTilesProps) {
   const { t } = useTranslations();
-  const sizes = useAppSelector(offeredSizes);
   return (
-    <BlockView row wrap gap={8} role="radiogroup" aria-label={t('DEEP_CLEANING.HOW_LARGE')}>
+    <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
       {sizes.map((size) => {
         const { area, numberOfTaskers: team, duration } = size;
         return (

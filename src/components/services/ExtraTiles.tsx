@@ -1,28 +1,22 @@
-import { ExtraTile } from '@/components/choices/ChoiceTile';
-import { BlockView } from '@/components/layout/BlockView';
-import { CText } from '@/components/text/CText';
-import type { Settings } from '@/lib/records/foundation.ts';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { ExtraTile } from '../choices/ChoiceTile';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
 
-interface CleaningAddOnServicesProps {
+interface ExtraTilesProps {
   offered: readonly ServiceRequirement[];
-  /** What is chosen of them. */
-  data: readonly ServiceRequirement[];
-  settings: Settings | null;
+  chosen: readonly ServiceRequirement[];
+  /** Its time or fee. */
+  adds: (extra: ServiceRequirement) => string;
   onChange: (extra: ServiceRequirement) => unknown;
 }
 
 /** What else the tasker can do or bring; each adds time or a fee. */
-export function CleaningAddOnServices({ offered, data, settings, onChange }: CleaningAddOnServicesProps) {
+export function ExtraTiles({ offered, chosen, adds, onChange }: ExtraTilesProps) {
   const { t, locale } = useTranslations();
   if (offered.length === 0) return null;
-  const adds = ({ duration, cost }: ServiceRequirement) =>
-    duration
-      ? `+${duration}h`
-      : `+${t('SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(settings, 1) })}`;
   return (
     <BlockView>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
@@ -37,8 +31,8 @@ export function CleaningAddOnServices({ offered, data, settings, onChange }: Cle
             key={extra.type}
             title={getTextWithLocale(extra.text, locale)}
             icon={{ uri: extra.icon }}
-            adds={adds(extra)}
-            isChosen={data.some(({ type }) => type === extra.type)}
+            adds={`+${adds(extra)}`}
+            isChosen={chosen.some(({ type }) => type === extra.type)}
             onPress={() => onChange(extra)}
             testID={`chooseServies-${index}`}
           />

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnimationHelpers } from '@/lib/device/device';
+import { THEME } from '@/lib/theme';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface CountedCardProps {
+  title: string;
+  /** What it is or costs. */
+  note?: string;
+  isChosen: boolean;
+  onChoose: (isChosen: boolean) => void;
+  testID?: string;
+  /** What belongs to it once it is chosen: how many, extras, a note. */
+  children?: ReactNode;
+}
+
+/** Several may be chosen; each opens what has to be said about it. */
+export function CountedCard({ title, note, isChosen, onChoose, testID, children }: CountedCardProps) {
+  const choose = () => {
+    AnimationHelpers.runLayoutAnimation();
+    onChoose(!isChosen);
+  };
+  return (
+    <BlockView style={[styles.card, isChosen && styles.chosen]}>
+      <Touchable
+        role="checkbox"
+        aria-checked={isChosen}
+        aria-label={note ? `${title}, ${note}` : title}
+        onPress={choose}
+        testID={testID}
+        style={[styles.head, { minHeight: note ? 66 : 54 }]}
+      >
+        <BlockView flex>
+          <CText bold size={THEME.FONT_SIZE.medium2} color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+            {title}
+          </CText>
+          {note ? (
+            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+              {note}
+            </CText>
+          ) : null}
+        </BlockView>
+        <BlockView center style={[styles.box, isChosen && styles.ticked]}>
+          {isChosen ? <Icon bold name="check" size={16} color={THEME.COLOR.white} /> : null}
+        </BlockView>
+      </Touchable>
+      {isChosen && children ? <BlockView style={styles.body}>{children}</BlockView> : null}
+    </BlockView>
+  );
+}
+
+const EDGE = 15;
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 1,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: EDGE,
+    backgroundColor: THEME.COLOR.white,
+  },
+  // The wider frame takes the padding's place, so that nothing moves.
+  chosen: { padding: 0, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGE - 1 },
+  box: { width: 24, height: 24, borderWidth: 2, borderColor: THEME.COLOR.ligthGray, borderRadius: 6 },
+  ticked: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
+  body: { paddingHorizontal: EDGE - 1, paddingBottom: EDGE - 1 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { Counter, type CounterProps } from '../choices/Counter';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface CountedRowProps extends Omit<CounterProps, 'isWide'> {
+  /** What it is or costs; without it the row is a plain question. */
+  note?: string;
+  /** Sets it apart from the row above. */
+  hasLine?: boolean;
+}
+
+/** One kind of thing, and how many of it. */
+export const CountedRow = ({ note, hasLine, ...counter }: CountedRowProps) => (
+  <BlockView row horizontal gap={12} style={[styles.row, Boolean(note) && styles.tall, hasLine && styles.line]}>
+    <BlockView flex>
+      <CText bold={Boolean(note)}>{counter.name}</CText>
+      {note ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+          {note}
+        </CText>
+      ) : null}
+    </BlockView>
+    <Counter {...counter} />
+  </BlockView>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44 },
+  tall: { minHeight: 68 },
+  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+});
