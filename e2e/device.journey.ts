@@ -1,25 +1,16 @@
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { before } from 'node:test';
-import { root, run } from '../scripts/processes.ts';
 import { filmOf } from './film.ts';
 import { journey } from './harness.ts';
 
 // Camera, sound and the like in a real browser, on the page of the gallery that shows them.
 
-const GALLERY = '.cache/gallery';
-before(async () => {
-  const env = { ...process.env, ROOT: './gallery/index', DIST: GALLERY };
-  const code = await run('node', ['scripts/build.ts'], { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'] });
-  if (code !== 0) throw new Error('The gallery could not be built');
-});
-
 const CODE = 'T-task-1-W-tasker-9';
 
 journey(
   'device',
-  async ({ page, address, tap }) => {
-    await page.goto(`${address}/?only=device`);
+  async ({ page, tap }) => {
+    await page.goto(new URL('?only=device', page.url()).href);
     await tap('scan');
     await page.getByTestId('scanned').filter({ hasText: CODE }).waitFor();
     await tap('scan');
@@ -49,6 +40,6 @@ journey(
     await page.waitForFunction(() => document.querySelector<HTMLImageElement>('[data-testid=taken] img')?.naturalWidth);
   },
   {},
-  { DIST: GALLERY },
+  { ROOT: './gallery/index', DIST: '.cache/gallery' },
   filmOf(CODE, path.join(tmpdir(), 'vindaro-code.y4m')),
 );

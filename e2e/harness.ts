@@ -2,11 +2,9 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
 import { test } from 'node:test';
-import { fileURLToPath } from 'node:url';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { chromium as browserPath } from '../scripts/chromium.ts';
-
-const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
+import { root, run } from '../scripts/processes.ts';
 
 const freePort = (): Promise<number> =>
   new Promise((resolve) => {
@@ -57,8 +55,15 @@ function controlOf(backend: string): Control {
   };
 }
 
-/** The app and a backend of its own, in a browser of a phone's size. `args` are the browser's own. */
+/**
+ * The app and a backend of its own, in a browser of a phone's size. With a `ROOT` in `env` it is not the app but what that
+ * names, built into `DIST` first. `args` are the browser's own.
+ */
 export async function open(options: BrowserContextOptions = {}, env: NodeJS.ProcessEnv = {}, args: string[] = []) {
+  if (env.ROOT) {
+    const code = await run('node', ['scripts/build.ts'], { env: { ...process.env, ...env }, stdio: 'ignore' });
+    if (code !== 0) throw new Error(`${env.ROOT} could not be built`);
+  }
   const [port, backendPort] = [await freePort(), await freePort()];
   const server = spawn('node', ['scripts/serve.ts'], {
     cwd: root,

@@ -17,6 +17,7 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { tell } from '@/lib/dialogs/dialogs';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
@@ -61,6 +62,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const noteDialog = useRef<ModalHandle>(null);
   const minPostTaskTime = useAppSelector(leadTimeOf);
 
+  const canRepeat = row.canRepeat && !service.isTet;
+
   const picker = {
     value: draft.date,
     onChange: (date: string) => dispatch((row.pick ?? changeDateTime)(date)),
@@ -82,6 +85,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   };
   const next = async () => {
     if (!row.counts) dispatch(report('Next'));
+    // Without a weekday it would be booked once.
+    if (canRepeat && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
     if (dispatch(refuseStart(draft.date)) || (row.refuse && (await dispatch(row.refuse())))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
     else leave();
@@ -112,7 +117,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
       )}
       <TimePicker {...picker} containerStyle={styles.block} />
-      {row.canRepeat && !service.isTet ? (
+      {canRepeat ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
           weeklyRepeater={draft.schedule}

@@ -19,9 +19,11 @@ import {
   setAddress,
   setDateTime,
   setDuration,
+  setEnabledSchedule,
   setIsPreferredPaymentMethod,
   setNote,
   setPaymentMethod,
+  setSchedule,
   setService,
 } from '@/state/booking/booking';
 import { endDraft } from '@/state/booking/draft';
@@ -54,7 +56,7 @@ beforeAll(() =>
         price: 'home-cleaning',
         booking: { path: 'home-cleaning', date: 'city' },
       },
-      step3: {},
+      step3: { canRepeat: true },
       step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
     },
   }),
@@ -129,6 +131,19 @@ it.each([
   await wait(1);
   if (problem) expect(screen.getByText(problem)).toBeTruthy();
   expect(currentScreen()?.name).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
+});
+
+it('a weekly booking is not made without its weekdays', async () => {
+  store.dispatch(setEnabledSchedule(true));
+  await open('PostTaskStep3');
+  await fireEvent.press(screen.getByTestId('btnNextStep3'));
+  await wait(1);
+  expect(screen.getByText(/Choose the weekdays/)).toBeTruthy();
+  await act(async () => void store.dispatch(setSchedule([2])));
+  await press('Got it');
+  await fireEvent.press(screen.getByTestId('btnNextStep3'));
+  await wait(1);
+  expect(currentScreen()?.name).toBe('PostTaskStep4');
 });
 
 it('tells for each refusal what to do, and keeps the choices', async () => {

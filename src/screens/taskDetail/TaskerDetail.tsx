@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getTaskerReviews } from '@/api/taskers';
-import { chooseTasker } from '@/api/tasks';
 import { Rating } from '@/components/blocks/Rating';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
@@ -15,7 +14,6 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { Colors } from '@/lib/constants/theme.ts';
-import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getAvgRating } from '@/lib/rules/people';
@@ -23,8 +21,9 @@ import { isChoiceDue } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { formatNumber } from '@/lib/tools/money';
 import { isTextKey, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { AppSelector } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { chooseTaskerOf } from '@/state/tasks/taskChanges';
 
 type Profile = Partial<Tasker>;
 
@@ -140,16 +139,12 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
 
 function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['params']) {
   const { t } = useTranslations();
+  const dispatch = useAppDispatch();
   const { profile, hasFailed, load } = useProfile(tasker);
 
   const choose = async (task: Task) => {
-    const result = await withLoading(() => chooseTasker(task._id, tasker.taskerId));
-    if (result.isSuccess) {
-      // All is settled on the task's own page too.
-      closeScreens('TaskDetail', 'TaskerDetail');
-      return;
-    }
-    await handleError(result.error);
+    // All is settled on the task's own page too.
+    if (await dispatch(chooseTaskerOf(task, tasker))) closeScreens('TaskDetail', 'TaskerDetail');
   };
   return (
     <Screen

@@ -118,19 +118,18 @@ it('books once, however often and however late the customer taps', async () => {
   expect(isLocked()).toBe(false);
 });
 
-it('asks when the customer has a task at that time, and books the same job after the yes', async () => {
-  backend['check-task-sametime'] = [ok({ _id: 'other' })];
+it.each([
+  ['the customer has a task at that time', ok({ _id: 'other' }), 'TASK_SAME_TIME_MESSAGE', 'Book it too'],
+  ['nobody can say whether there is one', NO_NETWORK, 'TASK_SAME_TIME_UNKNOWN', 'Book'],
+] as const)('asks when %s, and books the same job after the yes', async (_, clash, question, yes) => {
+  backend['check-task-sametime'] = [clash];
   const { tap, isLocked } = confirmStep();
   void tap();
   await seconds(1);
-  expect(readDialog()).toEqual([
-    'You already have a booking at this time. Book this one too?',
-    '[Back]',
-    '[Book it too]',
-  ]);
+  expect(readDialog()).toEqual([translate(question), '[Back]', `[${yes}]`]);
   expect([isLocked(), bookings().length]).toEqual([false, 0]);
 
-  await answerDialog('Book it too');
+  await answerDialog(yes);
   expect(isLocked()).toBe(true);
   await seconds(1);
   expect(bookings()).toHaveLength(1);

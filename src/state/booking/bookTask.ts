@@ -177,13 +177,14 @@ const send =
     await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
   };
 
-/** Also where the question about the time has failed: the customer decides. */
+/** Also where nobody can say whether there is another booking: the customer decides. */
 const askAboutSameTime =
-  (order: BookingOrder, handlers: BookingHandlers): AppThunk<Promise<void>> =>
+  (order: BookingOrder, handlers: BookingHandlers, isKnown: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(setWorking(false));
-    const answers = { back: 'BTN_BACK', book: 'ANSWER.BOOK_TOO' } as const;
-    const answer = await ask('TASK_SAME_TIME_MESSAGE', answers, { isLocked: true });
+    const answer = isKnown
+      ? await ask('TASK_SAME_TIME_MESSAGE', { back: 'BTN_BACK', book: 'ANSWER.BOOK_TOO' }, { isLocked: true })
+      : await ask('TASK_SAME_TIME_UNKNOWN', { back: 'BTN_BACK', book: 'BUTTON_BOOKING' }, { isLocked: true });
     if (answer !== 'book' || PostTaskStep4Selector.isLocked(getState())) return;
     dispatch(setWorking(true));
     await dispatch(send(order, handlers, Date.now() - TOLERANCE));
@@ -211,5 +212,5 @@ export const postTask =
     dispatch(setWorking(true));
     const clash = await checkTaskSameTime(order.service._id, order.task.date);
     if (clash.isSuccess && !clash.data) await dispatch(send(order, handlers));
-    else await dispatch(askAboutSameTime(order, handlers));
+    else await dispatch(askAboutSameTime(order, handlers, clash.isSuccess));
   };

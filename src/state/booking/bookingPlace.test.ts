@@ -57,13 +57,20 @@ it('takes a place over with whoever is met there; a city that is closed stays ou
   setCitiesGlobal([city('Hồ Chí Minh', 'ACTIVE'), city('Cần Thơ', 'LOCKED')]);
   const store = bookingOf('CLEANING');
   const draft = () => store.getState().postTask;
+  const home = place('home', { homeType: 'HOME', description: '7', city: 'Thành phố Hồ Chí Minh' });
   const dad = { contact: 'Dad', phoneNumber: '0987654321', countryCode: '+84' };
 
   expect(store.dispatch(choosePlace(place('closed', { city: 'Cần Thơ' })))).toBe(false);
   expect(draft().address?.address).toBe('of the draft');
-  expect(store.dispatch(choosePlace(place('home', { homeType: 'HOME', description: '7' })))).toBe(true);
+  expect(store.dispatch(choosePlace(home))).toBe(true);
   expect(draft()).toMatchObject({
-    address: { address: 'home', contact: 'Mai', phoneNumber: '0912345678', isAddressMaybeWrong: false },
+    address: {
+      address: 'home',
+      city: 'Hồ Chí Minh',
+      contact: 'Mai',
+      phoneNumber: '0912345678',
+      isAddressMaybeWrong: false,
+    },
     homeType: 'HOME',
     homeNumber: '7',
   });

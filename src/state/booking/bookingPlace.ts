@@ -43,7 +43,9 @@ export const takePlace =
   (place: Place): AppThunk =>
   (dispatch, getState) => {
     const { postTask, app } = getState();
-    const { lat, lng, country, city, district, address, shortAddress, homeType = '', description = '' } = place;
+    const { lat, lng, country, district, address, shortAddress, homeType = '', description = '' } = place;
+    // Places of before may spell their city as the maps do.
+    const city = findTaskCity(place.city);
     dispatch(
       setAddress({
         lat,

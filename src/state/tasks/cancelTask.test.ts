@@ -1,5 +1,5 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
-import { cancelTask, cancelTaskSubscription, getTaskUpComming } from '@/api/tasks';
+import { cancelTask, cancelTaskSubscription, getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { getUser } from '@/api/user';
 import { getFinancialAccountAPI } from '@/api/wallet';
 import { type ApiResult, failed } from '@/lib/backend/http';
@@ -83,6 +83,16 @@ describe('cancelling', () => {
     expect(readDialog()[0]).toBe(translate(text));
     await answerDialog('Got it');
     expect(await end).toBe(isOver);
+  });
+
+  it('tells the fee of a cancellation whose answer was lost, as the task has it', async () => {
+    jest.mocked(cancelTask).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
+    jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task({ status: 'CANCELED', cancellationFee: 20_000 })));
+    const { end } = await cancel();
+    await sleep(20);
+    expect(readDialog()[0]).toMatch(/^Your booking is canceled.*20,000/);
+    await answerDialog('Got it');
+    expect(await end).toBe(true);
   });
 
   it('asks whether the weekly schedule is to pause, and then tells the outcome', async () => {

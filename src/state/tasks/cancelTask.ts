@@ -1,5 +1,7 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
+import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
+import { API_RESULT_STATUS } from '@/lib/constants/api.ts';
 import { ISO_CODE, SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
@@ -25,7 +27,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { changeTask, refreshTasks } from './activity';
-import { isUnpaid } from './task';
+import { findChanged, isUnpaid } from './task';
 
 type CancelledTask = Pick<
   Task,
@@ -103,16 +105,28 @@ interface Cancellation {
   isRebooking?: boolean;
 }
 
+/** The answer, or what the task says where none came: nobody reads that it failed, and pays the fee. */
+async function cancel({ task, reason, isRebooking }: Cancellation): Promise<ApiResult<CancelResult>> {
+  const result = await (task.subscriptionId
+    ? cancelTaskSubscription(task._id, reason)
+    : cancelTask(task._id, reason, isRebooking));
+  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
+  const wanted = isRebooking ? TASK_STATUS.POSTED : TASK_STATUS.CANCELED;
+  const after = await findChanged(task._id, ({ status }) => status === wanted);
+  if (!after) return result;
+  const data = { cancelFee: after.cancellationFee, isChangedToPosted: isRebooking };
+  return { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data };
+}
+
 /**
  * Cancels, says what it cost and what comes back, and brings balance and lists up to date. Once the customer has read it,
  * resolves to whether the task is no more what it was.
  */
 export const cancelBookedTask =
-  ({ task, reason, isRebooking }: Cancellation): AppThunk<Promise<boolean>> =>
+  (cancellation: Cancellation): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const result = await withLoading(() =>
-      task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking),
-    );
+    const { task, reason } = cancellation;
+    const result = await withLoading(() => cancel(cancellation));
     if (!result.isSuccess) {
       refreshTasks();
       await handleError(result.error, REFUSALS);

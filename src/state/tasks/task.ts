@@ -2,6 +2,7 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { go, goHome } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
@@ -26,6 +27,19 @@ export async function askPaymentOutcome(taskId: string): Promise<boolean | undef
   const { data } = await getTaskWithTaskId(taskId);
   if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return true;
   return data?.payment?.status === STATUS_OF_PREPAYMENT.error ? false : undefined;
+}
+
+/** Milliseconds before each question: what is on its way arrives meanwhile. */
+const LOOKS = [0, 2000, 3000];
+
+/** For a change whose answer was lost: the task, once it has become what the change wanted. */
+export async function findChanged(taskId: string, isDone: (task: Task) => boolean): Promise<Task | undefined> {
+  for (const wait of LOOKS) {
+    await sleep(wait);
+    const { data } = await getTaskWithTaskId(taskId);
+    if (data && isDone(data)) return data;
+  }
+  return undefined;
 }
 
 /** Another try, with the same method or another one. */

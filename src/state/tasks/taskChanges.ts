@@ -1,17 +1,49 @@
-import { changeToPremiumService } from '@/api/tasks';
-import { tell } from '@/lib/dialogs/dialogs';
+import { changeToPremiumService, chooseTasker } from '@/api/tasks';
+import { isOutcomeUnknown } from '@/lib/backend/http';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
-import type { Task } from '@/lib/records/task.ts';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { isChoiceDue } from '@/lib/rules/serviceRules';
+import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
+import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
+import { findChanged } from './task';
+import { askTaskPrice } from './taskPrice';
 
-/** To the better tier, or back to the ordinary one. */
+/** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
 export const updatePremiumTask =
-  ({ _id, isPremium }: Pick<Task, '_id' | 'isPremium'>): AppThunk<Promise<void>> =>
-  async () => {
-    const result = await withLoading(() => changeToPremiumService({ taskId: _id, isPremium: !isPremium }));
+  (task: Task): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const isPremium = !task.isPremium;
+    const price = await withLoading(() => askTaskPrice(task, { isPremium }));
+    if (!price.isSuccess) return handleError(price.error);
+    const currency = task.originCurrency?.sign ?? getCurrency(getState().app.settings, 2);
+    const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+    const title = isPremium ? 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK' : 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK';
+    const values = { price: write(price.data.finalCost), before: write(getFinalCost(task)) };
+    const answers = { keep: 'BTN_BACK', change: title } as const;
+    if ((await ask('CHANGE_TASK_PRICE', answers, { title, values, isLocked: true })) !== 'change') return;
+
+    const result = await withLoading(() => changeToPremiumService({ taskId: task._id, isPremium }));
     if (!result.isSuccess) return handleError(result.error);
     await tell('UPDATE_SUCCESS');
     goBack();
+  };
+
+/** Of those who have accepted. False, and said why, when this one can't come. */
+export const chooseTaskerOf =
+  ({ _id }: Task, { taskerId }: Tasker): AppThunk<Promise<boolean>> =>
+  async () => {
+    const error = await withLoading(async () => {
+      const result = await chooseTasker(_id, taskerId);
+      if (result.isSuccess) return undefined;
+      const isChosen = ({ acceptedTasker = [], ...task }: Task) =>
+        !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
+      const isLost = isOutcomeUnknown(result.error) && (await findChanged(_id, isChosen));
+      return isLost ? undefined : result;
+    });
+    if (error) await handleError(error.error);
+    return !error;
   };

@@ -27,6 +27,7 @@ export default {
   MENU_UPDATE_DATE_TIME: 'Reschedule',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Switch to the standard service',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Switch to Premium',
+  CHANGE_TASK_PRICE: 'Your booking will then cost {{price}} instead of {{before}}.',
   UPDATE_SUCCESS: 'Your booking has been changed.',
   'UPDATE_TASK.UPDATE_NOTE': 'You can still change the day or the time.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'It starts soon. After a change another tasker may come.',

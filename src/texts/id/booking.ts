@@ -29,6 +29,7 @@ export default {
   TASK_PAID: 'Pesanan ini sudah dibayar.',
   TOP_UP_PAYMENT_FAILED: 'Pembayaran belum berhasil. Coba lagi atau pilih cara bayar lain.',
   TASK_SAME_TIME_MESSAGE: 'Kamu sudah punya pesanan di waktu ini. Pesan yang ini juga?',
+  TASK_SAME_TIME_UNKNOWN: 'Kami belum bisa cek apakah kamu punya pesanan lain di waktu ini. Tetap pesan?',
   BOOKING_PRICE_CHANGED: 'Dengan akunmu, harga pesanan ini {{price}}. Cek dulu, lalu pesan.',
   BOOKING_DID_NOT_ARRIVE:
     'Pesananmu belum sampai ke kami, jadi belum ada yang dipesan. Pilihanmu masih ada, coba lagi.',

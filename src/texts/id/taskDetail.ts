@@ -30,6 +30,7 @@ export default {
   MENU_UPDATE_DATE_TIME: 'Ubah jadwal',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Ganti ke layanan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Ganti ke Premium',
+  CHANGE_TASK_PRICE: 'Harga pesananmu akan menjadi {{price}}, sebelumnya {{before}}.',
   UPDATE_SUCCESS: 'Pesananmu sudah diubah.',
   'UPDATE_TASK.UPDATE_NOTE': 'Hari atau jamnya masih bisa diubah.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'Sebentar lagi mulai. Kalau diubah, mungkin mitra lain yang datang.',

@@ -30,6 +30,7 @@ export default {
   MENU_UPDATE_DATE_TIME: '일정 변경',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: '일반 서비스로 변경',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Premium으로 변경',
+  CHANGE_TASK_PRICE: '예약 금액이 달라져요: {{before}} → {{price}}',
   UPDATE_SUCCESS: '예약이 변경됐어요.',
   'UPDATE_TASK.UPDATE_NOTE': '날짜나 시간을 아직 바꿀 수 있어요.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': '곧 시작해요. 일정을 바꾸면 다른 헬퍼가 올 수 있어요.',

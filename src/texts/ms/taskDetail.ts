@@ -30,6 +30,7 @@ export default {
   MENU_UPDATE_DATE_TIME: 'Tukar masa',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Tukar ke perkhidmatan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Tukar ke Premium',
+  CHANGE_TASK_PRICE: 'Harga tempahan anda akan menjadi {{price}}, sebelum ini {{before}}.',
   UPDATE_SUCCESS: 'Tempahan anda telah diubah.',
   'UPDATE_TASK.UPDATE_NOTE': 'Hari atau masa masih boleh ditukar.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START':

@@ -30,6 +30,7 @@ export default {
   MENU_UPDATE_DATE_TIME: 'เลื่อนเวลา',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'เปลี่ยนเป็นบริการปกติ',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'เปลี่ยนเป็น Premium',
+  CHANGE_TASK_PRICE: 'ราคาการจองจะเปลี่ยนจาก {{before}} เป็น {{price}}',
   UPDATE_SUCCESS: 'เปลี่ยนการจองแล้ว',
   'UPDATE_TASK.UPDATE_NOTE': 'ยังเปลี่ยนวันหรือเวลาได้',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'ใกล้ถึงเวลาแล้ว ถ้าเลื่อนอาจเป็นผู้ให้บริการคนอื่น',

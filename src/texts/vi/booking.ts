@@ -28,6 +28,7 @@ export default {
   TASK_PAID: 'Công việc này đã được thanh toán.',
   TOP_UP_PAYMENT_FAILED: 'Thanh toán chưa thành công. Bạn thử lại hoặc chọn cách trả khác nhé.',
   TASK_SAME_TIME_MESSAGE: 'Bạn đã có công việc vào giờ này. Đặt thêm công việc này?',
+  TASK_SAME_TIME_UNKNOWN: 'Vindaro chưa kiểm tra được bạn có công việc nào khác vào giờ này không. Bạn vẫn muốn đặt?',
   BOOKING_PRICE_CHANGED: 'Với tài khoản của bạn, công việc này có giá {{price}}. Bạn xem lại rồi đặt nhé.',
   BOOKING_DID_NOT_ARRIVE:
     'Yêu cầu chưa đến được Vindaro nên chưa có gì được đặt. Lựa chọn của bạn vẫn còn, bạn thử lại nhé.',

@@ -30,6 +30,7 @@ export default {
   MENU_UPDATE_DATE_TIME: 'Đổi lịch',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Đổi sang dịch vụ thường',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Đổi sang Premium',
+  CHANGE_TASK_PRICE: 'Công việc của bạn sẽ có giá {{price}}, thay vì {{before}}.',
   UPDATE_SUCCESS: 'Công việc đã được thay đổi.',
   'UPDATE_TASK.UPDATE_NOTE': 'Bạn vẫn đổi được ngày hoặc giờ.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'Sắp đến giờ làm. Nếu đổi lịch, có thể Tasker khác sẽ đến.',

@@ -1,0 +1,32 @@
+import { checkCancelFee } from '@/api/tasks';
+import { type ApiResult, failed } from '@/lib/backend/http';
+import { getDialogs } from '@/lib/dialogs/dialogs';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import type { Task } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import { store } from '@/state/store';
+import { askToCancel } from './askToCancel';
+
+jest.mock('@/api/tasks');
+jest.mock('../text/RenderedHtml', () => ({ RenderedHtml: () => null }));
+
+const task = { _id: 't1', status: 'POSTED', date: '2030-03-04T07:00:00Z', service: { _id: 's1' } } as Task;
+type Fee = ApiResult<{ cancelPolicy: string }>;
+
+it.each<[string, Fee, string]>([
+  ['and is there', { status: 'success', isSuccess: true, data: { cancelPolicy: '<p>20,000</p>' } }, '[Yes, cancel]'],
+  ['and cannot be had', failed({ code: 'NETWORK_REQUEST_FAILED' }), '[Got it]'],
+])('nobody can cancel while the fee is on its way %s', async (_, fee, button) => {
+  let arrive = (_fee: Fee) => {};
+  jest.mocked(checkCancelFee).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const end = store.dispatch(askToCancel(task));
+  await answerDialog('Continue');
+  getDialogs().at(-1)?.answer('ASKER_BUSY');
+  await sleep(20);
+  expect(readDialog()).toEqual([]);
+  arrive(fee);
+  await sleep(20);
+  expect(readDialog().at(-1)).toBe(button);
+  await leaveDialogs();
+  expect(await end).toBe(false);
+});

@@ -1,0 +1,67 @@
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { translate } from '@/lib/translations';
+import { putServices } from '@/state/booking/testing';
+import { store } from '@/state/store';
+import { chooseTaskerOf, updatePremiumTask } from './taskChanges';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+const LOST = failed({ code: 'NETWORK_REQUEST_FAILED' });
+const [hoa, vy] = ['hoa', 'vy'].map((taskerId) => ({ taskerId })) as [Tasker, Tasker];
+const task = {
+  _id: 't1',
+  status: 'WAITING_ASKER_CONFIRMATION',
+  date: '2030-03-04T07:00:00Z',
+  service: { _id: 's1', name: 'CLEANING' },
+  acceptedTasker: [hoa, vy],
+  costDetail: { finalCost: 240_000 },
+  originCurrency: { code: 'VND', sign: '₫' },
+} as Task;
+
+let answers: Record<string, ApiResult>;
+const asked = () => jest.mocked(fetchAPI).mock.calls.map(([path = '']) => path.split('/').at(-1));
+beforeEach(() => {
+  setCountryCodeToGlobal('VN');
+  void leaveDialogs();
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockImplementation(async (path = '') => answers[path.split('/').at(-1) ?? ''] as ApiResult<never>);
+});
+
+it.each<[what: string, after: Partial<Task>, isChosen: boolean]>([
+  ['has been chosen all the same', { status: 'CONFIRMED', acceptedTasker: [hoa] }, true],
+  ['has not been chosen', {}, false],
+  ['has lost the job to another one', { status: 'CONFIRMED', acceptedTasker: [vy] }, false],
+])('a tasker whose choice got no answer %s', async (_, after, isChosen) => {
+  jest.useFakeTimers();
+  answers = { 'choose-tasker': LOST, 'get-task-detail': ok({ ...task, ...after }) };
+  const end = store.dispatch(chooseTaskerOf(task, hoa));
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(readDialog()).toEqual(isChosen ? [] : [translate('ERROR.NETWORK_REQUEST_FAILED'), '[Got it]']);
+  await leaveDialogs();
+  expect(await end).toBe(isChosen);
+});
+
+it('names the price of the better tier before anything is changed', async () => {
+  await putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } });
+  answers = { 'home-cleaning': ok({ finalCost: 300_000 }), 'change-to-premium-service': ok({}) };
+  const end = store.dispatch(updatePremiumTask(task));
+  await jest.requireActual('@/lib/tools/textHelpers').sleep(20);
+  expect(readDialog()).toEqual([
+    'Switch to Premium',
+    'Your booking will then cost 300,000\u00a0₫ instead of 240,000\u00a0₫.',
+    '[Back]',
+    '[Switch to Premium]',
+  ]);
+  expect(asked()).toEqual(['home-cleaning']);
+  await answerDialog('Switch to Premium');
+  expect(asked()).toEqual(['home-cleaning', 'change-to-premium-service']);
+  await leaveDialogs();
+  await end;
+});
