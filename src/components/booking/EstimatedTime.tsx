@@ -10,7 +10,7 @@ interface EstimatedTimeProps {
   timezone?: string;
 }
 
-/** When the tasker comes, where the customer has chosen something else: the time of the meal. */
+/** When the tasker comes, where the customer has chosen something else: when it is done. */
 export function EstimatedTime({ isShow, arrivalTime, timezone }: EstimatedTimeProps) {
   const { t } = useTranslations();
   if (!isShow) return null;
@@ -22,7 +22,7 @@ export function EstimatedTime({ isShow, arrivalTime, timezone }: EstimatedTimePr
   return (
     <Appear duration={200}>
       <CText color={THEME.PRIMARY_COLOR} testID="lbEstimatedTime">
-        {t('SV_COOKING_SCR3_DATE_TIME_ESTIMATED', { t: time })}
+        {t('SV_COOKING_SCR3_DATE_TIME_ESTIMATED', { t: DateTimeHelpers.withGMT(time, timezone) })}
       </CText>
     </Appear>
   );

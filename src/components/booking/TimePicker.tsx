@@ -11,6 +11,7 @@ import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
+import { EstimatedTime } from './EstimatedTime';
 import { type BookingSettings, type ChangeDate, writeDate } from './earliestStart';
 import { TimeWheel } from './TimeWheel';
 import { MINUTE_STEP } from './timeWheelProps';
@@ -26,6 +27,8 @@ export interface TimePickerProps {
   /** `minTime` itself is the earliest time, without the usual lead. */
   isDisabledMinimumTime?: boolean;
   title?: string;
+  /** The time chosen is when it is done. This is when the tasker comes for that. */
+  arrivalTime?: DateInput;
   isHideLabel?: boolean;
   disabled?: boolean;
   testID?: string;
@@ -54,6 +57,7 @@ export function TimePicker({
   minTime,
   maxTime,
   isDisabledMinimumTime = false,
+  arrivalTime,
   title,
   isHideLabel = false,
   disabled = false,
@@ -65,7 +69,7 @@ export function TimePicker({
   const [isDialogOpen, setDialogOpen] = useState(false);
   const [pending, setPending] = useState<Date | null>(null);
   const zone = DateTimeHelpers.checkTz(timezone);
-  const label = title ?? t('CHOOSE_TIME');
+  const label = title ?? t(arrivalTime ? 'LBL_TIME_COOKING' : 'CHOOSE_TIME');
 
   const minimum = (): Date =>
     PostTaskHelpers.getMinimumDatePicker({
@@ -138,6 +142,11 @@ export function TimePicker({
           {time(TypeFormatDate.TimeMinute, 'minute')}
         </Touchable>
       </BlockView>
+      {arrivalTime ? (
+        <BlockView style={styles.arrival}>
+          <EstimatedTime isShow arrivalTime={arrivalTime} timezone={timezone} />
+        </BlockView>
+      ) : null}
       {isAndroid ? (
         isDialogOpen && <TimeWheel {...wheel} onChange={answerDialog} />
       ) : (
@@ -165,5 +174,7 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
+  // Below the label.
+  arrival: { marginTop: THEME.MARGIN.small2, marginLeft: 24 + THEME.MARGIN.small3 },
   line: { width: 1, height: 24, marginHorizontal: THEME.MARGIN.medium, backgroundColor: THEME.BORDER_COLOR },
 });

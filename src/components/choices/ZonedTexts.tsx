@@ -10,13 +10,10 @@ interface ZonedProps extends Omit<CTextProps, 'value' | 'children'> {
   date?: DateInput;
 }
 
-const withZone = (text: string, timezone?: string): string =>
-  [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
-
 export function DateWithGMT({ timezone, date, typeFormat, ...props }: ZonedProps & { typeFormat?: TypeFormatDate }) {
   useTranslations(); // the date is written anew when the language changes
   const text = DateTimeHelpers.formatToString({ timezone, date, typeFormat });
-  return <CText {...props}>{withZone(capitalizeFirst(text), timezone)}</CText>;
+  return <CText {...props}>{DateTimeHelpers.withGMT(capitalizeFirst(text), timezone)}</CText>;
 }
 
 export interface DurationWithGMTProps extends ZonedProps {
@@ -38,5 +35,5 @@ export function DurationWithGMT({ timezone, date, duration, isShowOnlyDuration, 
     t2: write(start),
     t3: write(start.add(duration * 60, 'minute')),
   });
-  return <CText {...props}>{withZone(text, timezone)}</CText>;
+  return <CText {...props}>{DateTimeHelpers.withGMT(text, timezone)}</CText>;
 }

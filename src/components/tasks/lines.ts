@@ -21,10 +21,6 @@ export const writePast = (date: string, locale: Locale): string =>
 export const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string =>
   DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
 
-/** Where the phone's clock shows another hour than the task's city, the time says whose it is. */
-const withZone = (text: string, timezone: string): string =>
-  [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
-
 export const dateLine: CardLine = (task, { t, isSchedule }) => {
   const timezone = zoneOf(task);
   if (task.dateOptions?.length) {
@@ -35,7 +31,7 @@ export const dateLine: CardLine = (task, { t, isSchedule }) => {
         typeFormat: TypeFormatDate.HourMinuteDate,
       });
       return {
-        text: `${t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })} ${withZone(when, timezone)}`,
+        text: `${t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })} ${DateTimeHelpers.withGMT(when, timezone)}`,
         isBold: true,
       };
     });
@@ -71,7 +67,7 @@ export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
   });
   const text = task.dateOptions?.length
     ? t('NUMBER_OF_HOURS', { t: task.duration })
-    : withZone(t('WORK_IN_TIME_FROM_A_TO_B', { t1: task.duration, t2: from, t3: to }), timezone);
+    : DateTimeHelpers.withGMT(t('WORK_IN_TIME_FROM_A_TO_B', { t1: task.duration, t2: from, t3: to }), timezone);
   return [{ icon: 'icClock', text, testID: `${isSchedule ? 'scheduleDuration' : 'taskDuration'}${index}` }];
 };
 

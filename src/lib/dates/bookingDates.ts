@@ -117,6 +117,10 @@ export const PostTaskHelpers = {
     return write(canBeBooked ? wanted : usual);
   },
 
+  /** So many hours later, or earlier; parts of an hour are possible. */
+  addHours: (timezone: Maybe<string>, date: DateInput, hours: number): string =>
+    write(at(timezone, date).add(hours * 60, 'minute')),
+
   /** Whether a job that begins then ends within the service's hours. */
   checkTimeValidFromService(
     timezone: Maybe<string>,

@@ -137,6 +137,11 @@ export class DateTimeHelpers {
     return offset === DateTimeHelpers.parseTimezoneToGMT() ? undefined : `(${offset})`;
   }
 
+  /** A time at another place says whose it is, where the device's clock shows another hour. */
+  static withGMT(this: void, text: string, timezone?: string | null): string {
+    return [text, DateTimeHelpers.getGMTByCompareTzDefault(timezone)].filter(Boolean).join(' ');
+  }
+
   static readonly toDateTz = toDateTz;
   static readonly toDayTz = ({ timezone }: Pick<DateInZone, 'timezone'> = {}): Dayjs => toDateTz({ timezone });
 

@@ -22,7 +22,7 @@ import { THEME } from '@/lib/theme';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { serviceRow } from '@/state/booking/services';
+import { useTaskRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { openScheduleOptions } from './scheduleOptions';
 
@@ -40,18 +40,24 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const [duration, setDuration] = useState(scheduleDuration);
   const [weekdays, setWeekdays] = useState<readonly number[]>(weeklyRepeater);
 
+  const isChosenByEnd = Boolean(useTaskRow(schedule)?.step3?.isChosenByEnd);
+  /** Between the start and the time that the customer chooses. */
+  const hoursAfter = isChosenByEnd ? duration : 0;
+  const chosen = PostTaskHelpers.addHours(timezone, time, hoursAfter);
+
   const postingLimits = settings?.services.find(({ _id }) => _id === schedule.serviceId)?.postingLimits;
-  const limits = postingLimits && PostTaskHelpers.postingLimitsToDateString({ timezone, postingLimits, date: time });
+  const limits = postingLimits && PostTaskHelpers.postingLimitsToDateString({ timezone, postingLimits, date: chosen });
   const isChanged =
     !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) ||
     duration !== scheduleDuration ||
     !isSameList(weekdays, weeklyRepeater);
   // Other services have lengths of their own, which a schedule keeps.
-  const canChooseDuration = getDurationByCountry().some((option) => option.duration === scheduleDuration);
+  const canChooseDuration =
+    !isChosenByEnd && getDurationByCountry().some((option) => option.duration === scheduleDuration);
 
   const save = async () => {
-    const hours = serviceRow(service.name)?.step3?.isChosenByEnd ? 0 : duration;
-    if (postingLimits && !PostTaskHelpers.checkTimeValidFromService(timezone, time, hours, postingLimits)) {
+    const hours = duration - hoursAfter;
+    if (postingLimits && !PostTaskHelpers.checkTimeValidFromService(timezone, chosen, hours, postingLimits)) {
       const values = PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
       return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     }
@@ -108,8 +114,9 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       </BlockView>
       <BlockView gap={THEME.MARGIN.large2}>
         <TimePicker
-          value={time}
-          onChange={setTime}
+          value={chosen}
+          arrivalTime={isChosenByEnd ? time : undefined}
+          onChange={(picked) => setTime(PostTaskHelpers.addHours(timezone, picked, -hoursAfter))}
           timezone={timezone}
           settingSystem={settings}
           minTime={limits?.from}

@@ -26,6 +26,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
+import { visitOf } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
@@ -61,6 +62,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const user = useAppSelector(AppSelector.user);
   const noteDialog = useRef<ModalHandle>(null);
   const minPostTaskTime = useAppSelector(leadTimeOf);
+  const arrival = useAppSelector((state) => visitOf(state).date);
 
   const canRepeat = row.canRepeat && !service.isTet;
 
@@ -116,7 +118,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
       ) : (
         <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
       )}
-      <TimePicker {...picker} containerStyle={styles.block} />
+      <TimePicker {...picker} arrivalTime={row.isChosenByEnd ? arrival : undefined} containerStyle={styles.block} />
       {canRepeat ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}

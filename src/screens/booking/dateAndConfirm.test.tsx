@@ -4,6 +4,7 @@ import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
@@ -58,6 +59,17 @@ beforeAll(() =>
       },
       step3: { canRepeat: true },
       step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
+    },
+    HOME_COOKING: {
+      order: {
+        describeJob: ({ postTask: { date, duration } }) => ({
+          date: PostTaskHelpers.addHours('Asia/Kuala_Lumpur', date, -duration),
+        }),
+        price: 'home-cleaning',
+        booking: { path: 'home-cleaning', date: 'utc' },
+      },
+      step3: { isChosenByEnd: true },
+      step4: { reportLabel: 'cooking' },
     },
   }),
 );
@@ -144,6 +156,23 @@ it('a weekly booking is not made without its weekdays', async () => {
   await fireEvent.press(screen.getByTestId('btnNextStep3'));
   await wait(1);
   expect(currentScreen()?.name).toBe('PostTaskStep4');
+});
+
+// Three hours of work, and ninety minutes until somebody can be there.
+it.each([
+  ['2030-03-01T15:25:00+08:00', '12:25 PM', /at least 270 minutes/],
+  ['2030-03-01T15:35:00+08:00', '12:35 PM', null],
+  ['2030-03-04T21:00:00+08:00', '06:00 PM', null],
+  ['2030-03-04T21:05:00+08:00', '06:05 PM', /between 07:00 AM and 09:00 PM/],
+])('a job that is to be done at %s begins at %s', async (end, start, problem) => {
+  store.dispatch(setService({ ...cleaning, _id: 'cooking', name: 'HOME_COOKING' }));
+  store.dispatch(setDateTime(end));
+  await open('PostTaskStep3');
+  expect(screen.getByText(`Your tasker comes around ${start} (GMT+8)`)).toBeTruthy();
+  await fireEvent.press(screen.getByTestId('btnNextStep3'));
+  await wait(1);
+  if (problem) expect(screen.getByText(problem)).toBeTruthy();
+  else expect(screen.getByTestId('duration')).toHaveTextContent(new RegExp(`^3 h, ${start} – `));
 });
 
 it('tells for each refusal what to do, and keeps the choices', async () => {

@@ -13,15 +13,24 @@ import { type Order, serviceRow } from './services';
 
 type Dates = NonNullable<Order['booking']>['date'];
 
-/** 2025-03-04T14:00:00+07:00 where the job is, or 2025-03-04T07:00:00Z. */
+/** 2025-03-04T07:00:00Z */
+export const writeUtc = (date: DateInput): string =>
+  new Date(DateTimeHelpers.toDateTz({ date }).valueOf()).toISOString().replace(/\.\d+/, '');
+
+/** 2025-03-04T14:00:00+07:00 where the job is, or in UTC. */
 const write = (date: DateInput, form: Dates, timezone: string): string =>
-  form !== 'utc'
-    ? DateTimeHelpers.formatToString({ date, timezone })
-    : new Date(DateTimeHelpers.toDateTz({ date }).valueOf()).toISOString().replace(/\.\d+/, '');
+  form === 'utc' ? writeUtc(date) : DateTimeHelpers.formatToString({ date, timezone });
 
 /** Nothing to say is left out, not sent empty. */
 const listed = <Name extends string, Entry>(name: Name, list: readonly Entry[] | null | undefined) =>
   (list?.length ? { [name]: list } : {}) as { [Key in Name]?: Entry[] };
+
+/** When the tasker comes and how long it takes, as it will be booked: the service's own word wins. */
+export function visitOf(state: RootState): Pick<PostTaskState, 'date' | 'duration'> {
+  const { service, date, duration } = state.postTask;
+  const job = serviceRow(service?.name)?.order?.describeJob(state);
+  return { date: job?.date ?? date, duration: job?.duration ?? duration };
+}
 
 /** Null while something is missing without which there is no job: place, time, or the service's own choices. */
 function describe(state: RootState, serviceName: string | undefined, form: Dates) {
@@ -61,10 +70,12 @@ export function buildPriceRequest(
   const { service, paymentMethod, promotion } = state.postTask;
   const job = describe(state, serviceName, 'city');
   if (!job || !service) return null;
+  const { pricedBy } = serviceRow(serviceName)?.order ?? {};
   return {
     service: { _id: service._id },
     task: {
       ...job,
+      ...pricedBy?.(job),
       payment: { method: paymentMethod.value },
       ...(promotion && { promotion: { code: promotion.code } }),
     },

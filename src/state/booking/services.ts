@@ -38,6 +38,8 @@ export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask
 export interface Order {
   /** Null while the choice is not complete: then there is neither a price nor a booking. */
   describeJob: (state: RootState) => JobDetail | null;
+  /** Of that, what the price depends on, where the customer also says what costs nothing: names, a taste. */
+  pricedBy?: (job: JobDetail) => JobDetail;
   /** The end of the path. Null in a country that does not offer it. */
   price: string | null;
   /** `date`: on the clock of the job's city, with the zone's name beside it or without, or in UTC. */
@@ -92,7 +94,7 @@ export interface Step3Row {
   startsAfterHours?: number;
   /** Days between today and the start that is proposed, one when left out. */
   daysAhead?: number;
-  /** The customer chooses when it is done, not when it begins. */
+  /** The customer chooses when it is done, and reads when the tasker comes for that. */
   isChosenByEnd?: boolean;
   /** The job can be booked for every week. */
   canRepeat?: boolean;

@@ -109,6 +109,7 @@ export default {
   DURATION_FULL_DAY: 'A whole day',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} hours',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Your tasker comes around {{t}}',
+  LBL_TIME_COOKING: 'Ready by',
   PT1_DETAIL_OPTION_TITLE: 'Preferences',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'Pick your own tasker',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'Ask favorite taskers first',

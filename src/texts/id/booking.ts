@@ -112,6 +112,7 @@ export default {
   DURATION_FULL_DAY: 'Sehari penuh',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} jam',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Mitra datang sekitar {{t}}',
+  LBL_TIME_COOKING: 'Siap pukul',
   PT1_DETAIL_OPTION_TITLE: 'Preferensimu',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'Pilih mitra sendiri',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'Utamakan mitra favorit',

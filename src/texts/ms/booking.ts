@@ -113,6 +113,7 @@ export default {
   DURATION_FULL_DAY: 'Sehari penuh',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} jam',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Petugas tiba sekitar {{t}}',
+  LBL_TIME_COOKING: 'Siap pada',
   PT1_DETAIL_OPTION_TITLE: 'Pilihan anda',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'Pilih petugas sendiri',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'Utamakan petugas kegemaran',

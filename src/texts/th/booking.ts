@@ -108,6 +108,7 @@ export default {
   DURATION_FULL_DAY: 'เต็มวัน',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} ชั่วโมง',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'ผู้ให้บริการมาถึงประมาณ {{t}}',
+  LBL_TIME_COOKING: 'เสร็จเวลา',
   PT1_DETAIL_OPTION_TITLE: 'สิ่งที่ต้องการเพิ่ม',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'เลือกผู้ให้บริการเอง',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'ให้คนโปรดรับงานก่อน',

@@ -111,6 +111,7 @@ export default {
   DURATION_FULL_DAY: 'Cả ngày',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} giờ',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Tasker đến khoảng {{t}}',
+  LBL_TIME_COOKING: 'Xong lúc',
   PT1_DETAIL_OPTION_TITLE: 'Tùy chọn của bạn',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'Tự chọn Tasker',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'Ưu tiên Tasker yêu thích',

@@ -4,6 +4,7 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { visitOf } from '@/state/booking/jobRequest';
 import type { Fact, Facts, Step4Row } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import { useAppSelector } from '@/state/store';
@@ -20,7 +21,8 @@ const useFacts = (write?: Facts<RootState>): Fact[] =>
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
   const { t } = useTranslations();
-  const { date, duration, schedule, isEnableSchedule, dateOptions } = useAppSelector((state) => state.postTask);
+  const { schedule, isEnableSchedule, dateOptions } = useAppSelector((state) => state.postTask);
+  const { date, duration } = useAppSelector(visitOf, isSameText);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const zoned = { ...factValue, date, timezone };
   // The tasker picks one of several dates; each stands with its price.

@@ -3,16 +3,20 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { visitOf } from '@/state/booking/jobRequest';
 import { serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
-/** Minutes between now and the first start. */
-export const leadTimeOf = ({ app, postTask }: RootState): number =>
-  Math.max(
-    (serviceRow(postTask.service?.name)?.step3?.startsAfterHours ?? 0) * 60,
-    app.settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME,
+/** Minutes between now and the first time that can be chosen. */
+export function leadTimeOf(state: RootState): number {
+  const { startsAfterHours = 0, isChosenByEnd } = serviceRow(state.postTask.service?.name)?.step3 ?? {};
+  const untilStart = Math.max(
+    startsAfterHours * 60,
+    state.app.settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME,
   );
+  return isChosenByEnd ? untilStart + visitOf(state).duration * 60 : untilStart;
+}
 
 /** Says why nobody can come then; true when it has. All on the clock of the job's city. */
 export const refuseStart =
