@@ -10,6 +10,7 @@ import { cards } from '@/screens/cards/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { home } from '@/screens/home/feature';
+import { homeCooking } from '@/screens/homeCooking/feature';
 import { introductions } from '@/screens/introductions/feature';
 import { locations } from '@/screens/locations/feature';
 import { payment } from '@/screens/payment/feature';
@@ -45,4 +46,4 @@ const features = [
 for (const screens of features) registerScreens(screens);
 
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
-registerServices([airConditioner, deepCleaning, homeCleaning]);
+registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking]);

@@ -78,7 +78,5 @@ declare module './navigation' {
     PostTaskStep4Subscription: Step | undefined;
     SelectServiceTypeElderlyCare: Step | undefined;
     SelectServiceTypePatientCare: Step | undefined;
-    /** Messages name the task. */
-    UpdateDishesHomeCooking: { taskId: string };
   }
 }

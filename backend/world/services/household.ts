@@ -202,6 +202,7 @@ const tastes: Record<Country['isoCode'], Text[]> = {
 const vegetarian = t('Vegetarian', 'Món chay', 'มังสวิรัติ', 'Vegetarian', 'Vegetarian', '채식');
 
 export const homeCooking = (country: Country): Partial<Service> => ({
+  defaultTaskTime: 18,
   detailCooking: {
     eaterAndDishToDuration: span(1, 8).flatMap((eater) =>
       span(2, 5).map((dish) => ({ eater, dish, duration: 2 + Number(eater >= 5) + Number(dish >= 4) })),

@@ -48,7 +48,7 @@ export function Counter({
       disabled={isOff}
       hitSlop={PADDING}
       onPress={() => onChange(next)}
-      style={[styles.button, isWide && styles.wideButton, !isOff && styles.on]}
+      style={[styles.button, !isOff && styles.on]}
     >
       <Icon bold name={SIGNS[sign].icon} size={16} color={isOff ? THEME.COLOR.ligthGray : ink} />
     </Touchable>
@@ -75,9 +75,8 @@ const PADDING = 4;
 
 const styles = StyleSheet.create({
   bar: { width: 124, height: 44, padding: PADDING, borderRadius: 8, backgroundColor: THEME.COLOR.grey2 },
-  wide: { width: '100%', height: 56 },
+  wide: { width: '100%', height: 56, padding: 10 },
   any: { backgroundColor: THEME.COLOR.lightOrange },
   button: { alignItems: 'center', justifyContent: 'center', width: 36, height: 36, borderRadius: 5 },
-  wideButton: { width: 48, height: 48 },
   on: { backgroundColor: THEME.COLOR.white },
 });

@@ -11,29 +11,44 @@ interface CountedCardProps {
   title: string;
   /** What it is or costs. */
   note?: string;
+  /** Stands before the title. */
+  picture?: ReactNode;
   isChosen: boolean;
+  /** One of several: choosing another one is the way out. */
+  isOnly?: boolean;
   onChoose: (isChosen: boolean) => void;
   testID?: string;
   /** What belongs to it once it is chosen: how many, extras, a note. */
   children?: ReactNode;
 }
 
-/** Several may be chosen; each opens what has to be said about it. */
-export function CountedCard({ title, note, isChosen, onChoose, testID, children }: CountedCardProps) {
+/** Something to choose, which opens what has to be said about it. */
+export function CountedCard({
+  title,
+  note,
+  picture,
+  isChosen,
+  isOnly = false,
+  onChoose,
+  testID,
+  children,
+}: CountedCardProps) {
   const choose = () => {
+    if (isOnly && isChosen) return;
     AnimationHelpers.runLayoutAnimation();
     onChoose(!isChosen);
   };
   return (
-    <BlockView style={[styles.card, isChosen && styles.chosen]}>
+    <BlockView style={[styles.card, isChosen && styles.chosen, isChosen && !children && styles.whole]}>
       <Touchable
-        role="checkbox"
+        role={isOnly ? 'radio' : 'checkbox'}
         aria-checked={isChosen}
         aria-label={note ? `${title}, ${note}` : title}
         onPress={choose}
         testID={testID}
         style={[styles.head, { minHeight: note ? 66 : 54 }]}
       >
+        {picture}
         <BlockView flex>
           <CText bold size={THEME.FONT_SIZE.medium2} color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
             {title}
@@ -44,9 +59,11 @@ export function CountedCard({ title, note, isChosen, onChoose, testID, children 
             </CText>
           ) : null}
         </BlockView>
-        <BlockView center style={[styles.box, isChosen && styles.ticked]}>
-          {isChosen ? <Icon bold name="check" size={16} color={THEME.COLOR.white} /> : null}
-        </BlockView>
+        {isOnly && !isChosen ? null : (
+          <BlockView center style={[styles.box, isChosen && styles.ticked, isOnly && styles.round]}>
+            {isChosen ? <Icon bold name="check" size={16} color={THEME.COLOR.white} /> : null}
+          </BlockView>
+        )}
       </Touchable>
       {isChosen && children ? <BlockView style={styles.body}>{children}</BlockView> : null}
     </BlockView>
@@ -65,8 +82,10 @@ const styles = StyleSheet.create({
   },
   // The wider frame takes the padding's place, so that nothing moves.
   chosen: { padding: 0, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
+  whole: { backgroundColor: THEME.COLOR.lightOrange2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGE - 1 },
   box: { width: 24, height: 24, borderWidth: 2, borderColor: THEME.COLOR.ligthGray, borderRadius: 6 },
   ticked: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
+  round: { borderRadius: 12 },
   body: { paddingHorizontal: EDGE - 1, paddingBottom: EDGE - 1 },
 });

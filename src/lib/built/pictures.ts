@@ -29,6 +29,7 @@ export const pictures = {
   imgTaskEnd: picture(71.4, 80, () => require('../../../assets/pictures/imgTaskEnd.svg')),
   imgTaskStart: picture(80, 71, () => require('../../../assets/pictures/imgTaskStart.svg')),
   imgWaiting: picture(79.3, 111, () => require('../../../assets/pictures/imgWaiting.svg')),
+  riceBowl: picture(45, 39.4, () => require('../../../assets/pictures/riceBowl.svg')),
   tileAirConditioner: picture(60, 50.6, () => require('../../../assets/pictures/tileAirConditioner.svg')),
   tileAllServices: picture(30.9, 54, () => require('../../../assets/pictures/tileAllServices.svg')),
   tileBeautyCare: picture(39.8, 54, () => require('../../../assets/pictures/tileBeautyCare.svg')),

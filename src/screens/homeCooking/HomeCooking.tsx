@@ -1,0 +1,205 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
+import { Optional } from '@/components/booking/Optional';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { CSwitch } from '@/components/buttons/CSwitch';
+import { Picture } from '@/components/images/Picture';
+import { ValueInput } from '@/components/inputs/ValueInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CountedCard } from '@/components/services/CountedCard';
+import { CText } from '@/components/text/CText';
+import { showToast } from '@/lib/dialogs/showToast';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { setAutoChooseTasker, setPet } from '@/state/booking/booking';
+import type { Step2Props } from '@/state/booking/services';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Dishes, type DishesHandle } from './Dishes';
+import { Eaters } from './Eaters';
+import {
+  beginMeal,
+  mealOf,
+  postTaskHomeCooking,
+  setCostGoMarket,
+  setGoMarket,
+  setHaveFruit,
+  setListOfDish,
+  setNumberOfDish,
+  setNumberOfPeopleEating,
+  setTaste,
+} from './slice';
+
+const FEWEST = 2;
+const MOST = 8;
+/** 9,999,999 */
+const BUDGET = { digits: 7, letters: 9 };
+
+function Block({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <BlockView gap={12}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {title}
+      </CText>
+      {children}
+    </BlockView>
+  );
+}
+
+/** Who eats what, and whether the tasker buys it first. */
+export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const dishes = useRef<DishesHandle>(null);
+  const budget = useRef<React.ComponentRef<typeof ValueInput>>(null);
+  const [isMarketNew, setMarketNew] = useState(false);
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const draft = useAppSelector((state) => state.postTask);
+  const chosen = useAppSelector(postTaskHomeCooking.read);
+  const meal = mealOf({ postTask: draft, postTaskHomeCooking: chosen });
+  const { service, forceTasker } = draft;
+  const { numberEater, numberDish, taste: tastes = [], goToMarket } = service?.detailCooking ?? {};
+
+  useEffect(() => void dispatch(beginMeal()), [dispatch]);
+
+  const step = useServiceStep2(null, () => {
+    if (meal.dishDetail.length < meal.numberDish) {
+      showToast(t('ERROR_MISS_DISH_NAME'));
+      dishes.current?.focusNameless();
+    } else if (meal.isGoMarket && !meal.budgetGoMarket) {
+      showToast(t('ERROR_MISS_COST_GO_MARKET'));
+      budget.current?.focus();
+    } else onNext();
+  });
+
+  const marketHours = goToMarket?.duration ?? 0;
+  const counts = numberDish
+    ? Array.from({ length: numberDish.to - numberDish.from + 1 }, (_, index) => numberDish.from + index)
+    : [];
+  return (
+    <Step2Frame step={step}>
+      {forceTasker._id ? (
+        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
+      ) : null}
+      <BlockView gap={THEME.MARGIN.medium2}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          {t('HOME_COOKING.HOW_MANY_EAT')}
+        </CText>
+        <Eaters
+          count={meal.numberEater}
+          from={numberEater?.from ?? FEWEST}
+          most={numberEater?.to ?? MOST}
+          onChange={(count) => dispatch(setNumberOfPeopleEating(count))}
+        />
+      </BlockView>
+      <Block title={t('HOME_COOKING.HOW_MANY_DISHES')}>
+        <BlockView gap={8} role="radiogroup" aria-label={t('HOME_COOKING.HOW_MANY_DISHES')}>
+          {counts.map((count, index) => (
+            <CountedCard
+              key={count}
+              isOnly
+              title={t('NUMBER_OF_DISH_2', { t: count, count })}
+              isChosen={count === meal.numberDish}
+              onChoose={() => dispatch(setNumberOfDish(count))}
+              testID={`raDish_${index}`}
+            >
+              <Dishes
+                ref={dishes}
+                count={count}
+                dishes={chosen.listOfDish}
+                onChange={(names) => dispatch(setListOfDish(names))}
+                testID="dishDetail"
+              />
+            </CountedCard>
+          ))}
+        </BlockView>
+      </Block>
+      {tastes.length > 0 ? (
+        <Block title={t('HOME_COOKING.WHICH_TASTE')}>
+          <BlockView row wrap gap={8} role="radiogroup" aria-label={t('HOME_COOKING.WHICH_TASTE')}>
+            {tastes.map((taste) => (
+              <BlockView key={taste.name} style={styles.taste}>
+                <CountedCard
+                  isOnly
+                  title={getTextWithLocale(taste.text, locale)}
+                  isChosen={taste.name === meal.taste?.name}
+                  onChoose={() => dispatch(setTaste(taste))}
+                />
+              </BlockView>
+            ))}
+          </BlockView>
+        </Block>
+      ) : null}
+      <Block title={t('DESSERT')}>
+        <BlockView row horizontal gap={12} style={styles.dessert}>
+          <CText bold flex size={THEME.FONT_SIZE.medium2}>
+            {t('HAVE_FRUIT')}
+          </CText>
+          <CSwitch
+            value={meal.haveFruit}
+            onValueChange={(isOn) => dispatch(setHaveFruit(isOn))}
+            aria-label={t('HAVE_FRUIT')}
+            testID="cbHaveFruit"
+          />
+        </BlockView>
+      </Block>
+      <Block title={t('SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE')}>
+        <CountedCard
+          title={t('TASKER_GO_TO_MARKET')}
+          note={t('HOME_COOKING.ADDS', { t: marketHours, count: marketHours })}
+          picture={<Picture name="icon-go-market" width={48} />}
+          isChosen={chosen.isGoMarket}
+          onChoose={(isOn) => {
+            setMarketNew(isOn);
+            dispatch(setGoMarket(isOn));
+          }}
+          testID="btnGoMarket"
+        >
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.label}>
+            {t('MAX_FEE_FOR_MARKET')}
+          </CText>
+          <ValueInput
+            ref={budget}
+            isAmount
+            label={currency}
+            name={t('MAX_FEE_FOR_MARKET')}
+            value={chosen.costGoMarket}
+            onChangeText={(digits) =>
+              dispatch(setCostGoMarket(digits && formatMoney(Number(digits.slice(0, BUDGET.digits)))))
+            }
+            maxLength={BUDGET.letters}
+            autoFocus={isMarketNew}
+            testID="tfBudgetGoMarket"
+          />
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: 8 }}>
+            {t('DESCRIPTION_FOR_GO_TO_MARKET')}
+          </CText>
+        </CountedCard>
+      </Block>
+      <Optional
+        blacklist={['FAV_TASKER']}
+        optional={service?.optional}
+        isAutoChooseTasker={draft.isAutoChooseTasker}
+        pet={draft.pet}
+        gender={draft.gender}
+        onChangePet={(pet) => dispatch(setPet(pet))}
+        onChangeAutoChooseTasker={(isOn) => dispatch(setAutoChooseTasker(!isOn))}
+      />
+    </Step2Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  taste: { flexGrow: 1, flexBasis: '45%' },
+  dessert: {
+    minHeight: 56,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  label: { marginVertical: 8, textTransform: 'uppercase' },
+});

@@ -1,0 +1,117 @@
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import type { NamedText } from '@/lib/records/common.ts';
+import type { CookingDetail, Dish } from '@/lib/records/details.ts';
+import { unFormatMoney } from '@/lib/tools/money';
+import { PostTaskSelector } from '@/state/booking/booking';
+import { writeUtc } from '@/state/booking/jobRequest';
+import type { JobDetail } from '@/state/booking/services';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+
+/** What the customer has chosen; where that is nothing yet, the service proposes. */
+export interface HomeCookingState {
+  numberOfPeopleEating: number;
+  numberOfDish: number;
+  /** As typed. Those beyond the number of dishes are kept, in case it rises again. */
+  listOfDish: readonly Dish[];
+  taste: NamedText | null;
+  haveFruit: boolean;
+  /** The tasker buys the food on the way. */
+  isGoMarket: boolean;
+  /** What that may cost, written as an amount. */
+  costGoMarket: string;
+}
+
+const first: HomeCookingState = {
+  numberOfPeopleEating: 0,
+  numberOfDish: 0,
+  listOfDish: [],
+  taste: null,
+  haveFruit: false,
+  isGoMarket: false,
+  costGoMarket: '',
+};
+
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskHomeCooking?: HomeCookingState;
+  }
+}
+
+export const postTaskHomeCooking = slice('postTaskHomeCooking', { of: 'booking', saved: false }, first, {
+  setNumberOfPeopleEating: ['numberOfPeopleEating', 'POST_TASK_HOME_COOKING/SET_NUMBER_OF_PEOLPE_EATING'],
+  setNumberOfDish: ['numberOfDish', 'POST_TASK_HOME_COOKING/SET_NUMBER_OF_DISH'],
+  setListOfDish: ['listOfDish', 'POST_TASK_HOME_COOKING/SET_LIST_OF_DISH'],
+  setTaste: ['taste', 'POST_TASK_HOME_COOKING/SET_TASTE'],
+  setHaveFruit: ['haveFruit', 'POST_TASK_HOME_COOKING/SET_HAVE_FRUIT'],
+  setGoMarket: ['isGoMarket', 'POST_TASK_HOME_COOKING/SET_GO_MARKET'],
+  setCostGoMarket: ['costGoMarket', 'POST_TASK_HOME_COOKING/SET_COST_GO_MARKET'],
+});
+export const {
+  setNumberOfPeopleEating,
+  setNumberOfDish,
+  setListOfDish,
+  setTaste,
+  setHaveFruit,
+  setGoMarket,
+  setCostGoMarket,
+} = postTaskHomeCooking.actions;
+
+/** Each meal is a new one; what comes with it stays as it was last wanted. */
+export const beginMeal = (): AppThunk => (dispatch) => {
+  dispatch(setNumberOfPeopleEating(first.numberOfPeopleEating));
+  dispatch(setNumberOfDish(first.numberOfDish));
+  dispatch(setListOfDish(first.listOfDish));
+  dispatch(setTaste(first.taste));
+};
+
+type State = Pick<RootState, 'postTask' | 'postTaskHomeCooking'>;
+
+const USUAL_NUMBER = 2;
+
+/** The meal as it will be cooked. */
+export function mealOf(state: State): CookingDetail & { dishDetail: Dish[] } {
+  const { numberEater, numberDish, taste: tastes = [] } = state.postTask.service?.detailCooking ?? {};
+  const chosen = postTaskHomeCooking.read(state);
+  const dishes = chosen.numberOfDish || numberDish?.default || USUAL_NUMBER;
+  const budget = unFormatMoney(chosen.costGoMarket || undefined);
+  const taste = chosen.taste ?? tastes[0];
+  return {
+    numberEater: chosen.numberOfPeopleEating || numberEater?.default || USUAL_NUMBER,
+    numberDish: dishes,
+    dishDetail: chosen.listOfDish
+      .slice(0, dishes)
+      .map(({ name }) => ({ name: name.trim() }))
+      .filter(({ name }) => name),
+    ...(taste && { taste }),
+    haveFruit: chosen.haveFruit,
+    isGoMarket: chosen.isGoMarket,
+    ...(chosen.isGoMarket && budget > 0 && { budgetGoMarket: budget }),
+  };
+}
+
+/** The tasker comes as long before the meal as it takes to cook. */
+export function describeHomeCooking(state: State): JobDetail | null {
+  const { service, date, dateOptions } = state.postTask;
+  const meal = mealOf(state);
+  const { eaterAndDishToDuration = [], goToMarket, haveFruit } = service?.detailCooking ?? {};
+  const cooking = eaterAndDishToDuration.find(
+    ({ eater, dish }) => eater === meal.numberEater && dish === meal.numberDish,
+  );
+  if (!cooking?.duration || !date) return null;
+  const duration =
+    cooking.duration +
+    ((meal.isGoMarket && goToMarket?.duration) || 0) +
+    ((meal.haveFruit && haveFruit?.duration) || 0);
+  const timezone = PostTaskSelector.timezone(state);
+  const arrivalFor = (eatingTime: string) => PostTaskHelpers.addHours(timezone, eatingTime, -duration);
+  return {
+    duration,
+    date: arrivalFor(date),
+    dateOptions: dateOptions.map((option) => ({
+      date: arrivalFor(option.date),
+      eatingTime: writeUtc(option.date),
+    })),
+    cookingDetail: { ...meal, eatingTime: writeUtc(date) },
+  };
+}
