@@ -46,3 +46,7 @@ jest.mock('expo-audio', () => ({
     remove() {},
   }),
 }));
+// Its packages want their native parts as soon as they are loaded.
+jest.mock('@/platform/calls/sound', () => ({
+  callSound: { ring: () => () => {}, setLoud() {}, ringBack() {}, talk() {}, play() {}, end() {} },
+}));

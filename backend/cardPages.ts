@@ -5,9 +5,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { decideCard } from './cards.ts';
 import type { World } from './model.ts';
-
-const MARKS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-const escape = (text: string) => text.replace(/[&<>"']/g, (mark) => MARKS[mark] ?? mark);
+import { escape } from './pages.ts';
 
 const page = (reply: FastifyReply, content: string) =>
   reply.type('text/html; charset=utf-8').send(`<!doctype html>

@@ -9,6 +9,7 @@ import { type Task, taskSchema } from '../src/lib/records/task.ts';
 import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import { controlBusiness } from './business/control.ts';
+import { serveTaskerPhone, steerCalls } from './calls/steering.ts';
 import { steerChats } from './chat/steering.ts';
 import { controlCommunity } from './community/control.ts';
 import {
@@ -200,6 +201,8 @@ export function serveControl(app: FastifyInstance, world: World) {
   });
   steerChats(control, world);
   steerPlans(control, world);
+  steerCalls(control, world);
+  serveTaskerPhone(app, world);
   control('products', productControlSchema, (change) => changeProducts(world, change));
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
     const link = world.links.get(url) ?? url;

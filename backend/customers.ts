@@ -89,7 +89,11 @@ export const newcomerId = () => `customer-${randomBytes(6).toString('hex')}`;
 
 export const DIAL_CODES: Record<IsoCode, string> = { VN: '+84', TH: '+66', ID: '+62', MY: '+60' };
 
-const same = (a: string, b: string) => a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+/** Without telling by its duration how much of it fits. */
+export function same(a: string, b: string): boolean {
+  const [given, expected] = [Buffer.from(a), Buffer.from(b)];
+  return given.length === expected.length && timingSafeEqual(given, expected);
+}
 
 // Finding
 
@@ -139,7 +143,7 @@ export function hasPassword({ password }: Customer, digest: string): boolean {
 
 const SESSION_DAYS = 30;
 
-const sign = (text: string) => createHmac('sha256', keys.session).update(text).digest('base64url');
+export const sign = (text: string) => createHmac('sha256', keys.session).update(text).digest('base64url');
 const tokenOf = (kind: 'session' | 'refresh', id: string, number: number) =>
   `${id}.${number}.${sign(`${kind}.${id}.${number}`)}`;
 

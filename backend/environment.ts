@@ -13,6 +13,9 @@ const values: NodeJS.Dict<string> = Object.fromEntries(
   [file('.env.example'), file('.env'), process.env].flatMap(given),
 );
 
+/** Empty where nobody has set it. */
+export const setting = (name: string): string => values[name] ?? '';
+
 /** A value of the shell, else of `.env`, else of `.env.example`. */
 export function environment(name: string): string {
   const value = values[name];

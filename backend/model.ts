@@ -13,6 +13,7 @@ import type { TellingStory } from '../src/lib/records/shell.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { pastBusinesses } from './business/past.ts';
 import type { BusinessState } from './business/state.ts';
+import type { Phone, PhoneCallState } from './calls/state.ts';
 import { type Calls, createCalls } from './calls.ts';
 import type { CardCheck } from './cards.ts';
 import type { ChatState } from './chat/chats.ts';
@@ -51,6 +52,7 @@ export interface State
     ChatState,
     CommunityState,
     GamesState,
+    PhoneCallState,
     PlansState,
     RewardsState,
     ShopState {
@@ -96,6 +98,8 @@ export interface World extends State {
   clock: Clock;
   calls: Calls;
   sockets: Sockets;
+  /** Those that listen to the call service. */
+  phones: Set<Phone>;
   /** A readable id, the same in every run: "task-1". */
   id: (kind: string) => string;
   reset: () => void;
@@ -113,6 +117,7 @@ export function createWorld(): World {
     clock,
     calls,
     sockets: createSockets(calls),
+    phones: new Set(),
     id(kind) {
       const number = (counts.get(kind) ?? 0) + 1;
       counts.set(kind, number);

@@ -86,6 +86,9 @@ export function pageOf(name: string): Text {
 const style = `body { font: 16px/1.6 system-ui, sans-serif; margin: 0 auto; padding: 24px; max-width: 640px; color: #383838 }
 h1 { font-size: 24px; line-height: 1.3 }`;
 
+const MARKS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+export const escape = (text: string) => text.replace(/[&<>"']/g, (mark) => MARKS[mark] ?? mark);
+
 export function servePages(app: FastifyInstance) {
   type Asked = FastifyRequest<{ Params: { name: string }; Querystring: { language?: string } }>;
   app.get('/pages/:name', { config: { call: false } }, async (request: Asked, reply) => {

@@ -1,6 +1,7 @@
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
 import { firstBusinesses } from './business/state.ts';
+import { firstPhoneCallState } from './calls/state.ts';
 import { cardPublicKey } from './cardCipher.ts';
 import { firstChatState } from './chat/chats.ts';
 import { firstCommunities } from './community/state.ts';
@@ -70,6 +71,7 @@ export function firstState(): State {
     waiting: {},
     ...firstChatState(),
     ...firstPlans(),
+    ...firstPhoneCallState(),
     ...firstShopState(),
   };
 }

@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify from 'fastify';
+import { serveCalls } from './calls/serve.ts';
 import { serveCardPages } from './cardPages.ts';
 import { serveControl } from './control.ts';
 import { environment } from './environment.ts';
@@ -46,6 +47,7 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
   await app.register(async (scope) => serveControl(scope, world));
   serveApi(app, world);
   serveSockets(app, world);
+  serveCalls(app, world);
   serveOutside(app, world);
   serveCardPages(app, world);
   serveMaps(app);

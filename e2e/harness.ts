@@ -35,6 +35,8 @@ export interface Walk {
   page: Page;
   control: Control;
   address: string;
+  /** Of the backend. */
+  backend: string;
   /** Name and parameters of the screen that shows. */
   screen(): Promise<{ name: string; params?: Json }>;
   /** By the test id that a control carries. */
@@ -85,11 +87,12 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
   const page = await context.newPage();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error)));
-  const address = `http://localhost:${port}`;
+  const [address, backend] = [port, backendPort].map((one) => `http://localhost:${one}`) as [string, string];
   const walk: Walk = {
     page,
     address,
-    control: controlOf(`http://localhost:${backendPort}`),
+    backend,
+    control: controlOf(backend),
     screen: () => page.evaluate('globalThis.__navigation'),
     tap: (testID) => page.getByTestId(testID).filter({ visible: true }).first().click(),
     fill: (testID, text) => page.getByTestId(testID).filter({ visible: true }).first().fill(text),

@@ -31,6 +31,7 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     STORAGE_URL: `${backend}/storage`,
     IP_ECHO_URL: `${backend}/ip`,
     PUSH_URL: `${backend}/push`,
+    CALLS_URL: `${backend}/calls`,
   };
 }
 

@@ -32,6 +32,7 @@ import { surveys } from './surveys.ts';
 import { taskers, votes } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
+import { pushes, voiceCalls } from './voiceCalls.ts';
 import { wallet, walletPayments } from './wallet.ts';
 
 export const families: readonly Family[] = [
@@ -74,6 +75,7 @@ export const families: readonly Family[] = [
   pricing,
   promotions,
   providerOrders,
+  pushes,
   rating,
   ratingReminders,
   rewards,
@@ -87,6 +89,7 @@ export const families: readonly Family[] = [
   taskers,
   tasks,
   vietnameseCards,
+  voiceCalls,
   votes,
   wallet,
   walletPayments,

@@ -7,6 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { sounds } from '@/lib/built/sounds';
 import { THEME } from '@/lib/theme';
+import { type CallClient, openCalls, useCalls } from '@/platform/calls';
 import { Scanner } from '@/platform/scanner';
 import { useSound } from '@/platform/sound';
 import { Video, type VideoHandle } from '@/platform/video';
@@ -142,6 +143,39 @@ function Taking() {
   );
 }
 
+const tones = { ringback: sounds.soundRingback.source, busy: sounds.soundBusy.source };
+
+/** Calls as the customer whose token stands in the address, at a tasker: ?call=token&me=id&tasker=id */
+function Calling() {
+  const options = new URLSearchParams(globalThis.location?.search);
+  const [client, setClient] = useState<CallClient | null>(null);
+  const [call] = useCalls(client);
+  const person = (name: string) => ({ id: options.get(name) ?? '', name });
+  const [news, setNews] = useState('');
+  const open = () => {
+    const opened = openCalls({ user: person('me'), token: options.get('call') ?? '', tones });
+    setClient(opened);
+    opened?.subscribe(() => {
+      const [{ state, endedBy = 'nobody' } = { state: '' }] = opened.getCalls();
+      const text = state === 'left' ? `left by ${endedBy}` : state;
+      setNews((before) => (before.endsWith(text) ? before : `${before} ${text}`));
+    });
+  };
+  return (
+    <BlockView gap={8}>
+      <BlockView row wrap gap={12}>
+        <Do name="open calls" onPress={open} />
+        <Do name="call tasker" onPress={() => client?.start(person('tasker'))} />
+        <Do name="answer call" onPress={() => call && client?.join(call.id)} />
+        <Do name="mute call" onPress={() => call && client?.setMuted(call.id, true)} />
+        <Do name="unmute call" onPress={() => call && client?.setMuted(call.id, false)} />
+        <Do name="end call" onPress={() => call && client?.end(call.id)} />
+      </BlockView>
+      <CText testID="news call">{news}</CText>
+    </BlockView>
+  );
+}
+
 export const sections: GallerySection[] = [
   { title: 'Scanner', states: { camera: <Scanning /> } },
   {
@@ -153,5 +187,6 @@ export const sections: GallerySection[] = [
     },
   },
   { title: 'Video', states: { film: <Film /> } },
+  { title: 'Call', states: { 'with a tasker': <Calling /> } },
   { title: 'View as a picture', states: { card: <Taking /> } },
 ];

@@ -43,6 +43,8 @@ function complaint(file, source, isType) {
   // Texts type the keys that lib reads, and lib loads them.
   const pair = [own, other].map((inner) => inner.split('/')[0]);
   if (pair.includes('texts') && pair.includes('lib')) return null;
+  // Records are shapes: what one layer says to the outside, all may read.
+  if (isType && other.startsWith('lib/records/')) return null;
   if (layerOf(other) >= 0 && layerOf(own) >= 0 && layerOf(other) < layerOf(own)) {
     return `${pair[0]} must not import ${pair[1]}: a lower layer reaches an upper one through lib/holders.ts.`;
   }

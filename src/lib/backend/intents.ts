@@ -1,5 +1,5 @@
 import { getUserIdGlobal } from '@/lib/globals';
-import { randomBytes } from '@/platform/random';
+import { randomId } from '@/platform/random/id';
 import { type ApiResult, fetchAPI, isOutcomeUnknown, type Params } from './http';
 
 /** Whoever asks for the same thing later than this means it anew, even if the first answer never came. */
@@ -7,8 +7,6 @@ const REMEMBERED_FOR = 3_600_000;
 
 /** What was sent and has no answer yet: its key, by what it was. */
 const open = new Map<string, { key: string; since: number }>();
-
-const newKey = (): string => Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** The app has learned in another way what became of it: from now on the same thing is meant anew. */
 export const endIntents = (): void => open.clear();
@@ -18,7 +16,7 @@ function intentOf(path: string, content: unknown): { key: string; end: () => voi
   const wish = JSON.stringify([getUserIdGlobal(), path, content]);
   const now = Date.now();
   for (const [other, { since }] of open) if (now - since > REMEMBERED_FOR) open.delete(other);
-  const { key } = open.get(wish) ?? { key: newKey() };
+  const { key } = open.get(wish) ?? { key: randomId() };
   if (!open.has(wish)) open.set(wish, { key, since: now });
   return {
     key,

@@ -6,7 +6,7 @@ import { removeNullValues } from '@/lib/tools/objects';
 import { analytics, appMetrica, crashReports, engagement } from '@/platform/analytics';
 import { buildKey } from '@/platform/keys';
 import { keyValue } from '@/platform/keyValue';
-import { randomBytes } from '@/platform/random';
+import { randomId } from '@/platform/random/id';
 import { SERVICE_TEXT_TRACKING } from '../constants/account.ts';
 import {
   CleverTapEventName,
@@ -532,7 +532,7 @@ const INSTALLATION = 'installationId';
 async function installationId(): Promise<string> {
   const known = await keyValue.read(INSTALLATION);
   if (known) return known;
-  const id = Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const id = randomId();
   await keyValue.write(INSTALLATION, id);
   return id;
 }

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { buildKey } from '../keys';
 import { keyValue } from '../keyValue';
-import { randomBytes } from '../random';
+import { randomId } from '../random/id';
 import { openSocket } from '../socket';
 import type { Push, PushData } from './types';
 
@@ -14,7 +14,7 @@ const ownToken = (): Promise<string> => {
   token ??= (async () => {
     const known = await keyValue.read(TOKEN);
     if (known) return known;
-    const made = Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+    const made = randomId();
     await keyValue.write(TOKEN, made);
     return made;
   })();

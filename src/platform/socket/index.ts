@@ -16,6 +16,8 @@ export interface SocketOptions {
   onOpen?: () => void;
   /** The line is there again after a break. What it would have told meanwhile has to be loaded. */
   onReturn?: () => void;
+  /** Whether the line is needed even while the customer is in another app. */
+  isNeededAsleep?: () => boolean;
 }
 
 export interface Socket {
@@ -23,11 +25,13 @@ export interface Socket {
   send(message: unknown): boolean;
   /** Moves the line if its address has changed. */
   refresh(): void;
+  /** Opens a new line in place of one that seems dead. */
+  reopen(): void;
   close(): void;
 }
 
 /** A line to a server that comes back by itself until it is closed. */
-export function openSocket({ address, onMessage, onOpen, onReturn }: SocketOptions): Socket {
+export function openSocket({ address, onMessage, onOpen, onReturn, isNeededAsleep }: SocketOptions): Socket {
   let line: WebSocket | undefined;
   let lineAddress: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -66,7 +70,7 @@ export function openSocket({ address, onMessage, onOpen, onReturn }: SocketOptio
   /** With `isMove` a line that is up stays when its address is still the same. */
   const connect = async (isMove = false): Promise<void> => {
     // Asleep, the device has no use for a line; waking up opens one.
-    if (asleepSince !== null) return;
+    if (asleepSince !== null && !isNeededAsleep?.()) return;
     const own = ++newest;
     const next = await address().catch(() => null);
     if (own !== newest || hasEnded || (isMove && line && next === lineAddress)) return;
@@ -111,6 +115,7 @@ export function openSocket({ address, onMessage, onOpen, onReturn }: SocketOptio
       return true;
     },
     refresh: () => void connect(true),
+    reopen: () => void connect(),
     close() {
       hasEnded = true;
       subscription.remove();

@@ -1,12 +1,8 @@
-import { type ApiResult, failed } from '@/lib/backend/http';
 import type { AppThunk } from '@/state/store';
 
 export const setDataNotify =
   (_messages: readonly unknown[] = []): AppThunk<Promise<void>> =>
   async () => {};
-
-export const updateVoiceCallToken = async (): Promise<ApiResult<unknown>> => failed(null);
-export const updateVoiceCallTokenV2 = async (): Promise<ApiResult<string>> => failed(null);
 
 export interface VoiceCall {
   endedAt?: Date;

@@ -1,0 +1,40 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import InCallManager from 'react-native-incall-manager';
+import { registerGlobals } from 'react-native-webrtc';
+import { openSound } from '../sound';
+import type { CallSound } from './types';
+
+// RTCPeerConnection and the microphone, under the names that browsers have for them.
+registerGlobals();
+
+/** The phone's own, which sound where the voice will. */
+const TONE = '_DTMF_';
+const RINGS_FOR = 30;
+
+/** Newer Androids keep headsets from apps that have not asked. The call goes on either way. */
+const askForHeadsets = (): void => {
+  if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return;
+  PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT).catch(() => {});
+};
+
+export const callSound: CallSound = {
+  ring(file) {
+    if (file === undefined) {
+      InCallManager.startRingtone('_DEFAULT_', 0, 'default', RINGS_FOR);
+      return () => InCallManager.stopRingtone();
+    }
+    const sound = openSound(file, { isLooped: true });
+    sound.play();
+    return () => sound.close();
+  },
+  setLoud: (isLoud) => InCallManager.setForceSpeakerphoneOn(isLoud),
+  ringBack: () => InCallManager.start({ media: 'audio', ringback: TONE }),
+  talk() {
+    InCallManager.stopRingback();
+    // The earpiece, and a dark screen while it is held to the ear.
+    InCallManager.start({ media: 'audio' });
+    askForHeadsets();
+  },
+  play: () => {}, // By itself.
+  end: () => InCallManager.stop({ busytone: TONE }),
+};
