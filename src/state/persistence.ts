@@ -157,7 +157,10 @@ export function createPersistor(store: Store<RootState>): Persistor {
   };
 
   const start = async (): Promise<void> => {
+    onNewSlice(readNew);
     await inTurn(read);
+    // Some may have come meanwhile.
+    await reading;
     isStarted = true;
     let seen = store.getState();
     store.subscribe(() => {
@@ -166,7 +169,6 @@ export function createPersistor(store: Store<RootState>): Persistor {
       seen = now;
       timer ??= setTimeout(flush, SAVE_AFTER);
     });
-    onNewSlice(readNew);
     Foreground.addEventListener('change', (phase) => {
       if (phase !== 'active') void flush();
     });

@@ -19,6 +19,7 @@ declare module '@/state/slice' {
     ofCountry?: Note;
     ofPhone?: Note;
     late?: Note;
+    later?: Note;
     withoutQuestionMark: Note;
   }
 }
@@ -129,8 +130,8 @@ describe('the saved state', () => {
 });
 
 describe('a slice whose code comes late', () => {
-  const join = () =>
-    slice('late', { of: 'phone', saved: true }, first, {
+  const join = (key: 'late' | 'later' = 'late') =>
+    slice(key, { of: 'phone', saved: true }, first, {
       setText: ['text', 'LATE/TEXT'],
       setCount: ['count', 'LATE/COUNT'],
     });
@@ -148,6 +149,17 @@ describe('a slice whose code comes late', () => {
       text: 'of the last run',
       count: 1,
     });
+  });
+
+  it('is there with the others when it comes while they are read', async () => {
+    await keyValue.write('persist:later', '{"text":"of the last run"}');
+    const { readMany } = keyValue;
+    jest.spyOn(keyValue, 'readMany').mockImplementationOnce((names) => {
+      join('later');
+      return readMany(names);
+    });
+    const { store } = await start();
+    expect(store.getState().later?.text).toBe('of the last run');
   });
 
   it('costs nothing else where it is damaged', async () => {
