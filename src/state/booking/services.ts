@@ -12,7 +12,7 @@ import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
 import type { Introduction } from '@/state/app/introductions';
 import type { RootState } from '@/state/slice';
-import type { AppThunk } from '@/state/store';
+import { type AppThunk, persistor } from '@/state/store';
 import type { PlainKey } from '@/texts/types';
 import type { RelatedTask } from './postTask';
 
@@ -275,7 +275,9 @@ export const serviceEntry = (name: string | undefined): ServiceEntry | undefined
 function load(entry: ServiceEntry): Promise<ServiceRow> {
   const known = loads.get(entry);
   if (known) return known;
-  const loading = entry.load().then(({ default: row }) => {
+  const loading = entry.load().then(async ({ default: row }) => {
+    // What was chosen in the last run comes with it.
+    await persistor.restoring();
     rows.set(entry, row);
     return row;
   });
