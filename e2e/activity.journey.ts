@@ -74,9 +74,9 @@ journey('activity', async (walk) => {
   await tap('ASKER_BUSY');
   await page.getByTestId('cancelPolicy').filter({ hasText: '20,000' }).waitFor();
   await tap('btnConfirmCancelTask');
-  await page.getByRole('dialog').filter({ hasText: '220,000' }).waitFor();
-  await tap('btnActionAlert0');
+  await page.getByRole('dialog').filter({ hasText: '220,000' }).getByRole('button').click();
   await page.getByTestId('taskStatusfirst').waitFor({ state: 'hidden' });
+  await stateOf('second', 'Confirmed');
   assert.equal(await cards(walk).count(), 1);
   const [cancelled] = await control.calls('cancel-task-vn/cancel-task');
   assert.deepEqual(cancelled?.body, { taskId: first._id, reason: 'ASKER_BUSY' });

@@ -22,7 +22,7 @@ export const repeatRequests = ({ page }: Walk, ...paths: string[]) =>
   Promise.all(
     paths.map((path) =>
       page.route(`**/api/**/${path}*`, async (route) => {
-        if (route.request().method() === 'POST') await route.fetch();
+        await route.fetch();
         await route.continue();
       }),
     ),

@@ -10,7 +10,6 @@ import { Appear } from './Appear';
 
 export interface PriceFrameProps {
   onPress?: () => unknown;
-  /** On the label at the right. */
   testID?: string;
   /** "Next" when left out. */
   label?: string;
@@ -59,7 +58,7 @@ export function PriceFrame({
   const bar = (
     <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
       {header}
-      <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button}>
+      <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button} testID={testID}>
         <BlockView flex style={styles.price}>
           {isLoading ? (
             <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} style={styles.spinner} />
@@ -86,7 +85,7 @@ export function PriceFrame({
           )}
         </BlockView>
         <BlockView center style={[styles.next, isGrey && { backgroundColor: THEME.BORDER_LIGTH_GRAY }]}>
-          <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.white} numberOfLines={1} testID={testID}>
+          <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.white} numberOfLines={1}>
             {label ?? t('NEXT')}
           </CText>
           <Icon bold name="arrow-right" size={18} color={THEME.COLOR.white} />

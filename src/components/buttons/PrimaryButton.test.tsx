@@ -11,6 +11,7 @@ test('a button that books is locked from the press until the outcome, also when 
   await fireEvent.press(button);
   expect(book).toHaveBeenCalledTimes(1);
   expect(button).toBeBusy();
+  expect(button).toBeDisabled();
 
   await act(async () => fail());
   await fireEvent.press(button);

@@ -45,8 +45,8 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
       role="button"
       aria-busy={isBusy}
       {...props}
-      // A busy button takes no press, yet keeps the keyboard's place.
-      disabled={isOff}
+      // A busy button takes no press, yet keeps the keyboard's place. On phones, a plain `false` would outdo the next line.
+      disabled={isOff || undefined}
       aria-disabled={isOff || isBusy}
       onPress={(event) => void press(event)}
       style={({ pressed }) => [style, pressed && !isBusy && { opacity: 0.7 }]}

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
@@ -126,7 +126,8 @@ describe('a top-up', () => {
     await payWithCard();
     await submit();
     await waitFor(() => expect(readDialog()[0]).toContain('5,000,000'));
-    expect(isOff()).toBeFalsy();
+    await answerDialog('Got it');
+    await waitFor(() => expect(isOff()).toBeFalsy());
   });
 
   it('pays exactly what the wallet owes', async () => {
