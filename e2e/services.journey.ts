@@ -5,7 +5,7 @@ import { journey, type Walk } from './harness.ts';
 import { enter, home, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
-const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE'];
+const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE', 'HOME_COOKING'];
 
 const saigon = { ...home, homeType: 'APARTMENT' };
 const bangkok = {
@@ -20,7 +20,7 @@ const bangkok = {
   district: 'Khlong Toei',
 };
 
-/** A customer with one home, who has both services among the first on the home tab. */
+/** A customer with one home, who has these services among the first on the home tab. */
 async function begin(walk: Walk, phone: string, home: typeof saigon): Promise<void> {
   const { isoCode } = home;
   const customer = { isoCode, phone, password: PASSWORD, locations: [home], favouriteServices: SERVICES };
@@ -105,7 +105,8 @@ journey('deep cleaning and air conditioners', async (walk) => {
   assert.deepEqual([request.duration, request.addons?.map(({ name }) => name)], [2, ['APARTMENT']]);
 });
 
-journey('air conditioners in Thailand', async (walk) => {
+journey('air conditioners and a dinner in Thailand', async (walk) => {
+  const { page, tap, fill } = walk;
   await begin(walk, '0887000666', bangkok);
   await chooseMachines(walk, '0 – 18,000 BTU');
   const { request, facts } = await book(walk, 'AC cleaning', 'weekdays_1', 'booking-th/air-conditioner');
@@ -113,4 +114,25 @@ journey('air conditioners in Thailand', async (walk) => {
   const extras = [['REFILL_GAS', 1]];
   assert.deepEqual(machines(request), [{ type: 'WALL', hp: { from: null, to: 18_000 }, quantity: 2, extras }]);
   assert.deepEqual([request.duration, request.addons], [2, undefined]);
+
+  // The tasker shops and cooks before the meal, so that is when the booking begins.
+  await tap('postTaskSuccessHomeBtn');
+  await tap('homeServiceHOME_COOKING');
+  await tap('address1');
+  await tap('raDish_0');
+  await fill('dishDetail1', 'Tom yam');
+  await tap('btnNextStep2');
+  await page.getByText(/^Name each dish/).waitFor();
+  await page.keyboard.type('Pad thai');
+  await tap('btnGoMarket');
+  await page.keyboard.type('1x500');
+  await tap('btnNextStep2');
+  const dinner = await book(walk, 'Home cooking', 'weekdays_2', 'booking-th/home-cooking');
+  const told = 'Ready by|06:00 PM|People eating|4|Dishes|2|Menu|- Tom yam|- Pad thai|Taste|Central Thai|Add-ons';
+  assert.deepEqual(dinner.facts, [...told.split('|'), 'Shopping at the market', 'Market budget', '1,500 THB']);
+  const { date, duration, cookingDetail } = dinner.request;
+  assert.deepEqual([duration, cookingDetail?.budgetGoMarket], [3, 1500]);
+  assert.match(`${date} ${cookingDetail?.eatingTime}`, /T08:00:00Z .*T11:00:00Z$/);
+  await tap('postTaskSuccessBtn');
+  await page.getByText('3 h, 03:00 PM – 06:00 PM').waitFor();
 });

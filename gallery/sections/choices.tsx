@@ -187,6 +187,7 @@ export const sections: GallerySection[] = [
           {(count, set) => (
             <BlockView gap={8}>
               <CountedCard title="Single" note="Up to 1.2 m wide" isChosen={false} onChoose={() => {}} />
+              <CountedCard isOnly title="One of several" isChosen onChoose={() => {}} />
               <CountedCard title="Double" isChosen={count > 0} onChoose={(isChosen) => set(isChosen ? 1 : 0)}>
                 <CountedRow name="Quantity" quantity={count} onChange={set} />
                 <CountedRow hasLine name="Clothes" note="25,000 VND/kg" quantity={0} least={3} onChange={() => {}} />

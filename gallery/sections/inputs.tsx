@@ -3,6 +3,7 @@ import { AnimInput } from '@/components/inputs/AnimInput';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
 import { Search } from '@/components/inputs/Search';
+import { ValueInput } from '@/components/inputs/ValueInput';
 import { CText } from '@/components/text/CText';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import type { GallerySection } from '../section';
@@ -36,6 +37,14 @@ export const sections: GallerySection[] = [
       wrong: <Checked label="Email" defaultValue="linh@vindaro" validType="email" />,
       amount: <Amount />,
       'several lines': <CTextInput label="Note" multiline placeholder="Gate code, pets, parking" />,
+    },
+  },
+  {
+    title: 'ValueInput',
+    states: {
+      empty: <ValueInput label="Dish 1" />,
+      filled: <ValueInput label="Dish 2" value="Tom yam" />,
+      amount: <ValueInput isAmount label="THB" name="Spend at most" value="1,500" />,
     },
   },
   {

@@ -2,13 +2,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { registerScreens } from '@/lib/navigation';
+import { go, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
 import ActivityTab from './ActivityTab';
 import { activity } from './feature';
@@ -67,6 +70,27 @@ test('bookings that could not be loaded are not “none”', async () => {
   await press('Try again');
   await screen.findByText('Home cleaning');
   await screen.findByText('Waiting for a tasker to accept');
+});
+
+test('a weekly job that is chosen by its end keeps its length when it moves', async () => {
+  await putServices({ HOME_COOKING: { step3: { isChosenByEnd: true } } });
+  saveSupportCityToGlobal([{ name: 'Hồ Chí Minh', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  const dinner = { ...weekly, service: { ...cleaning, name: 'HOME_COOKING' as const } };
+  answer('update-schedule-time', {});
+  await open();
+  await act(async () => go('TaskScheduleUpdate', { schedule: dinner }));
+  await screen.findByText('Your tasker comes around 02:00 PM (GMT+7)');
+  await fireEvent.press(screen.getByTestId('dpTimePicker'));
+  const wheel = await screen.findByTestId('dateTimePicker');
+  await fireEvent(wheel, 'change', { nativeEvent: { timestamp: Date.parse('2027-01-05T19:30:00+07:00') } });
+  await fireEvent.press(screen.getByTestId('btnOkTime'));
+  await screen.findByText('Your tasker comes around 04:30 PM (GMT+7)');
+  await press('Save changes');
+  await screen.findByText('Schedule changed');
+  expect(asked.mock.calls.filter(([path]) => path?.endsWith('update-schedule-time')).at(-1)?.[1]).toMatchObject({
+    scheduleTime: '2027-01-05T16:30:00+07:00',
+    scheduleDuration: 3,
+  });
 });
 
 test('a weekly schedule changes its days, and tells when it could not', async () => {

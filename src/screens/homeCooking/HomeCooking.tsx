@@ -38,6 +38,9 @@ const MOST = 8;
 /** 9,999,999 */
 const BUDGET = { digits: 7, letters: 9 };
 
+/** Letters that stand in half a row beside a tick. */
+const LONGEST_WORD = 10;
+
 function Block({ title, children }: { title: string; children: ReactNode }) {
   return (
     <BlockView gap={12}>
@@ -75,6 +78,8 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
     } else onNext();
   });
 
+  const tasteNames = tastes.map(({ text }) => getTextWithLocale(text, locale));
+  const isShort = tasteNames.every((name) => name.split(' ').every(({ length }) => length <= LONGEST_WORD));
   const marketHours = goToMarket?.duration ?? 0;
   const counts = numberDish
     ? Array.from({ length: numberDish.to - numberDish.from + 1 }, (_, index) => numberDish.from + index)
@@ -120,11 +125,11 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
       {tastes.length > 0 ? (
         <Block title={t('HOME_COOKING.WHICH_TASTE')}>
           <BlockView row wrap gap={8} role="radiogroup" aria-label={t('HOME_COOKING.WHICH_TASTE')}>
-            {tastes.map((taste) => (
-              <BlockView key={taste.name} style={styles.taste}>
+            {tastes.map((taste, index) => (
+              <BlockView key={taste.name} style={[styles.taste, isShort && styles.half]}>
                 <CountedCard
                   isOnly
-                  title={getTextWithLocale(taste.text, locale)}
+                  title={tasteNames[index] ?? ''}
                   isChosen={taste.name === meal.taste?.name}
                   onChoose={() => dispatch(setTaste(taste))}
                 />
@@ -193,7 +198,8 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
 }
 
 const styles = StyleSheet.create({
-  taste: { flexGrow: 1, flexBasis: '45%' },
+  taste: { flexGrow: 1, flexBasis: '100%' },
+  half: { flexBasis: '45%' },
   dessert: {
     minHeight: 56,
     paddingHorizontal: 15,

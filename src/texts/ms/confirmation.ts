@@ -4,9 +4,9 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': 'Bila masa yang sesuai?',
   POSTTASK_STEP2_ERROR_TIME:
-    'Petugas perlukan masa untuk sampai. Sila pilih masa mula sekurang-kurangnya {{t}} minit dari sekarang.',
+    'Petugas perlukan masa untuk sampai. Sila pilih masa sekurang-kurangnya {{t}} minit dari sekarang.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
-    'Tempahan anda perlu berlangsung antara {{from}} dan {{to}}. Sila pilih masa mula lain.',
+    'Tempahan anda perlu berlangsung antara {{from}} dan {{to}}. Sila pilih masa lain.',
 
   // The last step
   'STEP_4.TITLE': 'Sahkan dan tempah',

@@ -3,8 +3,8 @@ import type { Texts } from '../types';
 
 export default {
   'STEP_3.TITLE': 'สะดวกวันและเวลาไหน',
-  POSTTASK_STEP2_ERROR_TIME: 'ผู้ให้บริการต้องใช้เวลาเดินทาง เลือกเวลาเริ่มงานหลังจากนี้อย่างน้อย {{t}} นาที',
-  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'งานต้องเริ่มและเสร็จระหว่าง {{from}} ถึง {{to}} ลองเลือกเวลาเริ่มอื่น',
+  POSTTASK_STEP2_ERROR_TIME: 'ผู้ให้บริการต้องใช้เวลาเดินทาง เลือกเวลาหลังจากนี้อย่างน้อย {{t}} นาที',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'งานต้องเริ่มและเสร็จระหว่าง {{from}} ถึง {{to}} ลองเลือกเวลาอื่น',
 
   // The last step
   'STEP_4.TITLE': 'ยืนยันและจอง',

@@ -3,8 +3,8 @@ import type { Texts } from '../types';
 
 export default {
   'STEP_3.TITLE': 'Khi nào tiện cho bạn?',
-  POSTTASK_STEP2_ERROR_TIME: 'Tasker cần thời gian để đến nơi. Bạn chọn giờ bắt đầu sau ít nhất {{t}} phút nữa nhé.',
-  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Công việc cần diễn ra từ {{from}} đến {{to}}. Bạn chọn giờ bắt đầu khác nhé.',
+  POSTTASK_STEP2_ERROR_TIME: 'Tasker cần thời gian để đến nơi. Bạn chọn giờ sau ít nhất {{t}} phút nữa nhé.',
+  PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Công việc cần diễn ra từ {{from}} đến {{to}}. Bạn chọn giờ khác nhé.',
 
   // The last step
   'STEP_4.TITLE': 'Xác nhận và đặt',
