@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   // The wider frame takes the padding's place, so that nothing moves.
   chosen: { padding: 0, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
   whole: { backgroundColor: THEME.COLOR.lightOrange2 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGE - 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGE - 1, paddingVertical: 8 },
   box: { width: 24, height: 24, borderWidth: 2, borderColor: THEME.COLOR.ligthGray, borderRadius: 6 },
   ticked: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
   round: { borderRadius: 12 },
