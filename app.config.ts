@@ -32,6 +32,8 @@ const config: ExpoConfig = {
     package: 'com.vindaro.customer',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#FFE8D8' },
+    // For headsets in calls.
+    permissions: ['android.permission.BLUETOOTH_CONNECT'],
     // Some packages ask for more than the app needs.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
