@@ -11,7 +11,7 @@ const PAIRS: readonly Pair[] = [
   [white, [orange], 'what is chosen, counts'],
   [white, [red], 'counts of what is new'],
   [white, [Colors.secondary], 'the rose pill'],
-  [green, [white, COLOR.lightOrange8], 'links'],
+  [green, [white, COLOR.lightOrange8, COLOR.lightGreen1], 'links'],
   [green, [COLOR.grey2, BORDER_COLOR], 'second buttons in sheets'],
   [orange, [white, COLOR.lightOrange8], 'titles under pictures, the chosen tab, money'],
   [orange, [COLOR.lightOrange2, COLOR.lightOrange4], 'the chosen tile'],

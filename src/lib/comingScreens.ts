@@ -29,6 +29,8 @@ declare module './navigation' {
     /** Messages name the task. */
     Rating: { taskId: string };
     FavoriteListTasker: undefined;
+    /** The visits of a plan. */
+    SubScriptionWorkingSchedule: { subscriptionId: string };
 
     // Chat
     /** Messages name the conversation by `chatId`, or else the task. */

@@ -1,5 +1,6 @@
-import { memo, Suspense } from 'react';
+import { memo, Suspense, useState } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
+import { AnimationHelpers } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency } from '@/lib/tools/money';
@@ -11,6 +12,7 @@ import { TaskStatus } from '../blocks/TaskStatus';
 import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
 import { writePast } from './lines';
+import { originOf, RelatedTasksSection, RelatedTasksTab } from './RelatedTasks';
 import { lastAction, TaskActions } from './TaskActions';
 import { TaskFoot } from './TaskFoot';
 import { TaskListSkeleton } from './TaskListSkeleton';
@@ -21,6 +23,8 @@ export interface TaskCardProps {
   isHistoryTask?: boolean;
   /** Left out where nothing opens. */
   onPress?: (task: Task) => void;
+  /** Brings the card to the top of its list, before it unfolds other visits. */
+  scrollToIndex?: (index: number) => void;
 }
 
 /** What is wrong with the payment is told before where the task comes from. */
@@ -29,16 +33,21 @@ function frameColor(task: Task, marksOrigin: boolean | undefined, isHistoryTask:
   if (!isHistoryTask && (isPaymentCharging(task) || task.isChangedToCashBecauseOfPaymentFailed)) {
     return THEME.COLOR.yellow;
   }
-  if (marksOrigin && task.subscriptionId) return THEME.PRIMARY_COLOR;
-  return marksOrigin && task.scheduleId ? THEME.SECONDARY_COLOR : undefined;
+  return marksOrigin ? originOf(task)?.color : undefined;
 }
 
-function Card({ task, index, isHistoryTask, onPress }: TaskCardProps) {
+function Card({ task, index, isHistoryTask, onPress, scrollToIndex }: TaskCardProps) {
   const { t, locale } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const card = useCard(task);
+  const [isOpen, setOpen] = useState(false);
   const { description = '', createdAt } = task;
-  return (
+  const toggle = () => {
+    AnimationHelpers.runLayoutAnimation();
+    scrollToIndex?.(index);
+    setOpen(!isOpen);
+  };
+  const content = (
     <JobCard
       head={
         <JobHead
@@ -58,7 +67,14 @@ function Card({ task, index, isHistoryTask, onPress }: TaskCardProps) {
       foot={
         isHistoryTask && lastAction(task) ? null : <TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />
       }
-      actions={<TaskActions task={task} index={index} isHistoryTask={isHistoryTask} />}
+      actions={
+        <>
+          <TaskActions task={task} index={index} isHistoryTask={isHistoryTask} />
+          {card.marksOrigin && !isHistoryTask ? (
+            <RelatedTasksSection task={task} isOpen={isOpen} onToggle={toggle} onPress={onPress} />
+          ) : null}
+        </>
+      }
       borderColor={frameColor(task, card.marksOrigin, isHistoryTask)}
       onPress={onPress && (() => onPress(task))}
       testIDs={{
@@ -67,6 +83,13 @@ function Card({ task, index, isHistoryTask, onPress }: TaskCardProps) {
         lines: `${isHistoryTask ? '' : TAB_STATUS.TAB_UPCOMING}${description}`,
       }}
     />
+  );
+  if (!card.marksOrigin) return content;
+  return (
+    <>
+      {content}
+      <RelatedTasksTab task={task} isOpen={isOpen} />
+    </>
   );
 }
 

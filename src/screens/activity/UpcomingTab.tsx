@@ -1,3 +1,5 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { getTaskUpComming } from '@/api/tasks';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -10,6 +12,7 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { refuseDisabled } from '@/state/booking/booking';
 import { useTaskSocket } from '@/state/outside/useTaskSocket';
@@ -39,15 +42,21 @@ const open = (task: Task) => go(isUnpaid(task) ? 'RepayDetail' : 'TaskDetail', {
 
 function Upcoming() {
   const list = useLoaded(getTaskUpComming);
+  const rows = useRef<FlashListRef<Task>>(null);
+  const scrollToIndex = (index: number) =>
+    void rows.current?.scrollToIndex({ index, animated: true, viewOffset: -THEME.MARGIN.medium2 });
   const tasks = list.data?.filter(hasCard);
   useTaskSocket(Boolean(tasks?.length));
   return (
     <ListPage
       {...list}
       data={tasks}
+      listRef={rows}
       skeleton={<TaskListSkeleton />}
       empty={<UpcomingEmpty />}
-      renderItem={({ item, index }) => <TaskCard task={item} index={index} onPress={open} />}
+      renderItem={({ item, index }) => (
+        <TaskCard task={item} index={index} onPress={open} scrollToIndex={scrollToIndex} />
+      )}
       testID="scrollUpcoming"
     />
   );

@@ -4,7 +4,7 @@ import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { go, registerScreens } from '@/lib/navigation';
+import { currentScreen, go, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
@@ -48,7 +48,12 @@ async function open() {
   setCountryCodeToGlobal('VN');
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId } });
   store.dispatch(app.actions.updateUser({ _id: userId } as User));
-  await renderScreens({ Tab_Activity: ActivityTab, TaskScheduleUpdate: ScheduleDetail });
+  await renderScreens({
+    Tab_Activity: ActivityTab,
+    TaskScheduleUpdate: ScheduleDetail,
+    TaskDetail: () => null,
+    RepayDetail: () => null,
+  });
   return userId;
 }
 
@@ -91,6 +96,26 @@ test('a weekly job that is chosen by its end keeps its length when it moves', as
     scheduleTime: '2027-01-05T16:30:00+07:00',
     scheduleDuration: 3,
   });
+});
+
+it.each([
+  ['a paid visit', 'first', 'paid', 'TaskDetail'],
+  ['a visit that is still to be paid', 'second', 'NEW', 'RepayDetail'],
+])('a card unfolds the other visits of its schedule, and %s opens', async (_, taskId, status, screenName) => {
+  const visit = { service: cleaning, status: 'CONFIRMED', date: '2027-03-12T07:00:00Z', isPrepayTask: true };
+  const others = ['first', 'second'].map((_id) => ({
+    ...visit,
+    _id,
+    payment: { status },
+    acceptedTasker: [{ name: `Tasker ${_id}` }],
+  }));
+  const next = { ...visit, _id: 'next', payment: { status: 'paid' }, scheduleId: 'weekly' };
+  answer('get-upcoming-tasks', [{ ...next, relatedTasks: { tasks: others } }]);
+  await open();
+  await fireEvent.press(await screen.findByRole('button', { name: 'See more', expanded: false }));
+  expect(screen.getByTestId('countTaskSchedule')).toHaveTextContent('2');
+  await fireEvent.press(screen.getByText(`Tasker ${taskId}`));
+  expect(currentScreen()).toMatchObject({ name: screenName, params: { taskId } });
 });
 
 test('a weekly schedule changes its days, and tells when it could not', async () => {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Dots } from '@/components/blocks/Dots';
+import { useCarousel } from '@/components/blocks/useCarousel';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
-import { BlockView } from '@/components/layout/BlockView';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { isIOS } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
@@ -15,7 +16,6 @@ import { getMarketingCampaign } from '@/state/app/campaigns';
 import { marketingCampaign } from '@/state/app/marketingCampaign';
 import { wayOfCampaign } from '@/state/outside/ways';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { useCarousel } from './useCarousel';
 
 const GAP = THEME.MARGIN.small3;
 
@@ -107,11 +107,7 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
           />
         ))}
       </ScrollView>
-      <BlockView row center gap={THEME.MARGIN.tiny3} margin={{ top: THEME.MARGIN.small2 }} aria-hidden>
-        {campaigns.map(({ _id }, index) => (
-          <BlockView key={_id} style={[styles.dot, index === current ? null : styles.otherDot]} />
-        ))}
-      </BlockView>
+      <Dots count={campaigns.length} current={current} />
     </Animated.View>
   );
 }
@@ -137,6 +133,4 @@ const styles = StyleSheet.create({
   block: { marginTop: THEME.MARGIN.large },
   // The row cuts off what lies around it, the ring of the focus too.
   slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left', outlineOffset: -2 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: THEME.PRIMARY_COLOR },
-  otherDot: { opacity: 0.4, transform: [{ scale: 0.6 }] },
 });

@@ -85,6 +85,8 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'This visit is canceled. Do you want to pause the weekly schedule too?',
   'TASK_SCHEDULE.TITLE': 'Weekly schedule',
   'TASK_SCHEDULE.CREATED_ON': 'Created on {{date}}',
+  'TASK_SCHEDULE.HAS_SCHEDULED': 'Other visits',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION': 'Eco, by the month',
   'TASK_SCHEDULE.OTHER_OPTION': 'Options',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'While a schedule is paused, nothing new is booked.',
   'TASK_SCHEDULE.OPTION_NOTE_2': 'Bookings already made **stay as they are**.',

@@ -88,6 +88,8 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Kunjungan ini sudah dibatalkan. Jadwal mingguannya mau dijeda juga?',
   'TASK_SCHEDULE.TITLE': 'Jadwal mingguan',
   'TASK_SCHEDULE.CREATED_ON': 'Dibuat {{date}}',
+  'TASK_SCHEDULE.HAS_SCHEDULED': 'Kunjungan lain',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION': 'Langganan Eco bulanan',
   'TASK_SCHEDULE.OTHER_OPTION': 'Opsi',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'Selama dijeda, tidak ada pesanan baru.',
   'TASK_SCHEDULE.OPTION_NOTE_2': 'Pesanan yang sudah ada **tetap berlaku**.',

@@ -85,6 +85,8 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: '이번 방문이 취소됐어요. 매주 반복 예약도 일시 중지할까요?',
   'TASK_SCHEDULE.TITLE': '매주 반복',
   'TASK_SCHEDULE.CREATED_ON': '{{date}} 생성',
+  'TASK_SCHEDULE.HAS_SCHEDULED': '다른 회차',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION': 'Eco 월 정기',
   'TASK_SCHEDULE.OTHER_OPTION': '옵션',
   'TASK_SCHEDULE.OPTION_NOTE_1': '일시 중지 중에는 새로 예약되지 않아요.',
   'TASK_SCHEDULE.OPTION_NOTE_2': '이미 잡힌 예약은 **그대로 유지돼요**.',

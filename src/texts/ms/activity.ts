@@ -88,6 +88,8 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Lawatan ini telah dibatalkan. Anda mahu jeda jadual mingguan juga?',
   'TASK_SCHEDULE.TITLE': 'Jadual mingguan',
   'TASK_SCHEDULE.CREATED_ON': 'Dibuat pada {{date}}',
+  'TASK_SCHEDULE.HAS_SCHEDULED': 'Lawatan lain',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION': 'Langganan Eco bulanan',
   'TASK_SCHEDULE.OTHER_OPTION': 'Pilihan',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'Semasa dijeda, tiada tempahan baharu.',
   'TASK_SCHEDULE.OPTION_NOTE_2': 'Tempahan sedia ada **kekal**.',

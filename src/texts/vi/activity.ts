@@ -85,6 +85,8 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Đã hủy buổi này. Bạn muốn tạm dừng cả lịch hằng tuần?',
   'TASK_SCHEDULE.TITLE': 'Lịch hằng tuần',
   'TASK_SCHEDULE.CREATED_ON': 'Tạo ngày {{date}}',
+  'TASK_SCHEDULE.HAS_SCHEDULED': 'Các buổi khác',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION': 'Gói Eco theo tháng',
   'TASK_SCHEDULE.OTHER_OPTION': 'Tùy chọn',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'Khi tạm dừng, lịch không đặt thêm buổi nào.',
   'TASK_SCHEDULE.OPTION_NOTE_2': 'Những buổi đã đặt **vẫn giữ nguyên**.',
