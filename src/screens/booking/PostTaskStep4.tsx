@@ -15,6 +15,7 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { dataTracking } from '@/state/booking/dataTracking';
+import { canHaveInvoice } from '@/state/booking/invoice';
 import { type Step4Row, serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -37,10 +38,13 @@ function useReports() {
   });
 }
 
+const loadInvoice = () => import('@/components/invoice/InvoicePanel');
+
 function Confirm({ row }: { row: Step4Row }) {
   const { t } = useTranslations();
   const book = useBookTask();
   const [isBlocked, setBlocked] = useState(false);
+  const hasInvoice = useAppSelector(canHaveInvoice);
   return (
     <Screen
       title={t('STEP_4.TITLE')}
@@ -51,6 +55,7 @@ function Confirm({ row }: { row: Step4Row }) {
       <BlockView gap={THEME.MARGIN.large2}>
         <BlockView>{row.place ? <LazyPart load={row.place} /> : <LocationPostTask />}</BlockView>
         <JobFacts {...row} />
+        {hasInvoice ? <LazyPart load={loadInvoice} /> : null}
         <PaymentDetailStep4WithDateOptions />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
         <PaymentMethodStep4 />

@@ -18,6 +18,7 @@ declare module '@/lib/navigation' {
     Note: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep4: { entryPoint?: TrackingScreenNames } | undefined;
+    ChangeCompanyEmailAddress: undefined;
     PostTaskSuccess: {
       serviceName?: ServiceName;
       taskId?: string;
@@ -32,5 +33,6 @@ export const booking: Screens = {
   Note: () => import('./Note'),
   PostTaskStep3: () => import('./PostTaskStep3'),
   PostTaskStep4: () => import('./PostTaskStep4'),
+  ChangeCompanyEmailAddress: () => import('./ChangeCompanyEmailAddress'),
   PostTaskSuccess: () => import('./PostTaskSuccess'),
 };

@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
-import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { FormField, type FormFieldRow } from '@/components/inputs/FormField';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import {
   type CardInput,
   isCardNumber,
@@ -20,14 +20,7 @@ import {
   writeExpiry,
 } from './cardInput';
 
-interface FieldRow extends Pick<CTextInputProps, 'autoComplete' | 'textContentType' | 'inputMode' | 'maxLength'> {
-  label: TextKey;
-  write?: (text: string) => string;
-  isRight?: (text: string) => boolean;
-  error?: TextKey;
-}
-
-const FIELDS: Record<keyof CardInput, FieldRow> = {
+const FIELDS: Record<keyof CardInput, FormFieldRow> = {
   number: {
     label: 'ADD_CARD.NUMBER',
     write: writeCardNumber,
@@ -66,40 +59,13 @@ const FIELDS: Record<keyof CardInput, FieldRow> = {
   },
 };
 
-interface FieldProps extends CTextInputProps {
-  name: keyof CardInput;
-}
-
-/** Says what is wrong when the customer has left it, not while typing. */
-function Field({ name, value = '', onChangeText, containerStyle, ...props }: FieldProps) {
-  const { t } = useTranslations();
-  const { label, write, isRight, error, ...field } = FIELDS[name];
-  const input = useRef<CTextInputHandle>(null);
-  return (
-    <CTextInput
-      ref={input}
-      label={t(label)}
-      // The error shows where there is a rule; ours are checked here.
-      validType="card"
-      {...field}
-      {...props}
-      value={value}
-      onChangeText={(text) => onChangeText?.(write ? write(text) : text)}
-      onBlur={() => input.current?.setError(value && isRight && error && !isRight(value) ? t(error) : null)}
-      containerStyle={[styles.field, containerStyle]}
-      labelStyle={styles.label}
-      errorStyle={styles.error}
-      testID={`card_${name}`}
-    />
-  );
-}
-
 /** What is typed here stays here: it leaves with the form, and to the backend only encrypted. */
 export function CardForm({ onSubmit }: { onSubmit: (card: CardInput) => Promise<void> }) {
   const { t } = useTranslations();
   const [card, setCard] = useState<CardInput>({ number: '', expiry: '', cvv: '', holderName: '' });
   const bind = (name: keyof CardInput) => ({
-    name,
+    ...FIELDS[name],
+    testID: `card_${name}`,
     value: card[name],
     onChangeText: (text: string) => setCard((before) => ({ ...before, [name]: text })),
   });
@@ -116,7 +82,7 @@ export function CardForm({ onSubmit }: { onSubmit: (card: CardInput) => Promise<
         />
       }
     >
-      <Field
+      <FormField
         {...bind('number')}
         leftIcon={
           <BlockView width={48} margin={{ left: THEME.MARGIN.small3 }} center>
@@ -125,10 +91,10 @@ export function CardForm({ onSubmit }: { onSubmit: (card: CardInput) => Promise<
         }
       />
       <BlockView row gap={THEME.MARGIN.medium2}>
-        <Field {...bind('expiry')} placeholder={t('ADD_CARD.EXPIRY_HINT')} containerStyle={styles.half} />
-        <Field {...bind('cvv')} secureTextEntry containerStyle={styles.half} />
+        <FormField {...bind('expiry')} placeholder={t('ADD_CARD.EXPIRY_HINT')} containerStyle={styles.half} />
+        <FormField {...bind('cvv')} secureTextEntry containerStyle={styles.half} />
       </BlockView>
-      <Field {...bind('holderName')} />
+      <FormField {...bind('holderName')} />
       <BlockView row gap={THEME.MARGIN.small3} margin={{ top: THEME.MARGIN.medium2 }}>
         <Icon name="lock" size={20} color={THEME.COLOR.black3} />
         <CText flex size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
@@ -139,9 +105,4 @@ export function CardForm({ onSubmit }: { onSubmit: (card: CardInput) => Promise<
   );
 }
 
-const styles = StyleSheet.create({
-  field: { paddingHorizontal: 0, paddingVertical: 0, marginBottom: THEME.MARGIN.large },
-  half: { flex: 1 },
-  label: { marginBottom: THEME.MARGIN.small2 },
-  error: { marginRight: 0, fontSize: THEME.FONT_SIZE.small, lineHeight: 18, textAlign: 'left' },
-});
+const styles = StyleSheet.create({ half: { flex: 1 } });

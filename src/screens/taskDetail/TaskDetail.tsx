@@ -7,6 +7,7 @@ import { DataNotFound } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
 import { useCard } from '@/components/tasks/cards';
@@ -40,6 +41,8 @@ const OPEN: readonly string[] = [
   TASK_STATUS.WAITING_ASKER_CONFIRMATION,
   TASK_STATUS.CONFIRMED,
 ];
+
+const loadInvoice = () => import('@/components/invoice/InvoiceFacts');
 
 interface TaskPageProps {
   task: Task;
@@ -75,6 +78,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       <TaskFacts task={task} onChange={onChange} />
       {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
       <TaskAddressBlock task={task} />
+      {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
       {repayment ? null : <TaskPaymentDetail task={task} />}
       {task.canViewChatHistory && hasScreen('ChatHistory') ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">

@@ -22,6 +22,7 @@ beforeAll(() =>
         price: 'home-cleaning',
         booking: { path: 'home-cleaning', date: 'city' },
       },
+      step4: { reportLabel: 'cleaning', hasVat: true },
     },
     HOME_COOKING: {
       order: {

@@ -2,10 +2,11 @@ import { getDeviceInfo } from '@/lib/backend/deviceInfo';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
-import type { IsoCode, VatInfo } from '@/lib/records/common.ts';
+import type { IsoCode } from '@/lib/records/common.ts';
 import { getPhoneNumber } from '@/lib/tools/phones';
 import { paymentOf } from '@/state/payments/payment';
 import type { RootState } from '@/state/slice';
+import { invoiceOf } from './invoice';
 import type { PostTaskState } from './postTask';
 import { type Order, serviceRow } from './services';
 
@@ -103,7 +104,7 @@ export interface BookingOrder {
 /** Null as above, and without a customer. */
 export function buildBookingRequest(state: RootState): BookingOrder | null {
   const draft = state.postTask;
-  const { address, service, relatedTask, vatInfo } = draft;
+  const { address, service, relatedTask } = draft;
   const { user } = state.app;
   const form = serviceRow(service?.name)?.order?.booking?.date;
   const job = form && describe(state, service?.name, form);
@@ -112,7 +113,6 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
   const { timezone, ...rest } = job;
   const countryCode = address.countryCode || user.countryCode;
   const note = draft.note.trim();
-  const hasVat = Boolean(vatInfo.companyName);
   const task: BookingRequest = {
     address: address.address ?? '',
     shortAddress: address.shortAddress,
@@ -139,8 +139,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
     ...listed('pet', draft.pet),
     ...(draft.gender && { gender: draft.gender }),
     ...(draft.isEnableSchedule && listed('weekday', draft.schedule)),
-    ...(hasVat && { requestVatInfo: vatInfo as VatInfo }),
-    ...(hasVat && draft.isUpdateVatInfoToUser && { isUpdateVatInfoToUser: true }),
+    ...invoiceOf(state),
     ...(relatedTask?.relatedTaskId && {
       source: { from: relatedTask.service?.name ?? '', taskId: relatedTask.relatedTaskId },
     }),

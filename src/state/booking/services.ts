@@ -153,8 +153,8 @@ export interface Step4Row {
   leavesTet?: { days: number; paysInCash?: boolean };
   /** The terms that the law of Thailand wants to be read. */
   hasTerms?: boolean;
-  /** The customer may want an invoice for a company. */
-  hasVat?: boolean;
+  /** A company may want an invoice; `priced`: it can have one while there is tax in the price. */
+  hasVat?: boolean | 'priced';
   /** Between the facts and the payment: an agreement, a list. */
   extra?: Part<Step4ExtraProps>;
 }

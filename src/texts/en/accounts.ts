@@ -84,6 +84,7 @@ export default {
   ADD_ADDRESS: 'Add an address',
   'EDIT_LOCATION.TITLE': 'Edit address',
   ADDRESS: 'Address',
+  EMAIL: 'Email',
   ADDRESS_DETAIL: 'House number, floor, building',
   'LOCATION.SHORT_ADDRESS': 'Name of this place',
   'LOCATION.CONTACT': 'Contact name',

@@ -84,6 +84,7 @@ export default {
   ADD_ADDRESS: 'Tambah alamat',
   'EDIT_LOCATION.TITLE': 'Ubah alamat',
   ADDRESS: 'Alamat',
+  EMAIL: 'Email',
   ADDRESS_DETAIL: 'Nomor rumah, lantai, gedung',
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama kontak',

@@ -84,6 +84,7 @@ export default {
   ADD_ADDRESS: '주소 추가',
   'EDIT_LOCATION.TITLE': '주소 수정',
   ADDRESS: '주소',
+  EMAIL: '이메일',
   ADDRESS_DETAIL: '동·호수, 층, 건물',
   'LOCATION.SHORT_ADDRESS': '장소 이름',
   'LOCATION.CONTACT': '연락받을 분',

@@ -86,6 +86,7 @@ export default {
   ADD_ADDRESS: 'Tambah alamat',
   'EDIT_LOCATION.TITLE': 'Ubah alamat',
   ADDRESS: 'Alamat',
+  EMAIL: 'E-mel',
   ADDRESS_DETAIL: 'Nombor rumah, tingkat, bangunan',
   'LOCATION.SHORT_ADDRESS': 'Nama tempat ini',
   'LOCATION.CONTACT': 'Nama untuk dihubungi',

@@ -84,6 +84,7 @@ export default {
   ADD_ADDRESS: 'เพิ่มที่อยู่',
   'EDIT_LOCATION.TITLE': 'แก้ไขที่อยู่',
   ADDRESS: 'ที่อยู่',
+  EMAIL: 'อีเมล',
   ADDRESS_DETAIL: 'บ้านเลขที่ ชั้น อาคาร',
   'LOCATION.SHORT_ADDRESS': 'ชื่อสถานที่นี้',
   'LOCATION.CONTACT': 'ชื่อผู้ติดต่อ',

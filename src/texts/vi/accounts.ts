@@ -85,6 +85,7 @@ export default {
   ADD_ADDRESS: 'Thêm địa chỉ',
   'EDIT_LOCATION.TITLE': 'Sửa địa chỉ',
   ADDRESS: 'Địa chỉ',
+  EMAIL: 'Email',
   ADDRESS_DETAIL: 'Số nhà, tầng, tòa nhà',
   'LOCATION.SHORT_ADDRESS': 'Tên địa điểm',
   'LOCATION.CONTACT': 'Người liên hệ',

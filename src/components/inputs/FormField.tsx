@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { CTextInput, type CTextInputHandle, type CTextInputProps } from './CTextInput';
+
+export interface FormFieldRow
+  extends Pick<CTextInputProps, 'autoComplete' | 'textContentType' | 'inputMode' | 'maxLength'> {
+  label: TextKey;
+  /** How a typed or pasted text is written. */
+  write?: (text: string) => string;
+  isRight?: (text: string) => boolean;
+  error?: TextKey;
+}
+
+type FormFieldProps = Omit<CTextInputProps, 'label'> & FormFieldRow;
+
+/** A field of a form that is sent as a whole. Says what is wrong when the customer has left it, not while typing. */
+export function FormField({
+  label,
+  write,
+  isRight,
+  error,
+  value = '',
+  onChangeText,
+  containerStyle,
+  ...props
+}: FormFieldProps) {
+  const { t } = useTranslations();
+  const input = useRef<CTextInputHandle>(null);
+  return (
+    <CTextInput
+      ref={input}
+      label={t(label)}
+      // The error shows where there is a rule; ours are checked here.
+      validType="own"
+      {...props}
+      value={value}
+      onChangeText={(text) => onChangeText?.(write ? write(text) : text)}
+      onBlur={() => input.current?.setError(value && isRight && error && !isRight(value) ? t(error) : null)}
+      containerStyle={[styles.field, containerStyle]}
+      labelStyle={styles.label}
+      errorStyle={styles.error}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0, paddingVertical: 0, marginBottom: THEME.MARGIN.large },
+  label: { marginBottom: THEME.MARGIN.small2 },
+  error: { marginRight: 0, fontSize: THEME.FONT_SIZE.small, lineHeight: 18, textAlign: 'left' },
+});

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/invoice';
+import id from '@/texts/id/invoice';
+import ko from '@/texts/ko/invoice';
+import ms from '@/texts/ms/invoice';
+import th from '@/texts/th/invoice';
+import vi from '@/texts/vi/invoice';
+
+type InvoiceTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends InvoiceTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

@@ -1,0 +1,20 @@
+import type en from '../en/invoice';
+import type { Texts } from '../types';
+
+export default {
+  OPTION_VAT_OFFICE_CLEANING: 'ใบกำกับภาษี',
+  DEMAND_NOW: 'ขอใบกำกับภาษี',
+  TITLE_MODAL_DESCRIPTION_VAT: 'เกี่ยวกับใบกำกับภาษี',
+  DESCRIPTION_VAT_1: 'ราคานี้รวมภาษีมูลค่าเพิ่มแล้ว',
+  DESCRIPTION_VAT_2: 'กรอกชื่อบริษัทตามที่จดทะเบียน และอีเมลที่รับใบกำกับภาษี',
+  DESCRIPTION_VAT_2_TH: 'กรอกชื่อบริษัทตามที่จดทะเบียน เลขประจำตัวผู้เสียภาษี 13 หลัก และอีเมลที่รับใบกำกับภาษี',
+  DESCRIPTION_VAT_3: 'การจองที่ขอใบกำกับภาษีชำระด้วยเงินสดไม่ได้',
+  DESCRIPTION_VAT_4: 'จองแล้วเปลี่ยนวันเวลาไม่ได้ ลองตรวจดูก่อน',
+  NAME_OF_COMPANY: 'ชื่อบริษัท',
+  TAX_CODE_LABEL: 'เลขประจำตัวผู้เสียภาษี',
+  'INVOICE.TAX_CODE_HINT': '10 ถึง 13 หลัก',
+  'INVOICE.TAX_CODE_WRONG': 'เลขประจำตัวผู้เสียภาษีมี 10 ถึง 13 หลัก',
+  'INVOICE.KEEP': 'เก็บไว้ใช้ครั้งต่อไป',
+  'INVOICE.ASK': 'ขอใบกำกับภาษีนี้',
+  'INVOICE.NONE': 'จองโดยไม่ขอใบกำกับภาษี',
+} satisfies Texts<typeof en>;

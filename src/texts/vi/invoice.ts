@@ -1,0 +1,20 @@
+import type en from '../en/invoice';
+import type { Texts } from '../types';
+
+export default {
+  OPTION_VAT_OFFICE_CLEANING: 'Hóa đơn VAT',
+  DEMAND_NOW: 'Yêu cầu hóa đơn',
+  TITLE_MODAL_DESCRIPTION_VAT: 'Về hóa đơn VAT',
+  DESCRIPTION_VAT_1: 'Giá đã gồm VAT.',
+  DESCRIPTION_VAT_2: 'Bạn nhập tên công ty đúng như đăng ký kinh doanh và email nhận hóa đơn nhé.',
+  DESCRIPTION_VAT_2_TH: 'Bạn nhập tên công ty đúng như đăng ký, mã số thuế 13 số và email nhận hóa đơn nhé.',
+  DESCRIPTION_VAT_3: 'Công việc có hóa đơn không trả bằng tiền mặt được.',
+  DESCRIPTION_VAT_4: 'Sau khi đặt, bạn không đổi ngày giờ được nữa. Bạn kiểm tra lại trước nhé.',
+  NAME_OF_COMPANY: 'Tên công ty',
+  TAX_CODE_LABEL: 'Mã số thuế',
+  'INVOICE.TAX_CODE_HINT': '10 đến 13 chữ số',
+  'INVOICE.TAX_CODE_WRONG': 'Mã số thuế có 10 đến 13 chữ số.',
+  'INVOICE.KEEP': 'Lưu cho lần sau',
+  'INVOICE.ASK': 'Yêu cầu hóa đơn này',
+  'INVOICE.NONE': 'Đặt không cần hóa đơn',
+} satisfies Texts<typeof en>;
