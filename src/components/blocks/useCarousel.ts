@@ -69,6 +69,11 @@ export function useCarousel({ count, step, isEndless, pause }: CarouselSettings)
     current: (place - before + count) % count,
     place,
     rowProps: {
+      horizontal: true,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      snapToInterval: step,
+      decelerationRate: 'fast' as const,
       ref: row,
       onScroll,
       onTouchStart: hold(true),

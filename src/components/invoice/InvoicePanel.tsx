@@ -8,7 +8,7 @@ import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppSelector } from '@/state/store';
 import { IconButton } from '../buttons/IconButton';
-import { Touchable } from '../buttons/Touchable';
+import { OpenRow } from '../buttons/OpenRow';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -41,39 +41,15 @@ export default function InvoicePanel() {
           testID="whatIsInvoice"
         />
       </BlockView>
-      <Touchable
+      <OpenRow
+        left={<Icon name="icVat" size={24} />}
+        title={companyName ?? t('DEMAND_NOW')}
+        detail={companyEmail}
         onPress={() => go('ChangeCompanyEmailAddress')}
-        style={styles.row}
         testID="btnChangeCompanyEmailAddress"
-      >
-        <Icon name="icVat" size={24} />
-        <BlockView flex>
-          <CText bold numberOfLines={2}>
-            {companyName ?? t('DEMAND_NOW')}
-          </CText>
-          {companyEmail ? (
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-              {companyEmail}
-            </CText>
-          ) : null}
-        </BlockView>
-        <Icon name="caret-right" size={16} bold />
-      </Touchable>
+      />
     </BlockView>
   );
 }
 
-const styles = StyleSheet.create({
-  help: { marginVertical: -9 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    minHeight: 56,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    paddingVertical: THEME.MARGIN.small2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS,
-  },
-});
+const styles = StyleSheet.create({ help: { marginVertical: -9 } });

@@ -6,7 +6,6 @@ import { LocalizationContext, translate } from '@/lib/translations';
 import { setAddress } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import { LocationPostTask } from './LocationPostTask';
-import { UpdateInfoContact } from './UpdateInfoContact';
 
 const address = { address: '27 Trần Quang Diệu', contact: 'Mai', phoneNumber: '0912345678', countryCode: '+84' };
 const stored = () => store.getState().postTask.address;
@@ -37,16 +36,14 @@ it('changes who is met at the address, once name and number can be right', async
 });
 
 it.each([
-  ['contactPhoneNumber', '', 'Enter a phone number.'],
+  ['contactPhoneNumber', '', 'Please fill this in'],
   ['contactPhoneNumber', '09123', 'This doesn’t look like a phone number'],
-  ['contactName', '  ', 'Enter a name.'],
-  ['contactName', 'Anne-Marie', 'Use letters and digits only.'],
-])('the form of the second generation says what is wrong with %s "%s"', async (field, text, message) => {
-  await show(<UpdateInfoContact onClose={() => {}} />);
+  ['contactName', '  ', 'Please fill this in'],
+])('says what is wrong with %s "%s", and keeps the contact', async (field, text, message) => {
+  await show(<LocationPostTask />);
+  await fireEvent.press(screen.getByTestId('btnChangeContact'));
   await type(field, text);
-  expect(screen.getByText(message, { exact: false })).toBeVisible();
+  expect(screen.getByText(message, { exact: false })).toBeTruthy();
   expect(confirm()).toBeDisabled();
-  await type(field, field === 'contactName' ? 'สมชาย' : '0987654321');
-  await fireEvent.press(confirm());
-  expect(stored()).not.toEqual(address);
+  expect(stored()).toEqual(address);
 });

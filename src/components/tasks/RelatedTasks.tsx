@@ -96,15 +96,7 @@ function RelatedTasksRow({ tasks, onPress }: { tasks: readonly Task[]; onPress?:
   const { current, rowProps } = useCarousel({ count: tasks.length, step: width + GAP, isEndless: false, pause: 0 });
   return (
     <Appear duration={300}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        snapToInterval={width + GAP}
-        decelerationRate="fast"
-        contentContainerStyle={styles.row}
-        {...rowProps}
-      >
+      <ScrollView contentContainerStyle={styles.row} {...rowProps}>
         {tasks.map((task, index) => (
           <RelatedTaskItem key={task._id} task={task} index={index} width={width} onPress={onPress} />
         ))}

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { TermsOfUseServices } from '@/components/blocks/terms';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
-import { PaymentDetailStep4WithDateOptions } from '@/components/booking/confirm/PaymentDetail';
+import { PaymentDetail } from '@/components/booking/confirm/PaymentDetail';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
+import { PolicyBox } from '@/components/booking/confirm/PolicyBox';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBookTask';
 import { BlockView } from '@/components/layout/BlockView';
@@ -44,23 +45,25 @@ function Confirm({ row }: { row: Step4Row }) {
   const { t } = useTranslations();
   const book = useBookTask();
   const [isBlocked, setBlocked] = useState(false);
+  const [isAccepted, accept] = useState(false);
   const hasInvoice = useAppSelector(canHaveInvoice);
   return (
     <Screen
       title={t('STEP_4.TITLE')}
       progress={4}
-      bar={<BookTaskButton onPress={book} isBlocked={isBlocked} />}
+      bar={<BookTaskButton onPress={book} isBlocked={isBlocked || Boolean(row.policy && !isAccepted)} />}
       testID="scrollViewStep4"
     >
       <BlockView gap={THEME.MARGIN.large2}>
         <BlockView>{row.place ? <LazyPart load={row.place} /> : <LocationPostTask />}</BlockView>
         <JobFacts {...row} />
         {hasInvoice ? <LazyPart load={loadInvoice} /> : null}
-        <PaymentDetailStep4WithDateOptions />
+        <PaymentDetail isFull={row.hasPriceDetail} />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
         <PaymentMethodStep4 />
         {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}
         {row.hasTerms ? <TermsOfUseServices /> : null}
+        {row.policy ? <PolicyBox policy={row.policy} isAccepted={isAccepted} onChange={accept} /> : null}
       </BlockView>
     </Screen>
   );

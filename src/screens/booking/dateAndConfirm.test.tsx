@@ -8,7 +8,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen, go } from '@/lib/navigation';
+import { currentScreen, go, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
@@ -29,10 +29,12 @@ import {
 } from '@/state/booking/booking';
 import { endDraft } from '@/state/booking/draft';
 import { setPrice } from '@/state/booking/price';
+import type { Reading, ServiceRow } from '@/state/booking/services';
 import { putServices } from '@/state/booking/testing';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { store } from '@/state/store';
+import ChangeCompanyEmailAddress from './ChangeCompanyEmailAddress';
 import PostTaskStep3 from './PostTaskStep3';
 import PostTaskStep4 from './PostTaskStep4';
 import PostTaskSuccess from './PostTaskSuccess';
@@ -49,16 +51,28 @@ const cleaning = {
 const mai = { _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84', isoCode: 'VN' } as User;
 const price = { cost: 300, finalCost: 300, currency: { code: 'VND', sign: '₫' } } as PriceResult;
 
+const order: ServiceRow['order'] = {
+  describeJob: () => ({}),
+  price: 'home-cleaning',
+  booking: { path: 'home-cleaning', date: 'city' },
+};
+const terms: Reading = { title: 'TERMS_AND_POlICY_1', texts: ['WEEKLY_REPEATER_BODY_2'] };
+
+const tab = async () => ({ default: () => null });
+
+beforeAll(() => registerScreens({ Tab_Home: tab, Tab_Activity: tab }));
 beforeAll(() =>
   putServices({
-    CLEANING: {
-      order: {
-        describeJob: () => ({}),
-        price: 'home-cleaning',
-        booking: { path: 'home-cleaning', date: 'city' },
+    CLEANING: { order, step3: { canRepeat: true }, step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } } },
+    OFFICE_CLEANING: {
+      order,
+      step4: {
+        reportLabel: 'office',
+        hasVat: 'priced',
+        hasPriceDetail: true,
+        policy: { terms: () => terms, testID: 'policy' },
+        isToldInDialog: true,
       },
-      step3: { canRepeat: true },
-      step4: { reportLabel: 'cleaning', leavesTet: { days: 6 } },
     },
     HOME_COOKING: {
       order: {
@@ -74,7 +88,13 @@ beforeAll(() =>
   }),
 );
 
-const screens = { Home: () => <Text>Home</Text>, PostTaskStep3, PostTaskStep4, PostTaskSuccess };
+const screens = {
+  Home: () => <Text>Home</Text>,
+  PostTaskStep3,
+  PostTaskStep4,
+  PostTaskSuccess,
+  ChangeCompanyEmailAddress,
+};
 
 const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 let answers: Record<string, ApiResult>;
@@ -317,4 +337,58 @@ it.each([
   await press('Got it');
   await press('Book');
   expect(bookings()).toBe(1);
+});
+
+describe('an office', () => {
+  const zu = { companyName: 'Zu', taxCode: '0123456789', companyAddress: 'Huế', companyEmail: 'tax@zu.vn' };
+  const withVat = { ...price, cost: 1100, vat: 100, finalCost: 1050 };
+  const request = () => jest.mocked(fetchAPI).mock.calls.find(([path]) => path?.includes('v5/booking'))?.[1];
+  const value = (testID: string) => screen.queryByTestId(testID)?.children.join('') ?? null;
+
+  async function confirm(shown: PriceResult) {
+    store.dispatch(app.actions.updateUser({ ...mai, vatInfo: zu }));
+    store.dispatch(setService({ _id: 'office', name: 'OFFICE_CLEANING' } as Service));
+    answers['home-cleaning'] = ok(shown);
+    await open('PostTaskStep4');
+  }
+  const askForInvoice = async () => {
+    await fireEvent.press(screen.getByTestId('btnChangeCompanyEmailAddress'));
+    await wait(1);
+  };
+
+  it.each<[string, PriceResult, (string | null)[]]>([
+    ['tax and a discount', withVat, ['1,000', '−50', '100', '1,050']],
+    ['neither', price, ['300', null, null, '300']],
+  ])('reads a price with %s', async (_, shown, amounts) => {
+    await confirm(shown);
+    const read = ['baseCost', 'discount', 'vat', 'finalCost'].map((id) => value(id)?.split('\u00a0')[0] ?? null);
+    expect(read).toEqual(amounts);
+  });
+
+  it('gets an invoice for the company that it entered, and books once it has agreed to the terms', async () => {
+    await confirm(withVat);
+    await askForInvoice();
+    // The company of the last time is there already.
+    await fireEvent.changeText(screen.getByTestId('taxCode'), '0101234567-00');
+    await fireEvent.changeText(screen.getByTestId('companyEmail'), 'tax@zu');
+    expect(screen.getByRole('button', { name: 'Ask for this invoice' })).toBeDisabled();
+    await fireEvent.changeText(screen.getByTestId('companyEmail'), ' new@zu.vn ');
+    await fireEvent.press(screen.getByTestId('keepVatInfo'));
+    await press('Ask for this invoice');
+    expect(screen.getByText('new@zu.vn')).toBeTruthy();
+
+    expect(screen.getByRole('button', { name: 'Book' })).toBeDisabled();
+    await fireEvent.press(screen.getByTestId('policy'));
+    await press('Book');
+    expect(request()).toMatchObject({
+      requestVatInfo: { ...zu, taxCode: '010123456700', companyEmail: 'new@zu.vn' },
+      isUpdateVatInfoToUser: true,
+    });
+    // Told over the home tab, so that nothing can be booked twice.
+    expect(screen.getByText('It’s booked')).toBeTruthy();
+    expect(currentScreen()).toMatchObject({ name: 'Home', params: { screen: 'Tab_Home' } });
+    expect(store.getState().postTask.vatInfo).toEqual({});
+    await press('View booking');
+    expect(currentScreen()).toMatchObject({ name: 'Home', params: { screen: 'Tab_Activity' } });
+  });
 });

@@ -88,11 +88,6 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
   return (
     <Animated.View style={[styles.block, { opacity }]}>
       <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        snapToInterval={width + GAP}
-        decelerationRate="fast"
         contentContainerStyle={{ gap: GAP, paddingHorizontal: Math.round(window.width * 0.05) }}
         {...rowProps}
       >

@@ -157,6 +157,10 @@ it('leaves out what was not chosen, and sends all that was', () => {
     source: { from: 'HOME_MOVING', taskId: 'move' },
   });
   expect(task()).not.toHaveProperty('isSendToFavTaskers');
+
+  const cooking = booking('HOME_COOKING');
+  cooking.change(draft.setVatInfo(vat));
+  expect(cooking.task()).not.toHaveProperty('requestVatInfo');
 });
 
 it('is no booking without a customer', () => {

@@ -7,6 +7,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
@@ -134,6 +135,17 @@ export interface Step4ExtraProps {
   setBlocked: (isBlocked: boolean) => void;
 }
 
+/** Something longer that opens over the screen. */
+export interface Reading {
+  title: PlainKey;
+  /** The sentence that stands out before the others. */
+  lead?: PlainKey;
+  /** Ours, or those that come from the server. */
+  texts: readonly (PlainKey | PartialLocalizedText)[];
+  /** Each text is a point of its own. */
+  isList?: boolean;
+}
+
 /** The confirm step: what differs from place, time, facts, note, payment and the one button. */
 export interface Step4Row {
   facts?: Facts<RootState>;
@@ -155,7 +167,13 @@ export interface Step4Row {
   hasTerms?: boolean;
   /** A company may want an invoice; `priced`: it can have one while there is tax in the price. */
   hasVat?: boolean | 'priced';
-  /** Between the facts and the payment: an agreement, a list. */
+  /** What the price is made of. Where the tasker picks one of several starts, it always stands there. */
+  hasPriceDetail?: boolean;
+  /** Terms of the service's own, without which nothing is booked. */
+  policy?: { terms: (state: RootState) => Reading; testID: string };
+  /** A dialog tells that it is booked, in place of the page with further services. */
+  isToldInDialog?: boolean;
+  /** Between the facts and the payment: a question, a list. */
   extra?: Part<Step4ExtraProps>;
 }
 

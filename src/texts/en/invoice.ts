@@ -14,5 +14,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': 'A tax ID has 10 to 13 digits.',
   'INVOICE.KEEP': 'Keep this for next time',
   'INVOICE.ASK': 'Ask for this invoice',
-  'INVOICE.NONE': 'Book without an invoice',
+  'INVOICE.NONE': 'I don’t need an invoice',
 } as const;

@@ -16,5 +16,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': 'NPWP terdiri dari 10 sampai 13 digit.',
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta faktur ini',
-  'INVOICE.NONE': 'Pesan tanpa faktur',
+  'INVOICE.NONE': 'Tidak perlu faktur',
 } satisfies Texts<typeof en>;

@@ -16,5 +16,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': '납세자 번호는 숫자 10~13자리예요.',
   'INVOICE.KEEP': '다음에도 사용하기',
   'INVOICE.ASK': '이 정보로 요청하기',
-  'INVOICE.NONE': '세금계산서 없이 예약하기',
+  'INVOICE.NONE': '세금계산서 필요 없음',
 } satisfies Texts<typeof en>;

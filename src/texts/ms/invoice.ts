@@ -16,5 +16,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': 'Nombor cukai mempunyai 10 hingga 13 digit.',
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta invois ini',
-  'INVOICE.NONE': 'Tempah tanpa invois',
+  'INVOICE.NONE': 'Tidak perlu invois',
 } satisfies Texts<typeof en>;

@@ -16,5 +16,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': 'เลขประจำตัวผู้เสียภาษีมี 10 ถึง 13 หลัก',
   'INVOICE.KEEP': 'เก็บไว้ใช้ครั้งต่อไป',
   'INVOICE.ASK': 'ขอใบกำกับภาษีนี้',
-  'INVOICE.NONE': 'จองโดยไม่ขอใบกำกับภาษี',
+  'INVOICE.NONE': 'ไม่ต้องการใบกำกับภาษี',
 } satisfies Texts<typeof en>;

@@ -16,5 +16,5 @@ export default {
   'INVOICE.TAX_CODE_WRONG': 'Mã số thuế có 10 đến 13 chữ số.',
   'INVOICE.KEEP': 'Lưu cho lần sau',
   'INVOICE.ASK': 'Yêu cầu hóa đơn này',
-  'INVOICE.NONE': 'Đặt không cần hóa đơn',
+  'INVOICE.NONE': 'Tôi không cần hóa đơn',
 } satisfies Texts<typeof en>;

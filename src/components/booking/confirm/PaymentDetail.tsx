@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
@@ -8,6 +9,7 @@ import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
 import { useAppSelector } from '@/state/store';
+import { CustomWarning } from '../../blocks/CustomWarning';
 import { Touchable } from '../../buttons/Touchable';
 import { DateWithGMT } from '../../choices/ZonedTexts';
 import { Icon } from '../../images/Icon';
@@ -17,63 +19,109 @@ import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { FactDivider, FactLine, factValue } from './FactLine';
 
+interface AmountsProps {
+  /** Before discounts, with the tax. */
+  cost: number;
+  finalCost: number;
+  vat?: number;
+  price: PriceResult;
+}
+
+/** Lines that add up to what is to be paid. */
+function Amounts({ cost, finalCost, vat = 0, price }: AmountsProps) {
+  const { t } = useTranslations();
+  return (
+    <>
+      <FactLine label={t('PRICE_SERVICE')} value={writeCost(t, cost - vat, price)} testID="baseCost" />
+      {cost > finalCost ? (
+        <FactLine
+          label={t('FAV_TASKER.VOUCHER_DISCOUNT')}
+          value={`−${writeCost(t, cost - finalCost, price)}`}
+          testID="discount"
+        />
+      ) : null}
+      {vat ? <FactLine label={t('VAT_COST')} value={writeCost(t, vat, price)} testID="vat" /> : null}
+      <FactDivider />
+      <FactLine isTitle label={t('TOTAL')}>
+        <CText {...factValue} color={THEME.SECONDARY_COLOR} testID="finalCost">
+          {writeCost(t, finalCost, price)}
+        </CText>
+      </FactLine>
+    </>
+  );
+}
+
 type DateOption = NonNullable<PriceResult['dateOptions']>[number];
 
 /** What one of several starts costs. */
-function PaymentDetailDateOptions({
-  option,
-  number,
-  price,
-}: {
-  option: DateOption;
-  number: number;
-  price: PriceResult;
-}) {
+function DateOptionDetail({ option, number, price }: { option: DateOption; number: number; price: PriceResult }) {
   const { t } = useTranslations();
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const date: DateInput = option.eatingTime ?? option.date;
-  const { cost } = option.costDetail;
-  const finalCost = getFinalCost(option);
   return (
     <Card style={styles.card} testID={`step4DateOptions_${number - 1}`}>
       <CText bold>{t('FAV_TASKER.OPTION_TIME', { stt: number })}</CText>
       <FactLine label={t('WOKING_DAY')}>
         <DateWithGMT {...factValue} date={date} timezone={timezone} typeFormat={TypeFormatDate.DateTimeFullWithDay} />
       </FactLine>
-      <FactLine label={t('PRICE_SERVICE')} value={writeCost(t, cost, price)} />
-      {cost > finalCost ? (
-        <FactLine label={t('FAV_TASKER.VOUCHER_DISCOUNT')} value={`−${writeCost(t, cost - finalCost, price)}`} />
-      ) : null}
-      <FactDivider />
-      <FactLine isTitle label={t('TOTAL')} value={writeCost(t, finalCost, price)} />
+      <Amounts cost={option.costDetail.cost} finalCost={getFinalCost(option)} price={price} />
     </Card>
   );
 }
 
-/** Where the tasker picks one of several starts: each of them, and its price. */
-export function PaymentDetailStep4WithDateOptions() {
+const Title = () => {
   const { t } = useTranslations();
-  const price = useAppSelector(currentPrice);
+  return (
+    <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+      {t('TITLE_PAYMENT_DETAIL')}
+    </CText>
+  );
+};
+
+/** By then it is settled what there is to pay. */
+const PAID_LATER: readonly PaymentMethod[] = [PAYMENT_METHOD.cash, PAYMENT_METHOD.credit, PAYMENT_METHOD.card];
+
+/** The tasker picks one of several starts: each of them with its price, and what that means for the payment. */
+function DateOptions({ options, price }: { options: readonly DateOption[]; price: PriceResult }) {
+  const { t } = useTranslations();
+  const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const [isOpen, setOpen] = useState(true);
-  if (!price?.dateOptions?.length) return null;
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.heading}>
-        <CText bold size={THEME.FONT_SIZE.large}>
-          {t('TITLE_PAYMENT_DETAIL')}
-        </CText>
+        <Title />
         <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={16} bold />
       </Touchable>
       {isOpen
-        ? price.dateOptions.map((option, index) => (
-            <PaymentDetailDateOptions
-              key={option.eatingTime ?? option.date}
-              option={option}
-              number={index + 1}
-              price={price}
-            />
+        ? options.map((option, index) => (
+            <DateOptionDetail key={option.eatingTime ?? option.date} option={option} number={index + 1} price={price} />
           ))
         : null}
+      {options.length > 1 ? (
+        <CustomWarning
+          content={t(
+            PAID_LATER.includes(paymentMethod.value)
+              ? 'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH'
+              : 'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID',
+          )}
+          testID="warningDateOptions"
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+/** What the price is made of: `isFull`, or of each start where there are several. */
+export function PaymentDetail({ isFull = false }: { isFull?: boolean }) {
+  const price = useAppSelector(currentPrice);
+  if (price?.dateOptions?.length) return <DateOptions options={price.dateOptions} price={price} />;
+  if (!price || !isFull) return null;
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <Title />
+      <Card style={styles.card}>
+        <Amounts {...price} price={price} />
+      </Card>
     </BlockView>
   );
 }

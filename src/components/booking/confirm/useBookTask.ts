@@ -13,6 +13,7 @@ import type { RootState } from '@/state/slice';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { writeCost } from '../PriceBar';
 import { askBeforeBooking } from './askBeforeBooking';
+import { tellBooked } from './tellBooked';
 
 /** Tells how the customer leaves the last step, with what stands there. */
 export const reportConfirm =
@@ -41,6 +42,7 @@ const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   return dispatch(
     postTask({
       onSuccess: (taskId) => {
+        if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked());
         const relatedTask = chainOf(getState());
         goHome();
         go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask });

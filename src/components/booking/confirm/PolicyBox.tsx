@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
+import { useTranslations } from '@/lib/translations';
+import type { Step4Row } from '@/state/booking/services';
+import { useAppSelector } from '@/state/store';
+import { Checkbox } from '../../choices/Checkbox';
+import { BlockView } from '../../layout/BlockView';
+import { CustomMarkDown } from '../../text/CustomMarkDown';
+import { read } from '../reading';
+
+interface PolicyBoxProps {
+  policy: NonNullable<Step4Row['policy']>;
+  isAccepted: boolean;
+  onChange: (isAccepted: boolean) => void;
+}
+
+/** The service's own terms: the customer agrees to them before booking, and can read them here. */
+export function PolicyBox({ policy, isAccepted, onChange }: PolicyBoxProps) {
+  const { t, locale } = useTranslations();
+  const terms = useAppSelector(policy.terms, isSameText);
+  const name = t('TERMS_AND_POlICY_1').toLocaleLowerCase(locale);
+  const canRead = terms.texts.length > 0;
+  return (
+    <BlockView row horizontal>
+      <Checkbox
+        checked={isAccepted}
+        onChecked={onChange}
+        aria-label={t('MOVING.UNDERSTAND_POLICY', { t1: name })}
+        containerStyle={styles.box}
+        testID={policy.testID}
+      />
+      <BlockView flex>
+        <CustomMarkDown
+          text={t('MOVING.UNDERSTAND_POLICY')}
+          params={[
+            canRead
+              ? { key: 't1', value: name, style: styles.link, onPress: () => void read(terms) }
+              : { key: 't1', value: name },
+          ]}
+        />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minWidth: 44, marginRight: -THEME.MARGIN.small2 },
+  link: { color: THEME.SECONDARY_COLOR, fontWeight: '600', textDecorationLine: 'underline' },
+});

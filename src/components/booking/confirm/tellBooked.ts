@@ -1,0 +1,23 @@
+import { ask } from '@/lib/dialogs/dialogs';
+import { go } from '@/lib/navigation';
+import { setIsBookedTask } from '@/state/booking/dataTracking';
+import { endDraft } from '@/state/booking/draft';
+import { getUserInfo } from '@/state/session/appData';
+import type { AppThunk } from '@/state/store';
+
+/** The short form of the page after a booking. Home is behind it, so whoever only closes it is there. */
+export const tellBooked = (): AppThunk<Promise<void>> => async (dispatch) => {
+  go('Tab_Home');
+  dispatch(endDraft());
+  dispatch(setIsBookedTask(false));
+  void dispatch(getUserInfo());
+  const answers = {
+    home: 'MODAL_POST_TASK_SUCCESS_BTN_GO_HOME',
+    follow: 'MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK',
+  } as const;
+  const answer = await ask('MODAL_POST_TASK_SUCCESS_CONTENT', answers, {
+    title: 'MODAL_POST_TASK_SUCCESS_TITLE',
+    picture: 'imgPostTaskSuccess',
+  });
+  if (answer === 'follow') go('Tab_Activity', { screen: 'Tab_Upcoming' });
+};
