@@ -18,6 +18,7 @@ import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { LayerHost } from '@/components/panels/layers';
+import { AreaChoice } from '@/components/services/AreaChoice';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
@@ -169,6 +170,28 @@ export const sections: GallerySection[] = [
               <RadioButton title="One day" isSelected={value === 'day'} onPress={() => set('day')} />
               <RadioButton title="Every week" isSelected={value === 'week'} onPress={() => set('week')} />
             </BlockView>
+          )}
+        </With>
+      ),
+    },
+  },
+  {
+    title: 'AreaChoice',
+    states: {
+      'one of their own': (
+        <With first={0}>
+          {(area, set) => (
+            <AreaChoice
+              label="How large is it?"
+              sizes={[
+                { name: '50', title: 'Up to 50 m²', note: '600,000 VND' },
+                { name: '200', title: '50 – 200 m²', note: '1,800,000 VND' },
+              ]}
+              onChoose={() => {}}
+              area={area}
+              onType={set}
+              least={200}
+            />
           )}
         </With>
       ),

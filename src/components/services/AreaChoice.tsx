@@ -1,0 +1,75 @@
+import { formatMoney } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { ChoiceTile } from '../choices/ChoiceTile';
+import { BlockView } from '../layout/BlockView';
+import { TypedArea } from './TypedArea';
+
+interface AreaChoiceProps {
+  /** The question that they answer. */
+  label: string;
+  sizes: readonly { name: string; title: string; note?: string }[];
+  /** Name of the chosen size. */
+  chosen?: string;
+  onChoose: (name: string) => void;
+  /** The customer's own: null while a listed size is chosen, 0 until it is typed. */
+  area: number | null;
+  onType: (area: number) => void;
+  /** The smallest that can be typed. */
+  least?: number;
+  digits?: number;
+  testIDs?: { own?: string; field?: string };
+}
+
+/** Two in a row, as many rows as it takes. */
+const HALF = { flexBasis: '45%' } as const;
+
+/** Sizes to choose from. Those that fit none of them type their own. */
+export function AreaChoice({
+  label,
+  sizes,
+  chosen,
+  onChoose,
+  area,
+  onType,
+  least = 0,
+  digits,
+  testIDs = {},
+}: AreaChoiceProps) {
+  const { t } = useTranslations();
+  const isOwn = area !== null;
+  return (
+    <BlockView gap={8}>
+      <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
+        {sizes.map(({ name, title, note }, index) => (
+          <ChoiceTile
+            key={name}
+            title={title}
+            lines={note ? [note] : []}
+            isChosen={!isOwn && name === chosen}
+            onPress={() => onChoose(name)}
+            style={HALF}
+            testID={`area_${index}`}
+          />
+        ))}
+        <ChoiceTile
+          title={least ? t('AREA_OVER', { t: formatMoney(least) }) : t('INDUSTRIAL.CHOOSE_OTHER_AREA')}
+          isChosen={isOwn}
+          onPress={() => onType(area ?? 0)}
+          style={HALF}
+          testID={testIDs.own ?? 'btnDown'}
+        />
+      </BlockView>
+      {isOwn ? (
+        <TypedArea
+          autoFocus={area === 0}
+          name={label}
+          area={area}
+          onChange={onType}
+          least={least}
+          digits={digits}
+          testID={testIDs.field ?? 'customArea'}
+        />
+      ) : null}
+    </BlockView>
+  );
+}
