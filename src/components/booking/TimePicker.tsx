@@ -154,7 +154,7 @@ export function TimePicker({
           ref={sheet}
           title={label}
           scrolls={false}
-          actions={[{ text: t('OK'), onPress: () => pending && report(toStep(pending)), testID: 'btnOkTime' }]}
+          actions={[{ text: t('CONFIRM'), onPress: () => pending && report(toStep(pending)), testID: 'btnOkTime' }]}
         >
           <TimeWheel {...wheel} onChange={(picked) => picked && setPending(picked)} />
         </CModal>

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { getDialogs } from '@/lib/dialogs/dialogs';
 import { isStrayTap } from './strayTap';
 
 type PressableProps = ComponentProps<typeof Pressable>;
@@ -25,7 +26,8 @@ function useLockedPress(onPress: TouchableProps['onPress'], isBusy = false) {
     const result = onPress?.();
     if (!isPromise(result)) return;
     locked.current = true;
-    setWorking(true);
+    // While the customer is asked, the work has yet to begin.
+    setWorking(!getDialogs().length);
     try {
       await result;
     } finally {

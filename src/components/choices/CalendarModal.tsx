@@ -59,7 +59,7 @@ export function CalendarModal({ ref }: { ref?: Ref<CalendarModalHandle> }) {
             }
           />
         </ScrollView>
-        <PrimaryButton title={t('OK')} onPress={confirm} style={{ marginTop: THEME.MARGIN.small }} />
+        <PrimaryButton title={t('CONFIRM')} onPress={confirm} style={{ marginTop: THEME.MARGIN.small }} />
       </BlockView>
     </CModal>
   );

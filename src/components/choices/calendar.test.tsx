@@ -62,7 +62,7 @@ describe('the calendar', () => {
     ] as const) {
       await open({ currentDate: local(12, 9), minDate: local(10, 15), maxDate: local(14, 1) });
       await fireEvent.press(screen.getByTestId(`day_${day}`));
-      await fireEvent.press(screen.getByText('OK'));
+      await fireEvent.press(screen.getByText('Confirm'));
       expect(onConfirm).toHaveBeenLastCalledWith(reports);
     }
   });
@@ -73,7 +73,7 @@ describe('the calendar', () => {
     await act(async () => calendar.current?.close());
     expect(onConfirm).not.toHaveBeenCalled();
     await open({});
-    await fireEvent.press(screen.getByText('OK'));
+    await fireEvent.press(screen.getByText('Confirm'));
     expect(onConfirm).toHaveBeenCalledWith(undefined);
   });
 });

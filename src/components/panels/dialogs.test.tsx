@@ -47,9 +47,9 @@ const question = (isLocked: boolean) =>
   ask('Q_DELETE_LOCATION', { keep: 'BTN_BACK', remove: { text: 'REMOVE_CARD', testID: 'btnRemove' } }, { isLocked });
 
 test('says a text with its values, and goes on when it is read', async () => {
-  const ended = await follow(() => tell('LIMIT_DURATION', { values: { t: 4 }, title: 'DIALOG_TITLE_ERROR' }));
+  const ended = await follow(() => tell('LIMIT_DURATION', { values: { t: 4 }, title: 'CHANGE_COUNTRY' }));
   expect(screen.getByTestId('lbMessageAlert')).toHaveTextContent(translate('LIMIT_DURATION', { t: 4 }));
-  expect(screen.getByRole('heading')).toHaveTextContent('That didn’t work');
+  expect(screen.getByRole('heading')).toHaveTextContent('Change the country?');
   expect(ended).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('btnActionAlert0'));
   await expectEnd(ended);

@@ -66,7 +66,9 @@ export function ReportTransactionReasons({
       title={t('REPORT_REASON_TITLE')}
       position={isWriting ? 'center' : 'bottom'}
       extraHeight={isWriting ? Math.round(height / 7) : 0}
-      actions={[{ text: t('OK'), onPress: () => void report(), disabled: !otherReport.trim() && chosen.length === 0 }]}
+      actions={[
+        { text: t('SUBMIT'), onPress: () => void report(), disabled: !otherReport.trim() && chosen.length === 0 },
+      ]}
     >
       {isWriting || otherReport
         ? null

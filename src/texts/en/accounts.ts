@@ -95,15 +95,12 @@ export default {
   'LOCATION.SAVE': 'Save address',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Address saved',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'You can choose it for your next booking.',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: 'Got it',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Address changed',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Bookings you’ve already made keep the old one.',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: 'Got it',
   UPDATE_FAILED: 'We couldn’t change this address. Close it and open it again.',
   Q_DELETE_LOCATION: 'Delete this address?',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Address deleted',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'The address is no longer in your list.',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: 'Got it',
 
   // Pages of the web
   'WEB_PAGE.CANNOT_OPEN': 'This page can’t be shown here.',

@@ -116,7 +116,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: 'Pets at home',
   'BOOKING_STEP_2.CHOOSE_GENDER': 'Prefer a man or a woman',
   'OPTION.WHAT_IS': 'What does this mean? {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: 'Got it',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Taskers accept your booking, and **you choose** one of them.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Choose at least **{{hour}} hours** before the start.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Extra charge',

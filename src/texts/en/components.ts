@@ -14,7 +14,6 @@ export default {
   'PERMISSION.OPEN_SETTING': 'Open settings',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro can’t use the camera yet. Allow it in your phone’s settings.',
   'PERMISSION.OPEN_SETTING_LIBRARY_DES': 'Vindaro can’t see your photos yet. Allow it in your phone’s settings.',
-  'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE': 'Allow saving photos',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro can’t save pictures to your phone yet. Allow it in the settings.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro can’t use the microphone yet. Allow it in your phone’s settings.',
@@ -40,7 +39,6 @@ export default {
   MONEY_SYNTAX_INVALID: 'Enter an amount in digits.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Search for a product',
   SEARCH: 'Search',
-  OK: 'OK',
   CONFIRM: 'Confirm',
   'INCREASE_DURATION.DURATION': '{{t}} h',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} h, {{t2}} – {{t3}}',

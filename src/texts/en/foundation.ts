@@ -3,7 +3,6 @@ import { languageNames } from '../names';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'We can’t reach Vindaro. Check your connection and try again.',
-  DIALOG_TITLE_INFORMATION: 'Please note',
   CLOSE: 'Close',
   ERROR_TRY_AGAIN: 'That didn’t work. Try again in a moment.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'You’ve been logged out. Log in again to see your bookings.',
@@ -24,7 +23,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}} hr',
   'CHAT_FAV.MINUTE': '{{count}} min',
   'CHAT_FAV.SECOND': '{{count}} sec',
-  DIALOG_TITLE_ERROR: 'That didn’t work',
   'DIALOG.ERROR_TRY_AGAIN': 'That didn’t work. Try again in a moment. {{t}}',
   'ERROR.USER_NOT_FOUND': 'We can’t find this account. Check the phone number or sign up.',
   ZUPAY_LACK_OF_MONEY: 'You need {{cost}}\u00a0{{currency}} more in zuPay. Top up or pay another way.',

@@ -8,7 +8,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: 'Choose your country',
   WHERE_DO_YOU_LIVE: 'Where do you live? Services and prices depend on your country.',
   NEXT: 'Next',
-  SKIP: 'Skip',
   CAMPAIGN_SKIP_BUTTON: 'Skip',
   INTRO_START: 'Start now',
   INTRO_SELECT_SERVICES: 'Choose a service',

@@ -95,15 +95,12 @@ export default {
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat tersimpan',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Kamu bisa memilihnya untuk pesanan berikutnya.',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: 'Mengerti',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat diubah',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Pesanan yang sudah ada tetap memakai alamat lama.',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: 'Mengerti',
   UPDATE_FAILED: 'Alamat ini belum bisa diubah. Tutup, lalu buka lagi.',
   Q_DELETE_LOCATION: 'Hapus alamat ini?',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Alamat dihapus',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Alamat ini sudah tidak ada di daftarmu.',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: 'Mengerti',
 
   'WEB_PAGE.CANNOT_OPEN': 'Halaman ini tidak bisa dibuka di sini.',
 } satisfies Texts<typeof en>;

@@ -119,7 +119,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: 'Ada hewan peliharaan',
   'BOOKING_STEP_2.CHOOSE_GENDER': 'Pilih mitra pria atau wanita',
   'OPTION.WHAT_IS': 'Penjelasan: {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: 'Mengerti',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Beberapa mitra menerima, lalu **kamu memilih** satu.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Pilih paling lambat **{{hour}} jam** sebelum mulai.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Biaya tambahan',

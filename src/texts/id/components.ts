@@ -17,7 +17,6 @@ export default {
   'PERMISSION.OPEN_SETTING': 'Buka pengaturan',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro belum bisa memakai kamera. Izinkan di pengaturan ponselmu.',
   'PERMISSION.OPEN_SETTING_LIBRARY_DES': 'Vindaro belum bisa melihat fotomu. Izinkan di pengaturan ponselmu.',
-  'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE': 'Izinkan menyimpan foto',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro belum bisa menyimpan gambar ke ponselmu. Izinkan di pengaturan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum bisa memakai mikrofon. Izinkan di pengaturan ponselmu.',
@@ -43,7 +42,6 @@ export default {
   MONEY_SYNTAX_INVALID: 'Isi jumlahnya dengan angka.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',
   SEARCH: 'Cari',
-  OK: 'Oke',
   CONFIRM: 'Konfirmasi',
   'INCREASE_DURATION.DURATION': '{{t}} jam',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} jam, {{t2}} – {{t3}}',

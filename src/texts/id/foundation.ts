@@ -5,7 +5,6 @@ import type { Texts } from '../types';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro belum bisa dihubungi. Cek koneksimu, lalu coba lagi.',
-  DIALOG_TITLE_INFORMATION: 'Info',
   CLOSE: 'Tutup',
   ERROR_TRY_AGAIN: 'Belum berhasil. Coba beberapa saat lagi.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'Kamu sudah keluar dari akun. Masuk lagi untuk melihat pesananmu.',
@@ -27,7 +26,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}} jam',
   'CHAT_FAV.MINUTE': '{{count}} menit',
   'CHAT_FAV.SECOND': '{{count}} detik',
-  DIALOG_TITLE_ERROR: 'Belum berhasil',
   'DIALOG.ERROR_TRY_AGAIN': 'Belum berhasil. Coba beberapa saat lagi. {{t}}',
   'ERROR.USER_NOT_FOUND': 'Akun ini tidak ditemukan. Cek nomor teleponnya atau daftar dulu.',
   ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{currency}}\u00a0{{cost}}. Isi saldo atau pilih cara bayar lain.',

@@ -11,7 +11,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: 'Pilih negaramu',
   WHERE_DO_YOU_LIVE: 'Tinggal di mana? Layanan dan harga berbeda di tiap negara.',
   NEXT: 'Lanjut',
-  SKIP: 'Lewati',
   CAMPAIGN_SKIP_BUTTON: 'Lewati',
   INTRO_START: 'Mulai sekarang',
   INTRO_SELECT_SERVICES: 'Pilih layanan',

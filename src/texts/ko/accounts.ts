@@ -95,15 +95,12 @@ export default {
   'LOCATION.SAVE': '주소 저장하기',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: '주소를 저장했어요',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: '다음 예약부터 고를 수 있어요.',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: '알겠어요',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: '주소를 바꿨어요',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: '이미 한 예약에는 이전 주소가 남아 있어요.',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: '알겠어요',
   UPDATE_FAILED: '이 주소를 바꾸지 못했어요. 닫았다가 다시 열어 주세요.',
   Q_DELETE_LOCATION: '이 주소를 삭제할까요?',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: '주소를 삭제했어요',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: '이제 목록에 이 주소가 없어요.',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: '알겠어요',
 
   'WEB_PAGE.CANNOT_OPEN': '이 페이지는 여기에서 볼 수 없어요.',
 } satisfies Texts<typeof en>;

@@ -118,7 +118,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: '반려동물 있음',
   'BOOKING_STEP_2.CHOOSE_GENDER': '헬퍼 성별 선택',
   'OPTION.WHAT_IS': '설명: {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: '알겠어요',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: '수락한 헬퍼 중에서 **직접 선택**해요.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: '시작 **{{hour}}시간** 전까지 선택해 주세요.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: '추가 요금',

@@ -5,7 +5,6 @@ import type { Texts } from '../types';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro에 연결할 수 없어요. 네트워크를 확인하고 다시 시도해 주세요.',
-  DIALOG_TITLE_INFORMATION: '안내',
   CLOSE: '닫기',
   ERROR_TRY_AGAIN: '처리하지 못했어요. 잠시 후 다시 시도해 주세요.',
   'HOME_SCREEN.NOT_AUTHENTICATED': '로그아웃되었어요. 예약을 보려면 다시 로그인해 주세요.',
@@ -25,7 +24,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}}시간',
   'CHAT_FAV.MINUTE': '{{count}}분',
   'CHAT_FAV.SECOND': '{{count}}초',
-  DIALOG_TITLE_ERROR: '처리하지 못했어요',
   'DIALOG.ERROR_TRY_AGAIN': '처리하지 못했어요. 잠시 후 다시 시도해 주세요. {{t}}',
   'ERROR.USER_NOT_FOUND': '계정을 찾을 수 없어요. 전화번호를 확인하거나 회원가입해 주세요.',
   ZUPAY_LACK_OF_MONEY: 'zuPay 잔액이 {{cost}}\u00a0{{currency}} 부족해요. 충전하거나 다른 결제 수단을 선택해 주세요.',

@@ -11,7 +11,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: '국가 선택',
   WHERE_DO_YOU_LIVE: '어디에 사세요? 서비스와 가격이 나라마다 달라요.',
   NEXT: '다음',
-  SKIP: '건너뛰기',
   CAMPAIGN_SKIP_BUTTON: '건너뛰기',
   INTRO_START: '시작하기',
   INTRO_SELECT_SERVICES: '서비스 선택',

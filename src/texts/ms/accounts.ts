@@ -97,15 +97,12 @@ export default {
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat disimpan',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Anda boleh memilihnya untuk tempahan seterusnya.',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: 'Faham',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat diubah',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Tempahan sedia ada kekal dengan alamat lama.',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: 'Faham',
   UPDATE_FAILED: 'Alamat ini gagal diubah. Tutup dan buka semula.',
   Q_DELETE_LOCATION: 'Padam alamat ini?',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Alamat dipadam',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Alamat ini tiada lagi dalam senarai anda.',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: 'Faham',
 
   'WEB_PAGE.CANNOT_OPEN': 'Halaman ini tidak dapat dibuka di sini.',
 } satisfies Texts<typeof en>;

@@ -120,7 +120,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: 'Ada haiwan peliharaan',
   'BOOKING_STEP_2.CHOOSE_GENDER': 'Pilih petugas lelaki atau wanita',
   'OPTION.WHAT_IS': 'Penjelasan: {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: 'Faham',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Beberapa petugas menerima, kemudian **anda memilih** seorang.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Pilih selewat-lewatnya **{{hour}} jam** sebelum mula.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Caj tambahan',

@@ -17,7 +17,6 @@ export default {
   'PERMISSION.OPEN_SETTING': 'Buka tetapan',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro belum boleh menggunakan kamera. Benarkan dalam tetapan telefon anda.',
   'PERMISSION.OPEN_SETTING_LIBRARY_DES': 'Vindaro belum boleh melihat foto anda. Benarkan dalam tetapan telefon anda.',
-  'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE': 'Benarkan simpan foto',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro belum boleh menyimpan gambar ke telefon anda. Benarkan dalam tetapan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum boleh menggunakan mikrofon. Benarkan dalam tetapan telefon anda.',
@@ -43,7 +42,6 @@ export default {
   MONEY_SYNTAX_INVALID: 'Sila isi jumlah dengan nombor.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',
   SEARCH: 'Cari',
-  OK: 'OK',
   CONFIRM: 'Sahkan',
   'INCREASE_DURATION.DURATION': '{{t}} jam',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} jam, {{t2}} – {{t3}}',

@@ -5,7 +5,6 @@ import type { Texts } from '../types';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro tidak dapat dihubungi. Semak sambungan anda dan cuba lagi.',
-  DIALOG_TITLE_INFORMATION: 'Makluman',
   CLOSE: 'Tutup',
   ERROR_TRY_AGAIN: 'Tidak berjaya. Cuba sebentar lagi.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'Anda telah dilog keluar. Log masuk semula untuk melihat tempahan anda.',
@@ -27,7 +26,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}} jam',
   'CHAT_FAV.MINUTE': '{{count}} minit',
   'CHAT_FAV.SECOND': '{{count}} saat',
-  DIALOG_TITLE_ERROR: 'Tidak berjaya',
   'DIALOG.ERROR_TRY_AGAIN': 'Tidak berjaya. Cuba sebentar lagi. {{t}}',
   'ERROR.USER_NOT_FOUND': 'Akaun ini tidak ditemui. Semak nombor telefon atau daftar akaun baharu.',
   ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{currency}}\u00a0{{cost}}. Tambah nilai atau pilih cara bayaran lain.',

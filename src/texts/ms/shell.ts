@@ -11,7 +11,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: 'Pilih negara anda',
   WHERE_DO_YOU_LIVE: 'Tinggal di mana? Perkhidmatan dan harga ikut negara anda.',
   NEXT: 'Seterusnya',
-  SKIP: 'Langkau',
   CAMPAIGN_SKIP_BUTTON: 'Langkau',
   INTRO_START: 'Mula sekarang',
   INTRO_SELECT_SERVICES: 'Pilih perkhidmatan',

@@ -95,15 +95,12 @@ export default {
   'LOCATION.SAVE': 'บันทึกที่อยู่',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'บันทึกที่อยู่แล้ว',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'เลือกใช้ได้ในการจองครั้งต่อไป',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: 'เข้าใจแล้ว',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'แก้ไขที่อยู่แล้ว',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'การจองที่มีอยู่ยังใช้ที่อยู่เดิม',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: 'เข้าใจแล้ว',
   UPDATE_FAILED: 'แก้ไขที่อยู่นี้ไม่ได้ ลองปิดแล้วเปิดใหม่',
   Q_DELETE_LOCATION: 'ลบที่อยู่นี้ไหม',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'ลบที่อยู่แล้ว',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'ที่อยู่นี้ไม่อยู่ในรายการของคุณแล้ว',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: 'เข้าใจแล้ว',
 
   'WEB_PAGE.CANNOT_OPEN': 'เปิดหน้านี้ที่นี่ไม่ได้',
 } satisfies Texts<typeof en>;

@@ -115,7 +115,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: 'ที่บ้านมีสัตว์เลี้ยง',
   'BOOKING_STEP_2.CHOOSE_GENDER': 'เลือกผู้ให้บริการชายหรือหญิง',
   'OPTION.WHAT_IS': 'คำอธิบาย: {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: 'เข้าใจแล้ว',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'เมื่อมีผู้ให้บริการรับงาน **คุณเลือก**ได้เอง',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'เลือกก่อนเวลาเริ่มอย่างน้อย **{{hour}} ชั่วโมง**',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'ค่าบริการเพิ่มเติม',

@@ -5,7 +5,6 @@ import type { Texts } from '../types';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'เชื่อมต่อ Vindaro ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
-  DIALOG_TITLE_INFORMATION: 'แจ้งให้ทราบ',
   CLOSE: 'ปิด',
   ERROR_TRY_AGAIN: 'ทำรายการไม่สำเร็จ ลองอีกครั้งในอีกสักครู่',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'คุณออกจากระบบแล้ว เข้าสู่ระบบอีกครั้งเพื่อดูการจอง',
@@ -25,7 +24,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}} ชม.',
   'CHAT_FAV.MINUTE': '{{count}} นาที',
   'CHAT_FAV.SECOND': '{{count}} วินาที',
-  DIALOG_TITLE_ERROR: 'ทำรายการไม่สำเร็จ',
   'DIALOG.ERROR_TRY_AGAIN': 'ทำรายการไม่สำเร็จ ลองอีกครั้งในอีกสักครู่ {{t}}',
   'ERROR.USER_NOT_FOUND': 'ไม่พบบัญชีนี้ ตรวจสอบเบอร์โทรหรือสมัครใหม่',
   ZUPAY_LACK_OF_MONEY: 'ยอดเงินใน zuPay ขาดอีก {{cost}}\u00a0{{currency}} เติมเงินหรือเลือกวิธีชำระอื่น',

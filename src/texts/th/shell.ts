@@ -11,7 +11,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: 'เลือกประเทศ',
   WHERE_DO_YOU_LIVE: 'อาศัยอยู่ที่ไหน บริการและราคาจะตรงกับประเทศนั้น',
   NEXT: 'ถัดไป',
-  SKIP: 'ข้าม',
   CAMPAIGN_SKIP_BUTTON: 'ข้าม',
   INTRO_START: 'เริ่มเลย',
   INTRO_SELECT_SERVICES: 'เลือกบริการ',

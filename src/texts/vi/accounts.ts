@@ -96,15 +96,12 @@ export default {
   'LOCATION.SAVE': 'Lưu địa chỉ',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Đã lưu địa chỉ',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Bạn có thể chọn địa chỉ này cho lần đặt tới.',
-  ADD_LOCATION_POPUP_SUCCESS_CLOSE: 'Đã hiểu',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Đã sửa địa chỉ',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Công việc đã đặt vẫn giữ địa chỉ cũ.',
-  UPDATE_LOCATION_POPUP_SUCCESS_CLOSE: 'Đã hiểu',
   UPDATE_FAILED: 'Chưa sửa được địa chỉ này. Bạn đóng lại rồi mở lần nữa nhé.',
   Q_DELETE_LOCATION: 'Xóa địa chỉ này?',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Đã xóa địa chỉ',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Địa chỉ không còn trong danh sách của bạn.',
-  UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CLOSE: 'Đã hiểu',
 
   'WEB_PAGE.CANNOT_OPEN': 'Trang này không xem được ở đây.',
 } satisfies Texts<typeof en>;

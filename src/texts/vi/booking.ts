@@ -118,7 +118,6 @@ export default {
   PT1_DETAIL_OPTION_HAVE_PET: 'Nhà có thú cưng',
   'BOOKING_STEP_2.CHOOSE_GENDER': 'Chọn Tasker nam hoặc nữ',
   'OPTION.WHAT_IS': 'Giải thích: {{name}}',
-  PT1_DETAIL_CHOOSE_MANUAL_UNDERSTOOD: 'Đã hiểu',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Các Tasker nhận việc, rồi **bạn chọn** một người.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Bạn chọn trước giờ bắt đầu ít nhất **{{hour}} giờ** nhé.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Phụ phí',

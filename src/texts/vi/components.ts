@@ -18,7 +18,6 @@ export default {
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro chưa dùng được máy ảnh. Bạn cho phép trong cài đặt điện thoại nhé.',
   'PERMISSION.OPEN_SETTING_LIBRARY_DES':
     'Vindaro chưa xem được ảnh của bạn. Bạn cho phép trong cài đặt điện thoại nhé.',
-  'PERMISSION.WRITE_EXTERNAL_STORAGE_TITLE': 'Cho phép lưu ảnh',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro chưa lưu được ảnh vào điện thoại. Bạn cho phép trong cài đặt nhé.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro chưa dùng được micro. Bạn cho phép trong cài đặt điện thoại nhé.',
@@ -44,7 +43,6 @@ export default {
   MONEY_SYNTAX_INVALID: 'Bạn nhập số tiền bằng chữ số nhé.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Tìm sản phẩm',
   SEARCH: 'Tìm',
-  OK: 'Đồng ý',
   CONFIRM: 'Xác nhận',
   'INCREASE_DURATION.DURATION': '{{t}} giờ',
   WORK_IN_TIME_FROM_A_TO_B: '{{t1}} giờ, {{t2}} – {{t3}}',

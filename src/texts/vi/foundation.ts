@@ -5,7 +5,6 @@ import type { Texts } from '../types';
 export default {
   ...languageNames,
   'ERROR.NETWORK_REQUEST_FAILED': 'Chưa kết nối được với Vindaro. Bạn kiểm tra mạng rồi thử lại nhé.',
-  DIALOG_TITLE_INFORMATION: 'Thông báo',
   CLOSE: 'Đóng',
   ERROR_TRY_AGAIN: 'Chưa thực hiện được. Bạn thử lại sau ít phút nhé.',
   'HOME_SCREEN.NOT_AUTHENTICATED': 'Phiên đăng nhập đã hết hạn. Bạn đăng nhập lại để xem công việc nhé.',
@@ -27,7 +26,6 @@ export default {
   'CHAT_FAV.HOUR': '{{count}} giờ',
   'CHAT_FAV.MINUTE': '{{count}} phút',
   'CHAT_FAV.SECOND': '{{count}} giây',
-  DIALOG_TITLE_ERROR: 'Chưa thực hiện được',
   'DIALOG.ERROR_TRY_AGAIN': 'Chưa thực hiện được. Bạn thử lại sau ít phút nhé. {{t}}',
   'ERROR.USER_NOT_FOUND': 'Vindaro không tìm thấy tài khoản này. Bạn kiểm tra số điện thoại hoặc đăng ký nhé.',
   ZUPAY_LACK_OF_MONEY: 'Ví zuPay còn thiếu {{cost}}\u00a0{{currency}}. Bạn nạp thêm hoặc chọn cách trả khác nhé.',

@@ -11,7 +11,6 @@ export default {
   CHOOSE_COUNTRY_TITLE2: 'Chọn quốc gia của bạn',
   WHERE_DO_YOU_LIVE: 'Bạn sống ở đâu? Dịch vụ và giá tùy theo quốc gia.',
   NEXT: 'Tiếp theo',
-  SKIP: 'Bỏ qua',
   CAMPAIGN_SKIP_BUTTON: 'Bỏ qua',
   INTRO_START: 'Bắt đầu',
   INTRO_SELECT_SERVICES: 'Chọn dịch vụ',
