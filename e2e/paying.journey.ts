@@ -108,7 +108,7 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
     .first()
     .waitFor();
   assert.equal(await status(), 'NEW');
-  await payAgain('btnActionAlert1');
+  await payAgain('btnPayAgain');
   await dialog.waitFor({ state: 'hidden' });
 
   await leave(walk);
@@ -118,7 +118,7 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
 
   if (pay) await pay(walk);
   else await control.send('payments', { taskId, outcome: 'paid' });
-  await dialog.getByText(/^Paid!|Payment received/).waitFor();
+  await dialog.getByText('Paid!').waitFor();
   assert.equal(await status(), 'POSTED');
   // The second way by which the app hears of it has come by now, and says nothing.
   await page.waitForTimeout(800);
@@ -225,7 +225,7 @@ journey('paying on a bank’s page', async (walk) => {
 
   await toPage();
   await decide('Pay');
-  await page.getByText(/money is in your zuPay wallet|Payment received/).waitFor();
+  await page.getByText('money is in your zuPay wallet').waitFor();
   await tap('btnActionAlert0');
   await page.getByTestId('walletBalance').filter({ hasText: '350,000', visible: true }).waitFor();
   assert.equal((await control.calls('top-up-credit')).length, 3);

@@ -42,7 +42,7 @@ journey('repay', async (walk) => {
   await tap('btnRepayTask');
   await page.getByTestId('paymentConfirmedAppToApp').waitFor();
   await control.send('payments', { taskId: first._id, outcome: 'paid' });
-  await dialog.getByText(/^Paid!|Payment received/).waitFor();
+  await dialog.getByText('Paid!').waitFor();
   await dialog.getByRole('button').last().click();
   await page.getByTestId('taskStatusfirst').filter({ hasText: 'Finding a tasker', visible: true }).waitFor();
   assert.equal(await page.getByTestId('btnRepay').count(), 0);

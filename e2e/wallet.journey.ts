@@ -88,7 +88,7 @@ journey('top-up and amount due', async (walk) => {
   await tap('btnSubmitTopUp');
   await page.getByText('Your payment is on its way').waitFor();
   assert.equal(await page.getByTestId('btnSubmitTopUp').isDisabled(), true);
-  await page.getByText('Payment received').waitFor();
+  await page.getByText('money is in your zuPay wallet').waitFor();
   await tap('btnActionAlert0');
   await assertBalance(walk, '0 ₫');
 
@@ -102,7 +102,7 @@ journey('top-up and amount due', async (walk) => {
   const [order] = (await control.calls('top-up-credit')).slice(-1);
   assert.equal(order?.body.amount, 300_000);
   await control.send('payments', { orderId: 'order-2', outcome: 'paid' });
-  await page.getByText('Payment received').waitFor();
+  await page.getByText('money is in your zuPay wallet').waitFor();
   await tap('btnActionAlert0');
   await tap('Tab_Transaction');
   const amounts = page.locator('[data-testid^="TransactionList_Amount_"]:visible');

@@ -26,6 +26,8 @@ export const prepayment = family('payment', {
       if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
       const purchase = paymentOfTask(world, task._id);
       if (!purchase || !task.payment || !task.isPrepayTask) refuse('TASK_ALREADY_PAID');
+      // A new try: what became of the last one no longer counts.
+      task.payment.status = 'NEW';
       return pay(world, country, customer, task.payment, { ...purchase, amount: dueOf(task) });
     },
   }),

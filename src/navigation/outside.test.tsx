@@ -210,8 +210,9 @@ describe('a message of the backend', () => {
 
   it('about a failed prepayment offers to cancel or to pay; of two in a row only the later one shows', async () => {
     store.dispatch(handleSocketMessage(toLan(29, { topUpValue: 5, content: { en: 'First' } })));
+    expect(readDialog()).toEqual(['First', '[Got it]']);
     await hear(toLan(25, { taskId: 't1', isPrepayTask: true, success: false, content: { en: 'Second' } }));
-    expect(readDialog()).toEqual(['Second', '[Cancel payment]', '[Pay now]']);
+    expect(readDialog().slice(2)).toEqual(['[Cancel booking]', '[Not now]', '[Pay now]']);
   });
 
   it('keeps a survey for the home tab without a word', async () => {

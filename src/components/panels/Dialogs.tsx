@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { type Dialog, getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useCountdown } from '../blocks/useCountdown';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Picture } from '../images/Picture';
 import { BlockView, useInsets } from '../layout/BlockView';
@@ -77,8 +78,26 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
           />
         ))}
         {content}
+        {dialog.closesAfter ? <TimeLeft seconds={dialog.closesAfter} onEnd={() => dialog.answer()} /> : null}
       </BlockView>
     </BottomPanel>
+  );
+}
+
+function TimeLeft({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
+  const { t } = useTranslations();
+  // One second more, so that the 0 is seen.
+  const [end] = useState(() => Date.now() + (seconds + 1) * 1000);
+  const left = useCountdown(end) ?? 0;
+  const isOver = left === 0;
+  const leave = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isOver) leave();
+  }, [isOver]);
+  return (
+    <CText center italic size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+      {t('PREPAYMENT.AUTO_CLOSE_ALERT', { t: Math.max(0, left - 1) })}
+    </CText>
   );
 }
 

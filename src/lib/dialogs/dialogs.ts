@@ -19,6 +19,8 @@ export interface DialogOptions {
   content?: ReactNode;
   /** Only an answer closes it. For what costs money or can't be undone. */
   isLocked?: boolean;
+  /** Good news leaves by itself, after so many seconds. */
+  closesAfter?: number;
   testID?: string;
 }
 

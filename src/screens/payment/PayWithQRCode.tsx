@@ -71,7 +71,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
       }
       testID="payWithQRCode"
     >
-      {taskId ? <PaymentSocket taskId={taskId} /> : null}
+      {taskId ? <PaymentSocket /> : null}
       {address || data.qrString ? (
         <BlockView horizontal gap={THEME.MARGIN.medium2}>
           <Picture name={logo} width={56} height={56} label={t(name)} />

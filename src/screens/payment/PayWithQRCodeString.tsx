@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { payTaskAgain } from '@/state/tasks/task';
+import { payTaskAgain } from '@/state/payments/outcomes';
 import { GuidePayQRCode } from './GuidePayQRCode';
 import { PaymentSocket } from './PaymentSocket';
 import { TimeLeft } from './PayWithQRCode';
@@ -49,7 +49,7 @@ export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'
 
   return (
     <Screen title={t('PAYMENT.VIET_QR')} testID="payWithQRCodeString">
-      <PaymentSocket taskId={taskId} />
+      <PaymentSocket />
       <BlockView horizontal gap={12} margin={{ bottom: THEME.MARGIN.large2 }}>
         {isExpired ? (
           <>

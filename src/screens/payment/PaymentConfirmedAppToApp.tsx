@@ -16,7 +16,8 @@ import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
-import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
+import { expectAgain } from '@/state/payments/outcomes';
+import { useAppDispatch } from '@/state/store';
 import { PaymentSocket } from './PaymentSocket';
 import { hearProvider, VnpayMerchantHelper } from './providerApps';
 
@@ -31,12 +32,13 @@ function callOff(requestId: string | undefined): void {
 export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'PaymentConfirmedAppToApp'>) {
   const { t } = useTranslations();
   const side = useWindowDimensions().width / 4;
-  const { data, amount, url, urlApp, paymentMethod, type = 'POST_TASK', taskId } = route.params;
+  const dispatch = useAppDispatch();
+  const { data, url, urlApp, paymentMethod, ...flow } = route.params;
   const method = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod);
 
   const hear = useEffectEvent((code: unknown) => {
     if (paymentMethod === PAYMENT_METHOD.vnPay || paymentMethod === PAYMENT_METHOD.zaloPay) {
-      hearProvider(paymentMethod, code, type, taskId);
+      void dispatch(hearProvider(paymentMethod, code, flow));
     }
   });
   useEffect(() => {
@@ -45,7 +47,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   }, [paymentMethod]);
 
   const pay = () => {
-    expectOutcome(taskId ?? OWN_MONEY);
+    expectAgain(flow);
     if (paymentMethod === PAYMENT_METHOD.zaloPay && zaloPay.isThere) return zaloPay.pay(data.token ?? '');
     if (paymentMethod === PAYMENT_METHOD.vnPay && vnpay.isThere) {
       const texts = { title: t('TITLE_VN_PAY'), backAlert: t('BACK_TITLE_VN_PAY') };
@@ -71,13 +73,13 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       }
       testID="paymentConfirmedAppToApp"
     >
-      <PaymentSocket taskId={taskId} />
+      <PaymentSocket />
       <Card style={styles.card}>
         <Picture name={method.icon as PictureName} width={side} height={side} />
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
           {t('DESCTIPTION_PAYMENT', { t1: t(method.label as TextKey) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
-            {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: data.currency })}
+            {t('COST_AND_CURRENCY', { cost: formatMoney(flow.amount), currency: data.currency })}
           </CText>
         </CText>
       </Card>

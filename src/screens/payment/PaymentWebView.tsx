@@ -1,16 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { LottieLoading } from '@/components/panels/LottieLoading';
-import { tell } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
-import { closeScreens, go, goBack, type ScreenProps } from '@/lib/navigation';
-import { type PlainKey, useTranslations } from '@/lib/translations';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import { useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import type { PaymentUse } from '@/state/payments/gateways';
-import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
-import { getFinancialAccount } from '@/state/payments/wallet';
+import { hearFromProvider, waitForOutcome } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 import { PaymentSocket } from './PaymentSocket';
 
@@ -29,38 +27,8 @@ export function readOutcome(text: string): Outcome | undefined {
   return ({ 1: 'paid', 7: 'review' } as Partial<Record<string, Outcome>>)[String(status)] ?? 'failed';
 }
 
-interface Ending {
-  texts: Record<Outcome, PlainKey>;
-  movesMoney?: boolean;
-  /** Where the customer goes after reading it. */
-  leave: (outcome: Outcome, response?: () => void) => void;
-}
-
 /** Whose outcome the page tells; that of all others comes from the backend. */
-const ENDINGS: { [Use in PaymentUse]?: Ending } = {
-  TOPUP: {
-    texts: { paid: 'TOP_UP_PAYMENT_SUCCESS', review: 'TOP_UP_PAYMENT_IN_REVIEW', failed: 'TOP_UP_PAYMENT_FAILED' },
-    movesMoney: true,
-    leave: () => closeScreens('TopUp', 'VTCPayWebview'),
-  },
-  SUBSCRIPTION: {
-    texts: {
-      paid: 'SUBSCRIPTION_VTC_PAYMENT_SUCCESS',
-      review: 'SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW',
-      failed: 'SUBSCRIPTION_VTC_PAYMENT_FAILED',
-    },
-    leave: () => go('Tab_Activity', { screen: 'Tab_Subscription' }),
-  },
-  RECHARGE: {
-    texts: {
-      paid: 'OUTSTANDING_VTC_PAYMENT_SUCCESS',
-      review: 'OUTSTANDING_VTC_PAYMENT_IN_REVIEW',
-      failed: 'OUTSTANDING_VTC_PAYMENT_FAILED',
-    },
-    movesMoney: true,
-    leave: (outcome, response) => (outcome === 'failed' ? goBack() : response?.()),
-  },
-};
+const TOLD_HERE: readonly PaymentUse[] = ['TOPUP', 'SUBSCRIPTION', 'RECHARGE'];
 
 const isWebAddress = (url?: string): url is string => /^https?:\/\/[^/]/i.test(url ?? '');
 
@@ -70,35 +38,28 @@ export default function PaymentWebView({
 }: Pick<ScreenProps<'VTCPayWebview'>, 'route'> | Pick<ScreenProps<'WebviewForPayment'>, 'route'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { url, title, type, taskId, response } = route.params;
-  const ending = ENDINGS[type];
-  // A page may say it again, or think better of it: what was read counts. A review is no outcome yet.
-  const isTold = useRef(false);
-
+  const { url, title, ...flow } = route.params;
   const [isLoading, setLoading] = useState(false);
 
-  const hear = async (text: string) => {
+  const hear = (text: string) => {
     const outcome = readOutcome(text);
-    if (!ending || !outcome || isTold.current) return;
-    isTold.current = true;
+    if (!outcome || !TOLD_HERE.includes(flow.type)) return;
     setLoading(false);
-    if (ending.movesMoney && outcome !== 'failed') void dispatch(getFinancialAccount());
-    if (outcome !== 'review' && !isNews(OWN_MONEY, outcome === 'paid', 'screen')) return;
-    await tell(ending.texts[outcome]);
-    ending.leave(outcome, response);
+    if (outcome === 'review') void waitForOutcome(flow);
+    else void dispatch(hearFromProvider(flow, outcome === 'paid'));
   };
 
   const heading = title || t('PREPAYMENT.TITLE');
   return (
     <Screen title={heading} scroll={false} testID="paymentWebView">
-      {taskId ? <PaymentSocket taskId={taskId} /> : null}
+      {flow.taskId ? <PaymentSocket /> : null}
       {isWebAddress(url) ? (
         <>
           <WebPage
             url={url}
             title={heading}
             script={OWN_POST_MESSAGE}
-            onMessage={(text) => void hear(text)}
+            onMessage={hear}
             onProgress={(progress) => setLoading(progress < 1)}
             onStateChange={(state) => setLoading(state.isLoading)}
             onOtherLink={openUrl}

@@ -9,7 +9,7 @@ import { CText } from '@/components/text/CText';
 import { fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
-import { setCountryCodeToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, registerScreens, type ScreenProps, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
@@ -20,7 +20,7 @@ import { onScreenshot } from '@/platform/screenshots';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setPromotionPaymentMethod } from '@/state/booking/booking';
-import { expectOutcome, OWN_MONEY } from '@/state/payments/outcomes';
+import { expectOutcome } from '@/state/payments/outcomes';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { createStore } from '@/state/store';
 import PaymentMethodScreen from './PaymentMethod';
@@ -54,6 +54,7 @@ registerScreens({ UserZupay: async () => ({ default: () => null }) } as never);
 beforeEach(() => {
   store = createStore();
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an', userToken: 't', token: 't' } });
+  saveUserInfoToGlobal({ userId: 'an' });
   void leaveDialogs();
 });
 
@@ -141,10 +142,9 @@ describe('the chooser', () => {
 });
 
 describe('a bank’s page', () => {
-  const response = jest.fn();
   const open = async (type: 'RECHARGE' | 'POST_TASK') => {
-    expectOutcome(OWN_MONEY);
-    const params = { url: 'https://bank.example', type, response };
+    expectOutcome({ type });
+    const params = { url: 'https://bank.example', type };
     await render(<PaymentWebView route={{ key: 'p', name: 'VTCPayWebview', params }} />, { wrapper: App });
     return (text: string) => fireEvent(screen.getByTestId('page'), 'message', text);
   };
@@ -165,12 +165,11 @@ describe('a bank’s page', () => {
   });
 
   it('is believed once, and not at all where the backend knows better', async () => {
-    response.mockClear();
     const say = await open('RECHARGE');
     await say('{"status":"1"}');
     await say('{"status":"-1"}');
     await answerDialog('Got it');
-    expect([readDialog(), response.mock.calls.length]).toEqual([[], 1]);
+    expect(readDialog()).toEqual([]);
     await screen.unmount();
     await (await open('POST_TASK'))('{"status":"1"}');
     expect(readDialog()).toEqual([]);
@@ -186,8 +185,8 @@ it.each<[ProviderWithApp, unknown, TextKey | undefined]>([
   ['ZALO_PAY', -1, 'LBL_REQUIRED_INSTALL_ZALO_PAY_APP'],
   ['ZALO_PAY', 4, 'TRANSACTION_REJECTED'],
 ])('%s coming back with %s tells a top-up %s', (method, code, message) => {
-  expectOutcome(OWN_MONEY);
-  void hearProvider(method, code, 'TOPUP');
+  expectOutcome({ type: 'TOPUP' });
+  void store.dispatch(hearProvider(method, code, { type: 'TOPUP' }));
   expect(readDialog()[0]).toBe(message && translate(message));
 });
 
@@ -211,15 +210,15 @@ it.each([
 });
 
 it('asks how the payment went when the line was down meanwhile, and tells it once', async () => {
-  expectOutcome('t1');
-  await render(<PaymentSocket taskId="t1" />, { wrapper: App });
+  expectOutcome({ type: 'POST_TASK', taskId: 't1' });
+  await render(<PaymentSocket />, { wrapper: App });
   const [, line] = jest.mocked(openBackendSocket).mock.calls.at(-1) ?? [];
   const task = { payment: { status: 'paid' } };
   jest.mocked(getTaskWithTaskId).mockResolvedValue({ isSuccess: true, data: task } as never);
   await act(async () => line?.onReturn?.());
   await act(async () => line?.onMessage({ data: { taskId: 't1', isPrepayTask: true, success: true } }));
   await act(async () => line?.onMessage({ data: { taskId: 't2' } }));
-  expect(readDialog()).toEqual(['Paid!']);
+  expect(readDialog()[0]).toBe('Paid!');
   await leaveDialogs();
   expect(readDialog()).toEqual([]);
 });

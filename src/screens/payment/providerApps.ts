@@ -1,10 +1,10 @@
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { go } from '@/lib/navigation';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
-import type { PaymentUse } from '@/state/payments/gateways';
-import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
+import type { PaymentFlow } from '@/state/payments/gateways';
+import { hearFromProvider, waitForOutcome } from '@/state/payments/outcomes';
+import type { AppThunk } from '@/state/store';
 
 // Providers whose own part in the app takes the payment and says how it went.
 
@@ -49,21 +49,18 @@ const CODES = {
 export type ProviderWithApp = keyof typeof CODES;
 
 /** What the provider says of a task or a voucher, the backend says better: only refusals are told here. */
-export async function hearProvider(
-  method: ProviderWithApp,
-  code: unknown,
-  type: PaymentUse,
-  taskId = OWN_MONEY,
-): Promise<void> {
-  const codes: Record<string, Meaning | undefined> = CODES[method];
-  const meaning = codes[Number.parseInt(String(code), 10)] ?? 'refused';
-  if (meaning === 'missing') {
-    const answers = { later: 'ANSWER.NOT_NOW', install: 'INSTALL_APP' } as const;
-    if ((await ask('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', answers)) === 'install') zaloPay.install();
-  } else if (meaning === 'refused') {
-    if (isNews(taskId, false, 'screen')) await tell('TRANSACTION_REJECTED');
-  } else if (meaning === 'paid' && (type === 'TOPUP' || type === 'RECHARGE') && isNews(OWN_MONEY, true, 'screen')) {
-    go('UserZupay');
-    await tell('TOP_UP_PAYMENT_CARD_SUCCESS');
-  }
-}
+export const hearProvider =
+  (method: ProviderWithApp, code: unknown, flow: PaymentFlow): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const codes: Record<string, Meaning | undefined> = CODES[method];
+    const meaning = codes[Number.parseInt(String(code), 10)] ?? 'refused';
+    if (meaning === 'missing') {
+      const answers = { later: 'ANSWER.NOT_NOW', install: 'INSTALL_APP' } as const;
+      if ((await ask('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', answers)) === 'install') zaloPay.install();
+    } else if (meaning === 'refused') {
+      // The customer can go on with the same order.
+      await dispatch(hearFromProvider(flow, false, () => tell('TRANSACTION_REJECTED')));
+    } else if (meaning === 'paid' && (flow.type === 'TOPUP' || flow.type === 'RECHARGE')) {
+      await waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS');
+    }
+  };

@@ -18,7 +18,7 @@ import { getWorkTime } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { goBack, goHome, type ScreenProps } from '@/lib/navigation';
+import { goHome, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -71,11 +71,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
       payment: purchasePaymentOf(method),
       isoCode: getIsoCodeGlobal() as IsoCode,
     };
-    const response = () => {
-      void reloadOutstanding();
-      goBack();
-    };
-    const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', response }));
+    const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', debtId: _id }));
     switch (start.state) {
       case 'refused': {
         if (STANDS[String(start.error?.code)]) void reloadOutstanding();

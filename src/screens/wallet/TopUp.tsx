@@ -62,7 +62,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       return tell('TOP_UP_ERROR_VALUE_NOT_ENOUGH', limit(minimum));
     }
     const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
-    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP' }));
+    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP', amount }));
     if (start.state === 'refused') await refuse(start.error);
     else setSent(start.state !== 'opened');
   };

@@ -1,17 +1,14 @@
 import { Vibration } from 'react-native';
-import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
-import { handleError } from '@/lib/dialogs/errors';
 import { DropDownHolder } from '@/lib/dialogs/holders';
-import { closeScreens, currentScreen, go, goBackTo, goHome, type ScreenName } from '@/lib/navigation';
+import { go, goBackTo } from '@/lib/navigation';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
-import { setSurveyDataAction, withLoading } from '@/state/app/app';
+import { setSurveyDataAction } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
-import { PAYMENT_SCREENS } from '@/state/payments/gateways';
-import { isNews, OWN_MONEY } from '@/state/payments/outcomes';
-import { handlePrepayment } from '@/state/payments/prepayment';
+import type { PaymentUse } from '@/state/payments/gateways';
+import { askForOutcomes, hearOf, hearOfSome, leavePayment } from '@/state/payments/outcomes';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
@@ -65,22 +62,10 @@ function readNotification(message: unknown, userId: string | undefined): Notific
   return { type: Number(value), data: Object.fromEntries(sound.map(([name]) => [name, data[name]])) };
 }
 
-const isPrepaymentResult = ({ type, data }: Notification): boolean =>
-  type === NOTIFICATION_SOCKET_TYPE.PREPAYMENT && Boolean(data.taskId && data.isPrepayTask);
-
-const isAlert = (notification: Notification): boolean =>
-  notification.type === NOTIFICATION_SOCKET_TYPE.FINANCIAL ||
-  notification.type === NOTIFICATION_SOCKET_TYPE.BLOCKED ||
-  isPrepaymentResult(notification);
-
-/** The screen on which the customer has paid, or another socket, may have told it before. */
-function isToldPayment({ type, data }: Notification): boolean {
-  const { success, comboVoucherId, taskId, topUpValue } = data;
-  if (success === undefined) return false;
-  const ofTask = type === NOTIFICATION_SOCKET_TYPE.PREPAYMENT ? taskId : undefined;
-  const id = comboVoucherId ?? ofTask ?? (topUpValue === undefined ? undefined : OWN_MONEY);
-  return id !== undefined && !isNews(id, success);
-}
+const isAlert = ({ type, data }: Notification): boolean =>
+  type === NOTIFICATION_SOCKET_TYPE.FINANCIAL ||
+  type === NOTIFICATION_SOCKET_TYPE.BLOCKED ||
+  (type === NOTIFICATION_SOCKET_TYPE.PREPAYMENT && Boolean(data.taskId && data.isPrepayTask));
 
 /** To the screen of the event. */
 function navigateFromSocketMessage({ type, data }: Notification): void {
@@ -89,19 +74,6 @@ function navigateFromSocketMessage({ type, data }: Notification): void {
   else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId)
     go('Tab_Activity', { screen: 'Tab_Subscription' });
   else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) goBackTo('UserZupay');
-}
-
-async function cancelPrepayment(taskId: string): Promise<void> {
-  goHome();
-  const result = await withLoading(() => cancelPrepaymentAPI({ taskId }));
-  if (!result.isSuccess) await handleError(result.error);
-}
-
-/** The screens of a payment have nothing more to say once its outcome is there. */
-function leavePayment({ success, topUpValue }: Data): void {
-  if (success === undefined) return;
-  const screens: ScreenName[] = [...PAYMENT_SCREENS, ...(topUpValue === undefined ? [] : (['TopUp'] as const))];
-  if (screens.some((name) => name === currentScreen()?.name)) closeScreens(...screens);
 }
 
 const VIBRATION = 500;
@@ -115,17 +87,54 @@ const showAlert =
     if (topUpValue === undefined && !taskId && !subscriptionId) {
       await tell(content, { title });
       if (type === NOTIFICATION_SOCKET_TYPE.BLOCKED) await dispatch(logout());
-      return;
+    } else if (await ask(content, { read: 'UNDERSTOOD' }, { title })) {
+      navigateFromSocketMessage(notification);
     }
-    leavePayment(data);
-    if (!taskId || !data.isPrepayTask || data.success !== false) {
-      if (await ask(content, { read: 'UNDERSTOOD' }, { title })) navigateFromSocketMessage(notification);
-      return;
+  };
+
+const show =
+  (notification: Notification): AppThunk =>
+  (dispatch) => {
+    const { type, data } = notification;
+    if (data.cardId) {
+      go('Tab_Account');
+      go('UserZupay', { screen: 'Tab_CardList' });
     }
-    const answers = { cancel: 'CANCEL_PAYMENT', pay: 'OUTSTANDING_PAYMENT_REPAY_LABEL' } as const;
-    const answer = await ask(content, answers, { title });
-    if (answer === 'cancel') await cancelPrepayment(taskId);
-    if (answer === 'pay') await dispatch(handlePrepayment(taskId));
+    if (data.subscriptionId) {
+      closeDialogs();
+      void dispatch(getDataSubscription());
+    }
+    if (isAlert(notification)) return void dispatch(showAlert(notification));
+    const title = getTextWithLocale(data.title) || translate('MESSAGE_FROM_VINDARO');
+    const text = getTextWithLocale(data.content);
+    const onTap = () => navigateFromSocketMessage(notification);
+    DropDownHolder.getDropDown()?.alertWithType('success', title, text, { onTap, taskId: data.taskId, type });
+    Vibration.vibrate(VIBRATION);
+  };
+
+/** The message ends a payment: all that is told of it, `outcomes.ts` tells. */
+const showOutcome =
+  (notification: Notification, isPaid: boolean): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const { type, data } = notification;
+    const { taskId, comboVoucherId, topUpValue } = data;
+    if (taskId && data.isPrepayTask) return dispatch(hearOf({ type: 'POST_TASK', taskId }, isPaid));
+    if (comboVoucherId) {
+      const flow = { type: 'COMBO_VOUCHER', comboVoucherId } as const;
+      const open = () => {
+        leavePayment(flow);
+        go(isPaid ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload: data });
+        dispatch(show(notification));
+      };
+      return dispatch(hearOf(flow, isPaid, open));
+    }
+    const ofMoney = topUpValue === undefined ? 'RECHARGE' : 'TOPUP';
+    const uses: Partial<Record<number, PaymentUse>> = {
+      [NOTIFICATION_SOCKET_TYPE.FINANCIAL]: ofMoney,
+      [NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION]: 'SUBSCRIPTION',
+    };
+    const use = uses[type];
+    return (use && (await dispatch(hearOfSome(use, isPaid, topUpValue)))) || dispatch(show(notification));
   };
 
 /** Answers to what the backend tells a customer while the app is open. */
@@ -136,38 +145,19 @@ export const handleSocketMessage =
     if (!notification) return;
     const { type, data } = notification;
     if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) void dispatch(getFinancialAccount());
-    if (isToldPayment(notification)) return;
-
-    if (data.comboVoucherId) {
-      go(data.success ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload: data });
-    }
-    if (data.cardId) {
-      go('Tab_Account');
-      go('UserZupay', { screen: 'Tab_CardList' });
-    }
-    if (data.subscriptionId) {
-      closeDialogs();
-      void dispatch(getDataSubscription());
-    }
     if (type === NOTIFICATION_SOCKET_TYPE.SURVEY) {
       const surveyId = data.data?.surveyId;
       if (surveyId) dispatch(setSurveyDataAction({ surveyId, reward: data.reward }));
-      return;
+    } else if (data.success === undefined) {
+      dispatch(show(notification));
+    } else {
+      void dispatch(showOutcome(notification, data.success));
     }
-
-    if (isAlert(notification)) {
-      void dispatch(showAlert(notification));
-      return;
-    }
-    const title = getTextWithLocale(data.title) || translate('MESSAGE_FROM_VINDARO');
-    const text = getTextWithLocale(data.content);
-    const onTap = () => navigateFromSocketMessage(notification);
-    DropDownHolder.getDropDown()?.alertWithType('success', title, text, { onTap, taskId: data.taskId, type });
-    Vibration.vibrate(VIBRATION);
   };
 
 /** What the backend may have told while nobody listened. */
 export const catchUp = (): AppThunk => (dispatch) => {
+  void dispatch(askForOutcomes());
   void dispatch(getUserInfo());
   void dispatch(getFinancialAccount());
   void dispatch(getPaymentCardList());

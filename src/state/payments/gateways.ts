@@ -13,8 +13,10 @@ export interface PaymentFlow {
   taskId?: string;
   /** Of a voucher bundle, as the message about its outcome names it. */
   comboVoucherId?: string;
-  /** Of a debt: the customer has read that it is paid, or nearly so. */
-  response?: () => void;
+  /** An unpaid amount of a past booking. */
+  debtId?: string;
+  /** Of a top-up: the messages about its outcome name nothing else. */
+  amount?: number;
 }
 
 interface WebPageParams extends PaymentFlow {
@@ -27,15 +29,12 @@ export interface GatewayRoutes {
   WebviewForPayment: WebPageParams;
   /** A bank's page, which tells the outcome itself. */
   VTCPayWebview: WebPageParams;
-  PaymentConfirmedAppToApp: {
+  PaymentConfirmedAppToApp: PaymentFlow & {
     data: PrepaymentResult;
-    amount?: number;
     /** The provider's page; `urlApp` opens its app. */
     url?: string;
     urlApp?: string;
     paymentMethod: PaymentMethod;
-    type?: PaymentUse;
-    taskId?: string;
   };
   PayWithQRCode: {
     data: PrepaymentResult;
@@ -45,7 +44,7 @@ export interface GatewayRoutes {
     taskId?: string;
   };
   PayWithQRCodeString: { data: PrepaymentResult; taskId?: string; paymentMethod: PaymentMethod };
-  BankTransferInfo: PrepaymentResult;
+  BankTransferInfo: PrepaymentResult & { taskId?: string };
 }
 
 /** Where customers are while they pay. */
@@ -69,17 +68,16 @@ const otherApp =
     appLink?: 'deeplink' | 'redirect_url_app',
     needed: keyof PrepaymentResult = address,
   ): ToGateway =>
-  (data, { type, taskId }) =>
+  (data, flow) =>
     data[needed]
       ? () =>
           go('PaymentConfirmedAppToApp', {
+            ...flow,
             data,
             amount: data.amount,
             url: data[address],
             ...(appLink && data[appLink] && { urlApp: data[appLink] }),
             paymentMethod: data.payment.method,
-            type,
-            taskId,
           })
       : null;
 
@@ -93,7 +91,8 @@ const qrText: ToGateway = (data, { taskId }) =>
 
 const webPage: ToGateway = ({ data: url }, flow) => (url ? () => go('WebviewForPayment', { url, ...flow }) : null);
 
-const account: ToGateway = (data) => (data.virtualAccountNumber ? () => go('BankTransferInfo', data) : null);
+const account: ToGateway = (data, { taskId }) =>
+  data.virtualAccountNumber ? () => go('BankTransferInfo', { ...data, taskId }) : null;
 
 /** Indonesian banks give the customer an account to pay into, all others a page. */
 const bank: ToGateway = (data, flow) =>

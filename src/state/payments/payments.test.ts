@@ -6,7 +6,6 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { needsOf } from '../../../backend/gatewayNeeds.ts';
 import { seedOf } from '../../../backend/world/index.ts';
 import { wayOf } from './gateways';
-import { expectOutcome, isNews, OWN_MONEY } from './outcomes';
 import { paymentOf, purchasePaymentOf } from './payment';
 
 const answer = (method: PaymentMethod, country: IsoCode, more: object = {}): PrepaymentResult => ({
@@ -66,24 +65,6 @@ it.each([
   ['a charge that failed although the call did not', answer('CREDIT', 'VN', { error: 'PAYMENT_ERROR' })],
   ['an empty answer', undefined],
 ])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
-
-describe('an outcome is told once', () => {
-  it('of a task, by whoever comes first; a new try is news again until one has paid', () => {
-    expect([isNews('task', false), isNews('task', false), isNews('task', true)]).toEqual([true, false, false]);
-    expectOutcome('task');
-    expect([isNews('task', true), isNews('task', true)]).toEqual([true, false]);
-    expectOutcome('task');
-    expect(isNews('task', false)).toBe(false);
-  });
-
-  it('of money without an id, by the page or by the backend; what comes unasked is always news', () => {
-    const tell = (by: 'screen' | 'backend') => isNews(OWN_MONEY, true, by);
-    expectOutcome(OWN_MONEY);
-    expect([tell('screen'), tell('backend'), tell('backend'), tell('backend')]).toEqual([true, false, true, true]);
-    expectOutcome(OWN_MONEY);
-    expect([tell('backend'), tell('screen')]).toEqual([true, false]);
-  });
-});
 
 const cardInfo = { _id: 'c1', number: '4821', type: 'visa' };
 const walletInfo = { phoneNumber: '0812345678', countryCode: '+66', isSave: true };

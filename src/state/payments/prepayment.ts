@@ -16,8 +16,9 @@ export const handlePrepayment =
     const result = await withLoading(() => prepaymentAPI({ taskId }));
     go('Tab_Activity', { screen: 'Tab_Upcoming' });
     onLeave?.();
-    expectOutcome(taskId);
-    const way = wayOf(result.data, { type: 'POST_TASK', taskId });
+    const flow = { type: 'POST_TASK', taskId } as const;
+    expectOutcome(flow);
+    const way = wayOf(result.data, flow);
     if (way.kind === 'gateway') return way.open();
 
     if (result.error?.code === 'TASK_ALREADY_PAID') return tell('TASK_PAID');

@@ -5,7 +5,7 @@ import type { PrepaymentResult } from '@/lib/records/money.ts';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { type PaymentFlow, wayOf } from './gateways';
-import { expectOutcome, OWN_MONEY } from './outcomes';
+import { expectOutcome } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
@@ -24,7 +24,7 @@ export type PaymentStart<Data> =
 /**
  * Asks the backend for a payment and opens what the chosen method needs. For top-ups, debts, vouchers and plans:
  *
- *     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP' }));
+ *     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP', amount }));
  *     if (start.state === 'refused') showWhy(start.error);
  *
  * Refusals and what follows a payment from the wallet are the caller's to tell, all else is told here.
@@ -35,10 +35,13 @@ export const startPayment =
     flow: PaymentFlow,
   ): AppThunk<Promise<PaymentStart<Data>>> =>
   async (dispatch) => {
-    expectOutcome(flow.comboVoucherId ?? OWN_MONEY);
+    const expectNothing = expectOutcome(flow);
     const result = await withLoading(send);
     if (!result.isSuccess) {
-      if (!isOutcomeUnknown(result.error)) return { state: 'refused', error: result.error };
+      if (!isOutcomeUnknown(result.error)) {
+        expectNothing();
+        return { state: 'refused', error: result.error };
+      }
       void dispatch(getFinancialAccount());
       void tell('PAYMENT_OUTCOME_UNKNOWN');
       return { state: 'unknown' };
@@ -47,6 +50,7 @@ export const startPayment =
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':
+        expectNothing();
         void dispatch(getFinancialAccount());
         return { state: 'paid', data };
       case 'charging':
@@ -56,5 +60,6 @@ export const startPayment =
         way.open();
         return { state: 'opened', data };
     }
+    expectNothing();
     return { state: 'refused', error: null };
   };

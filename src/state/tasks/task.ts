@@ -1,6 +1,5 @@
 import { getTaskWithTaskId } from '@/api/tasks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
-import { go, goHome } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 
@@ -22,13 +21,6 @@ export const hasPaymentFailed = ({ isPrepayTask, payment }: Paid): boolean =>
 export const isPaymentCharging = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && payment?.status === charging;
 
-/** What the backend knows of a task's payment; undefined while it is open, or cannot be asked. */
-export async function askPaymentOutcome(taskId: string): Promise<boolean | undefined> {
-  const { data } = await getTaskWithTaskId(taskId);
-  if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return true;
-  return data?.payment?.status === STATUS_OF_PREPAYMENT.error ? false : undefined;
-}
-
 /** Milliseconds before each question: what is on its way arrives meanwhile. */
 const LOOKS = [0, 2000, 3000];
 
@@ -40,10 +32,4 @@ export async function findChanged(taskId: string, isDone: (task: Task) => boolea
     if (data && isDone(data)) return data;
   }
   return undefined;
-}
-
-/** Another try, with the same method or another one. */
-export function payTaskAgain(taskId: string, isPaymentFailed: boolean): void {
-  goHome();
-  go('RepayDetail', { taskId, isPaymentFailed });
 }
