@@ -135,6 +135,12 @@ export const sections: GallerySection[] = [
     },
   },
   { title: 'Note', states: { 'For a tasker': <NotePostTask value="The cat is shy." setNote={() => {}} /> } },
-  { title: 'How the work is done', states: { Row: <ProcessButton onPress={() => {}} /> } },
+  {
+    title: 'How the work is done',
+    states: {
+      Row: <ProcessButton onPress={() => {}} />,
+      'With a picture': <ProcessButton picture="greenBook" label="What the tasker does" onPress={() => {}} />,
+    },
+  },
   { title: 'Order of two customers', states: { 'In an alert': <ChooseExecutionOderV2 onPress={() => {}} /> } },
 ];

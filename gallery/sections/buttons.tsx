@@ -2,6 +2,7 @@ import { ButtonAdd, ButtonIcon } from '@/components/buttons/ButtonAdd';
 import { CButton } from '@/components/buttons/CButton';
 import { CSwitch } from '@/components/buttons/CSwitch';
 import { IconButton } from '@/components/buttons/IconButton';
+import { OpenRow } from '@/components/buttons/OpenRow';
 import { PillButton } from '@/components/buttons/PillButton';
 import { ButtonHeader, PrimaryButton, PrimaryButtonV2 } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
@@ -48,6 +49,13 @@ export const sections: GallerySection[] = [
       ButtonIcon: <ButtonIcon icon="iconFlag" label="Report" onPress={() => {}} />,
       IconButton: <IconButton name="icQuestion" label="What is premium?" onPress={() => {}} />,
       PillButton: <PillButton title="Change" onPress={() => {}} />,
+    },
+  },
+  {
+    title: 'OpenRow',
+    states: {
+      chosen: <OpenRow left={<Icon name="icVat" />} title="Vindaro" detail="tax@vindaro.example" onPress={() => {}} />,
+      'not chosen yet': <OpenRow isEmpty left={<Icon name="icVat" />} title="Choose a company" onPress={() => {}} />,
     },
   },
   {
