@@ -5,5 +5,5 @@ import { useTranslations } from '@/lib/translations';
 /** Turns while something loads, and says so to screen readers. */
 export function Spinner(props: ActivityIndicatorProps) {
   const { t } = useTranslations();
-  return <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} {...props} />;
+  return <ActivityIndicator color={THEME.PRIMARY_COLOR} accessibilityLabel={t('LOADING')} {...props} />;
 }

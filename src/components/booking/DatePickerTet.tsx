@@ -69,9 +69,11 @@ function TetCalendar({
     <BlockView gap={THEME.MARGIN.medium2}>
       <MonthCalendar selected={toDay(chosen, timezone)} minDay={toDay(undefined, timezone)} onSelect={select} />
       {note ? (
-        <BlockView row horizontal style={styles.note} role="alert">
+        <BlockView row horizontal style={styles.note}>
           <Icon name="icWarning" size={24} />
-          <CText flex>{t(note)}</CText>
+          <CText flex role="alert">
+            {t(note)}
+          </CText>
         </BlockView>
       ) : null}
       <PrimaryButton

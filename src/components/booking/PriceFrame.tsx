@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView, useInsets } from '../layout/BlockView';
@@ -61,7 +62,7 @@ export function PriceFrame({
       <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button} testID={testID}>
         <BlockView flex style={styles.price}>
           {isLoading ? (
-            <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} style={styles.spinner} />
+            <Spinner style={styles.spinner} />
           ) : (
             <Appear>
               {struck ? (

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -22,7 +23,7 @@ export function TotalRow({ price, struck, onRetry, testID }: TotalRowProps) {
       <CText bold size={THEME.FONT_SIZE.medium2}>
         {t('TOTAL')}
       </CText>
-      {price === undefined ? <ActivityIndicator color={THEME.PRIMARY_COLOR} aria-label={t('LOADING')} /> : null}
+      {price === undefined ? <Spinner /> : null}
       {price ? (
         <BlockView right style={styles.amounts}>
           {struck ? (

@@ -2,4 +2,8 @@ import type { ComponentProps } from 'react';
 import { Switch } from 'react-native';
 
 export type PlatformSwitchProps = ComponentProps<typeof Switch>;
-export const PlatformSwitch = Switch;
+
+/** React Native's own doesn't know `aria-label`. */
+export const PlatformSwitch = ({ 'aria-label': label, ...props }: PlatformSwitchProps) => (
+  <Switch accessibilityLabel={label} {...props} />
+);

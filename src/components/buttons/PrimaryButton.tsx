@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Colors, HIT_SLOP } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
+import { Spinner } from '../blocks/Spinner';
 import { BlockView } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
 import { CTextV2, type CTextV2Props } from '../text/CTextV2';
@@ -93,7 +94,7 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
             <Label {...(titleProps as LabelProps)} color={label} title={title} />
             {isBusy && (
               <BlockView aria-hidden style={styles.spinner}>
-                <ActivityIndicator size="small" color={label} />
+                <Spinner size="small" color={label} />
               </BlockView>
             )}
             {right && !isBusy && <BlockView margin={{ left: look.sideMargin }}>{right}</BlockView>}

@@ -36,7 +36,7 @@ export function DayStrip<Instant extends DateInput>({
       horizontal
       showsHorizontalScrollIndicator={false}
       role="radiogroup"
-      aria-label={label}
+      accessibilityLabel={label}
       testID="scrollDatePicker"
       contentContainerStyle={styles.row}
     >

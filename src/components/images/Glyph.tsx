@@ -10,7 +10,7 @@ export const Glyph = ({ path, side, ink, lineWidth, label, style, testID }: Glyp
     viewBox="0 0 256 256"
     style={style as ComponentProps<typeof Svg>['style']}
     testID={testID}
-    {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+    {...(label ? { accessible: true, role: 'img', accessibilityLabel: label } : {})}
   >
     <Path
       d={path}

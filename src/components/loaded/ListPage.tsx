@@ -1,7 +1,8 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
 import { THEME } from '@/lib/theme';
+import { Spinner } from '../blocks/Spinner';
 import { FailedState } from '../blocks/StatePage';
 import { BlockView } from '../layout/BlockView';
 import { LazyPart } from './LazyPart';
@@ -79,7 +80,7 @@ export function ListPage<Item extends { _id: string }>({
     );
   }
   const next = more?.isLoading ? (
-    <ActivityIndicator color={THEME.PRIMARY_COLOR} style={styles.more} />
+    <Spinner style={styles.more} />
   ) : more?.hasFailed ? (
     <NotFresh text="STATE.FAILED_TITLE" onRetry={more.load} style={styles.rest} />
   ) : null;

@@ -15,8 +15,8 @@ interface NotFreshProps {
 export function NotFresh({ text = 'STATE.NOT_UP_TO_DATE', onRetry, style }: NotFreshProps) {
   const { t } = useTranslations();
   return (
-    <BlockView row horizontal role="alert" style={[styles.notice, style]}>
-      <CText flex padding={{ vertical: THEME.MARGIN.small }}>
+    <BlockView row horizontal style={[styles.notice, style]}>
+      <CText flex role="alert" padding={{ vertical: THEME.MARGIN.small }}>
         {t(text)}
       </CText>
       <Touchable onPress={onRetry} style={styles.retry} testID="btnTryAgain">

@@ -2,6 +2,7 @@ import { Text, type TextStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { toViewProps } from '../layout/styleProps';
+import { isLive, LiveText } from './LiveText';
 import { type CTextProps, FIRST_STYLE, headingLevel } from './textStyle';
 import { useFit } from './useFit';
 
@@ -22,10 +23,11 @@ export function CText({ value, children, ...props }: CTextProps) {
   const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
   const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;
   const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
+  const Words = isLive(rest) ? LiveText : Text;
   return (
-    <Text {...(fit && { ref: fit })} {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
+    <Words {...(fit && { ref: fit })} {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
       {value}
       {children}
-    </Text>
+    </Words>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BrowserInfo } from '@/api/cards';
+import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
-import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { WebPage } from '@/platform/webPage';
 import { getPaymentCardList } from '@/state/payments/cards';
@@ -58,7 +58,7 @@ export function CardVerification({ page, onOutcome, onDevice, onFail }: CardVeri
       />
       {isLoading ? (
         <BlockView center pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} />
+          <Spinner size="large" />
         </BlockView>
       ) : null}
     </Screen>

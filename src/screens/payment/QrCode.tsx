@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { toQR } from 'toqr';
 
@@ -47,17 +48,11 @@ export function QrCode({
       }),
   }));
   return (
-    <Svg
-      ref={drawing}
-      width={size}
-      height={size}
-      viewBox={`${-BORDER} ${-BORDER} ${whole} ${whole}`}
-      role="img"
-      aria-label={label}
-      testID="qrCode"
-    >
-      <Rect x={-BORDER} y={-BORDER} width={whole} height={whole} fill="#fff" />
-      <Path d={path} fill="#000" />
-    </Svg>
+    <View accessible role="img" aria-label={label} testID="qrCode">
+      <Svg ref={drawing} width={size} height={size} viewBox={`${-BORDER} ${-BORDER} ${whole} ${whole}`}>
+        <Rect x={-BORDER} y={-BORDER} width={whole} height={whole} fill="#fff" />
+        <Path d={path} fill="#000" />
+      </Svg>
+    </View>
   );
 }

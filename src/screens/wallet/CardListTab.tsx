@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { FailedState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -62,7 +63,7 @@ export function CardListTab() {
       <ScrollView contentContainerStyle={styles.list} testID="cardList">
         {hasFailed ? <NotFresh onRetry={load} /> : null}
         {isEmpty && (isLoading || !isLoaded) ? (
-          <ActivityIndicator size="small" color={THEME.PRIMARY_COLOR} aria-label={t('CARD_LIST')} />
+          <Spinner size="small" />
         ) : isEmpty ? (
           <NothingYet picture="imgCardEmpty" title="CARD_LIST_EMPTY" content="ADD_CARD_NOTE" />
         ) : (

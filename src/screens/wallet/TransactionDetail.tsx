@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getFinancialTransactionDetail } from '@/api/wallet';
+import { Spinner } from '@/components/blocks/Spinner';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -129,10 +130,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<'Transact
         ) : null
       }
     >
-      <LoadedPage
-        {...loaded}
-        skeleton={<ActivityIndicator size="large" color={THEME.PRIMARY_COLOR} style={styles.waiting} />}
-      >
+      <LoadedPage {...loaded} skeleton={<Spinner size="large" style={styles.waiting} />}>
         {(detail) => (
           <>
             {detail.isReport ? (

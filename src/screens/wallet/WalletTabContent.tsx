@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card } from '@/components/layout/boxes';
@@ -55,7 +56,7 @@ export function WalletTabContent() {
             </CText>
           ) : hasFailed ? null : (
             <BlockView left>
-              <ActivityIndicator color={THEME.PRIMARY_COLOR} style={styles.waiting} />
+              <Spinner style={styles.waiting} />
             </BlockView>
           )}
           {owes ? <CText margin={{ top: THEME.MARGIN.small2 }}>{t('TOP_UP.DEBT_NOTE')}</CText> : null}
