@@ -90,11 +90,13 @@ export const sections: GallerySection[] = [
           {(chosen, set) => (
             <BlockView height={120}>
               <TopTabs tabs={LISTS} chosen={chosen} onChoose={set}>
-                <ConditionView
-                  condition={chosen === 'planned'}
-                  viewTrue={<CText>What comes next</CText>}
-                  viewFalse={<CText>What is over</CText>}
-                />
+                {(name) => (
+                  <ConditionView
+                    condition={name === 'planned'}
+                    viewTrue={<CText>What comes next</CText>}
+                    viewFalse={<CText>What is over</CText>}
+                  />
+                )}
               </TopTabs>
             </BlockView>
           )}

@@ -1,11 +1,19 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  type ViewStyle,
+} from 'react-native';
 import { useReducedMotion } from '@/lib/device/motion';
 
 export interface CarouselSettings {
   count: number;
   /** From the beginning of a slide to that of the next. */
   step: number;
+  /** Room before the first slide. */
+  edge?: number;
   /** After the last slide comes the first. */
   isEndless: boolean;
   /** Milliseconds between two moves; 0 moves only by hand. */
@@ -15,33 +23,40 @@ export interface CarouselSettings {
 const FIRST_MOVE = 1000;
 const RESTED = 120;
 
+/** Browsers rest on a slide by these, phones by `snapToInterval`. */
+const snapped = (style: object) => (Platform.OS === 'web' ? (style as ViewStyle) : null);
+
 /**
- * A row of slides that rests on one of them. An endless row has copies at its ends: one that has come to rest on a copy
- * goes on, unseen, from the slide itself.
+ * A row of slides that follows the finger, keeps its speed and rests on one of them. An endless row has copies at its
+ * ends: one that has come to rest on a copy goes on, unseen, from the slide itself.
  */
-export function useCarousel({ count, step, isEndless, pause }: CarouselSettings) {
+export function useCarousel({ count, step, edge = 0, isEndless, pause }: CarouselSettings) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const before = isEndless ? 1 : 0;
   const [place, setPlace] = useState(before);
   const isStill = useReducedMotion();
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const held = useRef(false);
+  const offset = useRef(before * step);
 
   const moveTo = (target: number, animated: boolean) => row.current?.scrollTo({ x: target * step, animated });
 
-  const settle = (offset: number) => {
+  const settle = () => {
     if (held.current) return;
-    const nearest = Math.round(offset / step);
+    const nearest = Math.round(offset.current / step);
     const own = isEndless ? ((nearest - before + count) % count) + before : Math.min(nearest, count - 1);
     if (own !== nearest) moveTo(own, false);
-    else if (Math.abs(offset - nearest * step) > 1) moveTo(nearest, true);
+    else if (Math.abs(offset.current - nearest * step) > 1) moveTo(nearest, true);
+  };
+  const settleSoon = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(settle, RESTED);
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const offset = nativeEvent.contentOffset.x;
-    setPlace(Math.round(offset / step));
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => settle(offset), RESTED);
+    offset.current = nativeEvent.contentOffset.x;
+    setPlace(Math.round(offset.current / step));
+    settleSoon();
   };
   useEffect(() => () => clearTimeout(rest.current), []);
 
@@ -60,15 +75,26 @@ export function useCarousel({ count, step, isEndless, pause }: CarouselSettings)
     return () => clearTimeout(timer);
   }, [isMoving, pause]);
 
-  const hold = (isHeld: boolean) => () => {
-    held.current = isHeld;
+  const take = () => {
+    held.current = true;
   };
+  const release = () => {
+    held.current = false;
+    settleSoon();
+  };
+  // On phones the row takes the finger over, and the touch ends while the finger still pulls.
+  const hand =
+    Platform.OS === 'web'
+      ? { onTouchStart: take, onTouchEnd: release, onTouchCancel: release }
+      : { onScrollBeginDrag: take, onScrollEndDrag: release };
 
   return {
     /** The slide that is seen, without its copies. */
     current: (place - before + count) % count,
     place,
+    slideStyle: snapped({ scrollSnapAlign: 'start', scrollMarginLeft: edge }),
     rowProps: {
+      style: snapped({ scrollSnapType: 'x mandatory' }),
       horizontal: true,
       showsHorizontalScrollIndicator: false,
       scrollEventThrottle: 16,
@@ -76,9 +102,7 @@ export function useCarousel({ count, step, isEndless, pause }: CarouselSettings)
       decelerationRate: 'fast' as const,
       ref: row,
       onScroll,
-      onTouchStart: hold(true),
-      onTouchEnd: hold(false),
-      onTouchCancel: hold(false),
+      ...hand,
       // The width is only now known, so that there is something to scroll.
       onContentSizeChange: () => moveTo(place, false),
     },

@@ -1,11 +1,26 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { isAndroid } from '@/lib/device/device';
 import { useTranslations } from '@/lib/translations';
 import { MINUTE_STEP, type TimeWheelProps } from './timeWheelProps';
 
+/** Android's dialog opens anew, at the old time, whenever it is handed other listeners. */
+function useSteadyListeners(onChange: TimeWheelProps['onChange']) {
+  const latest = useRef(onChange);
+  useLayoutEffect(() => {
+    latest.current = onChange;
+  });
+  const [listeners] = useState(() => ({
+    onValueChange: (_event: unknown, time: Date) => latest.current(time),
+    onDismiss: () => latest.current(),
+  }));
+  return listeners;
+}
+
 /** The platform's own picker of a time: a wheel in place on iOS, a dialog on Android. */
 export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate, style }: TimeWheelProps) {
   const { locale } = useTranslations();
+  const listeners = useSteadyListeners(onChange);
   return (
     <DateTimePicker
       mode="time"
@@ -19,8 +34,7 @@ export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate,
       // The language also decides between 12 and 24 hours.
       locale={locale === 'en' ? 'en' : 'vi'}
       is24Hour={isAndroid}
-      onValueChange={(_event, time) => onChange(time)}
-      onDismiss={() => onChange()}
+      {...listeners}
       style={style}
     />
   );

@@ -4,7 +4,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { DatePicker } from './DatePicker';
 import { TimePicker } from './TimePicker';
+import { TimeWheel as PhoneWheel } from './TimeWheel';
 import { TimeWheel } from './TimeWheel.web';
+
+const mockPhoneWheel = jest.fn((_props: object) => null);
+jest.mock('@react-native-community/datetimepicker', () => (props: object) => mockPhoneWheel(props));
 
 declare const setDeviceZone: (zone: string) => void;
 
@@ -64,6 +68,17 @@ describe('a day', () => {
 
 describe('a time', () => {
   const value = '2026-03-12T14:00:00+07:00';
+
+  it('stays where the customer has turned it while the screen behind changes', async () => {
+    const wheel = (answer: () => void) => <PhoneWheel value={new Date(value)} timezone={ZONE} onChange={answer} />;
+    const { rerender } = await draw(wheel(() => {}));
+    await rerender(wheel(onChange));
+    type Listeners = Record<'onValueChange' | 'onDismiss', (...args: unknown[]) => void>;
+    const [first, last] = [0, -1].map((place) => mockPhoneWheel.mock.calls.at(place)?.[0] as Listeners);
+    expect([last?.onValueChange, last?.onDismiss]).toEqual([first?.onValueChange, first?.onDismiss]);
+    first?.onValueChange(null, at('10:00'));
+    expect(onChange).toHaveBeenCalledWith(at('10:00'));
+  });
 
   it('is read on the clock of the city', async () => {
     await draw(<TimePicker value={value} onChange={onChange} timezone={ZONE} />);

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, type ReactNode } from 'react';
+import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
 import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';
+import { KeyboardAware } from './KeyboardAware';
 
 const English = ({ children }: { children: ReactNode }) => (
   <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
@@ -96,4 +98,40 @@ it('a field with an action is a button: no keyboard, no typing', async () => {
   await fireEvent.press(screen.getByRole('button', { name: /City.*Hue/ }));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByDisplayValue('Hue')).toBeNull();
+});
+
+it('a form follows the keyboard at once, for as long as that moves, and back again', async () => {
+  jest.useFakeTimers();
+  const tell: Record<string, (event: object) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    tell[name] = listener as never;
+    return { remove: () => {} } as never;
+  });
+  // The field ends at 600 on a screen of 700; the keyboard takes all below 400.
+  const at = (y: number, height: number) => ({
+    measureInWindow: (done: (...box: number[]) => void) => done(0, y, 300, height),
+  });
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(at(552, 48) as never);
+  const scrollTo = jest.fn();
+  const { prototype: form } = ScrollView as unknown as {
+    prototype: Record<'getNativeScrollRef' | 'scrollTo', () => unknown>;
+  };
+  jest.spyOn(form, 'getNativeScrollRef').mockReturnValue(at(100, 600));
+  jest.spyOn(form, 'scrollTo').mockImplementation(scrollTo);
+  await draw(<KeyboardAware testID="form" />);
+
+  await act(async () => tell.keyboardWillShow?.({ endCoordinates: { screenY: 400 }, duration: 200 }));
+  await act(async () => jest.advanceTimersByTime(100));
+  const halfway = scrollTo.mock.lastCall?.[0].y;
+  await act(async () => jest.advanceTimersByTime(150));
+  expect(scrollTo.mock.lastCall?.[0]).toEqual({ y: 232, animated: false });
+  expect(halfway).toBeGreaterThan(0);
+  expect(halfway).toBeLessThan(232);
+
+  await fireEvent.scroll(screen.getByTestId('form'), { nativeEvent: { contentOffset: { y: 232 } } });
+  await act(async () => tell.keyboardWillHide?.({}));
+  await act(async () => jest.advanceTimersByTime(300));
+  expect(scrollTo.mock.lastCall?.[0]).toEqual({ y: 0, animated: false });
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });

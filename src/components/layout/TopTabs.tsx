@@ -1,35 +1,32 @@
-import { PanResponder, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { CText } from '../text/CText';
-import { BlockView, type BlockViewProps } from './BlockView';
+import { BlockView } from './BlockView';
+import { usePages } from './usePages';
 
 export interface TopTab<Name extends string> {
   name: Name;
   label: TextKey;
 }
 
-interface TopTabsProps<Name extends string> extends Pick<BlockViewProps, 'children'> {
+interface TopTabsProps<Name extends string> {
   tabs: readonly TopTab<Name>[];
   chosen: Name;
   onChoose: (name: Name) => void;
+  children: (name: Name) => ReactNode;
 }
 
-const SWIPE = 24;
-
-/** Lists beside each other under one title: by a tap on their names, or by a swipe. */
+/** Lists beside each other under one title: by a tap on their names, or by pulling the next one in. */
 export function TopTabs<Name extends string>({ tabs, chosen, onChoose, children }: TopTabsProps<Name>) {
   const { t } = useTranslations();
-  const swipe = (distance: number) => {
-    const place = tabs.findIndex(({ name }) => name === chosen);
-    const next = tabs[distance < 0 ? place + 1 : place - 1];
-    if (next && Math.abs(distance) > SWIPE) onChoose(next.name);
-  };
-  const gesture = PanResponder.create({
-    // Up and down belong to the list.
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-    onPanResponderRelease: (_event, { dx }) => swipe(dx),
+  const place = tabs.findIndex(({ name }) => name === chosen);
+  const { neighbour, setWidth, panHandlers, offsetOf } = usePages({
+    count: tabs.length,
+    place,
+    onChoose: (next) => tabs[next] && onChoose(tabs[next].name),
   });
   return (
     <BlockView flex>
@@ -52,9 +49,23 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, children 
           );
         })}
       </BlockView>
-      <BlockView flex {...gesture.panHandlers}>
-        {children}
-      </BlockView>
+      <View
+        {...panHandlers}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.fill, styles.pages]}
+      >
+        {tabs.map(({ name }, index) =>
+          index === place || index === neighbour ? (
+            <Animated.View
+              key={name}
+              {...(index !== place && { 'aria-hidden': true, pointerEvents: 'none' as const })}
+              style={[StyleSheet.absoluteFill, { transform: [{ translateX: offsetOf(index) }] }]}
+            >
+              {children(name)}
+            </Animated.View>
+          ) : null,
+        )}
+      </View>
     </BlockView>
   );
 }
@@ -69,4 +80,6 @@ const styles = StyleSheet.create({
   },
   tab: { minHeight: 50, justifyContent: 'center', borderBottomWidth: 3, borderBottomColor: 'transparent' },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR },
+  fill: { flex: 1 },
+  pages: { overflow: 'hidden' },
 });

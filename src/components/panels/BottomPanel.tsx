@@ -3,7 +3,6 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  PanResponder,
   Platform,
   Pressable,
   ScrollView,
@@ -20,6 +19,7 @@ import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
 import { useInsets } from '../layout/BlockView';
 import { Layer } from './layers';
+import { PULLED, PullableListContext, usePull } from './usePull';
 
 export const PANEL_DURATION = ConfigHelpers.isE2ETesting ? 1 : 300;
 const USES_NATIVE_DRIVER = Platform.OS !== 'web';
@@ -41,7 +41,7 @@ export interface BottomPanelProps {
   onShown?: () => void;
   onGone?: () => void;
   position?: 'bottom' | 'center';
-  /** Shows a handle and can be pulled down. */
+  /** Shows a handle. Every panel at the lower edge can be pulled down. */
   isSheet?: boolean;
   handleStyle?: StyleProp<ViewStyle>;
   /** A fixed height; else as high as its content, three quarters of the window at most. */
@@ -136,7 +136,8 @@ function Panel({
   );
 
   const pull = usePull({ panelHeight, isVisible, onPulledDown: () => onLeave('pull') });
-  const grip = isSheet && !isLocked ? { ...pull.handlers, style: styles.grip } : null;
+  const isPulled = !isCentered && !isLocked;
+  const grip = isPulled ? { ...pull.grip, style: PULLED } : null;
   const overflow = useOverflow();
 
   // The second tap of an impatient customer must neither close nor answer what it has not seen yet.
@@ -192,18 +193,26 @@ function Panel({
               {header}
             </View>
             {scrolls ? (
-              <View {...(overflow.isOverflowing ? null : grip)} style={[styles.content, grip?.style]}>
+              <View {...(isPulled && pull.list.region)} style={[styles.content, grip?.style]}>
                 <ScrollView
                   {...overflow.handlers}
+                  {...pull.list.scroll}
+                  onScroll={(event) => {
+                    pull.list.scroll.onScroll(event);
+                    overflow.onScroll(event.nativeEvent.contentOffset.y);
+                  }}
                   alwaysBounceVertical={false}
                   keyboardShouldPersistTaps="handled"
                   style={styles.scroll}
                 >
                   {children}
                 </ScrollView>
+                {overflow.hasMore && !background ? <View pointerEvents="none" style={styles.fade} /> : null}
               </View>
             ) : (
-              <View style={[styles.content, height ? styles.fill : null]}>{children}</View>
+              <PullableListContext value={isPulled ? pull.list : null}>
+                <View style={[styles.content, height ? styles.fill : null]}>{children}</View>
+              </PullableListContext>
             )}
             {footer}
           </Animated.View>
@@ -214,51 +223,21 @@ function Panel({
   );
 }
 
-/** Whether there is more to read than fits: then a pull moves the text, not the panel. */
+/** Whether there is more to read than fits, and below what shows. */
 function useOverflow() {
   const [box, setBox] = useState(0);
   const [text, setText] = useState(0);
+  const [isAtEnd, setAtEnd] = useState(false);
+  const isOverflowing = text > box + 1;
   return {
-    isOverflowing: text > box + 1,
+    isOverflowing,
+    hasMore: isOverflowing && !isAtEnd,
+    onScroll: (offset: number) => setAtEnd(offset + box > text - 1),
     handlers: {
       onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => setBox(nativeEvent.layout.height),
       onContentSizeChange: (_width: number, height: number) => setText(height),
     },
   };
-}
-
-interface Pull {
-  isVisible: boolean;
-  panelHeight: number;
-  onPulledDown: () => void;
-}
-
-/** Lets a panel follow the finger downwards; far or fast enough, it leaves. */
-function usePull({ isVisible, panelHeight, onPulledDown }: Pull) {
-  const [distance] = useState(() => new Animated.Value(0));
-  const [release, setRelease] = useState<{ dy: number; vy: number } | null>(null);
-  // One responder for the life of the panel: a new one in the middle of a pull would lose it.
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
-      onPanResponderMove: (_event, { dy }) => distance.setValue(Math.max(dy, 0)),
-      onPanResponderRelease: (_event, { dy, vy }) => setRelease({ dy, vy }),
-      onPanResponderTerminate: () => setRelease({ dy: 0, vy: 0 }),
-    }),
-  );
-
-  const judge = useEffectEvent(({ dy, vy }: { dy: number; vy: number }) => {
-    if (dy > panelHeight / 3 || vy > 0.8) onPulledDown();
-    else Animated.timing(distance, { toValue: 0, duration: 150, useNativeDriver: USES_NATIVE_DRIVER }).start();
-  });
-  useEffect(() => {
-    if (release) judge(release);
-  }, [release]);
-  useEffect(() => {
-    if (isVisible) distance.setValue(0);
-  }, [isVisible, distance]);
-
-  return { distance, handlers: responder.panHandlers };
 }
 
 const styles = StyleSheet.create({
@@ -267,6 +246,8 @@ const styles = StyleSheet.create({
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   backdrop: { cursor: 'auto' },
   panel: {
+    // Above the keyboard there may be less room than its content asks for.
+    flexShrink: 1,
     backgroundColor: THEME.COLOR.white,
     borderTopLeftRadius: THEME.BORDER_RADIUS,
     borderTopRightRadius: THEME.BORDER_RADIUS,
@@ -278,10 +259,17 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: THEME.BORDER_RADIUS,
   },
   content: { flexShrink: 1 },
-  // A browser would mark the text instead of pulling.
-  grip: { userSelect: 'none' } as ViewStyle,
   fill: { flex: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  // A line that goes on below is not cut in half.
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 32,
+    backgroundImage: 'linear-gradient(to bottom, rgba(255, 255, 255, 0), rgba(255, 255, 255, 1))',
+  },
   handleArea: { alignItems: 'center', paddingVertical: 10 },
   handle: { width: 60, height: 4, borderRadius: 2, backgroundColor: THEME.COLOR.grey },
 });

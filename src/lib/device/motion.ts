@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Animated, Platform } from 'react-native';
 
 let reduced = false;
 const listeners = new Set<() => void>();
@@ -20,4 +20,18 @@ const subscribe = (listener: () => void): (() => void) => {
 
 /** Whether the customer asked the device for less motion: then things only fade. */
 export const isReducedMotion = (): boolean => reduced;
+/** Lets go of what has followed the finger: it keeps its speed, in points a millisecond, and comes to rest there. */
+export const settle = (value: Animated.Value, toValue: number, speed = 0): Animated.CompositeAnimation =>
+  Animated.spring(value, {
+    toValue,
+    velocity: 1000 * speed,
+    stiffness: 300,
+    damping: 35,
+    mass: 1,
+    overshootClamping: true,
+    restDisplacementThreshold: 0.5,
+    restSpeedThreshold: 5,
+    useNativeDriver: Platform.OS !== 'web',
+  });
+
 export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, isReducedMotion, isReducedMotion);

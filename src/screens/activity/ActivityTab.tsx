@@ -43,7 +43,7 @@ export default function ActivityTabScreen({ navigation, route: { params } }: Scr
         }
       />
       <TopTabs tabs={TABS} chosen={chosen} onChoose={choose}>
-        {lists[chosen]}
+        {(name) => lists[name]}
       </TopTabs>
     </BlockView>
   );

@@ -1,5 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { Dots } from '@/components/blocks/Dots';
 import { useCarousel } from '@/components/blocks/useCarousel';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -45,9 +53,10 @@ interface SlideProps {
   /** Stands in for the slide at the other end of the row. */
   isCopy: boolean;
   onPress: () => void;
+  style: StyleProp<ViewStyle>;
 }
 
-function Slide({ campaign, width, isCurrent, isCopy, onPress }: SlideProps) {
+function Slide({ campaign, width, isCurrent, isCopy, onPress, style }: SlideProps) {
   const { locale } = useTranslations();
   return (
     <Touchable
@@ -57,6 +66,7 @@ function Slide({ campaign, width, isCurrent, isCopy, onPress }: SlideProps) {
       testID={`marketingCampaign_${campaign.type ?? ''}`}
       style={[
         styles.slide,
+        style,
         { width, height: width / 2 },
         isCurrent ? null : { transform: [{ scale: 0.94 }], opacity: isIOS ? 0.6 : 1 },
       ]}
@@ -72,9 +82,11 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
   const isAlone = campaigns.length === 1;
   const isEndless = Boolean(setting?.loop) && !isAlone;
   const width = Math.round(window.width * (isAlone ? 0.9 : 0.85));
-  const { current, place, rowProps } = useCarousel({
+  const edge = Math.round(window.width * 0.05);
+  const { current, place, rowProps, slideStyle } = useCarousel({
     count: campaigns.length,
     step: width + GAP,
+    edge,
     isEndless,
     pause: setting?.autoPlay ? setting.duration || 3000 : 0,
   });
@@ -87,10 +99,7 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
 
   return (
     <Animated.View style={[styles.block, { opacity }]}>
-      <ScrollView
-        contentContainerStyle={{ gap: GAP, paddingHorizontal: Math.round(window.width * 0.05) }}
-        {...rowProps}
-      >
+      <ScrollView contentContainerStyle={{ gap: GAP, paddingHorizontal: edge }} {...rowProps}>
         {slides.map((campaign, index) => (
           <Slide
             key={`${index}${campaign._id}`}
@@ -99,6 +108,7 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
             isCurrent={index === place}
             isCopy={isEndless && (index === 0 || index > campaigns.length)}
             onPress={() => openCampaign(campaign)}
+            style={slideStyle}
           />
         ))}
       </ScrollView>

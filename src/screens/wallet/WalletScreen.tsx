@@ -57,7 +57,7 @@ export default function WalletScreen({ navigation, route }: ScreenProps<'UserZup
   const { t } = useTranslations();
   const isGuest = !useAppSelector(AppSelector.isLoggedIn);
   const { width } = useWindowDimensions();
-  const { name: chosen, Body, guest } = TABS.find(({ name }) => name === route.params?.screen) ?? FIRST;
+  const tabOf = (wanted?: string) => TABS.find(({ name }) => name === wanted) ?? FIRST;
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="walletScreen">
@@ -71,8 +71,15 @@ export default function WalletScreen({ navigation, route }: ScreenProps<'UserZup
         />
         <ScreenHeader title={t('WALLET_TITLE')} />
       </BlockView>
-      <TopTabs tabs={TABS} chosen={chosen} onChoose={(screen) => navigation.setParams({ screen })}>
-        {isGuest ? guest : <Body />}
+      <TopTabs
+        tabs={TABS}
+        chosen={tabOf(route.params?.screen).name}
+        onChoose={(screen) => navigation.setParams({ screen })}
+      >
+        {(name) => {
+          const { Body, guest } = tabOf(name);
+          return isGuest ? guest : <Body />;
+        }}
       </TopTabs>
     </BlockView>
   );

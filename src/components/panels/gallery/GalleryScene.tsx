@@ -7,6 +7,7 @@ import { type LibraryItem, onLibraryChange, readLibrary } from '@/platform/photo
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { CText } from '../../text/CText';
+import { usePullableList } from '../usePull';
 import { GalleryItem } from './GalleryItem';
 
 const COLUMNS = 4;
@@ -52,6 +53,7 @@ export function GalleryScene({ assetType, listSelected, onPressItem }: GallerySc
     return onLibraryChange(() => reload());
   }, []);
 
+  const pull = usePullableList();
   const readOn = () => {
     if (next.current.hasMore && !isReading.current) read.current(next.current.cursor);
   };
@@ -59,39 +61,42 @@ export function GalleryScene({ assetType, listSelected, onPressItem }: GallerySc
   if (!items) return <View style={styles.scene} />;
   const blanks = (COLUMNS - (items.length % COLUMNS)) % COLUMNS;
   return (
-    <FlatList<LibraryItem | null>
-      data={[...items, ...Array<null>(blanks).fill(null)]}
-      numColumns={COLUMNS}
-      keyExtractor={(item, index) => item?.id ?? `blank ${index}`}
-      style={styles.scene}
-      contentContainerStyle={styles.content}
-      columnWrapperStyle={styles.row}
-      onEndReachedThreshold={0.3}
-      onEndReached={readOn}
-      ListEmptyComponent={
-        <BlockView center margin={{ top: 30 }}>
-          <Picture name="imgEmptyGallery" width={253} height={230} />
-          <CText center color={THEME.COLOR.grey} margin={{ top: 24 }} padding={{ horizontal: 24 }}>
-            {t('GALLERY_EMPTY')}
-          </CText>
-        </BlockView>
-      }
-      renderItem={({ item }) =>
-        item ? (
-          <GalleryItem
-            source={item}
-            label={item.name}
-            size={side}
-            duration={item.duration}
-            isSelected={listSelected.some(({ id }) => id === item.id)}
-            disable={Math.ceil(item.duration) > GallerySettings.maxDurationVideoChat}
-            onPress={() => onPressItem(item)}
-          />
-        ) : (
-          <View style={{ width: side }} />
-        )
-      }
-    />
+    <View {...pull.region} style={styles.scene}>
+      <FlatList<LibraryItem | null>
+        {...pull.scroll}
+        data={[...items, ...Array<null>(blanks).fill(null)]}
+        numColumns={COLUMNS}
+        keyExtractor={(item, index) => item?.id ?? `blank ${index}`}
+        style={styles.scene}
+        contentContainerStyle={styles.content}
+        columnWrapperStyle={styles.row}
+        onEndReachedThreshold={0.3}
+        onEndReached={readOn}
+        ListEmptyComponent={
+          <BlockView center margin={{ top: 30 }}>
+            <Picture name="imgEmptyGallery" width={253} height={230} />
+            <CText center color={THEME.COLOR.grey} margin={{ top: 24 }} padding={{ horizontal: 24 }}>
+              {t('GALLERY_EMPTY')}
+            </CText>
+          </BlockView>
+        }
+        renderItem={({ item }) =>
+          item ? (
+            <GalleryItem
+              source={item}
+              label={item.name}
+              size={side}
+              duration={item.duration}
+              isSelected={listSelected.some(({ id }) => id === item.id)}
+              disable={Math.ceil(item.duration) > GallerySettings.maxDurationVideoChat}
+              onPress={() => onPressItem(item)}
+            />
+          ) : (
+            <View style={{ width: side }} />
+          )
+        }
+      />
+    </View>
   );
 }
 
