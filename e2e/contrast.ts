@@ -1,4 +1,3 @@
-import { TASK_STATUS_LIST } from '../src/lib/constants/services.ts';
 import { Colors, THEME_TOKENS } from '../src/lib/constants/theme.ts';
 
 const { PRIMARY_COLOR: orange, SECONDARY_COLOR: green, COLOR, BG_COLOR2, BORDER_COLOR } = THEME_TOKENS;
@@ -19,11 +18,9 @@ const PAIRS: readonly Pair[] = [
   [grey, [white, COLOR.lightGrey2, BG_COLOR2], 'hints and what is not chosen'],
   [red, [white, BG_COLOR2], 'what is wrong or gets lost'],
   [Colors.error, [white], 'the same on the screens of the second generation'],
-  ...TASK_STATUS_LIST.map(({ color, backgroundColor }): Pair => [color, [backgroundColor], 'the state of a task']),
 ];
 
-const code = (color: string): string => (color === 'red' ? '#ff0000' : color.toLowerCase());
-const key = (text: string, ground: string): string => `${code(text)} ${code(ground)}`;
+const key = (text: string, ground: string): string => `${text} ${ground}`.toLowerCase();
 const wanted = new Set(PAIRS.flatMap(([text, grounds]) => grounds.map((ground) => key(text, ground))));
 
 /** Whether the design asks for just these colours, though their contrast is weak. Any other weak pair is a fault. */

@@ -230,9 +230,24 @@ export const illustrations: Record<string, () => string> = {
       'M10 0H188a10 10 0 0 1 10 10V36a13.5 13.5 0 0 0 0 27V89a10 10 0 0 1-10 10H10a10 10 0 0 1-10-10V63a13.5 13.5 0 0 0 0-27V10A10 10 0 0 1 10 0z',
       paper,
     ) + line('M34 14v6M34 32v6M34 50v6M34 68v6M34 84v2', board, 3),
-  premiumRing: () =>
-    `<circle cx="52" cy="55" r="46" fill="none" stroke="${themeColor('orange3')}" stroke-width="5"/>` +
-    stand('crown', 52, 22, 22),
+  // The crown grows out of the ring, which lies close around a face of 80.
+  premiumRing: () => {
+    const gold = themeColor('orange3');
+    const peaks = [circle(33, 4.5, 2.2, gold), circle(52, 2.4, 2.4, gold), circle(71, 4.5, 2.2, gold)];
+    return (
+      `<circle cx="52" cy="55" r="41.5" fill="none" stroke="${gold}" stroke-width="3"/>` +
+      path('M35.5 18L33 5.5L43.3 10.4L52 3L60.7 10.4L71 5.5L68.5 18A41.5 41.5 0 0 0 35.5 18z', gold) +
+      peaks.join('')
+    );
+  },
+  walletMorning: () =>
+    rect(0, 0, 390, 130, morning) +
+    halfSun(292, 123, 62, themeColor('lightOrange5')) +
+    halfSun(292, 123, 38) +
+    rect(0, 123, 390, 7, board) +
+    stand('purse', 240, 123, 42) +
+    stand('coin', 196, 123, 30) +
+    stand('credit-card', 345, 123, 36),
   winnerRays: () => rays(211, 210, 16, 60),
   lightRays: () => rays(117, 117, 12, 46),
   scanLine: () => rect(0, 0, 273, 4, orange, 2),

@@ -15,12 +15,10 @@ interface TaskStatusProps {
   testID?: string;
 }
 
-const FAILED = { color: THEME.COLOR.red, backgroundColor: THEME.COLOR.red2 };
-
 /** The state of a task: its colours, and always its word. */
 export function TaskStatus({ status, isTaskHaveLeader, isPaymentShowFailed, style, testID }: TaskStatusProps) {
   const { t } = useTranslations();
-  const { color, backgroundColor } = isPaymentShowFailed ? FAILED : getColorStatusOfTask(status);
+  const { color, backgroundColor } = getColorStatusOfTask(isPaymentShowFailed ? 'CANCELED' : status);
   const label = isPaymentShowFailed ? 'PAYMENT_FAILED' : getStatusTask({ status, isTaskHaveLeader });
   return (
     <BlockView style={[styles.pill, { backgroundColor }, style]} testID={testID}>

@@ -6,6 +6,7 @@ import { Spinner } from '../blocks/Spinner';
 import { BlockView } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
 import { CTextV2, type CTextV2Props } from '../text/CTextV2';
+import { useCovered } from './covered';
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** The one green button; the quiet one beside it in sheets; a framed second choice; a third one of words alone. */
@@ -50,6 +51,13 @@ const quiet = { outline: { ground: THEME.COLOR.white, label: THEME.COLOR.black, 
 const OFF_WORDS = { ground: THEME.COLOR.transparent, label: THEME.COLOR.grey };
 const bare = { text: { ground: THEME.COLOR.transparent, label: THEME.COLOR.black } };
 
+/** Keeps its place beneath the loading overlay, so that the label stays where it is. */
+const BusyMark = ({ color }: { color: string }) => (
+  <BlockView aria-hidden style={[styles.spinner, useCovered() && styles.unseen]}>
+    <Spinner size="small" color={color} />
+  </BlockView>
+);
+
 function createButton<LabelProps extends object>({ paint, Label, ...look }: ButtonLook<LabelProps>) {
   return function Button({
     title,
@@ -92,11 +100,7 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
           <>
             {left && <BlockView margin={{ right: look.sideMargin }}>{left}</BlockView>}
             <Label {...(titleProps as LabelProps)} color={label} title={title} />
-            {isBusy && (
-              <BlockView aria-hidden style={styles.spinner}>
-                <Spinner size="small" color={label} />
-              </BlockView>
-            )}
+            {isBusy && <BusyMark color={label} />}
             {right && !isBusy && <BlockView margin={{ left: look.sideMargin }}>{right}</BlockView>}
           </>
         )}
@@ -125,6 +129,7 @@ const styles = StyleSheet.create({
     marginRight: THEME.MARGIN.small2,
   },
   spinner: { marginLeft: THEME.MARGIN.small2, marginVertical: -2 },
+  unseen: { opacity: 0 },
 });
 
 /** The wide button of the first generation; one green one a screen. */

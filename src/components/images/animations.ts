@@ -25,7 +25,7 @@ export type Animation = {
   readonly height: number;
 };
 
-const { COLOR, PRIMARY_COLOR, SECONDARY_COLOR } = THEME_TOKENS;
+const { COLOR, SECONDARY_COLOR } = THEME_TOKENS;
 
 const moving = (
   drawn: PictureName | Drawn,
@@ -57,7 +57,6 @@ export const animations = {
   animGameLandingId: moving('giftObject', 'hop', 1000, 0, [130, 130]),
   animGlitter: moving('sparks', 'pulse', 1000, 2, [390, 489]),
   animLightRays: moving('lightRays', 'spin', 5000, 1, [234, 234]),
-  animLoading: moving({ icon: 'circle-notch', color: PRIMARY_COLOR }, 'spin', 1000, 0, [130, 130]),
   animNewService: moving('newSign', 'pulse', 1000, 3, [26, 26]),
   animQrScan: moving('scanLine', 'sweep', 2000, 0, [273, 273]),
   animReceivedGift: moving('giftObject', 'pop', 500, 1, [280, 280], 'lightRays'),

@@ -55,6 +55,7 @@ function createRow(first: Pages & { width: number }, showBeside: (place: number 
     onPanResponderMove: (_event, move) => pull(move),
     onPanResponderRelease: (_event, move) => release(move),
     onPanResponderTerminate: () => release({ dx: 0, vx: 0 }),
+    onPanResponderTerminationRequest: () => false,
   });
   return {
     x,

@@ -20,7 +20,7 @@ interface Release {
   vy: number;
 }
 
-const FLICK = 0.8;
+const FLICK = 0.5;
 const START = 6;
 
 /** Lets a panel follow the finger downwards; far or fast enough, it leaves at the finger's own speed. */
@@ -36,6 +36,8 @@ export function usePull({ isVisible, panelHeight, onPulledDown }: Pull) {
       onPanResponderMove: (_event: unknown, { dy }: Release) => distance.setValue(Math.max(dy, 0)),
       onPanResponderRelease: (_event: unknown, { dy, vy }: Release) => setRelease({ dy, vy }),
       onPanResponderTerminate: () => setRelease({ dy: 0, vy: 0 }),
+      // A row that scrolls by itself elsewhere would ask for the finger.
+      onPanResponderTerminationRequest: () => false,
     };
     const onGrip = PanResponder.create({ ...follow, onMoveShouldSetPanResponder: (_event, move) => isDown(move) });
     const onList = PanResponder.create({

@@ -82,16 +82,17 @@ export const TASK_STATUS = mirror(
 );
 export type TaskStatus = ValueOf<typeof TASK_STATUS>;
 
+/** Inks and grounds of the states; each can be read at its small size. */
 export const TASK_STATUS_LIST = [
-  { key: 'CANCELED', color: '#FF3B30', backgroundColor: '#FFEBEB' },
-  { key: 'CONFIRMED', color: '#20D327', backgroundColor: '#EBFFEF' },
-  { key: 'ACTIVE', color: '#20D327', backgroundColor: '#EBFFEF' },
-  { key: 'DONE', color: '#007AFF', backgroundColor: '#EBF4FF' },
-  { key: 'EXPIRED', color: '#888889', backgroundColor: '#F2F2F4' },
-  { key: 'POSTED', color: '#FF8228', backgroundColor: '#FBE6D7' },
-  { key: 'WAITING_ASKER_CONFIRMATION', color: '#FFCC00', backgroundColor: '#FDF8E2' },
-  { key: 'INACTIVE', color: '#888889', backgroundColor: '#F2F2F4' },
-  { key: 'NEW', color: 'red', backgroundColor: '#FFEBEB' },
+  { key: 'CANCELED', color: '#C4251B', backgroundColor: '#FFEBEB' },
+  { key: 'CONFIRMED', color: '#127A3C', backgroundColor: '#EBFFEF' },
+  { key: 'ACTIVE', color: '#127A3C', backgroundColor: '#EBFFEF' },
+  { key: 'DONE', color: '#0062CC', backgroundColor: '#EBF4FF' },
+  { key: 'EXPIRED', color: '#68686A', backgroundColor: '#F2F2F4' },
+  { key: 'POSTED', color: '#9E4B12', backgroundColor: '#FBE6D7' },
+  { key: 'WAITING_ASKER_CONFIRMATION', color: '#856000', backgroundColor: '#FDF8E2' },
+  { key: 'INACTIVE', color: '#68686A', backgroundColor: '#F2F2F4' },
+  { key: 'NEW', color: '#C4251B', backgroundColor: '#FFEBEB' },
 ] as const satisfies readonly { key: TaskStatus; color: string; backgroundColor: string }[];
 
 export const USER_STATUS = mirror('ACTIVE', 'INACTIVE', 'LOCKED', 'DISABLED');

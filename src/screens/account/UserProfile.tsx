@@ -6,6 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go, hasScreen } from '@/lib/navigation';
@@ -102,6 +103,7 @@ function SavedLocations({ user }: { user: User }) {
           </Touchable>
         ) : null}
       </BlockView>
+      {locations.length === 0 ? <LocationEmpty label={t('CHOOSE_ADDRESS_NO_ADDRESS')} /> : null}
       {locations.map((location, index) => (
         <LocationRow key={location._id} location={location} index={index} />
       ))}

@@ -3,11 +3,14 @@ import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
 import { SupportChatButton } from './SupportChatButton';
 
-/** What lies over the tab's content, seen or unseen. */
-export default function HomeOverlays() {
+/** What lies over the tab's content, seen or unseen. `onCover` tells how much of its lower end that may hide. */
+export default function HomeOverlays({ onCover }: { onCover: (height: number) => void }) {
   return (
     <>
-      <BlockView style={styles.corner}>
+      <BlockView
+        style={styles.corner}
+        onLayout={({ nativeEvent: { layout } }) => onCover(layout.height && layout.height + 2 * EDGE)}
+      >
         <SupportChatButton />
       </BlockView>
       <LiveEvents />
@@ -15,6 +18,8 @@ export default function HomeOverlays() {
   );
 }
 
+const EDGE = 15;
+
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: 10, bottom: 15, alignItems: 'center', pointerEvents: 'box-none' },
+  corner: { position: 'absolute', right: 10, bottom: EDGE, alignItems: 'center', pointerEvents: 'box-none' },
 });

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { RefreshControl, ScrollView, useWindowDimensions } from 'react-native';
 import { SettingsError } from '@/components/blocks/SettingsError';
 import { BlockView } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
@@ -38,6 +38,8 @@ export default function HomeTab() {
   const settings = useAppSelector((state) => state.app.settings);
   const isLoading = useAppSelector((state) => state.app.isLoadingGetSetting);
   const isSettled = useIsSettled(Boolean(settings));
+  // Buttons float over the lower right corner.
+  const [covered, setCovered] = useState(0);
   useHomeLoads();
   useEffect(() => {
     if (isSettled) void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
@@ -58,7 +60,7 @@ export default function HomeTab() {
         // The header shows the progress.
         <RefreshControl refreshing={false} onRefresh={() => void dispatch(refreshHomeData())} />
       }
-      contentContainerStyle={styles.page}
+      contentContainerStyle={{ paddingBottom: Math.max(covered, THEME.MARGIN.large3) }}
     >
       <HomeHeader />
       <BlockView style={{ paddingHorizontal: Math.round(width * 0.05), paddingTop: 18 }}>
@@ -81,9 +83,7 @@ export default function HomeTab() {
       {content}
       {/* These stay for the whole run, whatever becomes of the settings. */}
       <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />
-      {isSettled ? <LazyPart load={loadOverlays} failed={null} /> : null}
+      {isSettled ? <LazyPart load={loadOverlays} failed={null} onCover={setCovered} /> : null}
     </BlockView>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingBottom: THEME.MARGIN.large3 } });

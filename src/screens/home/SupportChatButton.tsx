@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -27,17 +27,17 @@ const LINKS: Record<IsoCode, (supports: Partial<Supports>) => string | undefined
 /** From then on a customer knows the way. */
 const KNOWS_THE_WAY = 5;
 
+const SIDE = 52;
+
 /** Offers new customers the chat that their country uses. */
 export function SupportChatButton() {
   const { t } = useTranslations();
-  const { width } = useWindowDimensions();
   const user = useAppSelector(AppSelector.user);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const settings = useAppSelector(AppSelector.settings);
   const [isClosed, setClosed] = useState(false);
   const link = isoCode && settings && LINKS[isoCode](settings.askerSetting?.supports ?? {});
   if (!link || isClosed || (user?.taskDone ?? 0) > KNOWS_THE_WAY || ConfigHelpers.isE2ETesting) return null;
-  const side = Math.round(width / 5.5);
   return (
     <BlockView>
       <Swinging pause={10_000}>
@@ -45,25 +45,37 @@ export function SupportChatButton() {
           onPress={() => openUrl(link)}
           aria-label={t('HOME_SUPPORT_CHAT')}
           testID="homeSupportChat"
-          style={[styles.ground, { width: side, height: side, borderRadius: side / 2 }]}
+          style={styles.ground}
         >
-          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={side * 0.6} />
+          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={SIDE * 0.62} />
         </Touchable>
       </Swinging>
-      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={15} style={styles.close}>
-        <Icon name="iconCloseCircle" size={14} />
+      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={11} style={styles.close}>
+        <Icon bold name="icClose" size={12} color={THEME.COLOR.black3} />
       </Touchable>
     </BlockView>
   );
 }
 
+const DISC = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderColor: THEME.BORDER_COLOR,
+  backgroundColor: THEME.COLOR.white,
+} as const;
+
 const styles = StyleSheet.create({
   ground: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    backgroundColor: THEME.COLOR.white,
+    ...DISC,
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    shadowColor: THEME.COLOR.black,
+    shadowOpacity: 0.12,
+    shadowRadius: 8,
+    shadowOffset: { width: 0, height: 3 },
+    elevation: 3,
   },
-  close: { position: 'absolute', top: 0, right: 0 },
+  close: { ...DISC, position: 'absolute', top: -8, right: -4, width: 22, height: 22, borderRadius: 11 },
 });

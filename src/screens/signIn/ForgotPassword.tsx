@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { sendPasswordResetCode } from '@/api/activation';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { CTextInputHandle } from '@/components/inputs/CTextInput';
-import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { setVerifyUser } from '@/state/session/signUp';
 import { useAppDispatch } from '@/state/store';
 import { PhoneField, Question } from './fields';
-import { NextButton } from './NextButton';
 import { showRefusal } from './refusals';
 import { useOwnCountry } from './useSignIn';
 
@@ -58,9 +58,13 @@ export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>)
         onSubmitEditing={sendCode}
         testID="forgotPasswordPhone"
       />
-      <BlockView right margin={{ top: 8 }}>
-        <NextButton disabled={!isReady} onPress={sendCode} testID="nextButtonForgotPass" />
-      </BlockView>
+      <PrimaryButton
+        title={t('FORGOT_PASSWORD.SEND')}
+        disabled={!isReady}
+        onPress={sendCode}
+        style={{ marginTop: THEME.MARGIN.medium2 }}
+        testID="nextButtonForgotPass"
+      />
     </Screen>
   );
 }

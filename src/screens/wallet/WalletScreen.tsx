@@ -61,15 +61,11 @@ export default function WalletScreen({ navigation, route }: ScreenProps<'UserZup
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="walletScreen">
-      <BlockView inset="top" height={(width * 2) / 3} overflow="hidden">
-        <Picture
-          name="imgZupayBanner"
-          width={width}
-          height={(width * 2) / 3}
-          fit="cover"
-          style={StyleSheet.absoluteFill}
-        />
-        <ScreenHeader title={t('WALLET_TITLE')} />
+      <BlockView inset="top" backgroundColor={THEME.COLOR.lightOrange}>
+        <Picture name="imgZupayBanner" width={width} height={width / 3} style={styles.head} />
+        <BlockView height={width / 3}>
+          <ScreenHeader title={t('WALLET_TITLE')} />
+        </BlockView>
       </BlockView>
       <TopTabs
         tabs={TABS}
@@ -84,3 +80,5 @@ export default function WalletScreen({ navigation, route }: ScreenProps<'UserZup
     </BlockView>
   );
 }
+
+const styles = StyleSheet.create({ head: { position: 'absolute', bottom: 0 } });

@@ -13,6 +13,7 @@ export default {
   CREATE_ACCOUNT: 'Create an account',
   FORGOT_PASSWORD: 'Forgot your password?',
   'FORGOT_PASSWORD.DESCRIPTION': 'We’ll send a code to this number. Then you choose a new password.',
+  'FORGOT_PASSWORD.SEND': 'Send the code',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': 'Phone number and password don’t match. Check both and try again.',
   LOGIN_MESSAGE_ACCOUNT_LOCK: 'This account is locked. Contact us and we’ll look into it.',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: 'This number belongs to a tasker account. Use another number or contact us.',

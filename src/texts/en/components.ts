@@ -29,6 +29,7 @@ export default {
   'ANSWER.NOT_NOW': 'Not now',
   'ANSWER.BOOK_TOO': 'Book it too',
   'ANSWER.CHANGE': 'Change',
+  'ANSWER.SWITCH': 'Switch',
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 

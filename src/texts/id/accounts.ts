@@ -16,6 +16,7 @@ export default {
   CREATE_ACCOUNT: 'Buat akun',
   FORGOT_PASSWORD: 'Lupa kata sandi?',
   'FORGOT_PASSWORD.DESCRIPTION': 'Kami kirim kode OTP ke nomor ini. Setelah itu, buat kata sandi baru.',
+  'FORGOT_PASSWORD.SEND': 'Kirim kode',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': 'Nomor telepon dan kata sandi tidak cocok. Cek dulu, lalu coba lagi.',
   LOGIN_MESSAGE_ACCOUNT_LOCK: 'Akun ini terkunci. Hubungi kami, nanti kami bantu cek.',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: 'Nomor ini milik akun mitra. Pakai nomor lain atau hubungi kami.',

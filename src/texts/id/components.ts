@@ -32,6 +32,7 @@ export default {
   'ANSWER.NOT_NOW': 'Nanti saja',
   'ANSWER.BOOK_TOO': 'Pesan juga',
   'ANSWER.CHANGE': 'Pindah',
+  'ANSWER.SWITCH': 'Ganti',
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',
 

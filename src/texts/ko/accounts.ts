@@ -16,6 +16,7 @@ export default {
   CREATE_ACCOUNT: '계정 만들기',
   FORGOT_PASSWORD: '비밀번호를 잊었나요?',
   'FORGOT_PASSWORD.DESCRIPTION': '이 번호로 인증번호를 보내 드려요. 그다음 새 비밀번호를 정해 주세요.',
+  'FORGOT_PASSWORD.SEND': '인증번호 받기',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': '전화번호와 비밀번호가 맞지 않아요. 확인하고 다시 시도해 주세요.',
   LOGIN_MESSAGE_ACCOUNT_LOCK: '잠긴 계정이에요. 문의해 주시면 확인해 드릴게요.',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: '헬퍼 계정에 등록된 번호예요. 다른 번호를 쓰거나 문의해 주세요.',

@@ -31,6 +31,7 @@ export default {
   'ANSWER.NOT_NOW': '나중에',
   'ANSWER.BOOK_TOO': '예약하기',
   'ANSWER.CHANGE': '변경하기',
+  'ANSWER.SWITCH': '바꾸기',
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',
 

@@ -16,6 +16,7 @@ export default {
   CREATE_ACCOUNT: 'Buat akaun',
   FORGOT_PASSWORD: 'Lupa kata laluan?',
   'FORGOT_PASSWORD.DESCRIPTION': 'Kami akan hantar kod OTP ke nombor ini. Selepas itu, pilih kata laluan baharu.',
+  'FORGOT_PASSWORD.SEND': 'Hantar kod',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': 'Nombor telefon dan kata laluan tidak sepadan. Semak dan cuba lagi.',
   LOGIN_MESSAGE_ACCOUNT_LOCK: 'Akaun ini dikunci. Hubungi kami untuk bantuan.',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: 'Nombor ini milik akaun petugas. Guna nombor lain atau hubungi kami.',

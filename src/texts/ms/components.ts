@@ -32,6 +32,7 @@ export default {
   'ANSWER.NOT_NOW': 'Nanti',
   'ANSWER.BOOK_TOO': 'Tempah juga',
   'ANSWER.CHANGE': 'Tukar',
+  'ANSWER.SWITCH': 'Tukar',
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
 

@@ -16,6 +16,7 @@ export default {
   CREATE_ACCOUNT: 'สร้างบัญชี',
   FORGOT_PASSWORD: 'ลืมรหัสผ่าน',
   'FORGOT_PASSWORD.DESCRIPTION': 'เราจะส่งรหัส OTP ไปที่เบอร์นี้ แล้วตั้งรหัสผ่านใหม่ได้เลย',
+  'FORGOT_PASSWORD.SEND': 'ส่งรหัส',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': 'เบอร์โทรศัพท์กับรหัสผ่านไม่ตรงกัน ตรวจสอบแล้วลองอีกครั้ง',
   LOGIN_MESSAGE_ACCOUNT_LOCK: 'บัญชีนี้ถูกล็อก ติดต่อเราเพื่อให้ช่วยตรวจสอบ',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: 'เบอร์นี้เป็นของบัญชีผู้ให้บริการ ใช้เบอร์อื่นหรือติดต่อเรา',

@@ -31,6 +31,7 @@ export default {
   'ANSWER.NOT_NOW': 'ไว้ทีหลัง',
   'ANSWER.BOOK_TOO': 'จองด้วย',
   'ANSWER.CHANGE': 'เปลี่ยน',
+  'ANSWER.SWITCH': 'เปลี่ยน',
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',
 

@@ -16,6 +16,7 @@ export default {
   CREATE_ACCOUNT: 'Tạo tài khoản',
   FORGOT_PASSWORD: 'Quên mật khẩu?',
   'FORGOT_PASSWORD.DESCRIPTION': 'Vindaro sẽ gửi mã xác thực đến số này. Sau đó bạn đặt mật khẩu mới nhé.',
+  'FORGOT_PASSWORD.SEND': 'Gửi mã',
   'DIALOG.USERNAME_PASSWORD_INCORRECT': 'Số điện thoại và mật khẩu chưa khớp. Bạn kiểm tra rồi thử lại nhé.',
   LOGIN_MESSAGE_ACCOUNT_LOCK: 'Tài khoản này đang bị khóa. Bạn liên hệ Vindaro để được hỗ trợ nhé.',
   LOGIN_MESSAGE_USER_TYPE_INCORRECT: 'Số này thuộc về tài khoản Tasker. Bạn dùng số khác hoặc liên hệ Vindaro nhé.',

@@ -33,6 +33,7 @@ export default {
   'ANSWER.NOT_NOW': 'Để sau',
   'ANSWER.BOOK_TOO': 'Đặt thêm',
   'ANSWER.CHANGE': 'Chuyển',
+  'ANSWER.SWITCH': 'Đổi',
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
 

@@ -88,7 +88,7 @@ export function PaymentMethodOffer() {
       ref={modal}
       position="center"
       title={t('PROMOTION_PAYMENT_TITLE')}
-      actions={[{ text: t('PROMOTION.APPLY'), onPress: accept, testID: 'acceptPaymentPromotion' }]}
+      actions={[{ text: t('ANSWER.SWITCH'), onPress: accept, testID: 'acceptPaymentPromotion' }]}
     >
       <BlockView horizontal gap={THEME.MARGIN.medium2}>
         <Picture name="imgPromotionPayment" />
