@@ -5,7 +5,7 @@ import { journey, type Walk } from './harness.ts';
 import { enter, home, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
-const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE', 'HOME_COOKING'];
+const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE', 'HOME_COOKING', 'LAUNDRY'];
 
 const saigon = { ...home, homeType: 'APARTMENT' };
 const bangkok = {
@@ -135,4 +135,29 @@ journey('air conditioners and a dinner in Thailand', async (walk) => {
   assert.match(`${date} ${cookingDetail?.eatingTime}`, /T08:00:00Z .*T11:00:00Z$/);
   await tap('postTaskSuccessBtn');
   await page.getByText('3 h, 03:00 PM – 06:00 PM').waitFor();
+});
+
+journey('laundry', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  await begin(walk, '0987000888', saigon);
+  await tap('homeServiceLAUNDRY');
+  await tap('address1');
+  await tap('switchWashing');
+  await tap('btnPlus_Everyday clothes');
+  await tap('switchOther');
+  await fill('inputOther', 'One silk scarf');
+  await tap('btnNextStep2');
+  const { request, facts } = await book(walk, 'Laundry', 'weekdays_3', 'booking/laundry');
+  assert.deepEqual(facts, ['Wash and fold', 'Everyday clothes', '× 3', 'Other', 'One silk scarf']);
+  assert.equal(Date.parse(request.date) - Date.parse(request.collectionDate ?? ''), 86_400_000);
+  assert.equal(request.detailLaundry?.others?.data?.text, 'One silk scarf');
+  const priced = await control.calls('pricing-vn/laundry');
+  assert.ok(priced.length > 0 && priced.every(({ body }) => !JSON.stringify(body).includes('scarf')));
+
+  // What goes with it begins at the same place; the card tells both dates.
+  await page.getByTestId('moreServiceCLEANING').waitFor();
+  await tap('postTaskSuccessBtn');
+  await page.getByText(/^Pickup: /).waitFor();
+  await page.getByText(/^Return: /).click();
+  await page.getByText('One silk scarf').waitFor();
 });

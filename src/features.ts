@@ -12,6 +12,7 @@ import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
 import { introductions } from '@/screens/introductions/feature';
+import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
 import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
@@ -46,4 +47,4 @@ const features = [
 for (const screens of features) registerScreens(screens);
 
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
-registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking]);
+registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, laundry]);

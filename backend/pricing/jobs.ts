@@ -159,12 +159,12 @@ function laundry(job: Job): Work {
     priced('dryClean', dryClean?.data) +
     priced('other', others?.dataV2);
 
-  const { collectionDate, date, duration = 1 } = job.task;
+  const { collectionDate, date, duration = 0 } = job.task;
   const wait = collectionDate ? (Date.parse(date) - Date.parse(collectionDate)) / 3_600_000 : Number.POSITIVE_INFINITY;
   const share = offer.emergencyFeePercent?.find(({ to }) => wait < to);
   const fixed = offer.emergencyFee?.find(({ to }) => wait < to);
   const value = share ? cost * share.percent : (fixed?.fee ?? 0);
-  return { cost, duration: duration || 1, increase: value ? { key: 'EMERGENCY_TASK_FEE', value } : undefined };
+  return { cost, duration, increase: value ? { key: 'EMERGENCY_TASK_FEE', value } : undefined };
 }
 
 // Rooms and halls

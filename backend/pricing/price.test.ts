@@ -196,6 +196,7 @@ const PRICES: [what: string, place: string, operation: string, service: string, 
     'laundry',
     'laundry',
     {
+      duration: 1,
       date: '2025-03-04T18:00:00+07:00',
       collectionDate: '2025-03-04T02:00:00Z',
       detailLaundry: {

@@ -28,6 +28,7 @@ export const CountedRow = ({ note, hasLine, ...counter }: CountedRowProps) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 44 },
-  tall: { minHeight: 68 },
-  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  // What follows brings the distance, and so does the edge of a card.
+  tall: { minHeight: 68, marginBottom: -12 },
+  line: { marginTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
 });

@@ -4,6 +4,7 @@ import type { LocalizedText } from '@/lib/records/common.ts';
 import type { WorkingProcess as Process, WorkingProcessStep } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import type { PlainKey } from '@/texts/types';
 import { PillTabs } from '../choices/PillTabs';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
@@ -15,7 +16,7 @@ import { Markdown } from '../text/Markdown';
 const Divider = () => <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />;
 
 /** One step at a time, for a page that holds more. */
-function Tabs({ steps }: { steps: readonly WorkingProcessStep[] }) {
+function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: PlainKey }) {
   const { t, locale } = useTranslations();
   const { height } = useWindowDimensions();
   const [chosen, choose] = useState('');
@@ -33,7 +34,7 @@ function Tabs({ steps }: { steps: readonly WorkingProcessStep[] }) {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
-        {t('WORKING_PROCESS')}
+        {t(title)}
       </CText>
       <PillTabs
         tabs={steps.map(({ name, text }) => ({ name, title: getTextWithLocale(text, locale) }))}
@@ -102,13 +103,15 @@ interface WorkingProcessProps {
   process?: Process;
   /** A block among others, not a page. */
   isBlock?: boolean;
+  /** Over the block. */
+  title?: PlainKey;
 }
 
 /** How a service is done: as its record tells it. */
-export const WorkingProcess = ({ process, isBlock = false }: WorkingProcessProps) => {
+export const WorkingProcess = ({ process, isBlock = false, title = 'WORKING_PROCESS' }: WorkingProcessProps) => {
   if (!process) return null;
   return isBlock ? (
-    <Tabs steps={process.detail} />
+    <Tabs steps={process.detail} title={title} />
   ) : (
     <BlockView gap={THEME.MARGIN.large3}>
       <Overview overview={process.overview} />

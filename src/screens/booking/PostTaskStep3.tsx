@@ -106,19 +106,21 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         </>
       }
     >
-      {row.above ? (
-        <LazyPart load={row.above} />
-      ) : (
-        <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-          {t('STEP_3.TITLE')}
-        </CText>
-      )}
+      <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        {t(row.question ?? 'STEP_3.TITLE')}
+      </CText>
       {service.isTet && !row.hasNoTetDates ? (
         <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
       ) : (
         <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
       )}
-      <TimePicker {...picker} arrivalTime={row.isChosenByEnd ? arrival : undefined} containerStyle={styles.block} />
+      <TimePicker
+        {...picker}
+        title={row.time && t(row.time)}
+        arrivalTime={row.isChosenByEnd ? arrival : undefined}
+        testID={row.testIDs?.time}
+        containerStyle={styles.block}
+      />
       {canRepeat ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
@@ -131,8 +133,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         />
       ) : null}
       <BlockView gap={THEME.MARGIN.large2} padding={{ top: THEME.MARGIN.large2 }}>
-        <PriceIncreasePostTask price={draft.price} />
         {row.extra ? <LazyPart load={row.extra} /> : null}
+        <PriceIncreasePostTask price={draft.price} />
         {row.note || hasNoteScreen ? null : <NotePostTask {...note} />}
         {row.hasTerms ? <TermsAndConditions serviceName={service.name} /> : null}
       </BlockView>

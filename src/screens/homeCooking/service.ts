@@ -26,7 +26,7 @@ const row: ServiceRow = {
     booking: { path: 'home-cooking', date: 'utc' },
   },
   step2: () => import('./HomeCooking'),
-  step3: { isChosenByEnd: true, canRepeat: true, above: () => import('./MealQuestion') },
+  step3: { isChosenByEnd: true, canRepeat: true, question: 'HOME_COOKING.WHEN' },
   step4: {
     reportLabel: 'home cooking',
     facts: (state) => [

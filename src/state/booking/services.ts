@@ -105,8 +105,10 @@ export interface Step3Row {
   note?: 'dialog';
   /** The terms that the law of Thailand wants to be read. */
   hasTerms?: boolean;
-  /** In place of the question that stands over the pickers. */
-  above?: Part;
+  /** Stands over the pickers. */
+  question?: PlainKey;
+  /** What happens at the chosen time, where it is not simply the start. */
+  time?: PlainKey;
   /** Under the pickers: a second date, what follows from the first. */
   extra?: Part;
   /** In place of the plain change of the start, where other times follow it. */
@@ -115,7 +117,7 @@ export interface Step3Row {
   refuse?: () => AppThunk<boolean | Promise<boolean>>;
   /** Which taps on "Next" are counted: each, or only one that leads on. */
   counts?: 'steps' | 'nothing';
-  testIDs?: { next?: string };
+  testIDs?: { next?: string; time?: string };
 }
 
 /** One thing that the customer reads about a job, before booking and later on the task. */
@@ -125,6 +127,8 @@ export interface Fact {
   testID?: string;
   /** Stands over the facts that follow: a machine over what is done to it. */
   isTitle?: boolean;
+  /** What the customer wrote, not what was chosen. */
+  isQuoted?: boolean;
 }
 
 /** Finished texts in their order. What does not apply is null. */

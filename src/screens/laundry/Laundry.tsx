@@ -1,0 +1,34 @@
+import { Note } from '@/components/blocks/CustomWarning';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { BlockView } from '@/components/layout/BlockView';
+import { WorkingProcess } from '@/components/services/WorkingProcess';
+import { CText } from '@/components/text/CText';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { PostTaskSelector } from '@/state/booking/booking';
+import type { Step2Props } from '@/state/booking/services';
+import { useAppSelector } from '@/state/store';
+import { LaundryCard } from './LaundryCard';
+import { offeredIn } from './slice';
+
+/** What is washed, and how. */
+export default function PostLaundryStep2Screen({ onNext }: Step2Props) {
+  const { t } = useTranslations();
+  const { workingProcessV2 } = useAppSelector(PostTaskSelector.service);
+  const offer = useAppSelector(offeredIn);
+  return (
+    <Step2Frame step={useServiceStep2(null, onNext)} isOffered={Boolean(offer?.detail.length)}>
+      <BlockView gap={8}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 8 }}>
+          {t('LAUNDRY.WHAT_TO_WASH')}
+        </CText>
+        {offer?.detail.map((block) => (
+          <LaundryCard key={`${offer.name} ${block.type}`} block={block} />
+        ))}
+      </BlockView>
+      <Note content={t('LAUNDRY_COMPENSATION_TEXT')} />
+      <WorkingProcess isBlock title="LAUNDRY_PROCESS_TITLE" process={workingProcessV2} />
+    </Step2Frame>
+  );
+}

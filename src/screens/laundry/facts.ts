@@ -1,0 +1,71 @@
+import { fact } from '@/components/booking/confirm/facts';
+import { zoneOf } from '@/components/tasks/lines';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import type { DetailLaundry } from '@/lib/records/details.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { capitalize } from '@/lib/tools/textHelpers';
+import { getTextWithLocale, translate } from '@/lib/translations';
+import type { CardLine, Fact } from '@/state/booking/services';
+
+type Dates = Partial<Pick<Task, 'date' | 'collectionDate'>>;
+
+const write = (date: DateInput, timezone: string, typeFormat: string): string =>
+  capitalize(DateTimeHelpers.withGMT(DateTimeHelpers.formatToString({ date, timezone, typeFormat }), timezone));
+
+/** When it is fetched, and when it comes back. */
+export const dateFacts = ({ collectionDate, date }: Dates, timezone: string): (Fact | null)[] => {
+  const when = (day?: string) => day && write(day, timezone, TypeFormatDate.DateTimeFullWithDay);
+  return [
+    fact('DAY_OF_DELIVERY', when(collectionDate), 'workingDay'),
+    fact('DAY_OF_RECEIPT', when(date), 'workingDay'),
+  ];
+};
+
+/** What is washed, block by block. */
+export function clothesFacts({ washing, dryClean, others }: DetailLaundry = {}): (Fact | null)[] {
+  const blocks = [
+    { text: washing?.text, items: washing?.dataV2 },
+    { text: dryClean?.text, items: dryClean?.data },
+    { text: others?.text, items: others?.dataV2 },
+  ];
+  const weight = washing?.data?.quantity;
+  return [
+    ...blocks.flatMap(({ text, items = [] }) =>
+      items.length === 0
+        ? []
+        : [
+            { label: getTextWithLocale(text), value: '', isTitle: true },
+            ...items.map((item) => ({
+              label: getTextWithLocale(item.text),
+              value: translate('DRY_CLEAN_AMOUNT', { t: item.quantity ?? 1 }),
+            })),
+          ],
+    ),
+    // Older tasks were weighed.
+    weight ? { label: getTextWithLocale(washing.text), value: translate('LAUNDRY.WEIGHT', { t: weight }) } : null,
+    others?.data ? { label: translate('OTHER'), value: others.data.text, isQuoted: true } : null,
+  ];
+}
+
+export const datesLine: CardLine = (task, { t }) => {
+  const timezone = zoneOf(task);
+  const line = (icon: 'icReturn' | 'icRreturnDate', label: string, date: string | undefined, testID: string) =>
+    date
+      ? [
+          {
+            icon,
+            text: `${label}: ${write(date, timezone, TypeFormatDate.DateTimeFullWithDayAndTimeFirst)}`,
+            testID: `${testID}${task.description ?? ''}`,
+          },
+        ]
+      : [];
+  return [
+    ...line('icReturn', t('DAY_OF_DELIVERY'), task.collectionDate, 'collectionDate'),
+    ...line('icRreturnDate', t('DAY_OF_RECEIPT'), task.date, 'date'),
+  ];
+};
+
+export const clothesLine: CardLine = (_task, { t }) => [
+  { text: t('NOTE_CHECK_CLOTHES_LAUNDRY'), color: THEME.PRIMARY_COLOR, testID: 'areaNumber' },
+];

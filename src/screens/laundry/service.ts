@@ -1,0 +1,40 @@
+import './texts';
+import { refuseStart } from '@/components/booking/confirm/checkStart';
+import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine, zoneOf } from '@/components/tasks/lines';
+import { PostTaskSelector } from '@/state/booking/booking';
+import type { ServiceRow } from '@/state/booking/services';
+import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
+import { changePickup, describeLaundry, returnOf, setReturnDate, withoutWords } from './slice';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeLaundry,
+    pricedBy: withoutWords,
+    price: 'laundry',
+    booking: { path: 'laundry', date: 'city' },
+    otherCity: () => (dispatch) => void dispatch(setReturnDate(null)),
+    chain: () => ({}),
+  },
+  step2: () => import('./Laundry'),
+  priceNotes: () => import('./PriceNotes'),
+  step3: {
+    daysAhead: 2,
+    question: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE',
+    time: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TIME',
+    pick: changePickup,
+    extra: () => import('./ReturnDate'),
+    refuse: () => (dispatch, getState) => dispatch(refuseStart(returnOf(getState()))),
+    note: 'dialog',
+    counts: 'nothing',
+    testIDs: { time: 'collectionDate' },
+  },
+  step4: {
+    reportLabel: 'Laundry',
+    time: (state) => dateFacts(describeLaundry(state) ?? {}, PostTaskSelector.timezone(state)),
+    facts: (state) => clothesFacts(describeLaundry(state)?.detailLaundry),
+  },
+  card: { lines: [datesLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, clothesLine] },
+  detail: { lines: [(task) => [...dateFacts(task, zoneOf(task)), ...clothesFacts(task.detailLaundry)]] },
+};
+
+export default row;
