@@ -1,3 +1,4 @@
+import { MIN_HOUR_TO_UPDATE_TASK, MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES } from '../src/lib/constants/services.ts';
 import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
@@ -12,8 +13,15 @@ import { moveTask } from './tasks.ts';
 import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
 
 const HOUR = 3_600_000;
+
+const CAN_CHANGE: readonly string[] = ['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED'];
+
 /** A tasker on the way cannot be put off any more. */
-const LATEST = 2 * HOUR;
+function isTooLate({ status, service, date }: Task, now: number): boolean {
+  const ofServices: Partial<Record<string, number>> = MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES;
+  const hours = ofServices[service.name] ?? MIN_HOUR_TO_UPDATE_TASK;
+  return status === 'CONFIRMED' && Date.parse(date) - now < hours * HOUR;
+}
 
 const laterBy = (date: string, hours: number) =>
   new Date(Date.parse(date) + hours * HOUR).toISOString().replace(/\.\d+/, '');
@@ -47,9 +55,9 @@ export function priceWith(world: World, customer: Customer, task: Task, changes:
 export function checkChange(world: World, task: Task, changes: Partial<Task>) {
   const now = Number(world.clock.now());
   const isMoved = changes.date !== undefined || changes.duration !== undefined;
-  if (task.status !== 'POSTED' && task.status !== 'CONFIRMED') refuse('POST_TASK_TIME_INVALID');
+  if (!CAN_CHANGE.includes(task.status)) refuse('POST_TASK_TIME_INVALID');
   if (task.requestVatInfo && isMoved) refuse('CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE');
-  if (Date.parse(task.date) - now < LATEST) refuse('TIME_BEFORE_2H');
+  if (isTooLate(task, now)) refuse('TIME_BEFORE_2H');
   if (changes.date === undefined) return;
   if (Date.parse(changes.date) <= now) refuse('POST_TASK_TIME_INVALID');
   const country = task.isoCode ?? 'VN';
@@ -89,7 +97,10 @@ export function changeTask(
   }
   const costDetail = costDetailOf(price);
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;
-  moveTask(world, task, isNewTime && !isAgreed ? 'POSTED' : task.status, {
+  // Whoever has not paid yet still has to; nobody was asked before that.
+  const isAskedAnew = isNewTime && !isAgreed && task.status !== 'NEW';
+  if (changes.date) delete task.dateOptions;
+  moveTask(world, task, isAskedAnew ? 'POSTED' : task.status, {
     ...changes,
     ...shareAgain({ ...task, ...changes }, price.finalCost),
     duration: price.duration,

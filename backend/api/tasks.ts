@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
+import { restPaidWith } from '../changes.ts';
 import { checklistOf } from '../checklist.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import { moveTask } from '../tasks.ts';
-import { takeFromWallet } from '../wallets.ts';
+import { paidOf, takeFromWallet } from '../wallets.ts';
 
 const OPEN: ReadonlySet<TaskStatus> = new Set(['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED']);
 
@@ -100,8 +101,8 @@ export const taskActions = family('update-task', {
       const option = task.dateOptions?.find(({ _id }) => _id === body.dateOptionId) ?? refuse('DATE_OPTION_NOT_FOUND');
       const { cost = task.cost, costDetail } = option;
       const before = task.costDetail?.finalCost ?? 0;
-      if (task.payment) {
-        takeFromWallet(world, country, customer, task.payment.method, (costDetail?.finalCost ?? before) - before);
+      if (paidOf(task) > 0) {
+        takeFromWallet(world, country, customer, restPaidWith(task), (costDetail?.finalCost ?? before) - before);
       }
       release(world, task, {
         date: option.date,

@@ -22,8 +22,6 @@ declare module './navigation' {
     Tab_Notification: undefined;
 
     // Tasks
-    EditTask: { dataTask: Task; repay?: boolean };
-    UpdateTaskNote: { taskId: string; taskNote: string; serviceName: ServiceName };
     QuickPostTask: { payload: Task; entryPoint?: TrackingScreenNames };
     QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
     /** Messages name the task. */

@@ -15,6 +15,8 @@ export interface DatePickerProps {
   /** Of the city where the job is done. */
   timezone?: string;
   settingSystem?: BookingSettings;
+  /** What it was before; the days go on at least until then. */
+  booked?: DateInput;
   /** The first day; today when left out. */
   startDate?: DateInput;
   /** How many days. */
@@ -35,10 +37,11 @@ const A_WEEK = 7;
 /** The days from the first one on, all at the hour of the start chosen so far. */
 export function daysToChoose({
   value,
+  booked,
   startDate,
   limitDate,
   timezone,
-}: Pick<DatePickerProps, 'value' | 'startDate' | 'limitDate' | 'timezone'>): Date[] {
+}: Pick<DatePickerProps, 'value' | 'booked' | 'startDate' | 'limitDate' | 'timezone'>): Date[] {
   const first = DateTimeHelpers.toDateTz({ date: startDate, timezone });
   const { hour, minute } = value
     ? {
@@ -47,7 +50,13 @@ export function daysToChoose({
       }
     : { hour: first.hour(), minute: first.minute() };
   const start = first.startOf('day').hour(hour).minute(minute);
-  return Array.from({ length: limitDate || A_WEEK }, (_, index) => new Date(start.add(index, 'day').valueOf()));
+  const untilBooked = booked
+    ? DateTimeHelpers.toDateTz({ date: booked, timezone }).diff(start.startOf('day'), 'day')
+    : 0;
+  return Array.from(
+    { length: Math.max(limitDate || A_WEEK, untilBooked + 1) },
+    (_, index) => new Date(start.add(index, 'day').valueOf()),
+  );
 }
 
 /** The day of a booking, from the next ones in a row. */
@@ -56,6 +65,7 @@ export function DatePicker({
   onChange,
   timezone,
   settingSystem,
+  booked,
   startDate,
   limitDate,
   minDay,
@@ -97,9 +107,10 @@ export function DatePicker({
       </BlockView>
       <BlockView style={styles.dateContainerStyle}>
         <DayStrip
-          days={daysToChoose({ value, startDate, limitDate, timezone })}
+          days={daysToChoose({ value, booked, startDate, limitDate, timezone })}
           timezone={timezone}
           selected={value}
+          booked={booked}
           isDisabled={(day) =>
             disabled || Boolean(minDay && day <= new Date(DateTimeHelpers.toDateTz({ date: minDay }).valueOf()))
           }

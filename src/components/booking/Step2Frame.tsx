@@ -11,16 +11,14 @@ import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { PrimaryButton } from '../buttons/PrimaryButton';
-import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
-import { BottomView } from '../layout/boxes';
 import { Screen } from '../layout/Screen';
 import { HeaderIcon } from '../layout/ScreenHeader';
 import { NotSupportCityPage } from '../locations/NotSupportCityPage';
 import type { ModalHandle } from '../panels/CModal';
 import { ModalChooseAddress } from './ModalChooseAddress';
 import { PriceButton, type PriceButtonProps } from './PriceButton';
+import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
 interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress'> {
@@ -48,19 +46,8 @@ function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
 
 /** Stands in for the price bar when the price could not be had, so that the booking can go on. */
 export function AskAgain() {
-  const { t } = useTranslations();
   const { hasFailed, retry } = useFollowedPrice();
-  if (!hasFailed) return null;
-  return (
-    <BottomView>
-      <PrimaryButton
-        type="outline"
-        title={t('STATE.TRY_AGAIN')}
-        left={<Icon bold name="arrow-clockwise" size={20} color={THEME.SECONDARY_COLOR} />}
-        onPress={retry}
-      />
-    </BottomView>
-  );
+  return hasFailed ? <TryAgainBar onPress={retry} /> : null;
 }
 
 /** The second step of every service: where it takes place above, its choices, what they cost below. */

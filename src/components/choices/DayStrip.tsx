@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { DeviceHelper } from '@/lib/device/device';
@@ -13,26 +14,42 @@ export interface DayStripProps<Instant extends DateInput> {
   days: readonly Instant[];
   timezone?: string;
   selected?: DateInput;
+  /** Keeps a frame while another day is looked for. */
+  booked?: DateInput;
   isDisabled?: (day: Instant) => boolean;
   onSelect: (day: Instant) => void;
   /** What is chosen, for screen readers. */
   label?: string;
 }
 
+const A_WEEK = 7;
+
 /** The next days in a row; seven fill the width, more of them scroll. */
 export function DayStrip<Instant extends DateInput>({
   days,
   timezone,
   selected,
+  booked,
   isDisabled,
   onSelect,
   label,
 }: DayStripProps<Instant>) {
   const { locale } = useTranslations();
   const today = toDay(undefined, timezone);
-  const chosen = selected ? toDay(selected, timezone) : undefined;
+  const [chosen, before] = [selected, booked].map((date) => (date ? toDay(date, timezone) : undefined));
+  const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const isLaidOut = useRef(false);
+  const showChosen = (width: number) => {
+    const place = days.findIndex((instant) => toDay(instant, timezone) === chosen);
+    if (!isLaidOut.current && place >= A_WEEK) {
+      strip.current?.scrollTo({ x: (place * width) / days.length, animated: false });
+    }
+    isLaidOut.current = true;
+  };
   return (
     <ScrollView
+      ref={strip}
+      onContentSizeChange={showChosen}
       horizontal
       showsHorizontalScrollIndicator={false}
       role="radiogroup"
@@ -53,7 +70,7 @@ export function DayStrip<Instant extends DateInput>({
             aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
             testID={`weekdays_${index}`}
             onPress={isOff ? undefined : () => onSelect(instant)}
-            style={[styles.day, isSelected && !isOff ? styles.chosen : null]}
+            style={[styles.day, day === before && styles.booked, isSelected && !isOff ? styles.chosen : null]}
           >
             <CText center bold={isSelected} size={THEME.FONT_SIZE.small} color={ink ?? THEME.COLOR.black3}>
               {writeDay(day, weekdayPattern(locale), locale)}
@@ -85,5 +102,6 @@ const WIDTH = Math.min(48, Math.floor((DeviceHelper.WINDOW.WIDTH - 2 * THEME.MAR
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'space-between' },
   day: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: 76, borderRadius: 15, paddingTop: 6 },
-  chosen: { backgroundColor: THEME.PRIMARY_COLOR },
+  booked: { borderWidth: 1, borderStyle: 'dashed', borderColor: THEME.COLOR.orange4 },
+  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
 });

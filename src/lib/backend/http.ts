@@ -29,6 +29,8 @@ export type ApiResult<T = unknown> = ApiSuccess<T> | ApiFailure;
 
 export type Params = Record<string, unknown>;
 
+export const answered = <T>(data: T): ApiSuccess<T> => ({ status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data });
+
 export const failed = (error: ApiError | null, details?: unknown): ApiFailure => ({
   status: API_RESULT_STATUS.ERROR,
   isSuccess: false,

@@ -240,6 +240,9 @@ export const MIN_REPAY_TASK_TIME = 60;
 
 export const MIN_HOUR_TO_BOOK_FAV_TASKER = 6;
 
+/** Hours before its start up to which a task can be changed once a tasker has accepted it. */
+export const MIN_HOUR_TO_UPDATE_TASK = 2;
+
 export const MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES = {
   INDUSTRIAL_CLEANING: 24,
 } as const satisfies Partial<Record<ServiceName, number>>;

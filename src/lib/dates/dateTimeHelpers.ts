@@ -47,6 +47,7 @@ const AMERICAN_FORMATS: Partial<Record<TypeFormatDate, string>> = {
   'HH:mm - DD/MM/YYYY': 'hh:mm A - MM/DD/YYYY',
   'HH:mm': 'hh:mm A',
   'HH:mm:ss': 'hh:mm:ss A',
+  'DD/MM': 'MM/DD',
   'DD MMMM': 'MMMM D',
   'DD MMMM YYYY': 'MMMM D, YYYY',
 };

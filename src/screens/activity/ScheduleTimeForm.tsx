@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { updateTaskScheduleTime } from '@/api/schedules';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
-import { Duration } from '@/components/booking/Duration';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -9,6 +8,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
@@ -17,7 +17,6 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
-import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -40,7 +39,8 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const [duration, setDuration] = useState(scheduleDuration);
   const [weekdays, setWeekdays] = useState<readonly number[]>(weeklyRepeater);
 
-  const isChosenByEnd = Boolean(useTaskRow(schedule)?.step3?.isChosenByEnd);
+  const row = useTaskRow(schedule);
+  const isChosenByEnd = Boolean(row?.step3?.isChosenByEnd);
   /** Between the start and the time that the customer chooses. */
   const hoursAfter = isChosenByEnd ? duration : 0;
   const chosen = PostTaskHelpers.addHours(timezone, time, hoursAfter);
@@ -51,9 +51,6 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
     !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) ||
     duration !== scheduleDuration ||
     !isSameList(weekdays, weeklyRepeater);
-  // Other services have lengths of their own, which a schedule keeps.
-  const canChooseDuration =
-    !isChosenByEnd && getDurationByCountry().some((option) => option.duration === scheduleDuration);
 
   const save = async () => {
     const hours = duration - hoursAfter;
@@ -123,7 +120,9 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           maxTime={limits?.to}
           isDisabledMinimumTime
         />
-        {canChooseDuration ? <Duration duration={duration} onChange={setDuration} /> : null}
+        {row?.schedule?.lengths ? (
+          <LazyPart load={row.schedule.lengths} task={task ?? {}} duration={duration} onChange={setDuration} />
+        ) : null}
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
       </BlockView>
     </Screen>

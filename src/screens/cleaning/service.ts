@@ -4,6 +4,7 @@ import type { ServiceRow } from '@/state/booking/services';
 import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
 
 const USUAL_HOURS = 3;
+const lengths = () => import('./Lengths');
 
 const row: ServiceRow = {
   order: {
@@ -25,6 +26,8 @@ const row: ServiceRow = {
     ],
     leavesTet: { days: 6 },
   },
+  change: { lengths },
+  schedule: { lengths },
 };
 
 export default row;

@@ -23,7 +23,10 @@ import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task';
 import { ActionsFooter } from './ActionsFooter';
+import { ChangeRequest } from './change/ChangeRequest';
+import { openChange } from './change/openChange';
 import { openEditMenu } from './editMenu';
+import { ForceTaskerNotice } from './ForceTaskerNotice';
 import { RepayFooter } from './repay/RepayFooter';
 import { RepayPaymentMethod } from './repay/RepayPaymentMethod';
 import { type Repayment, useRepayment } from './repay/useRepayment';
@@ -62,7 +65,9 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {!isHistory && isPaymentCharging(task) ? (
         <CustomWarning content={t('PREPAYMENT.WARNING_PAYMENT_WAITING')} testID="txtPaymentCharging" />
       ) : null}
+      <ChangeRequest task={task} onChange={onChange} />
       <TaskTaskerSection task={task} isHistory={isHistory} />
+      <ForceTaskerNotice task={task} />
       {task.isChangedToCashBecauseOfPaymentFailed ? (
         <CustomWarning content={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
       ) : null}
@@ -116,10 +121,7 @@ function TaskScreen({
   const dispatch = useAppDispatch();
   const isOpen = task !== undefined && OPEN.includes(task.status);
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
-  const onChange =
-    isOpen && hasScreen('EditTask')
-      ? () => go('EditTask', { dataTask: task, ...(repayment && { repay: true }) })
-      : undefined;
+  const onChange = isOpen ? () => openChange(task, repayment !== null) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   return (
     <Screen

@@ -17,7 +17,7 @@ import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
 import { convertTimestampToDate } from '@/lib/dates/dates';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AnimationHelpers } from '@/lib/device/device';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -83,7 +83,7 @@ const CAN_NOTE: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASK
 
 function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task: Task }) {
   const { t } = useTranslations();
-  const canEdit = CAN_NOTE.includes(status) && hasScreen('UpdateTaskNote');
+  const canEdit = CAN_NOTE.includes(status);
   const edit = () => go('UpdateTaskNote', { taskId: _id, taskNote, serviceName: service.name });
   return (
     <FactLine label={t('NOTES')}>

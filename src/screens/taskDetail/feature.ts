@@ -1,3 +1,4 @@
+import type { ServiceName } from '@/lib/constants/services.ts';
 import type { OutsideData, Screens } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 
@@ -10,6 +11,9 @@ declare module '@/lib/navigation' {
     TaskHistoryDetail: { taskId: string; dataTask?: Task };
     /** With the task where its customer may choose this tasker. */
     TaskerDetail: { tasker: Tasker; dataTask?: Task };
+    /** `repay`: the payment of before has failed, and comes after the change. */
+    EditTask: { dataTask: Task; repay?: boolean };
+    UpdateTaskNote: { taskId: string; taskNote: string; serviceName: ServiceName };
   }
 }
 
@@ -23,4 +27,6 @@ export const taskDetail: Screens = {
   RepayDetail: task,
   TaskHistoryDetail: task,
   TaskerDetail: () => import('./TaskerDetail'),
+  EditTask: () => import('./change/EditTask'),
+  UpdateTaskNote: () => import('./change/UpdateTaskNote'),
 };

@@ -54,8 +54,8 @@ const REFUSALS: Refusals = {
   TET_PAYMENT_INVALID: 'ERROR_TET_PAYMENT_INVALID',
 };
 
-/** `timezone`: of the city where the job was to be done. */
-export const showBookingError = (error: ApiError | null, timezone: string): Promise<void> =>
+/** `timezone`: of the city where the job was to be done. `own`: what means something else here, or nothing elsewhere. */
+export const showBookingError = (error: ApiError | null, timezone: string, own?: Refusals): Promise<void> =>
   handleError(error, {
     ...REFUSALS,
     SERVICE_NOT_STARTED: ({ data }) => {
@@ -63,4 +63,5 @@ export const showBookingError = (error: ApiError | null, timezone: string): Prom
       const t = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateShort });
       return tell('ERROR_SERVICE_NOT_STARTED', { values: { t } });
     },
+    ...own,
   });

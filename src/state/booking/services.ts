@@ -233,6 +233,36 @@ export interface ServiceDetail {
   testIDs?: { duration?: string };
 }
 
+// --- Changing it ------------------------------------------------------------------------------------------------
+
+export interface LengthsProps {
+  /** The booked job, or the one that a schedule repeats. */
+  task: Partial<Task>;
+  /** Hours. */
+  duration: number;
+  onChange: (duration: number) => unknown;
+}
+
+/** One of the times of a job. */
+export interface TimeRow {
+  field: 'date' | 'collectionDate';
+  /** Over its day. */
+  question?: PlainKey;
+  /** Beside its hour. */
+  hour?: PlainKey;
+}
+
+/** What a customer can change about a booked job, beside the note. */
+export interface ChangeRow {
+  /** In their order; the start when left out. */
+  times?: readonly TimeRow[];
+  /** It takes as long as it was booked for when left out. */
+  lengths?: Part<LengthsProps>;
+}
+
+/** What can be changed about a job that repeats every week, beside its weekdays and its hour. */
+export type ScheduleRow = Pick<ChangeRow, 'lengths'>;
+
 // --- The service ------------------------------------------------------------------------------------------------
 
 /** Where a row is read: in the app's country before the booking, in the task's afterwards. */
@@ -259,6 +289,8 @@ export interface ServiceRow {
   card?: ServiceCard;
   /** On the task's page: what a home cleaning tells when left out. */
   detail?: ServiceDetail;
+  change?: ChangeRow;
+  schedule?: ScheduleRow;
   variant?: (where: Where) => Partial<ServiceRow> | undefined;
 }
 

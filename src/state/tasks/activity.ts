@@ -19,13 +19,17 @@ const STILL_UPCOMING: readonly unknown[] = [
   TASK_STATUS.CONFIRMED,
 ];
 
+/** Shows at once what is new on a task's own page. */
+export const changeTaskPage = (taskId: string, changes: Partial<Task>): void =>
+  changeLoaded(getTaskWithTaskId, [taskId], (task) => task && { ...task, ...changes });
+
 /** Shows at once what has become of a task. One that is over leaves the list. */
 export function changeTask(taskId: string, changes: Partial<Task> = {}): void {
   const isUpcoming = STILL_UPCOMING.includes(changes.status);
   changeLoaded(getTaskUpComming, [], (tasks) =>
     tasks.flatMap((task) => (task._id !== taskId ? task : isUpcoming ? { ...task, ...changes } : [])),
   );
-  changeLoaded(getTaskWithTaskId, [taskId], (task) => task && { ...task, ...changes });
+  changeTaskPage(taskId, changes);
   // News may overtake each other; the backend knows best.
   refreshTasks();
 }

@@ -1,7 +1,6 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
-import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
-import { API_RESULT_STATUS } from '@/lib/constants/api.ts';
+import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { ISO_CODE, SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
@@ -114,8 +113,7 @@ async function cancel({ task, reason, isRebooking }: Cancellation): Promise<ApiR
   const wanted = isRebooking ? TASK_STATUS.POSTED : TASK_STATUS.CANCELED;
   const after = await findChanged(task._id, ({ status }) => status === wanted);
   if (!after) return result;
-  const data = { cancelFee: after.cancellationFee, isChangedToPosted: isRebooking };
-  return { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data };
+  return answered({ cancelFee: after.cancellationFee, isChangedToPosted: isRebooking });
 }
 
 /**

@@ -11,7 +11,7 @@ import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { go, goHome, hasScreen } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -80,7 +80,6 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
 /** Nobody can come that soon any more: first another time, then the payment. */
 async function refuseLate(dataTask: Task): Promise<void> {
   const values = { t: MIN_REPAY_TASK_TIME };
-  if (!hasScreen('EditTask')) return tell('POSTTASK_STEP2_ERROR_TIME', { values });
   const answer = await ask('POSTTASK_STEP2_ERROR_TIME', { change: 'ACTIVITY_UPDATE_BTN_SUBMIT' }, { values });
   if (answer) go('EditTask', { dataTask, repay: true });
 }

@@ -1,4 +1,5 @@
 import { getTaskWithTaskId } from '@/api/tasks';
+import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
@@ -32,4 +33,11 @@ export async function findChanged(taskId: string, isDone: (task: Task) => boolea
     if (data && isDone(data)) return data;
   }
   return undefined;
+}
+
+/** What a change has come to, also where its answer was lost: the task says whether it has arrived. */
+export async function findLost(result: ApiResult, taskId: string, isDone: (task: Task) => boolean): Promise<ApiResult> {
+  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
+  const after = await findChanged(taskId, isDone);
+  return after ? answered(after) : result;
 }

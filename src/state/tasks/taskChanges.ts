@@ -1,5 +1,5 @@
+import { updateTaskNote } from '@/api/changes';
 import { changeToPremiumService, chooseTasker } from '@/api/tasks';
-import { isOutcomeUnknown } from '@/lib/backend/http';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
@@ -9,7 +9,8 @@ import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
-import { findChanged } from './task';
+import { changeTaskPage } from './activity';
+import { findLost } from './task';
 import { askTaskPrice } from './taskPrice';
 
 /** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
@@ -36,14 +37,19 @@ export const updatePremiumTask =
 export const chooseTaskerOf =
   ({ _id }: Task, { taskerId }: Tasker): AppThunk<Promise<boolean>> =>
   async () => {
-    const error = await withLoading(async () => {
-      const result = await chooseTasker(_id, taskerId);
-      if (result.isSuccess) return undefined;
-      const isChosen = ({ acceptedTasker = [], ...task }: Task) =>
-        !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
-      const isLost = isOutcomeUnknown(result.error) && (await findChanged(_id, isChosen));
-      return isLost ? undefined : result;
-    });
-    if (error) await handleError(error.error);
-    return !error;
+    const isChosen = ({ acceptedTasker = [], ...task }: Task) =>
+      !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
+    const result = await withLoading(async () => findLost(await chooseTasker(_id, taskerId), _id, isChosen));
+    if (!result.isSuccess) await handleError(result.error);
+    return result.isSuccess;
+  };
+
+/** What the tasker should know. True once it is saved; else the customer has read why not. */
+export const changeTaskNote =
+  ({ _id: taskId }: Pick<Task, '_id'>, taskNote: string): AppThunk<Promise<boolean>> =>
+  async () => {
+    const result = await withLoading(() => updateTaskNote({ taskId, newTaskNote: taskNote }));
+    if (result.isSuccess) changeTaskPage(taskId, { taskNote });
+    else await handleError(result.error);
+    return result.isSuccess;
   };

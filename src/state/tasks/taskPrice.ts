@@ -33,7 +33,8 @@ const DETAILS: Record<keyof JobDetail, true> = {
 
 /** What a booked task would cost with these changes. */
 export function askTaskPrice(task: Task, changes: Partial<PriceTask>): Promise<ApiResult<PriceResult>> {
-  const { _id, service, taskPlace, homeType, duration, autoChooseTasker, isPremium, addons, promotion } = task;
+  const { _id, service, taskPlace, homeType, duration, autoChooseTasker, isPremium, addons } = task;
+  const { promotion, payment } = task;
   const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
   const details = Object.entries(task).filter(([name]) => Object.hasOwn(DETAILS, name));
   const job: PriceTask = {
@@ -48,6 +49,8 @@ export function askTaskPrice(task: Task, changes: Partial<PriceTask>): Promise<A
     isPremium,
     addons,
     requirements: task.requirements?.map(({ type }) => ({ type })),
+    // An offer that came with the method counts on.
+    ...(payment && { payment: { method: payment.method } }),
     ...(promotion?.code && { promotion: { code: promotion.code } }),
     ...changes,
   };

@@ -2,20 +2,48 @@ import { MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
+import type { Service } from '@/lib/records/services.ts';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { visitOf } from '@/state/booking/jobRequest';
-import { serviceRow } from '@/state/booking/services';
+import { type Step3Row, serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
-/** Minutes between now and the first time that can be chosen. */
-export function leadTimeOf(state: RootState): number {
-  const { startsAfterHours = 0, isChosenByEnd } = serviceRow(state.postTask.service?.name)?.step3 ?? {};
-  const untilStart = Math.max(
-    startsAfterHours * 60,
-    state.app.settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME,
-  );
-  return isChosenByEnd ? untilStart + visitOf(state).duration * 60 : untilStart;
+type Settings = RootState['app']['settings'];
+
+/** Minutes between now and the first time that can be chosen for a job of so many hours. */
+export function leadTimeFor(
+  { startsAfterHours = 0, isChosenByEnd }: Step3Row = {},
+  settings: Settings,
+  duration: number,
+): number {
+  const untilStart = Math.max(startsAfterHours * 60, settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME);
+  return isChosenByEnd ? untilStart + duration * 60 : untilStart;
+}
+
+/** The same for the booking in the making. */
+export const leadTimeOf = (state: RootState): number =>
+  leadTimeFor(serviceRow(state.postTask.service?.name)?.step3, state.app.settings, visitOf(state).duration);
+
+interface Start {
+  date: DateInput;
+  /** Of the job's city. */
+  timezone?: string;
+  /** Minutes between now and the first time that is possible. */
+  leadTime: number;
+  /** Hours that have to fit before the service closes. */
+  hours: number;
+  limits?: Service['postingLimits'] | null;
+}
+
+/** Why nobody can come then, ready to be told; nothing where somebody can. */
+export function objectionTo({ date, timezone, leadTime, hours, limits }: Start): (() => Promise<void>) | undefined {
+  if (!PostTaskHelpers.validateDateTime(timezone, date, leadTime)) {
+    return () => tell('POSTTASK_STEP2_ERROR_TIME', { values: { t: leadTime } });
+  }
+  if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, hours, limits)) return undefined;
+  const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
+  return () => tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
 }
 
 /** Says why nobody can come then; true when it has. All on the clock of the job's city. */
@@ -24,16 +52,13 @@ export const refuseStart =
   (_dispatch, getState) => {
     const state = getState();
     const { duration, service } = state.postTask;
-    const timezone = PostTaskSelector.timezone(state);
-    const leadTime = leadTimeOf(state);
-    if (!PostTaskHelpers.validateDateTime(timezone, date, leadTime)) {
-      void tell('POSTTASK_STEP2_ERROR_TIME', { values: { t: leadTime } });
-      return true;
-    }
-    const limits = service?.postingLimits;
-    const hours = serviceRow(service?.name)?.step3?.isChosenByEnd ? 0 : duration;
-    if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, hours, limits)) return false;
-    const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
-    void tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
-    return true;
+    const tellWhy = objectionTo({
+      date,
+      timezone: PostTaskSelector.timezone(state),
+      leadTime: leadTimeOf(state),
+      hours: serviceRow(service?.name)?.step3?.isChosenByEnd ? 0 : duration,
+      limits: service?.postingLimits,
+    });
+    void tellWhy?.();
+    return tellWhy !== undefined;
   };

@@ -1,0 +1,180 @@
+import { StyleSheet } from 'react-native';
+import { CustomWarning } from '@/components/blocks/CustomWarning';
+import { DatePicker } from '@/components/booking/DatePicker';
+import { NotePostTask } from '@/components/booking/NotePostTask';
+import { PriceFrame } from '@/components/booking/PriceFrame';
+import { TimePicker } from '@/components/booking/TimePicker';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { TryAgainBar } from '@/components/booking/TryAgainBar';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomView } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import { LazyPart } from '@/components/loaded/LazyPart';
+import { zoneOf } from '@/components/tasks/lines';
+import { OldAndNew } from '@/components/tasks/OldAndNew';
+import { CText } from '@/components/text/CText';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import type { ScreenProps } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getFinalCost } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import type { TimeRow } from '@/state/booking/services';
+import { useAppSelector } from '@/state/store';
+import { type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
+import { useTask } from '../useTask';
+import { useTaskChange } from './useTaskChange';
+
+type Change = ReturnType<typeof useTaskChange>;
+
+function ChangeBar({ times, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
+  const { t } = useTranslations();
+  if (!isNew) return null;
+  if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
+  const price =
+    typeof cost === 'number'
+      ? t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency?.code ?? '' })
+      : undefined;
+  if (needsAnother) {
+    return (
+      <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
+        <TotalRow price={price} onRetry={offer.load} testID="lbPrice" />
+        <PrimaryButton title={t('UPDATE_TASK.CHANGE_TASKER_TO_UPDATE')} onPress={save} testID="changeTaskerBtn" />
+      </BottomView>
+    );
+  }
+  const hours = price && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
+  return (
+    <PriceFrame
+      isUseAnimation
+      price={price}
+      unit={
+        <CText bold size={THEME.FONT_SIZE.small}>
+          {hours}
+        </CText>
+      }
+      isLoading={cost === undefined}
+      label={t('ANSWER.CHANGE')}
+      onPress={save}
+      testID="btnUpdateTask"
+    />
+  );
+}
+
+interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' | 'days'> {
+  task: Task;
+  row: TimeRow;
+  /** The time that comes before it. */
+  after?: string;
+}
+
+/** Day and hour of one of the job's times. */
+function TimeBlock({ task, row: { field, question, hour }, after, times, change, hoursAfter, days }: TimeBlockProps) {
+  const { t } = useTranslations();
+  const settingSystem = useAppSelector(AppSelector.settings);
+  const timezone = zoneOf(task);
+  const shown = (date: string | undefined) => PostTaskHelpers.addHours(timezone, date, hoursAfter);
+  const picker = {
+    value: shown(times[field]),
+    onChange: (date: string) => change({ [field]: PostTaskHelpers.addHours(timezone, date, -hoursAfter) }),
+    timezone,
+    settingSystem,
+  };
+  return (
+    <BlockView style={styles.block}>
+      {question ? (
+        <CText bold role="heading" size={THEME.FONT_SIZE.large} margin={{ bottom: THEME.MARGIN.small3 }}>
+          {t(question)}
+        </CText>
+      ) : null}
+      <DatePicker
+        {...picker}
+        noShowTitle
+        booked={shown(task[field])}
+        startDate={after}
+        limitDate={days}
+        style={styles.days}
+      />
+      <TimePicker
+        {...picker}
+        title={hour && t(hour)}
+        arrivalTime={hoursAfter ? times[field] : undefined}
+        testID={field === 'date' ? '' : field}
+        containerStyle={styles.time}
+      />
+    </BlockView>
+  );
+}
+
+function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
+  const { t, locale } = useTranslations();
+  const change = useTaskChange(task, repay);
+  const { times, isNewTime, cost, currency, rows, lengths, tasker, needsAnother, offer } = change;
+  const name = tasker?.name ?? '';
+  const stateOf = (of: TaskTimes) => ({ dates: rows.map(({ field }) => of[field]), duration: of.duration });
+  return (
+    <Screen
+      title={getTextWithLocale(task.service.text, locale)}
+      bar={<ChangeBar {...change} />}
+      testID="scrollUpdateTask"
+    >
+      <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        {t('UPDATE_TASK.QUESTION')}
+      </CText>
+      <OldAndNew
+        before={{ ...stateOf(timesOf(task)), cost: getFinalCost(task) }}
+        after={isNewTime ? { ...stateOf(times), cost } : undefined}
+        timezone={zoneOf(task)}
+        currency={currency?.sign ?? ''}
+        tasker={tasker}
+        foot={tasker && isNewTime && !needsAnother ? t('UPDATE_TASK.WILL_ASK', { name }) : undefined}
+      />
+      {needsAnother ? (
+        <CustomWarning
+          content={t(
+            offer.data?.isTaskerBusy ? 'UPDATE_TASK.TASKER_CONFLICT_TIME' : 'UPDATE_TASK.WARNING_LIMIT_HOUR_TO_UPDATE',
+            { name },
+          )}
+          testID="contentWarningConflictTime"
+          margin={{ top: THEME.MARGIN.small3 }}
+        />
+      ) : null}
+      {rows.map((row, index) => {
+        const [before] = rows.slice(0, index).slice(-1);
+        return <TimeBlock key={row.field} {...change} task={task} row={row} after={before && times[before.field]} />;
+      })}
+      <BlockView gap={THEME.MARGIN.large2} padding={{ top: THEME.MARGIN.large2 }}>
+        {lengths ? (
+          <LazyPart
+            load={lengths}
+            task={task}
+            duration={times.duration}
+            onChange={(duration) => change.change({ duration })}
+          />
+        ) : null}
+        <NotePostTask
+          editTask
+          isTaskUpdate
+          defaultValue={task.taskNote}
+          setNote={change.setNote}
+          service={task.service}
+        />
+      </BlockView>
+    </Screen>
+  );
+}
+
+/** A booked job at another time, of another length, with another note. */
+export default function EditTaskScreen({ route: { params } }: ScreenProps<'EditTask'>) {
+  const { data: task = params.dataTask } = useTask(params.dataTask._id, params.dataTask);
+  return <ChangePage task={task} repay={Boolean(params.repay)} />;
+}
+
+const line = { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR };
+const styles = StyleSheet.create({
+  block: { marginTop: THEME.MARGIN.large2 },
+  days: { ...line, paddingBottom: THEME.MARGIN.large },
+  time: { ...line, paddingVertical: THEME.MARGIN.medium2 },
+});

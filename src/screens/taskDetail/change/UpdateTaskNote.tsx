@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { NotePostTask } from '@/components/booking/NotePostTask';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen } from '@/components/layout/Screen';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector, setNote, setNoteForAllTask } from '@/state/booking/booking';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { changeTaskNote } from '@/state/tasks/taskChanges';
+
+/** What the tasker should know, for a job that is booked already. */
+export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<'UpdateTaskNote'>) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { taskId, taskNote, serviceName } = params;
+  const user = useAppSelector(AppSelector.user);
+  const service = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
+  const isKept = useAppSelector(PostTaskSelector.isApplyNoteForAllTask);
+  const [note, change] = useState(taskNote);
+
+  const save = async () => {
+    if (isKept) dispatch(setNote(note));
+    if (!(await dispatch(changeTaskNote({ _id: taskId }, note.trim())))) return;
+    goBack();
+    ToastHelpers.showSuccess({ message: t('UPDATE_SUCCESS') });
+  };
+  return (
+    <Screen
+      title={t('NOTES')}
+      footer={<PrimaryButton title={t('SAVE')} disabled={note === taskNote} onPress={save} testID="updateTaskNote" />}
+    >
+      <NotePostTask
+        autoFocus
+        editTask
+        value={note}
+        setNote={change}
+        defaultValue={taskNote}
+        user={user}
+        service={service}
+        isApplyNoteForAllTask={isKept}
+        setNoteForAllTask={(keeps) => dispatch(setNoteForAllTask(keeps))}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { currentScreen, go } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Task, Tasker } from '@/lib/records/task.ts';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { putServices } from '@/state/booking/testing';
+import { store } from '@/state/store';
+import EditTask from './EditTask';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close() {} })) }));
+
+const ha = { _id: 'ha', taskerId: 'ha', name: 'Hà', avatar: '' } as Tasker;
+const task = {
+  _id: 't1',
+  service: { _id: 's1', name: 'CLEANING', text: { en: 'Home cleaning' } },
+  status: 'POSTED',
+  date: '2030-03-06T07:00:00Z',
+  duration: 3,
+  taskNote: 'Ring twice',
+  taskPlace: { city: 'Hà Nội' },
+  costDetail: { finalCost: 240_000 },
+  originCurrency: { code: 'VND', sign: '₫' },
+} as Task;
+
+// The phone is on UTC.
+const DAY = '2030-03-04T09:00:00Z';
+
+type Answer = (body: { task: { date: string } }) => ApiResult | Promise<ApiResult>;
+let answers: Record<string, Answer>;
+const sent = (path: string) =>
+  jest.mocked(fetchAPI).mock.calls.flatMap(([called, body]) => (called?.endsWith(path) ? [body] : []));
+const wait = (seconds = 1) => act(async () => void (await jest.advanceTimersByTimeAsync(seconds * 1000)));
+const press = async (name: string | RegExp, role = 'button') => {
+  await fireEvent.press(screen.getByRole(role as 'button', { name }));
+  await wait();
+};
+
+let visits = 0;
+async function open(more: Partial<Task> = {}) {
+  const dataTask = { ...task, ...more };
+  answers = {
+    'get-task-detail': () => answered(dataTask),
+    'home-cleaning': () => answered({ finalCost: 300_000 }),
+    'check-tasker-conflict-time': () => answered(null),
+    'update-home-cleaning': () => answered(null),
+    'asker-create-request': () => answered(null),
+    'update-task-note': () => answered(null),
+  };
+  const userId = `lan ${(visits += 1)}`;
+  saveUserInfoToGlobal({ userId });
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId } });
+  store.dispatch(app.actions.updateUser({ _id: userId } as User));
+  await renderScreens({ TaskDetail: () => <Text>The booking</Text>, EditTask });
+  await act(async () => go('EditTask', { dataTask }));
+  await wait();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(DAY) });
+  setCountryCodeToGlobal('VN');
+  saveSupportCityToGlobal([{ name: 'Hà Nội', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  await putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } });
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockImplementation(
+      async (path = '', body) =>
+        ((await answers[path.split('/').at(-1) ?? '']?.(body as never)) ?? failed({ code: 'ERROR' })) as never,
+    );
+});
+afterEach(() => jest.useRealTimers());
+
+it('ends with the newest of two quick changes, whichever price comes first', async () => {
+  await open();
+  const prices: Record<string, [cost: number, seconds: number]> = { '07': [310_000, 5], '08': [280_000, 1] };
+  answers['home-cleaning'] = async ({ task: { date } }) => {
+    const [finalCost, seconds] = prices[date.slice(8, 10)] ?? [0, 0];
+    await new Promise((done) => setTimeout(done, seconds * 1000));
+    return answered({ finalCost });
+  };
+  await fireEvent.press(screen.getByRole('radio', { name: 'Thursday, 07 March 2030' }));
+  await fireEvent.press(screen.getByRole('radio', { name: 'Friday, 08 March 2030' }));
+  await wait(0.5);
+  expect(screen.queryByTestId('newCost')).toBeNull();
+  await wait(6);
+  expect(screen.getByTestId('newCost')).toHaveTextContent('280,000 ₫');
+
+  await press(/Change$/);
+  expect(sent('update-home-cleaning')).toEqual([]);
+  expect(screen.getByTestId('priceAfterUpdate')).toHaveTextContent('280,000 ₫');
+  await press('Change');
+  expect(sent('update-home-cleaning')).toEqual([
+    { taskId: 't1', timezone: 'Asia/Ho_Chi_Minh', newDate: '2030-03-08T14:00:00+07:00' },
+  ]);
+  expect(currentScreen()?.name).toBe('TaskDetail');
+});
+
+it('keeps the price where only the note is new', async () => {
+  await open();
+  await fireEvent.changeText(screen.getByTestId('taskNote'), 'Ring once');
+  await press(/240,000.*Change$/);
+  expect(sent('update-task-note')).toEqual([{ taskId: 't1', newTaskNote: 'Ring once' }]);
+  expect([...sent('home-cleaning'), ...sent('update-home-cleaning')]).toEqual([]);
+});
+
+describe('once a tasker has accepted', () => {
+  const confirmed: Partial<Task> = { status: 'CONFIRMED', acceptedTasker: [ha] };
+  const change = async (name: string | RegExp) => {
+    await press('Thursday, 07 March 2030', 'radio');
+    await press(name);
+    await press('Change');
+  };
+
+  it('asks that one first, also where the answer is lost', async () => {
+    await open(confirmed);
+    const date = { old: task.date, new: '2030-03-07T07:00:00Z' };
+    answers['asker-create-request'] = () => {
+      answers['get-task-detail'] = () =>
+        answered({ ...task, ...confirmed, changeRequest: { status: 'WAITING', date } });
+      return failed({ code: 'NETWORK_REQUEST_FAILED' });
+    };
+    await change(/300,000.*Change$/);
+    expect(sent('asker-create-request')).toMatchObject([{ taskId: 't1', action: 'UPDATE_DATE_TIME' }]);
+    expect(sent('update-home-cleaning')).toEqual([]);
+    expect(currentScreen()?.name).toBe('TaskDetail');
+  });
+
+  it.each([
+    ['is busy then', DAY, failed({ code: 'TASKER_CONFLICT_TIME' }), 'Hà is busy then'],
+    ['is asleep now', '2030-03-04T02:00:00Z', answered(null), 'We don’t disturb Hà at night'],
+  ])('lets somebody else come where that one %s', async (_why, now, conflict, words) => {
+    jest.setSystemTime(new Date(now));
+    await open(confirmed);
+    answers['check-tasker-conflict-time'] = () => conflict;
+    await press('Thursday, 07 March 2030', 'radio');
+    expect(screen.getByTestId('contentWarningConflictTime')).toHaveTextContent(new RegExp(`^${words}`));
+    await press('Change with another tasker');
+    await screen.findByText(/^Hà won’t come then/);
+    await press('Change');
+    expect(sent('asker-create-request')).toEqual([]);
+    expect(sent('update-home-cleaning')).toHaveLength(1);
+  });
+
+  it('keeps everything and says why when it was refused', async () => {
+    await open(confirmed);
+    answers['asker-create-request'] = () => failed({ code: 'TIME_BEFORE_2H' });
+    await change(/300,000.*Change$/);
+    await screen.findByText(/^It starts too soon/);
+    await press('Got it');
+    expect(currentScreen()?.name).toBe('EditTask');
+    expect(screen.getByRole('radio', { name: 'Thursday, 07 March 2030' })).toBeChecked();
+  });
+});

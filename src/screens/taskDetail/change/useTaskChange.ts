@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
+import { contactOf } from '@/components/taskers/order';
+import { zoneOf } from '@/components/tasks/lines';
+import { useLoaded } from '@/lib/backend/loaded';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { go, goBack } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { getFinalCost } from '@/lib/tools/money';
+import { AppSelector } from '@/state/app/app';
+import { type TimeRow, useTaskRow } from '@/state/booking/services';
+import { handlePrepayment } from '@/state/payments/prepayment';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tasks/changeTimes';
+import { isUnpaid } from '@/state/tasks/task';
+import { changeTaskNote } from '@/state/tasks/taskChanges';
+import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
+import { confirmChange } from './confirmChange';
+import { refuseLateChange } from './openChange';
+
+const THE_START: readonly TimeRow[] = [{ field: 'date' }];
+
+/** The times that the customer has picked, and why nobody can come then. */
+function useTimes(task: Task) {
+  const { step3, change: row } = useTaskRow(task) ?? {};
+  const settings = useAppSelector(AppSelector.settings);
+  const service = settings?.services.find(({ _id }) => _id === task.service._id);
+  const [picked, pick] = useState<Partial<TaskTimes>>({});
+  const times = { ...timesOf(task), ...picked };
+  const { duration } = times;
+  const rows = row?.times ?? THE_START;
+  const hoursAfter = step3?.isChosenByEnd ? duration : 0;
+  const timezone = zoneOf(task);
+  const objections = rows.map(({ field }) =>
+    objectionTo({
+      date: PostTaskHelpers.addHours(timezone, times[field], hoursAfter),
+      timezone,
+      leadTime: leadTimeFor(step3, settings, duration),
+      hours: duration - hoursAfter,
+      limits: service?.postingLimits,
+    }),
+  );
+  return {
+    times,
+    change: (next: Partial<TaskTimes>) => pick(moveTime(task, times, next)),
+    rows,
+    /** A plan has one length for all of its visits. */
+    lengths: task.subscriptionId ? undefined : row?.lengths,
+    /** The customer chooses when it is done: so long after the start. */
+    hoursAfter,
+    days:
+      service?.limitBookTaskDates?.find(({ city }) => city === task.taskPlace?.city)?.limitBookTaskDate ?? step3?.days,
+    objection: objections.find(Boolean),
+  };
+}
+
+/** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
+export function useTaskChange(task: Task, repay: boolean) {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(AppSelector.settings)?.currency;
+  const chosen = useTimes(task);
+  const { times, objection } = chosen;
+  const isNewTime = isChanged(task, times);
+  const [typed, setNote] = useState<string>();
+  const note = typed?.trim() ?? task.taskNote ?? '';
+  const isNewNote = note !== (task.taskNote ?? '');
+
+  const offer = useLoaded(isNewTime && !objection ? askChangeOffer : null, task, times);
+  const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
+  const isNight = !isCanUpdateWithLimitHours();
+  const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
+  const keepsTasker = Boolean(tasker) && !needsAnother;
+  const currency = task.originCurrency ?? country;
+
+  /** The customer has read what the new times cost, and wants them. */
+  const isSure = async (): Promise<boolean> => {
+    if (objection) await objection();
+    if (objection || !offer.data || (await refuseLateChange(task))) return false;
+    const { finalCost } = offer.data;
+    return confirmChange({ task, times, finalCost, currency: currency?.sign ?? '', name: tasker?.name, keepsTasker });
+  };
+  const saveTimes = () => dispatch(keepsTasker ? askForTimes(task, times) : changeTimes(task, times));
+
+  const save = async () => {
+    if (isNewTime && !(await isSure())) return undefined;
+    // First what can't be refused: should the rest be, it is not sent twice.
+    if (isNewNote && !(await dispatch(changeTaskNote(task, note)))) return undefined;
+    if (isNewTime && !(await saveTimes())) return undefined;
+    goBack();
+    // The tasker may want to know why.
+    if (isNewTime && keepsTasker) return go('Chat', { task: { _id: task._id } });
+    if (!isUnpaid(task) && !repay) return tell('UPDATE_SUCCESS');
+    const answer = await ask('UPDATE_SUCCESS', { later: 'ANSWER.NOT_NOW', pay: 'BOOK_TASK_AND_PAYMENT' });
+    return answer === 'pay' && dispatch(handlePrepayment(task._id));
+  };
+
+  return {
+    ...chosen,
+    isNewTime,
+    isNew: isNewTime || isNewNote,
+    offer,
+    /** Undefined while it is asked for, null where it can't be had. */
+    cost: isNewTime ? (offer.data?.finalCost ?? (objection || offer.hasFailed ? null : undefined)) : getFinalCost(task),
+    currency,
+    tasker,
+    needsAnother,
+    setNote,
+    save,
+  };
+}

@@ -1,0 +1,145 @@
+import './texts';
+import {
+  checkTaskerConflictTime,
+  chooseDateOption,
+  createUpdateDateTimeRequestAPI,
+  getExtraMoneyUpdateDateTimeAPI,
+  getUpdateTaskOperation,
+  removeForceTasker,
+} from '@/api/changes';
+import { askerCreateRequestUpdateDetailV4 } from '@/api/chat';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
+import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
+import { StatusRequestData } from '@/lib/constants/chat.ts';
+import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { tell } from '@/lib/dialogs/dialogs';
+import type { ApiError } from '@/lib/records/foundation.ts';
+import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
+import { trackingCleverTapTaskUpdated } from '@/lib/reports/trackers';
+import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { getFinalCost } from '@/lib/tools/money';
+import { withLoading } from '@/state/app/app';
+import { showBookingError } from '@/state/booking/bookingErrors';
+import type { AppThunk } from '@/state/store';
+import { refreshTasks } from './activity';
+import { findLost } from './task';
+import { askTaskPrice } from './taskPrice';
+import { changeSetOf, isChanged, pricedTimes, type TaskTimes } from './taskTimes';
+
+// A booked job at another time. As long as nobody has accepted it, it changes at once. After that the tasker is asked,
+// and answers on the task itself; or the customer lets somebody else come.
+
+export const hasAgreed = ({ status, acceptedTasker }: Task): boolean =>
+  isTaskConfirmed(status) && Boolean(acceptedTasker?.length);
+
+export interface ChangeOffer {
+  finalCost: number;
+  /** The tasker who has accepted can't come then. */
+  isTaskerBusy: boolean;
+}
+
+async function askCost(task: Task, times: TaskTimes): Promise<ApiResult<number>> {
+  if (!task.subscriptionId) {
+    const price = await askTaskPrice(task, pricedTimes(task, times));
+    return price.isSuccess ? answered(price.data.finalCost) : price;
+  }
+  // A plan's visit costs less than the same job alone: what the change adds is all that is known.
+  const more = await getExtraMoneyUpdateDateTimeAPI(changeSetOf(task, times));
+  return more.isSuccess ? answered(getFinalCost(task) + more.data.extraMoney) : more;
+}
+
+/** What the job would cost at these times, and whether who comes could keep it. */
+export async function askChangeOffer(task: Task, times: TaskTimes): Promise<ApiResult<ChangeOffer>> {
+  const [cost, conflict] = await Promise.all([
+    askCost(task, times),
+    hasAgreed(task) ? checkTaskerConflictTime(changeSetOf(task, times)) : null,
+  ]);
+  const isTaskerBusy = conflict?.error?.code === 'TASKER_CONFLICT_TIME';
+  return cost.isSuccess ? answered({ finalCost: cost.data, isTaskerBusy }) : cost;
+}
+
+const tellLimits =
+  ({ service, taskPlace }: Task): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const limits = getState().app.settings?.services.find(({ _id }) => _id === service._id)?.postingLimits;
+    if (!limits) return tell('ERROR_TRY_AGAIN');
+    const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+    const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
+    return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
+  };
+
+/** Why a booked task was not changed. */
+export const handleErrorUpdateTask =
+  (task: Task, error: ApiError | null): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    showBookingError(error, DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city), {
+      COOKING_TASK_TIME_INVALID: () => dispatch(tellLimits(task)),
+      OUT_OF_WORK_TIME: () => dispatch(tellLimits(task)),
+      POST_TASK_TIME_INVALID: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
+      TIME_BEFORE_2H: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
+      CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE: 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE',
+    });
+
+/** Their taskers are asked in a newer way. */
+const ASKED_IN_CHAT: readonly ServiceName[] = [SERVICES.CLEANING, SERVICES.INDUSTRIAL_CLEANING];
+
+const askTasker = ({ service }: Task, change: TaskChangeSet): Promise<ApiResult> =>
+  ASKED_IN_CHAT.includes(service.name)
+    ? askerCreateRequestUpdateDetailV4({ ...change, action: ActionChatCreateRequest.updateDateTime })
+    : createUpdateDateTimeRequestAPI(change);
+
+/** The tasker has been asked for just these times, and has not answered yet. */
+const isAskedFor =
+  (task: Task, times: TaskTimes) =>
+  ({ changeRequest }: Task): boolean => {
+    const { status, date, duration } = changeRequest ?? {};
+    if (status !== StatusRequestData.Waiting) return false;
+    return !isChanged({ ...task, date: date?.new ?? task.date, duration: duration?.new ?? task.duration }, times);
+  };
+
+const change = async ({ service }: Task, changes: TaskChangeSet): Promise<ApiResult> =>
+  getUpdateTaskOperation(service.name)?.(changes) ?? failed({ code: 'SERVICE_NOT_FOUND' });
+
+/** True once the backend has it; else the customer has read why not. */
+const settle =
+  (task: Task, send: () => Promise<ApiResult>, isDone: (after: Task) => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const result = await withLoading(async () => findLost(await send(), task._id, isDone));
+    refreshTasks();
+    if (!result.isSuccess) await dispatch(handleErrorUpdateTask(task, result.error));
+    return result.isSuccess;
+  };
+
+/** The tasker who has accepted is asked for these times; nothing changes before the answer. */
+export const askForTimes = (task: Task, times: TaskTimes): AppThunk<Promise<boolean>> =>
+  settle(task, () => askTasker(task, changeSetOf(task, times)), isAskedFor(task, times));
+
+/** At once. Whoever has accepted the old times comes no more. */
+export const changeTimes =
+  (task: Task, times: TaskTimes): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const campaignName = task.isTetBooking ? getState().app.configSpecialPreBooking?.name : undefined;
+    trackingCleverTapTaskUpdated({
+      newDuration: times.duration,
+      serviceName: task.service.name,
+      ...(campaignName && { campaignName }),
+    });
+    const isDone = (after: Task) => !isChanged(after, times);
+    return dispatch(settle(task, () => change(task, changeSetOf(task, times)), isDone));
+  };
+
+/** What the tasker has said no to, done by somebody else. */
+export const changeWithoutTasker = (task: Task): AppThunk<Promise<boolean>> => {
+  const { _id: taskId, changeRequest, acceptedTasker } = task;
+  const isGone = (after: Task) => after.acceptedTasker?.[0]?.taskerId !== acceptedTasker?.[0]?.taskerId;
+  return settle(task, () => change(task, { taskId, messageId: changeRequest?.messageId }), isGone);
+};
+
+/** A favourite who was asked alone does not answer: anybody may come, at one of the times that the favourite was offered. */
+export const askOtherTaskers = (task: Task, dateOptionId?: string): AppThunk<Promise<boolean>> => {
+  const { _id: taskId } = task;
+  const send = () => (dateOptionId ? chooseDateOption({ taskId, dateOptionId }) : removeForceTasker({ taskId }));
+  return settle(task, send, ({ forceTasker }) => !forceTasker?.name);
+};

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/taskChanges';
+import id from '@/texts/id/taskChanges';
+import ko from '@/texts/ko/taskChanges';
+import ms from '@/texts/ms/taskChanges';
+import th from '@/texts/th/taskChanges';
+import vi from '@/texts/vi/taskChanges';
+
+type ChangeTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends ChangeTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
