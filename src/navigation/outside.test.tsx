@@ -71,10 +71,12 @@ describe('an opened push message', () => {
     [{ navigateTo: 'Subscription' }, tab('Tab_Activity', { screen: 'Tab_Subscription' })],
     [{ navigateTo: 'Home' }, tab('Tab_Home')],
     [{ navigateTo: 'SignUp', type: '29' }, NOWHERE],
+    // Whether it is paid, the backend says.
     [
-      { navigateTo: 'PaymentResult', content: '{"en":"Thank you"}', date: '1800000000000' },
-      ['PaymentResult', { content: { en: 'Thank you' }, date: 1_800_000_000_000 }],
+      { navigateTo: 'PaymentResult', taskId: 't1', content: 'You have paid', date: '1800000000000' },
+      ['PaymentResult', { taskId: 't1', date: 1_800_000_000_000 }],
     ],
+    [{ navigateTo: 'PaymentResult', content: 'You have paid' }, ['UserZupay', { screen: 'Tab_Transaction' }]],
     // malformed or meant badly
     [null, NOWHERE],
     ['{"type":"29"}', NOWHERE],

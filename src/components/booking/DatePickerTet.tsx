@@ -103,6 +103,8 @@ export function DatePickerTet(props: TetProps) {
   useEffect(() => begin(), []);
   const startSeason = useEffectEvent(() => {
     if (!opening || !isAfterTomorrow(new Date(opening), timezone)) return;
+    // Whoever comes back to this step finds the day that was chosen.
+    if (date && toDay(date, timezone) >= toDay(opening, timezone)) return;
     const start = onDay(toDay(opening, timezone), service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
     onChangeDateTime(writeDate(start, timezone), timezone);
   });

@@ -1,8 +1,12 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
+import { createStore } from '@/state/store';
 import { DatePicker } from './DatePicker';
+import { DatePickerTet } from './DatePickerTet';
 import { TimePicker } from './TimePicker';
 import { TimeWheel as PhoneWheel } from './TimeWheel';
 import { TimeWheel } from './TimeWheel.web';
@@ -64,6 +68,21 @@ describe('a day', () => {
     expect(screen.getByTestId('weekdays_0')).toHaveTextContent(new RegExp(`${first}$`));
     expect(screen.queryByRole('radio', { checked: true })).toBeNull();
   });
+});
+
+it.each([
+  ['a new booking', null, ['2026-03-10T10:30:00+07:00', '2026-03-20T14:00:00+07:00']],
+  ['one that is too early', '2026-03-19T23:00:00+07:00', ['2026-03-20T14:00:00+07:00']],
+  ['one that has its day', '2026-03-20T08:00:00+07:00', []],
+])('%s is on a day of the season', async (_, date, reported) => {
+  const service = { tetBookingDates: { bookTaskTime: { fromDate: '2026-03-20T00:00:00+07:00' } } } as Service;
+  const picker = { service, date, onChangeDateTime: onChange, timezone: ZONE, settingSystem };
+  await draw(
+    <Provider store={createStore()}>
+      <DatePickerTet {...picker} />
+    </Provider>,
+  );
+  expect(onChange.mock.calls.map(([start]) => start)).toEqual(reported);
 });
 
 describe('a time', () => {

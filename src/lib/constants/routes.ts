@@ -70,6 +70,7 @@ export const RouteName = {
     'PayWithQRCode',
     'PayWithQRCodeString',
     'PaymentConfirmedAppToApp',
+    'PaymentResult',
     'TrueMoneyWalletIntergrade',
     'OutstandingPayment',
     'UserZupay',

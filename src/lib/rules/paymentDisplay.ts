@@ -15,6 +15,8 @@ import {
   PREPAYMENT,
   STATUS_OF_PREPAYMENT,
 } from '../constants/payments.ts';
+import type { User } from '../records/account.ts';
+import type { Settings } from '../records/foundation.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -70,6 +72,18 @@ export const isBodyPayment = ({ value, cardInfo, walletInfo, bank }: PaymentMeth
 export function getPaymentFromSetting<Method extends { status?: string }>(settings: unknown, path: string): Method[] {
   const methods = valueAt(settings, path);
   return Array.isArray(methods) ? methods.filter((method: Method) => method.status !== 'INACTIVE') : [];
+}
+
+interface Newcomer {
+  settings: Pick<Settings, 'settingSystem'> | null;
+  user: Pick<User, 'taskDone'> | null;
+}
+
+/** Some services don't take the very first payment in cash. */
+export function refusesCash({ settings, user }: Newcomer, serviceName = ''): boolean {
+  const cash = settings?.settingSystem?.paymentMethods.bookTask?.find(({ name }) => name === PAYMENT_METHOD.cash);
+  const services: readonly string[] = cash?.applyFirstPayForServices ?? [];
+  return user !== null && !user.taskDone && services.length > 0 && !services.includes(serviceName);
 }
 
 export const checkCardIsDefault = <Card extends { isDefault?: boolean }>(

@@ -65,6 +65,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const arrival = useAppSelector((state) => visitOf(state).date);
 
   const canRepeat = row.canRepeat && !service.isTet;
+  const isInSeason = service.isTet && !row.hasNoTetDates;
 
   const picker = {
     value: draft.date,
@@ -106,10 +107,12 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         </>
       }
     >
-      <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-        {t(row.question ?? 'STEP_3.TITLE')}
-      </CText>
-      {service.isTet && !row.hasNoTetDates ? (
+      {isInSeason ? null : (
+        <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+          {t(row.question ?? 'STEP_3.TITLE')}
+        </CText>
+      )}
+      {isInSeason ? (
         <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
       ) : (
         <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />

@@ -245,6 +245,9 @@ describe('the payment', () => {
     method?: PaymentMethod;
     isChosen?: boolean;
     isTet?: boolean;
+    /** Only this service takes the first payment in cash. */
+    cashFor?: string;
+    says?: RegExp;
   }
   it.each<[string, Case, PaymentMethod]>([
     ['the wallet that covers it', { balance: 300 }, 'CREDIT'],
@@ -254,7 +257,19 @@ describe('the payment', () => {
     ['the wallet around the Lunar New Year', { balance: 0, isTet: true }, 'CREDIT'],
     ['what the customer picked, whatever the wallet holds', { balance: 900, isChosen: true }, 'CASH'],
     ['what was set before', { balance: 0, method: 'MOMO' }, 'MOMO'],
-  ])('is by %s', async (_, { balance = 0, cards = [], method = PAYMENT_METHOD.cash, isChosen, isTet }, expected) => {
+    ['cash where a newcomer may', { balance: 0, cashFor: 'CLEANING' }, 'CASH'],
+    ['the wallet where a newcomer may not', { balance: 0, cashFor: 'IRONING' }, 'CREDIT'],
+    [
+      'the picked wallet, with what it lacks',
+      { balance: 100, method: 'CREDIT', isChosen: true, says: /^200/ },
+      'CREDIT',
+    ],
+    ['the picked cash, with why not', { balance: 900, isChosen: true, cashFor: 'IRONING', says: /^Not for/ }, 'CASH'],
+  ])('is by %s', async (_, given, expected) => {
+    const { balance = 0, cards = [], method = PAYMENT_METHOD.cash, isChosen, isTet, cashFor, says } = given;
+    const bookTask = [{ name: 'CASH', applyFirstPayForServices: cashFor && [cashFor] }];
+    const settingSystem = { minPostTaskTime: 90, paymentMethods: { bookTask } };
+    store.dispatch(setSetting({ settingSystem } as unknown as Settings));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
     store.dispatch(paymentCard.actions.setPaymentCard({ cards, zuPayBalance: balance }));
     store.dispatch(setPaymentMethod(row(method)));
@@ -263,6 +278,7 @@ describe('the payment', () => {
     store.dispatch(setPrice(price));
     await open('PostTaskStep4');
     expect(store.getState().postTask.paymentMethod.value).toBe(expected);
+    if (says) expect(screen.getByTestId('methodProblem')).toHaveTextContent(says);
     // Another method may have another price.
     expect(calls('pricing-vn/home-cleaning')).toBe(expected === method ? 0 : 1);
   });

@@ -11,7 +11,12 @@ import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } 
 import { closeScreens, go, hasScreen, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { FinancialAccount, PaymentMethodPromotion } from '@/lib/records/money.ts';
-import { getPaymentFromSetting, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
+import {
+  getPaymentFromSetting,
+  type PaymentMethodOption,
+  refusesCash,
+  showTrueMoneyAccount,
+} from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -71,11 +76,7 @@ function PlainMethod(props: MethodProps) {
 function Cash(props: MethodProps) {
   const { t } = useTranslations();
   const { option, ...row } = useRow(props);
-  const bookTask = useAppSelector(({ app }) => app.settings?.settingSystem?.paymentMethods.bookTask);
-  const taskDone = useAppSelector(({ app }) => app.user?.taskDone);
-  const services: readonly string[] =
-    bookTask?.find(({ name }) => name === PAYMENT_METHOD.cash)?.applyFirstPayForServices ?? [];
-  const isRefused = services.length > 0 && !taskDone && !services.includes(props.serviceName ?? '');
+  const isRefused = useAppSelector(({ app }) => refusesCash(app, props.serviceName));
   return (
     <MethodRow
       {...row}

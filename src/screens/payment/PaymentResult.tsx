@@ -1,14 +1,21 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { getTaskWithTaskId } from '@/api/tasks';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Animation } from '@/components/images/Animation';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { isPaid } from '@/state/tasks/task';
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <BlockView row jBetween gap={12} style={styles.fact}>
@@ -19,28 +26,52 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </BlockView>
 );
 
-/** A finished payment that a message led to. */
-export default function PaymentResultScreen({ route }: ScreenProps<'PaymentResult'>) {
+function Paid({ task, date }: { task: Task; date?: string | number }) {
   const { t, locale } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const { content, date, paymentMethod } = route.params ?? {};
-  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod);
+  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === task.payment?.method);
   return (
-    <Screen
-      title={t('PREPAYMENT.TITLE')}
-      backgroundColor={THEME.BG_COLOR}
-      contentStyle={{ paddingTop: height / 10 }}
-      footer={<PrimaryButton title={t('CLOSE')} onPress={goBack} testID="btnClosePaymentResult" />}
-      testID="paymentResult"
-    >
+    <BlockView padding={{ top: height / 10 }}>
       <BlockView horizontal gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.large2 }}>
         <Animation name="animSuccess" width={width / 2} height={width / 2} />
         <CText bold center role="heading" size={THEME.FONT_SIZE.large} color={THEME.SECONDARY_COLOR}>
-          {typeof content === 'string' ? content : getTextWithLocale(content, locale)}
+          {t('PREPAYMENT.PAYMENT_SUCCESS')}
         </CText>
       </BlockView>
       {date ? <Fact label={t('TIME')} value={formatDate(locale, date)} /> : null}
       {method ? <Fact label={t('PAYMENT_METHOD')} value={t(method.label as TextKey)} /> : null}
+    </BlockView>
+  );
+}
+
+/** How the payment of a booking stands. A message leads here; what it says of the outcome does not count. */
+export default function PaymentResultScreen({ route }: ScreenProps<'PaymentResult'>) {
+  const { t } = useTranslations();
+  const { taskId, date } = route.params;
+  const loaded = useLoaded(getTaskWithTaskId, taskId);
+  return (
+    <Screen
+      title={t('PREPAYMENT.TITLE')}
+      backgroundColor={THEME.BG_COLOR}
+      footer={<PrimaryButton type="outline" title={t('CLOSE')} onPress={goBack} testID="btnClosePaymentResult" />}
+      testID="paymentResult"
+    >
+      <LoadedPage {...loaded} skeleton={<Skeleton shape="cards" />}>
+        {(task) =>
+          isPaid(task) ? (
+            <Paid task={task} date={date} />
+          ) : (
+            <EmptyState
+              picture="imgPaymentFailed"
+              message={t('PREPAYMENT.PAYMENT_NOT_PAID')}
+              button={{
+                title: t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK'),
+                onPress: () => go('TaskDetail', { taskId }),
+              }}
+            />
+          )
+        }
+      </LoadedPage>
     </Screen>
   );
 }

@@ -2,7 +2,6 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
-import type { LocalizedText } from '@/lib/records/common.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import type { GatewayRoutes } from '@/state/payments/gateways';
 
@@ -26,19 +25,7 @@ declare module '@/lib/navigation' {
       isSubscription?: boolean;
     };
     BankList: { bankInfo?: BankInfo; callback?: (bank: BankInfo) => void } | undefined;
-    PaymentResult: { content?: LocalizedText | string; date?: string | number; paymentMethod?: string } | undefined;
-  }
-}
-
-/** Messages carry texts only: the headline of all languages comes as one. */
-function readContent(text = ''): LocalizedText | string {
-  try {
-    const texts: unknown = JSON.parse(text);
-    const isHeadline =
-      typeof texts === 'object' && texts && Object.values(texts).every((one) => typeof one === 'string');
-    return isHeadline ? (texts as LocalizedText) : text;
-  } catch {
-    return text;
+    PaymentResult: { taskId: string; date?: string | number };
   }
 }
 
@@ -53,10 +40,6 @@ export const payment: Screens = {
   PayWithQRCodeString: () => import('./PayWithQRCodeString'),
   PaymentResult: {
     load: () => import('./PaymentResult'),
-    outside: ({ content, date = '', paymentMethod }) => ({
-      content: readContent(content),
-      date: Number(date) || date,
-      paymentMethod,
-    }),
+    outside: ({ taskId, date = '' }) => taskId && { taskId, date: Number(date) || date },
   },
 };

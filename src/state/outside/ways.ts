@@ -20,6 +20,11 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
   ['GameWebView', () => (hasScreen('GameWebView') ? GameHelpers.checkAfterGoToGame : undefined)],
+  // Without a booking to ask about, the wallet's history tells what has been paid.
+  [
+    RouteName.PaymentResult,
+    (data) => wayFromOutside(RouteName.PaymentResult, data) ?? (() => go('UserZupay', { screen: 'Tab_Transaction' })),
+  ],
   [
     'PostTaskStep1',
     ({ serviceId, entryPoint }) => {

@@ -127,6 +127,9 @@ const WALLETS: readonly PaymentMethod[] = [
   PAYMENT_METHOD.zupayBenefit,
 ];
 
+/** Paid as soon as it is booked. */
+export const isFromWallet = (method: PaymentMethod): boolean => WALLETS.includes(method);
+
 /** How a payment goes on after the backend has accepted it. */
 export type PaymentWay =
   /** The customer pays on this screen. */
@@ -142,7 +145,7 @@ export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): Pa
   const method = data?.payment?.method;
   if (!method || data.error) return { kind: 'none' };
   if (method === PAYMENT_METHOD.card) return { kind: 'charging' };
-  if (WALLETS.includes(method)) return { kind: 'paid' };
+  if (isFromWallet(method)) return { kind: 'paid' };
   const open = GATEWAYS[method]?.(data, flow);
   return open ? { kind: 'gateway', open } : { kind: 'none' };
 }

@@ -3,11 +3,16 @@ import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { isFromWallet } from '@/state/payments/gateways';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
 const { new: open, error, canceled, charging } = STATUS_OF_PREPAYMENT;
 const TO_PAY: readonly unknown[] = [open, error, canceled];
+
+/** The money is there. */
+export const isPaid = ({ payment }: Paid): boolean =>
+  payment?.status === STATUS_OF_PREPAYMENT.paid || (payment !== undefined && isFromWallet(payment.method));
 
 /** Nobody comes before it is paid. */
 export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>

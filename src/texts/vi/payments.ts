@@ -15,6 +15,7 @@ export default {
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được cho lần đặt đầu tiên của dịch vụ này',
+  PAYMENT_METHOD_LACK: 'Còn thiếu {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Cá nhân',
   PAYMENT_METHOD_NONE: 'Ứng dụng chưa có cách thanh toán cho khoản này.',
   LINK_WALLET: 'Liên kết ví',

@@ -17,8 +17,9 @@ import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
+import { writeCost } from '../PriceBar';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
-import { choosePaymentMethod, lookOf, usePaymentMethodWhenBooking } from './paymentMethod';
+import { choosePaymentMethod, lookOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
 
@@ -31,6 +32,7 @@ function Method() {
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
   const methods = useAppSelector((state) => serviceRow(serviceName)?.order?.methods?.(state), isSameText);
+  const problem = useAppSelector(problemOf);
   const canChoose = hasScreen('PaymentMethod');
 
   const choose = () =>
@@ -56,7 +58,13 @@ function Method() {
         <CText bold numberOfLines={2}>
           {t(label)}
         </CText>
-        {detail ? (
+        {problem ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} numberOfLines={3} testID="methodProblem">
+            {problem === 'cash'
+              ? t('PAYMENT_METHOD_CAN_NOT_USE')
+              : t('PAYMENT_METHOD_LACK', { cost: writeCost(t, problem, price ?? {}) })}
+          </CText>
+        ) : detail ? (
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
             {detail}
           </CText>

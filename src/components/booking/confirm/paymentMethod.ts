@@ -10,7 +10,7 @@ import {
   type PaymentMethodRow,
   STATUS_CARD,
 } from '@/lib/constants/payments.ts';
-import { brandOfCard, type PaymentMethodOption, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
+import { brandOfCard, type PaymentMethodOption, refusesCash, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
@@ -30,11 +30,22 @@ const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
   [ISO_CODE.ID]: PAYMENT_METHOD.idGoPay,
 };
 
-function isCovered(state: RootState): boolean {
+/** What the wallet lacks for this booking; undefined while nobody knows. */
+function lackOf(state: RootState): number | undefined {
   const { FMainAccount: balance } = FinancialAccountSelector.financialAccount(state) ?? {};
   const price = currentPrice(state);
-  return balance !== undefined && price !== null && balance >= price.finalCost;
+  return balance === undefined || !price ? undefined : Math.max(0, price.finalCost - balance);
 }
+const isCovered = (state: RootState): boolean => lackOf(state) === 0;
+
+const isCashRefused = ({ app, postTask }: RootState): boolean => refusesCash(app, postTask.service?.name);
+
+/** Why this booking can't be paid in the chosen way, as things stand. The choice stays with the customer. */
+export const problemOf = (state: RootState): 'cash' | number | null => {
+  const { value } = state.postTask.paymentMethod;
+  if (value === PAYMENT_METHOD.credit) return lackOf(state) || null;
+  return value === PAYMENT_METHOD.cash && isCashRefused(state) ? 'cash' : null;
+};
 
 function suggest(state: RootState): PaymentMethodOption | undefined {
   const { postTask, app } = state;
@@ -53,6 +64,7 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
 
   const usual = app.settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
   const row = rowOf(usual?.name ?? OF_COUNTRY[app.isoCode ?? ISO_CODE.VN] ?? PAYMENT_METHOD.cash);
+  if (row?.value === PAYMENT_METHOD.cash && isCashRefused(state)) return wallet;
   const bank = row?.value === PAYMENT_METHOD.virtualAccount ? usual?.banks?.[0]?.name : undefined;
   return row && { ...row, ...(bank && { bank }) };
 }
@@ -69,14 +81,13 @@ export const choosePaymentMethod =
 const pickPaymentMethod =
   (isOpening: boolean): AppThunk =>
   (dispatch, getState) => {
-    const { isPreferredPaymentMethod, promotion, paymentMethod } = getState().postTask;
+    const { isPreferredPaymentMethod, promotion } = getState().postTask;
     if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
-    const isTooSmall = paymentMethod.value === PAYMENT_METHOD.credit && !isCovered(getState());
-    const method = isOpening || isTooSmall ? suggest(getState()) : undefined;
+    const method = isOpening || problemOf(getState()) ? suggest(getState()) : undefined;
     if (method) dispatch(setPaymentMethod(method));
   };
 
-/** Picks as soon as it is known what there is to pay. From then on, only a wallet that no longer covers it makes room. */
+/** Picks as soon as it is known what there is to pay. From then on, only what no longer does makes room. */
 export function usePaymentMethodWhenBooking(): void {
   const dispatch = useAppDispatch();
   const price = useAppSelector(currentPrice);
