@@ -73,10 +73,18 @@ export const pastTasks = (world: World): Task[] =>
         const day = localTime(new Date(Number(world.clock.now()) - daysAgo * 86_400_000), timezone).date;
         const write = (date: Date) => date.toISOString().replace(/\.\d+/, '');
         const start = momentOf(day, hour, 0, timezone);
-        const booked = { ...home, date: write(start), duration: 3, ...request, ...details?.(service) };
+        const hoursBefore = (hours: number) => write(new Date(Number(start) - hours * 3_600_000));
+        const booked = {
+          ...home,
+          date: write(start),
+          ...(name === 'LAUNDRY' && { collectionDate: hoursBefore(24) }),
+          duration: 3,
+          ...request,
+          ...details?.(service),
+        };
         const team = booked.detailDeepCleaning?.numberOfTaskersDeepCleaning ?? 1;
         const taskers = world.taskers[isoCode].slice(place, place + team);
-        const before = write(new Date(Number(start) - 26 * 3_600_000));
+        const before = hoursBefore(26);
         return {
           ...taskOf(world, service, booked, priceOfBooking(world, customer, service, booked)),
           _id: `${isoCode.toLowerCase()}-past-${index + 1}`,

@@ -255,7 +255,7 @@ export type LaundryBlock = z.infer<typeof laundryBlockSchema>;
 export const laundryCitySchema = z.object({
   name: z.string(),
   detail: z.array(laundryBlockSchema),
-  /** Fast return: `from` hours, `to` an hour of the day, `percent` a fraction. */
+  /** Fast return, in hours after the pickup: none before `from`, dearer before `to`. `percent` is a fraction. */
   emergencyFeePercent: z.array(z.object({ from: z.number(), to: z.number(), percent: z.number() })).optional(),
   emergencyFee: z.array(z.object({ fee: z.number(), to: z.number() })).optional(),
 });

@@ -66,6 +66,8 @@ export const datesLine: CardLine = (task, { t }) => {
   ];
 };
 
-export const clothesLine: CardLine = (_task, { t }) => [
-  { text: t('NOTE_CHECK_CLOTHES_LAUNDRY'), color: THEME.PRIMARY_COLOR, testID: 'areaNumber' },
-];
+/** Until it is fetched. */
+export const clothesLine: CardLine = ({ collectionDate = '' }, { t }) =>
+  Date.parse(collectionDate) > Date.now()
+    ? [{ text: t('NOTE_CHECK_CLOTHES_LAUNDRY'), color: THEME.PRIMARY_COLOR, testID: 'areaNumber' }]
+    : [];
