@@ -12,6 +12,7 @@ import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
 import { introductions } from '@/screens/introductions/feature';
+import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
 import { payment } from '@/screens/payment/feature';
@@ -47,4 +48,4 @@ const features = [
 for (const screens of features) registerScreens(screens);
 
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
-registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, laundry]);
+registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, ironing, laundry]);

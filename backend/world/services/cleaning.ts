@@ -104,6 +104,30 @@ const work = {
     'Basuh cawan dan kemas pantri',
     '컵 설거지와 탕비실 정리',
   ),
+  sort: t(
+    'Sort clothes by fabric',
+    'Phân loại đồ theo chất vải',
+    'แยกผ้าตามชนิดเนื้อผ้า',
+    'Pilah pakaian menurut bahannya',
+    'Asingkan pakaian mengikut jenis kain',
+    '옷감별로 나누기',
+  ),
+  iron: t(
+    'Iron each piece as its label says',
+    'Ủi từng món theo nhãn trên áo quần',
+    'รีดแต่ละชิ้นตามป้ายบนเสื้อผ้า',
+    'Setrika tiap potong sesuai labelnya',
+    'Gosok setiap helai mengikut labelnya',
+    '라벨에 맞춰 한 벌씩 다리기',
+  ),
+  fold: t(
+    'Fold it, or put it on your hangers',
+    'Xếp gọn hoặc treo lên móc của bạn',
+    'พับให้เรียบร้อย หรือแขวนบนไม้แขวนของคุณ',
+    'Lipat, atau gantung di hanger kamu',
+    'Lipat, atau gantung pada penyangkut anda',
+    '개거나 옷걸이에 걸기',
+  ),
   towels: t(
     'Put out fresh towels, soap and water',
     'Đặt khăn sạch, xà bông và nước uống',
@@ -121,6 +145,14 @@ const areas = {
   bathroom: t('Bathroom', 'Phòng tắm', 'ห้องน้ำ', 'Kamar mandi', 'Bilik air', '욕실'),
   workplace: t('Workplaces', 'Khu làm việc', 'พื้นที่ทำงาน', 'Ruang kerja', 'Ruang kerja', '업무 공간'),
   pantry: t('Pantry', 'Khu pha nước', 'มุมกาแฟ', 'Pantry', 'Pantri', '탕비실'),
+  laundry: t(
+    'Clothes and linen',
+    'Quần áo và ga giường',
+    'เสื้อผ้าและผ้าปูที่นอน',
+    'Pakaian dan seprai',
+    'Pakaian dan cadar',
+    '옷과 침구',
+  ),
   room: t('Guest room', 'Phòng cho khách', 'ห้องพักแขก', 'Kamar tamu', 'Bilik tetamu', '객실'),
 };
 
@@ -186,6 +218,7 @@ export const ironing = (country: Country): Partial<Service> => ({
       })),
     },
   },
+  workingProcessV2: { detail: [step('laundry', [work.sort, work.iron, work.fold])] },
 });
 
 const ironingOption = (duration: number, pieces: number) => ({

@@ -14,7 +14,7 @@ function Texts({ lead, texts, isList }: Reading) {
     <BlockView gap={THEME.MARGIN.small3}>
       {lead ? (
         <CText bold color={THEME.PRIMARY_COLOR}>
-          {t(lead)}
+          {write(lead)}
         </CText>
       ) : null}
       {texts.map(write).map((text) =>

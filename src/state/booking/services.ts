@@ -143,7 +143,7 @@ export interface Step4ExtraProps {
 export interface Reading {
   title: PlainKey;
   /** The sentence that stands out before the others. */
-  lead?: PlainKey;
+  lead?: PlainKey | PartialLocalizedText;
   /** Ours, or those that come from the server. */
   texts: readonly (PlainKey | PartialLocalizedText)[];
   /** Each text is a point of its own. */

@@ -1,0 +1,63 @@
+import { Note } from '@/components/blocks/CustomWarning';
+import { ProcessButton } from '@/components/booking/ProcessButton';
+import { read } from '@/components/booking/reading';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { ChoiceTile } from '@/components/choices/ChoiceTile';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { setDuration } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
+import type { Step2Props } from '@/state/booking/services';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { chosenHours, offeredHours } from './hours';
+
+/** How long a tasker irons, and what that suffices for. */
+export default function PostIroningStep2Screen({ onNext }: Step2Props) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const service = useAppSelector((state) => state.postTask.service);
+  const offered = useAppSelector(offeredHours);
+  const chosen = useAppSelector(chosenHours);
+  const step = useServiceStep2({ duration: chosen?.duration }, onNext);
+  const [work] = service?.workingProcessV2?.detail ?? [];
+
+  const readWork = () => {
+    dispatch(reportClick('TaskDetail'));
+    if (work) void read({ title: 'TASK_DETAIL', lead: work.text, texts: work.workToDo, isList: true });
+  };
+  return (
+    <Step2Frame step={step} isOffered={offered.length > 0}>
+      <BlockView gap={THEME.MARGIN.medium2}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          {t('IRONING_SERVICE.HOW_MUCH')}
+        </CText>
+        <BlockView row gap={8} role="radiogroup" aria-label={t('IRONING_SERVICE.HOW_MUCH')}>
+          {offered.map((option) => (
+            <ChoiceTile
+              key={option.duration}
+              title={getTextWithLocale(option.title, locale)}
+              lines={[getTextWithLocale(option.description, locale)]}
+              isChosen={option === chosen}
+              onPress={() =>
+                step.change(
+                  'ChangeDuration',
+                  { oldDuration: chosen?.duration, newDuration: option.duration },
+                  setDuration(option.duration),
+                )
+              }
+              testID={`chooseDuration-${option.duration}`}
+            />
+          ))}
+        </BlockView>
+      </BlockView>
+      {work ? <ProcessButton onPress={readWork} /> : null}
+      {isoCode === ISO_CODE.ID ? null : <Note content={t('IRONING_SERVICE.PREPARE_IRONING_TOOL')} />}
+    </Step2Frame>
+  );
+}

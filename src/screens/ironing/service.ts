@@ -1,0 +1,24 @@
+import './texts';
+import { addressLine, dateLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
+import type { ServiceRow } from '@/state/booking/services';
+import { describeIroning, startHours } from './hours';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeIroning,
+    price: 'ironing',
+    booking: { path: 'ironing', date: 'city' },
+    startDuration: startHours,
+  },
+  step2: () => import('./Ironing'),
+  isReadingCounted: true,
+  step3: { canRepeat: true, hasTerms: true },
+  step4: { reportLabel: 'ironing', leavesTet: { days: 6 } },
+  card: {
+    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine],
+    marksOrigin: true,
+  },
+  detail: { lines: ['time', 'duration'], folds: true },
+};
+
+export default row;
