@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
+import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
 import { enter, home, signIn } from './steps.ts';
@@ -161,3 +163,114 @@ journey('laundry', async (walk) => {
   await page.getByText(/^Return: /).click();
   await page.getByText('One silk scarf').waitFor();
 });
+
+// Every service in every country that offers it: what the customer read is what was sent, and what its card and page tell.
+
+interface Visit {
+  /** All when left out. */
+  in?: readonly IsoCode[];
+  /** The end of the path that books it. */
+  path: string;
+  /** From the question where to come; the first place when left out. */
+  place?: (walk: Walk) => Promise<void>;
+  /** To the end of the second step. */
+  choose: (walk: Walk, isoCode: IsoCode) => Promise<void>;
+  /** Values that are read before the booking, and again on its page. */
+  facts?: readonly string[];
+  /** On its card. */
+  card: readonly string[];
+  /** Some of the request. */
+  sent: object;
+}
+
+const VISITS: { [Name in ServiceName]?: Visit } = {
+  IRONING: {
+    in: ['VN', 'TH', 'ID'],
+    path: 'ironing',
+    async choose({ tap }) {
+      await tap('chooseDuration-2');
+      await tap('btnNextStep2');
+    },
+    card: ['2 h, 02:00 PM – 04:00 PM'],
+    sent: { duration: 2 },
+  },
+};
+
+const homes: Record<IsoCode, typeof saigon> = {
+  VN: saigon,
+  TH: bangkok,
+  ID: {
+    ...saigon,
+    isoCode: 'ID',
+    address: 'Jl. Kemang Raya 12, Jakarta Selatan',
+    shortAddress: 'Jl. Kemang Raya 12',
+    lat: -6.2607,
+    lng: 106.8137,
+    country: 'ID',
+    city: 'Jakarta',
+    district: 'Jakarta Selatan',
+  },
+  MY: {
+    ...saigon,
+    isoCode: 'MY',
+    address: '15 Jalan Telawi, Bangsar, Kuala Lumpur',
+    shortAddress: '15 Jalan Telawi',
+    lat: 3.1316,
+    lng: 101.6711,
+    country: 'MY',
+    city: 'Kuala Lumpur',
+    district: 'Bangsar',
+  },
+};
+
+const phones: Record<IsoCode, string> = { VN: '0987000999', TH: '0887000999', ID: '081387000999', MY: '0187000999' };
+
+/** Text as it stands there, without the blanks that only keep words together. */
+const read = async (place: Locator): Promise<string> => (await place.innerText()).replaceAll('\u00a0', ' ');
+
+async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, choose, ...told }: Visit) {
+  const { page, tap, control, screen } = walk;
+  const { facts = [], card, sent } = told;
+  await tap('homeAllServices');
+  await tap(`modalChooseService${name}`);
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await (place?.(walk) ?? tap('address1'));
+  await choose(walk, isoCode);
+  await tap('weekdays_1');
+  await page.getByTestId(/^btnNextStep3/).click();
+  await page.getByTestId('price').waitFor();
+  const confirmed = await read(page.getByTestId('scrollViewStep4'));
+  const price = await read(page.getByTestId('price'));
+  await tap('btnSubmitPostTask');
+  if (isoCode === 'ID') await tap('btnConfirmAndBookNow');
+  await page.getByRole('button', { name: 'View booking' }).click();
+
+  const onCard = await read(page.getByTestId('task0'));
+  await tap('task0');
+  await page.getByTestId('valueTaskDate').waitFor();
+  const onPage = await read(page.getByRole('main').last());
+  const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));
+  assert.ok(call && more.length === 0, `${name} was booked by ${more.length + 1} requests`);
+  assert.partialDeepStrictEqual(call.body, sent);
+  for (const text of facts) {
+    assert.ok(confirmed.includes(text), `${name}: "${text}" is not confirmed in ${confirmed}`);
+    assert.ok(onPage.includes(text), `${name}: "${text}" is not on the page ${onPage}`);
+  }
+  for (const text of card) assert.ok(onCard.includes(text), `${name}: "${text}" is not on the card ${onCard}`);
+
+  const { params } = await screen();
+  const { costDetail } = await control.send<Task>('tasks', { _id: params?.taskId, status: 'CANCELED' });
+  assert.equal(price.split(/\s/)[0], costDetail?.finalCost.toLocaleString('en'));
+}
+
+for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
+  const visits = Object.entries(VISITS).filter(([, { in: countries }]) => countries?.includes(isoCode) ?? true);
+  journey(`services in ${isoCode}`, async (walk) => {
+    await begin(walk, phones[isoCode], homes[isoCode]);
+    for (const [name, row] of visits) {
+      await visit(walk, isoCode, name, row);
+      await walk.tap('btnBack');
+      await walk.tap('Tab_Home');
+    }
+  });
+}
