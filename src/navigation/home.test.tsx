@@ -162,10 +162,10 @@ it('introduces a service until the customer has begun with it', async () => {
   await route('IntroIroningService');
 
   await fireEvent.press(await screen.findByRole('button', { name: 'Start now' }));
-  await route('PostTaskStep1');
+  await route('Map');
   expect(store.getState().postTask.service?.name).toBe('IRONING');
   await act(async () => goBack());
 
   await choose();
-  await route('PostTaskStep1');
+  await route('Map');
 });
