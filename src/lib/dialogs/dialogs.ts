@@ -6,7 +6,7 @@ import type { PartialLocalizedText } from '../records/common.ts';
 // Everything that interrupts the customer, from any code:
 //
 //     await tell('LIMIT_DURATION', { values: { t: 4 } });
-//     if ((await ask('Q_DELETE_LOCATION', { keep: 'KEEP', remove: 'DELETE' })) === 'remove') …
+//     if ((await ask('Q_DELETE_LOCATION', { keep: 'ANSWER.KEEP', remove: 'DELETE' })) === 'remove') …
 
 /** A text of ours, several as paragraphs, or one that comes from the server. */
 type Words<Key extends TextKey = TextKey> = Key | readonly Key[] | PartialLocalizedText;
