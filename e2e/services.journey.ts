@@ -194,6 +194,20 @@ const VISITS: { [Name in ServiceName]?: Visit } = {
     card: ['2 h, 02:00 PM – 04:00 PM'],
     sent: { duration: 2 },
   },
+  OFFICE_CARPET_CLEANING: {
+    path: 'carpet-cleaning',
+    async choose({ page, tap, fill }) {
+      await tap('btnDown');
+      // Too little until the last digit.
+      await fill('customArea', '25');
+      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await fill('customArea', '250');
+      await tap('btnNextStep2');
+    },
+    facts: ['250 m²'],
+    card: ['02:00 PM', '250 m²'],
+    sent: { detailCarpet: { customArea: 250 } },
+  },
 };
 
 const homes: Record<IsoCode, typeof saigon> = {
@@ -225,6 +239,13 @@ const homes: Record<IsoCode, typeof saigon> = {
 
 const phones: Record<IsoCode, string> = { VN: '0987000999', TH: '0887000999', ID: '081387000999', MY: '0187000999' };
 
+const zones: Record<IsoCode, string> = {
+  VN: 'Asia/Ho_Chi_Minh',
+  TH: 'Asia/Bangkok',
+  ID: 'Asia/Jakarta',
+  MY: 'Asia/Kuala_Lumpur',
+};
+
 /** Text as it stands there, without the blanks that only keep words together. */
 const read = async (place: Locator): Promise<string> => (await place.innerText()).replaceAll('\u00a0', ' ');
 
@@ -242,8 +263,12 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   const confirmed = await read(page.getByTestId('scrollViewStep4'));
   const price = await read(page.getByTestId('price'));
   await tap('btnSubmitPostTask');
-  if (isoCode === 'ID') await tap('btnConfirmAndBookNow');
-  await page.getByRole('button', { name: 'View booking' }).click();
+  // Some countries ask once more, of most services.
+  const agree = page.getByRole('button', { name: /^(Book now|Agree and book)$/ });
+  const view = page.getByRole('button', { name: 'View booking' });
+  await agree.or(view).first().waitFor();
+  if (await agree.isVisible()) await agree.click();
+  await view.click();
 
   const onCard = await read(page.getByTestId('task0'));
   await tap('task0');
@@ -252,6 +277,9 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));
   assert.ok(call && more.length === 0, `${name} was booked by ${more.length + 1} requests`);
   assert.partialDeepStrictEqual(call.body, sent);
+  const clock = { timeZone: zones[isoCode], hour: '2-digit', minute: '2-digit' } as const;
+  const hour = new Date(String(call.body.date)).toLocaleTimeString('en', clock);
+  assert.ok(onPage.includes(hour), `${name} begins at ${hour}, not as on the page ${onPage}`);
   for (const text of facts) {
     assert.ok(confirmed.includes(text), `${name}: "${text}" is not confirmed in ${confirmed}`);
     assert.ok(onPage.includes(text), `${name}: "${text}" is not on the page ${onPage}`);
@@ -265,12 +293,14 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
 
 for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
   const visits = Object.entries(VISITS).filter(([, { in: countries }]) => countries?.includes(isoCode) ?? true);
-  journey(`services in ${isoCode}`, async (walk) => {
+  const road = async (walk: Walk) => {
     await begin(walk, phones[isoCode], homes[isoCode]);
     for (const [name, row] of visits) {
       await visit(walk, isoCode, name, row);
       await walk.tap('btnBack');
       await walk.tap('Tab_Home');
     }
-  });
+  };
+  // The phone is far away: what counts is the clock at the customer's home.
+  journey(`services in ${isoCode}`, road, { timezoneId: 'America/New_York' });
 }

@@ -15,6 +15,7 @@ import { introductions } from '@/screens/introductions/feature';
 import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
+import { officeCarpet } from '@/screens/officeCarpet/feature';
 import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { signIn } from '@/screens/signIn/feature';
@@ -48,4 +49,4 @@ const features = [
 for (const screens of features) registerScreens(screens);
 
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
-registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, ironing, laundry]);
+registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, ironing, laundry, officeCarpet]);

@@ -70,9 +70,11 @@ function Steps({ steps }: { steps: readonly WorkingProcessStep[] }) {
                 {getTextWithLocale(text, locale)}
               </CText>
               {workToDo.map((line) => (
-                <CText key={getTextWithLocale(line)} color={THEME.COLOR.black3}>
-                  {getTextWithLocale(line, locale)}
-                </CText>
+                <Markdown
+                  key={getTextWithLocale(line)}
+                  text={getTextWithLocale(line, locale)}
+                  textStyle={{ color: THEME.COLOR.black3 }}
+                />
               ))}
             </BlockView>
           </BlockView>

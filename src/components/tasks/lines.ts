@@ -71,6 +71,18 @@ export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
   return [{ icon: 'icClock', text, testID: `${isSchedule ? 'scheduleDuration' : 'taskDuration'}${index}` }];
 };
 
+/** In place of it where only the start is certain. */
+export const startLine: CardLine = (task, { index }) => {
+  if (!task.date || task.dateOptions?.length) return [];
+  const timezone = zoneOf(task);
+  const time = DateTimeHelpers.formatToString({
+    date: task.date,
+    timezone,
+    typeFormat: TypeFormatDate.TimeHourMinute,
+  });
+  return [{ icon: 'icClock', text: DateTimeHelpers.withGMT(time, timezone), testID: `taskDuration${index}` }];
+};
+
 export const priceLine: CardLine = (task, { t, currency }) => {
   const total = getFinalCost(task);
   if (!total) return [];

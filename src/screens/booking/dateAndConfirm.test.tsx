@@ -399,6 +399,8 @@ describe('an office', () => {
     expect(request()).toMatchObject({
       requestVatInfo: { ...zu, taxCode: '010123456700', companyEmail: 'new@zu.vn' },
       isUpdateVatInfoToUser: true,
+      // It was cash before.
+      payment: { method: PAYMENT_METHOD.credit },
     });
     // Told over the home tab, so that nothing can be booked twice.
     expect(screen.getByText('It’s booked')).toBeTruthy();

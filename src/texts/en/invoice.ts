@@ -15,4 +15,5 @@ export default {
   'INVOICE.KEEP': 'Keep this for next time',
   'INVOICE.ASK': 'Ask for this invoice',
   'INVOICE.NONE': 'I don’t need an invoice',
+  'INVOICE.VAT_INCLUDED': 'VAT included: {{t}}',
 } as const;

@@ -17,4 +17,5 @@ export default {
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta faktur ini',
   'INVOICE.NONE': 'Tidak perlu faktur',
+  'INVOICE.VAT_INCLUDED': 'Termasuk PPN: {{t}}',
 } satisfies Texts<typeof en>;

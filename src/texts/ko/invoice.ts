@@ -17,4 +17,5 @@ export default {
   'INVOICE.KEEP': '다음에도 사용하기',
   'INVOICE.ASK': '이 정보로 요청하기',
   'INVOICE.NONE': '세금계산서 필요 없음',
+  'INVOICE.VAT_INCLUDED': '부가세 포함: {{t}}',
 } satisfies Texts<typeof en>;

@@ -17,4 +17,5 @@ export default {
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta invois ini',
   'INVOICE.NONE': 'Tidak perlu invois',
+  'INVOICE.VAT_INCLUDED': 'Termasuk cukai: {{t}}',
 } satisfies Texts<typeof en>;

@@ -17,4 +17,5 @@ export default {
   'INVOICE.KEEP': 'เก็บไว้ใช้ครั้งต่อไป',
   'INVOICE.ASK': 'ขอใบกำกับภาษีนี้',
   'INVOICE.NONE': 'ไม่ต้องการใบกำกับภาษี',
+  'INVOICE.VAT_INCLUDED': 'รวมภาษีมูลค่าเพิ่ม {{t}}',
 } satisfies Texts<typeof en>;

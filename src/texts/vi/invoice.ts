@@ -17,4 +17,5 @@ export default {
   'INVOICE.KEEP': 'Lưu cho lần sau',
   'INVOICE.ASK': 'Yêu cầu hóa đơn này',
   'INVOICE.NONE': 'Tôi không cần hóa đơn',
+  'INVOICE.VAT_INCLUDED': 'Đã gồm VAT: {{t}}',
 } satisfies Texts<typeof en>;

@@ -8,7 +8,6 @@ import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
-import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -19,7 +18,7 @@ import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
-import { choosePaymentMethod, lookOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
+import { choosePaymentMethod, lookOf, methodsOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
 
@@ -31,7 +30,7 @@ function Method() {
   const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
   const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
-  const methods = useAppSelector((state) => serviceRow(serviceName)?.order?.methods?.(state), isSameText);
+  const methods = useAppSelector(methodsOf, isSameText);
   const problem = useAppSelector(problemOf);
   const canChoose = hasScreen('PaymentMethod');
 
@@ -42,8 +41,8 @@ function Method() {
       type: TYPE_OF_PAYMENT.bookTask,
       price: price?.finalCost,
       // A deposit is paid at once.
-      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (((isTet && tetMethods) || methods?.only) ?? []),
-      blacklist: methods?.never ?? [],
+      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (((isTet && tetMethods) || methods.only) ?? []),
+      blacklist: methods.never ?? [],
       entryPoint: 'ConfirmPayment',
       serviceName,
     });

@@ -13,8 +13,9 @@ import {
 import { brandOfCard, type PaymentMethodOption, refusesCash, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import type { TextKey } from '@/lib/translations';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
+import { invoiceOf } from '@/state/booking/invoice';
 import { currentPrice } from '@/state/booking/price';
-import { serviceRow } from '@/state/booking/services';
+import { type Order, serviceRow } from '@/state/booking/services';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
@@ -38,7 +39,16 @@ function lackOf(state: RootState): number | undefined {
 }
 const isCovered = (state: RootState): boolean => lackOf(state) === 0;
 
-const isCashRefused = ({ app, postTask }: RootState): boolean => refusesCash(app, postTask.service?.name);
+/** What the service takes. With an invoice nobody pays in cash. */
+export function methodsOf(state: RootState): ReturnType<NonNullable<Order['methods']>> {
+  const methods = serviceRow(state.postTask.service?.name)?.order?.methods?.(state) ?? {};
+  const { never = [] } = methods;
+  return invoiceOf(state).requestVatInfo ? { ...methods, never: [...never, PAYMENT_METHOD.cash] } : methods;
+}
+
+const isCashRefused = (state: RootState): boolean =>
+  refusesCash(state.app, state.postTask.service?.name) ||
+  Boolean(methodsOf(state).never?.includes(PAYMENT_METHOD.cash));
 
 /** Why this booking can't be paid in the chosen way, as things stand. The choice stays with the customer. */
 export const problemOf = (state: RootState): 'cash' | number | null => {
@@ -54,7 +64,7 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   if (isCovered(state)) return wallet;
   const isOpen = paymentMethod.value === PAYMENT_METHOD.cash || paymentMethod.value === PAYMENT_METHOD.credit;
   if (!isOpen) return undefined;
-  const { first } = serviceRow(service?.name)?.order?.methods?.(state) ?? {};
+  const { first } = methodsOf(state);
   if (first) return rowOf(first);
   const card = PaymentCardSelector.cards(state).find(
     ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
@@ -92,12 +102,13 @@ export function usePaymentMethodWhenBooking(): void {
   const dispatch = useAppDispatch();
   const price = useAppSelector(currentPrice);
   const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
+  const isRefused = useAppSelector((state) => problemOf(state) === 'cash');
   const pickedFor = useRef<boolean | null>(null);
   useEffect(() => {
     if (!price) return;
     dispatch(pickPaymentMethod(pickedFor.current !== isTet));
     pickedFor.current = isTet;
-  }, [price, isTet, dispatch]);
+  }, [price, isTet, isRefused, dispatch]);
 }
 
 interface MethodLook {

@@ -1,0 +1,44 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { KitGroup } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PillTabs } from '../choices/PillTabs';
+import { FastImage } from '../images/FastImage';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+/** What a team brings along: its tools, its cleaning products. */
+export function Kits({ groups }: { groups: readonly KitGroup[] }) {
+  const { locale } = useTranslations();
+  const [chosen, choose] = useState('');
+  const shown = groups.find(({ name }) => name === chosen) ?? groups[0];
+  if (!shown) return null;
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      <PillTabs
+        tabs={groups.map(({ name, text }) => ({ name, title: getTextWithLocale(text, locale) }))}
+        chosen={shown.name}
+        onChoose={({ name }) => choose(name)}
+      />
+      <BlockView>
+        {shown.data.map(({ name, text, description, image }, index) => (
+          <Fragment key={name}>
+            {index > 0 ? <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} /> : null}
+            <BlockView row horizontal gap={THEME.MARGIN.medium} padding={{ vertical: THEME.MARGIN.small3 }}>
+              <FastImage source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+              <BlockView flex>
+                <CText bold>{getTextWithLocale(text, locale)}</CText>
+                <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+                  {getTextWithLocale(description, locale)}
+                </CText>
+              </BlockView>
+            </BlockView>
+          </Fragment>
+        ))}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 56, height: 56 } });

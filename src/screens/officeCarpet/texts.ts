@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/services/officeCarpet';
+import id from '@/texts/id/services/officeCarpet';
+import ko from '@/texts/ko/services/officeCarpet';
+import ms from '@/texts/ms/services/officeCarpet';
+import th from '@/texts/th/services/officeCarpet';
+import vi from '@/texts/vi/services/officeCarpet';
+
+type OfficeCarpetTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends OfficeCarpetTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
