@@ -10,6 +10,7 @@ import { buildKey } from '@/platform/keys';
 import { useRemoteConfigSettings } from '@/state/app/remoteConfig';
 import { usePushRegistration } from '@/state/outside/pushRegistration';
 import { useAppSelector } from '@/state/store';
+import { CountryLoading } from './CountryLoading';
 import { MainStack } from './MainStack';
 import { SignUpStack } from './stacks';
 import { useBackKey } from './useBackKey';
@@ -39,7 +40,7 @@ function useView() {
   if (isFirstOpen) return <Intro />;
   if (settings.ACCESS_KEY) return <MainStack />;
   // Without a key no call can be made: the first run of a country has to end first.
-  if (!isRemoteConfigReady) return <ScreenPlaceholder />;
+  if (!isRemoteConfigReady) return <CountryLoading onRetry={fetchSettings} />;
   return ConfigHelpers.isE2ETesting ? <MainStack /> : <GetEnvError refreshData={fetchSettings} />;
 }
 

@@ -2,9 +2,15 @@
 import { createHash } from 'node:crypto';
 import { getUser } from '@/api/user';
 import { fetchAPI } from '@/lib/backend/http';
-import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting, getRemoteConfigSetting, knownConfig } from '@/lib/backend/secureConfig';
 import { readDialog } from '@/lib/dialogs/testing';
-import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import {
+  getIsoCodeGlobal,
+  getUserIdGlobal,
+  onAudienceChange,
+  saveUserInfoToGlobal,
+  setCountryCodeToGlobal,
+} from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
@@ -119,8 +125,7 @@ describe('a signed-in customer', () => {
     const callbackSignIn = jest.fn();
     await dispatch(initDataApp({ locale: 'en', callbackSignIn }));
     await waitUntil(() => callbackSignIn.mock.calls.length > 0);
-    expect(chosen()).toBe('VN');
-    expect(getIsoCodeGlobal()).toBe('VN');
+    expect([chosen(), getIsoCodeGlobal(), getState().app.user?.isoCode]).toEqual(['VN', 'VN', 'VN']);
     expect((await backend.calls('update-user-country'))[0]?.body).toEqual({ isoCode: 'VN' });
     // The answer's new session is the one that goes on.
     expect((await getRemoteConfigSetting()).token).not.toBe(session.token);
@@ -135,6 +140,15 @@ describe('a signed-in customer', () => {
     await late;
     expect(getState().app.user).toBeNull();
     expect((await getRemoteConfigSetting()).token).toBeNull();
+  });
+
+  it('leaves nothing of the session to what loads anew for a guest', async () => {
+    await logIn();
+    const seen: unknown[] = [];
+    const stop = onAudienceChange(() => seen.push(knownConfig().token));
+    await dispatch(logoutOnly());
+    stop();
+    expect(seen).toEqual([null]);
   });
 
   it('hears once that the session has ended, however many calls say so', async () => {

@@ -40,6 +40,10 @@ let copiedAt = 0;
 // Changes run one after the other: each builds on what the one before it stored.
 let lastChange: Promise<unknown> = Promise.resolve();
 
+/** The store was out of reach. What it holds, the session above all, is still there. */
+let isUnread = false;
+export const isSessionUnread = (): boolean => isUnread;
+
 const keep = (config: StoredConfig): StoredConfig => {
   copy = config;
   copiedAt = Date.now();
@@ -49,8 +53,22 @@ const keep = (config: StoredConfig): StoredConfig => {
 /** What is known without asking the store; empty before the first read. */
 export const knownConfig = (): StoredConfig => copy;
 
+/** Right after a phone has started, its store may need a moment. Milliseconds before each try. */
+const TRIES = [0, 200, 1000];
+
+async function readPatiently(): Promise<string | null> {
+  for (const wait of isUnread ? [] : TRIES) {
+    if (wait) await new Promise((done) => setTimeout(done, wait));
+    const text = await readSecret(USER_NAME).catch(() => undefined);
+    if (text !== undefined) return text;
+  }
+  isUnread = true;
+  return readSecret(USER_NAME);
+}
+
 async function load(): Promise<StoredConfig> {
-  const text = await readSecret(USER_NAME);
+  const text = await readPatiently();
+  isUnread = false;
   if (!text) {
     Log.consoleLog('Chưa có dữ liệu được lưu trong Keychain');
     return {};
@@ -81,6 +99,12 @@ export function changeRemoteConfigSetting(change: (stored: StoredConfig) => Stor
   const run = lastChange.then(async () => {
     try {
       const next = change(await getRemoteConfigSetting());
+      // Only a new session takes the place of one that could not be read.
+      if (isUnread && !next.token) {
+        copy = next;
+        return false;
+      }
+      isUnread = false;
       await writeSecret(USER_NAME, JSON.stringify(next));
       keep(next);
       for (const listener of listeners) listener();
@@ -104,7 +128,9 @@ export const updateToken = async (token: string | null, refreshToken: string | n
 };
 
 export const removeTokenAndRefreshToken = (): Promise<boolean> =>
-  changeRemoteConfigSetting((stored) => ({ ...stored, token: null, refreshToken: null }));
+  isUnread
+    ? removeDataFromKeychain()
+    : changeRemoteConfigSetting((stored) => ({ ...stored, token: null, refreshToken: null }));
 
 export function removeDataFromKeychain(): Promise<boolean> {
   const run = lastChange.then(async () => {

@@ -1,8 +1,9 @@
 import type { PictureName } from '@/lib/built/pictures';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import { formatUrl } from '@/lib/links';
 import { getStatusUser } from '@/lib/reports/trackers';
 import { SERVICES } from '../constants/services.ts';
-import type { RankInfo, User } from '../records/account.ts';
+import type { Location, RankInfo, User } from '../records/account.ts';
 import type { RankSetting, SettingSystem } from '../records/foundation.ts';
 import { isBeautyPackageService } from './serviceRules';
 
@@ -17,6 +18,10 @@ export const checkAvatarDefault = (avatar?: Maybe<string>): boolean => !avatar |
 /** Where the picture of a person lies, or the name of our own for those without one. */
 export const getAvatar = (avatar?: Maybe<string>): { uri: string } | PictureName =>
   avatar && !checkAvatarDefault(avatar) ? { uri: formatUrl(avatar) } : 'imgAvatarDefault';
+
+/** The customer's saved places in the chosen country. */
+export const placesHere = (user: Maybe<Pick<User, 'locations'>>): Location[] =>
+  (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === getIsoCodeGlobal());
 
 type RankSettings = Maybe<Partial<Pick<SettingSystem, 'rankSetting'>>>;
 

@@ -20,7 +20,7 @@ const CHANGE_COUNTRY = ['WARNING_CHANGE_COUNTRY_1', 'WARNING_CHANGE_COUNTRY_2', 
 export default function SettingScreen() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(({ app }) => app.user?.isoCode || app.isoCode);
+  const isoCode = useAppSelector(({ app }) => app.isoCode);
   const isSignedIn = useAppSelector(() => getUserIdGlobal() !== null);
   return (
     <Screen title={t('ACCOUNT_MENU.SETTINGS')} contentStyle={styles.rows} testID="settingScreen">

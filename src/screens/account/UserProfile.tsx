@@ -11,7 +11,7 @@ import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
-import { getRankUser } from '@/lib/rules/people';
+import { getRankUser, placesHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { addressBelow } from '@/lib/tools/textHelpers';
@@ -85,8 +85,7 @@ function Identity({ user }: { user: User }) {
 
 function SavedLocations({ user }: { user: User }) {
   const { t, locale } = useTranslations();
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const locations = (user.locations ?? []).filter((location) => location.isoCode === isoCode);
+  const locations = placesHere(user);
   return (
     <BlockView margin={{ top: THEME.MARGIN.large3 }}>
       <BlockView row horizontal gap={THEME.MARGIN.small3}>

@@ -1,4 +1,5 @@
 import { SERVICES } from '@/lib/constants/services.ts';
+import { placesHere } from '@/lib/rules/people';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { choosePlace } from '@/state/booking/bookingPlace';
@@ -13,6 +14,6 @@ export const switchToDeepCleaning = (): AppThunk => (dispatch, getState) => {
   const { relatedTask } = state.postTask;
   dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: { relatedTask } }));
   if (PostTaskSelector.address(state)) return;
-  const place = state.app.user?.locations?.find(({ isoCode }) => isoCode === state.app.isoCode);
+  const [place] = placesHere(state.app.user);
   if (place) dispatch(choosePlace(place));
 };

@@ -7,6 +7,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, hasScreen } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
+import { placesHere } from '@/lib/rules/people';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { changeLocations } from '@/state/session/locations';
@@ -32,9 +33,8 @@ export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: Add
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
-  const isFirst = !user?.locations?.some((location) => location.isoCode === isoCode);
+  const isFirst = placesHere(user).length === 0;
   const { form, isWrong } = useLocationForm({ isDefault: isFirst }, !serviceName);
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.

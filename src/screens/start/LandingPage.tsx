@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChooseLangageHeader } from '@/components/choosers/ChooseLangageHeader';
@@ -10,7 +10,7 @@ import { COUNTRIES, type Country } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { trackingCleverTapButtonClick, updateCountryTracking } from '@/lib/reports/trackers';
+import { trackingCleverTapButtonClick, updateCountryTracking, updateLanguageTracking } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { askForTracking } from '@/platform/tracking';
@@ -27,13 +27,17 @@ const OTHER_CONTENT = 490;
 
 /** The first screen: the country decides on backend, services and prices. */
 export default function LandingPage() {
-  const { t } = useTranslations();
+  const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const tileWidth = Math.floor((width - 2 * EDGE - (COLUMNS - 1) * GAP) / COLUMNS);
 
-  useEffect(() => void askForTracking(), []);
+  const begin = useEffectEvent(() => {
+    void askForTracking();
+    updateLanguageTracking(locale);
+  });
+  useEffect(() => begin(), []);
 
   const choose = (country: Country) => {
     trackingCleverTapButtonClick({ params: { buttonId: country.name } });

@@ -21,6 +21,9 @@ const accessDigest = (): string => buildKey('STAFF_CODE_SHA256').toLowerCase();
 const isAccessCode = (text: string): boolean =>
   text.length === CODE_LENGTH && bytesToHex(sha256(utf8ToBytes(text))) === accessDigest();
 
+/** What the picture has below its board, as a part of the width: there the words begin. */
+const GROUND = 0.2;
+
 interface MaintenanceProps {
   /** Ends the maintenance when the backend says so. */
   check: () => Promise<void>;
@@ -30,7 +33,6 @@ interface MaintenanceProps {
 export default function Maintenance({ check, setIsMaintenance }: MaintenanceProps) {
   const { t } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const pictureHeight = Math.round(height / 1.3);
 
   useEffect(() => {
     const timer = setInterval(check, CHECK_EVERY);
@@ -39,8 +41,10 @@ export default function Maintenance({ check, setIsMaintenance }: MaintenanceProp
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <Picture name="imgMaintenanceApp" width={width} height={pictureHeight} fit="cover" />
-      <BlockView horizontal style={[styles.message, { marginTop: -pictureHeight / 8 }]}>
+      <BlockView flex overflow="hidden">
+        <Picture name="imgMaintenanceApp" width={width} style={[styles.scene, { bottom: -GROUND * width }]} />
+      </BlockView>
+      <BlockView horizontal style={[styles.message, { paddingBottom: Math.round(0.13 * height) }]}>
         <CText bold center size={24} role="heading" aria-level={1}>
           {t('MAINTENANCE.OPPS')}
         </CText>
@@ -99,6 +103,7 @@ function StaffEntrance({ onOpen }: { onOpen: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  scene: { position: 'absolute', left: 0 },
   message: { paddingHorizontal: THEME.MARGIN.medium2 },
   text: { marginTop: THEME.MARGIN.tiny3, maxWidth: 300 },
   button: { width: 220, marginTop: THEME.MARGIN.large2 },

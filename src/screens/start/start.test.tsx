@@ -17,6 +17,7 @@ import Maintenance from './Maintenance';
 
 jest.mock('@/platform/tracking', () => ({ askForTracking: jest.fn(async () => {}) }));
 jest.mock('@/platform/keys', () => ({ buildKey: jest.fn(() => '') }));
+jest.mock('@/platform/languages', () => ({ deviceLanguages: () => ['fr', 'th', 'en'] }));
 jest.mock('@/api/settings', () => ({ getNewVersion: jest.fn() }));
 
 const show = (element: ReactElement) =>
@@ -35,6 +36,10 @@ beforeEach(() => {
   jest.mocked(buildKey).mockReturnValue('');
 });
 afterEach(() => jest.useRealTimers());
+
+it('speaks the first language of the phone that it knows', () => {
+  expect(appState().locale).toBe('th');
+});
 
 describe('landing page', () => {
   it('goes on once a country is chosen, whose code everybody can read when the state changes', async () => {

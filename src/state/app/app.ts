@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
-import { DEFAULT_LOCALE, type IsoCode, type Locale } from '@/lib/constants/countries.ts';
+import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import { SERVICES, USER_STATUS } from '@/lib/constants/services.ts';
+import { getDefaultLocaleForDevice } from '@/lib/device/deviceLocale';
 import { storeRef } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
@@ -94,7 +95,7 @@ const first: AppState = {
   settings: null,
   isoCode: null,
   user: null,
-  locale: DEFAULT_LOCALE,
+  locale: getDefaultLocaleForDevice(),
   referralCode: '',
   isSeenIntroHouseKeeping: false,
   dataProfileTracking: null,

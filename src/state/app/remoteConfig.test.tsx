@@ -23,7 +23,8 @@ it('runs once for a burst, again when the country is chosen and when the network
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockResolvedValue();
   jest.spyOn(remoteConfig, 'text').mockImplementation((name) => VALUES[name] ?? '');
   const data = encryptWithHMAC('{"accessKey":"for-vn","apiServerURL":"https://b.example"}', 'key');
-  askForKeys.mockResolvedValue({ status: 'success', isSuccess: true, data: { data } });
+  const keys = { status: 'success', isSuccess: true, data: { data } } as const;
+  askForKeys.mockResolvedValue(keys);
 
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -32,9 +33,16 @@ it('runs once for a burst, again when the country is chosen and when the network
   expect(result.current.settings).toMatchObject({ BASE_URL: 'https://a.example', ACCESS_KEY: null });
   expect(askForKeys).not.toHaveBeenCalled();
 
+  let answer = (_result: Awaited<ReturnType<typeof askForKeys>>) => {};
+  askForKeys.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await act(async () => void store.dispatch(setIsoCode('VN')));
-  for (let call = 0; call < 3; call++) result.current.fetchSettings();
-  await waitFor(() => expect(result.current.settings?.ACCESS_KEY).toBe('for-vn'));
+  await act(async () => [1, 2, 3].forEach(result.current.fetchSettings));
+  // What is ready without a country is not ready for this one.
+  await waitFor(() => expect(askForKeys).toHaveBeenCalled());
+  expect(result.current.isRemoteConfigReady).toBe(false);
+  await act(async () => answer(keys));
+  await waitFor(() => expect(result.current.isRemoteConfigReady).toBe(true));
+  expect(result.current.settings.ACCESS_KEY).toBe('for-vn');
   expect(askForKeys.mock.calls).toEqual([['https://a.example', 'vn', 'VN']]);
 
   const hear = jest.mocked(network.subscribe).mock.calls[0]?.[0];

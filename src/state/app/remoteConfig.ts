@@ -165,7 +165,7 @@ export async function refreshSettings(
 
 export interface RemoteConfigState {
   settings: StoredConfig;
-  /** The first run has ended, well or not. */
+  /** The last run of the chosen country has ended, well or not. */
   isRemoteConfigReady: boolean;
   /** Starts a run; a burst of calls starts one. */
   fetchSettings: () => void;
@@ -176,42 +176,50 @@ export function useRemoteConfigSettings(): RemoteConfigState {
   const store = useStore<RootState>();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const [settings, setSettings] = useState<StoredConfig>(knownConfig);
-  const [isRemoteConfigReady, setIsReady] = useState(false);
+  /** The country whose run has ended. */
+  const [readyFor, setReadyFor] = useState<IsoCode | null>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const newest = useRef(0);
 
-  const fetchSettings = useCallback(() => {
+  const run = useCallback(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(async () => {
       const chosenCountry = () => AppSelector.isoCode(store.getState());
       const startedIn = chosenCountry();
+      const own = ++newest.current;
       await refreshSettings(chosenCountry, setSettings).catch((failure) =>
         Log.remoteConfig('Fetched new settings:', failure),
       );
-      // Otherwise the run of the new country is on its way.
-      if (chosenCountry() === startedIn) setIsReady(true);
+      if (own === newest.current) setReadyFor(startedIn);
     }, BURST);
   }, [store]);
 
   useEffect(() => {
     if (!isoCode) {
-      void removeDataFromKeychain().then(fetchSettings);
+      void removeDataFromKeychain().then(run);
       return undefined;
     }
-    fetchSettings();
+    run();
     if (ConfigHelpers.isE2ETesting) return undefined;
     let wasConnected: boolean | null = null;
-    const stopUpdates = remoteConfig.onUpdate(fetchSettings);
+    const stopUpdates = remoteConfig.onUpdate(run);
     const stopNetwork = network.subscribe((isConnected) => {
-      if (isConnected && wasConnected === false) fetchSettings();
+      if (isConnected && wasConnected === false) run();
       wasConnected = isConnected;
     });
     return () => {
       stopUpdates();
       stopNetwork();
     };
-  }, [isoCode, fetchSettings]);
+  }, [isoCode, run]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return { settings, isRemoteConfigReady, fetchSettings };
+  // Whoever asks for it sees that something happens.
+  const fetchSettings = useCallback(() => {
+    setReadyFor(undefined);
+    run();
+  }, [run]);
+
+  return { settings, isRemoteConfigReady: readyFor === isoCode, fetchSettings };
 }

@@ -1,5 +1,5 @@
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
-import { setCitiesGlobal } from '@/lib/globals';
+import { setCitiesGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { HomeType } from '@/lib/records/common.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
@@ -21,6 +21,7 @@ const mai = {
 } as User;
 
 const forget = jest.fn();
+beforeAll(() => setCountryCodeToGlobal('VN'));
 const order = { describeJob: () => null, price: null, booking: null };
 beforeAll(() =>
   putServices({
@@ -46,6 +47,8 @@ it.each([
   ['PATIENT_CARE', mai, ['ward 3']],
   ['PATIENT_CARE', { ...mai, hospitalLocations: [] }, []],
   ['CLEANING', { ...mai, locations: [] }, ['of the draft']],
+  // The country of the app counts, wherever the account comes from.
+  ['CLEANING', { ...mai, isoCode: 'TH' } as User, ['home', 'of the draft']],
   ['CLEANING', null, ['of the draft']],
 ])('%s can be done at the places of its list, and at the one that is there', (name, user, addresses) => {
   const { postTask } = bookingOf(name, user).getState();

@@ -2,6 +2,7 @@ import { HomeType } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { Location, User } from '@/lib/records/account.ts';
+import { placesHere } from '@/lib/rules/people';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
 import type { PostTaskState } from './postTask';
@@ -20,7 +21,7 @@ export function placesToChoose(
 ): readonly Place[] {
   const own = serviceRow(service?.name)?.address?.places;
   if (own) return own(user);
-  const saved = (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === user?.isoCode);
+  const saved = placesHere(user);
   if (!address || saved.some((place) => place.address === address.address)) return saved;
   return [...saved, { ...address, description: homeNumber, homeType: homeType || undefined }];
 }

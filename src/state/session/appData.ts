@@ -4,7 +4,7 @@ import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
 import { updateVoiceCallToken, updateVoiceCallTokenV2 } from '@/api/voiceCalls';
 import type { ApiResult } from '@/lib/backend/http';
-import { updateToken } from '@/lib/backend/secureConfig';
+import { isSessionUnread, updateToken } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
@@ -13,6 +13,7 @@ import { USER_STATUS } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
+import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { beginAnew, closeScreens, go, goHome, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
@@ -34,10 +35,18 @@ const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(d
 // --- The end of a session ---------------------------------------------------------------------------------------
 
 let isEnding = false;
+let isOffered = false;
+
+function offerSignIn(): void {
+  if (!isOffered) ModalHelpers.showLogin();
+  isOffered = true;
+}
 
 /** The backend no longer knows the session: says so once, however many calls have failed, and goes on signed out. */
 export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (isEnding || isLeaving()) return;
+  // Calls that went out without the session say nothing about it. The next start may find it; a sign-in helps at once.
+  if (isSessionUnread()) return offerSignIn();
   isEnding = true;
   try {
     await pause(2000);
@@ -164,6 +173,7 @@ const alignCustomer =
       const result = await updateUserCountry(isoCode);
       const { token, refreshToken } = (result.isSuccess && result.data) || {};
       if (token && refreshToken && isSame()) await updateToken(token, refreshToken);
+      if (result.isSuccess && isSame()) dispatch(app.actions.updateUser({ ...user, isoCode }));
     }
     if (locale && user.language && user.language !== locale && isSame()) await saveLanguage(locale);
     if (isSame() && (isoCode || user.isoCode)) dispatch(setIsoCode(isoCode || user.isoCode));

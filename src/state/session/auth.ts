@@ -46,13 +46,14 @@ const endSession =
     const { token = null } = await getRemoteConfigSetting();
     const { user } = getState().app;
     const userId = user?._id ?? getUserIdGlobal();
-    saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
     const raixPushToken = await keyValue.read('DEVICE_TOKEN').catch(() => null);
     if (isFull && userId) await attempt(() => VoiceCallHelpers.onPushLogout(userId));
     await attempt(() => logOut({ token, raixPushToken }));
+    // First the session itself: what loads anew for a guest must not carry it.
+    await attempt(removeTokenAndRefreshToken);
+    saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
     dispatch({ type: AUTH_LOGOUT });
     dispatch(CommunityActions.logoutCommunity());
-    await attempt(removeTokenAndRefreshToken);
     if (isAppMetricaReady()) {
       trackingLogout({ phone: user?.phone, countryCode: user?.countryCode, userId: user?._id });
       clearAppMetricaProfile();

@@ -7,6 +7,7 @@ export default {
   LANGUAGE: 'Language',
   CHOOSE_COUNTRY_TITLE2: 'Choose your country',
   WHERE_DO_YOU_LIVE: 'Where do you live? Services and prices depend on your country.',
+  'COUNTRY_LOADING.SLOW': 'This is taking longer than usual. Check your connection.',
   NEXT: 'Next',
   CAMPAIGN_SKIP_BUTTON: 'Skip',
   INTRO_START: 'Start now',

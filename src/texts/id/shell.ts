@@ -10,6 +10,7 @@ export default {
   LANGUAGE: 'Bahasa',
   CHOOSE_COUNTRY_TITLE2: 'Pilih negaramu',
   WHERE_DO_YOU_LIVE: 'Tinggal di mana? Layanan dan harga berbeda di tiap negara.',
+  'COUNTRY_LOADING.SLOW': 'Ini lebih lama dari biasanya. Cek koneksi internetmu.',
   NEXT: 'Lanjut',
   CAMPAIGN_SKIP_BUTTON: 'Lewati',
   INTRO_START: 'Mulai sekarang',

@@ -10,6 +10,7 @@ export default {
   LANGUAGE: '언어',
   CHOOSE_COUNTRY_TITLE2: '국가 선택',
   WHERE_DO_YOU_LIVE: '어디에 사세요? 서비스와 가격이 나라마다 달라요.',
+  'COUNTRY_LOADING.SLOW': '평소보다 오래 걸리고 있어요. 인터넷 연결을 확인해 주세요.',
   NEXT: '다음',
   CAMPAIGN_SKIP_BUTTON: '건너뛰기',
   INTRO_START: '시작하기',

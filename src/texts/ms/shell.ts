@@ -10,6 +10,7 @@ export default {
   LANGUAGE: 'Bahasa',
   CHOOSE_COUNTRY_TITLE2: 'Pilih negara anda',
   WHERE_DO_YOU_LIVE: 'Tinggal di mana? Perkhidmatan dan harga ikut negara anda.',
+  'COUNTRY_LOADING.SLOW': 'Ini lebih lama daripada biasa. Semak sambungan internet anda.',
   NEXT: 'Seterusnya',
   CAMPAIGN_SKIP_BUTTON: 'Langkau',
   INTRO_START: 'Mula sekarang',

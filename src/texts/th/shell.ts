@@ -10,6 +10,7 @@ export default {
   LANGUAGE: 'ภาษา',
   CHOOSE_COUNTRY_TITLE2: 'เลือกประเทศ',
   WHERE_DO_YOU_LIVE: 'อาศัยอยู่ที่ไหน บริการและราคาจะตรงกับประเทศนั้น',
+  'COUNTRY_LOADING.SLOW': 'ใช้เวลานานกว่าปกติ ลองตรวจสอบอินเทอร์เน็ต',
   NEXT: 'ถัดไป',
   CAMPAIGN_SKIP_BUTTON: 'ข้าม',
   INTRO_START: 'เริ่มเลย',

@@ -10,6 +10,7 @@ export default {
   LANGUAGE: 'Ngôn ngữ',
   CHOOSE_COUNTRY_TITLE2: 'Chọn quốc gia của bạn',
   WHERE_DO_YOU_LIVE: 'Bạn sống ở đâu? Dịch vụ và giá tùy theo quốc gia.',
+  'COUNTRY_LOADING.SLOW': 'Lâu hơn bình thường một chút. Bạn kiểm tra mạng nhé.',
   NEXT: 'Tiếp theo',
   CAMPAIGN_SKIP_BUTTON: 'Bỏ qua',
   INTRO_START: 'Bắt đầu',
