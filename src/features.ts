@@ -18,6 +18,7 @@ import { locations } from '@/screens/locations/feature';
 import { officeCarpet } from '@/screens/officeCarpet/feature';
 import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
+import { rebooking } from '@/screens/rebooking/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
@@ -38,6 +39,7 @@ const features = [
   locations,
   payment,
   promotion,
+  rebooking,
   signIn,
   start,
   taskDetail,

@@ -204,6 +204,11 @@ export const illustrations: Record<string, () => string> = {
     rect(0, 195, 390, 7, board) +
     stand('broom', 64, 195, 118) +
     stand('bucket', 323, 195, 62),
+  bookAgain: () =>
+    halfSun(134, 104, 74, themeColor('lightOrange5')) +
+    halfSun(134, 104, 56) +
+    stand('broom', 45, 104, 100) +
+    stand('bucket', 138, 104, 54),
   sun: () => circle(54, 54, 54, sun),
   sunDone: () => risenSun(54, 54, 54),
   headerImage: () =>

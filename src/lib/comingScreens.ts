@@ -22,7 +22,6 @@ declare module './navigation' {
     Tab_Notification: undefined;
 
     // Tasks
-    QuickPostTask: { payload: Task; entryPoint?: TrackingScreenNames };
     QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
     /** Messages name the task. */
     Rating: { taskId: string };

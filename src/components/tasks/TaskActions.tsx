@@ -68,6 +68,23 @@ const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: Ac
   </Touchable>
 );
 
+interface RebookActionProps {
+  task: Task;
+  entryPoint: TrackingScreenNames;
+  testID: string;
+}
+
+/** Leads to the same job once more. */
+export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
+  const { t } = useTranslations();
+  const user = useAppSelector(AppSelector.user);
+  const book = () => {
+    go('QuickPostTask', { payload: task, entryPoint });
+    trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
+  };
+  return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;
+}
+
 interface TaskActionsProps {
   task: Task;
   index: number;
@@ -77,7 +94,6 @@ interface TaskActionsProps {
 /** What the customer can or has to do about the task, apart from opening it. */
 export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
   const { t } = useTranslations();
-  const user = useAppSelector(AppSelector.user);
 
   if (isHistoryTask) {
     const opens = lastAction(task);
@@ -90,11 +106,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
       };
       return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
     }
-    const book = () => {
-      go(opens, { payload: task, entryPoint: TrackingScreenNames.TaskHistory });
-      trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
-    };
-    return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={`rebooking${index}`} />;
+    return <RebookAction task={task} entryPoint="TaskHistory" testID={`rebooking${index}`} />;
   }
 
   const repay = () => go('RepayDetail', { taskId: task._id, dataTask: task });

@@ -276,6 +276,7 @@ export const pictures = {
   imgPremiumBanner: picture(195, 32, () => require('../../../assets/pictures/imgPremiumBanner.svg')),
   imgReferralBanner: picture(390, 195, () => require('../../../assets/pictures/imgReferralBanner.svg')),
   imgStoryCampaign: picture(354, 56, () => require('../../../assets/pictures/imgStoryCampaign.svg')),
+  imgBookAgain: picture(214, 104, () => require('../../../assets/pictures/imgBookAgain.svg')),
   imgZupayBanner: picture(390, 130, () => require('../../../assets/pictures/imgZupayBanner.svg')),
   modalYearEnd: picture(330, 363, () => require('../../../assets/pictures/modalYearEnd.svg')),
   'tet_banner_en.png': picture(390, 117, () => require('../../../assets/pictures/tet_banner_en.svg')),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { updateTaskScheduleTime } from '@/api/schedules';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { Lengths } from '@/components/booking/Lengths';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -8,7 +9,6 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
-import { LazyPart } from '@/components/loaded/LazyPart';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
@@ -120,9 +120,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           maxTime={limits?.to}
           isDisabledMinimumTime
         />
-        {row?.schedule?.lengths ? (
-          <LazyPart load={row.schedule.lengths} task={task ?? {}} duration={duration} onChange={setDuration} />
-        ) : null}
+        <Lengths load={row?.schedule?.lengths} task={task ?? {}} duration={duration} onChange={setDuration} />
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
       </BlockView>
     </Screen>

@@ -3,6 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
@@ -19,6 +20,8 @@ import { serviceRow } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
+const loadRecentTask = () => import('./RecentTask');
+
 /** The first step of a booking, for customers who have places to choose from. */
 export default function ChooseAddress({ route: { params } }: ScreenProps<'ChooseAddress'>) {
   const { t, locale } = useTranslations();
@@ -30,6 +33,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const name = service?.name;
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
   const places = placesToChoose(user, draft);
+  const canRepeat = user && !service?.isTet && !relatedTask && serviceRow(name)?.order?.again;
 
   const take = async (place: Place) => {
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
@@ -103,6 +107,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
               />
             ))}
           </BlockView>
+          {canRepeat && service ? <LazyPart load={loadRecentTask} failed={null} serviceId={service._id} /> : null}
         </>
       )}
     </Screen>

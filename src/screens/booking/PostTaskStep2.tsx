@@ -40,7 +40,14 @@ function useLeaving(serviceName: string) {
   }, [dispatch]);
 }
 
-function ServiceStep({ service, load, entryPoint }: { service: Service; load: Loader; entryPoint?: string }) {
+interface ServiceStepProps {
+  service: Service;
+  load: Loader;
+  entryPoint?: string;
+  isFilledIn?: boolean;
+}
+
+function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps) {
   const dispatch = useAppDispatch();
   const address = useAppSelector(PostTaskSelector.address);
   const startedAt = useAppSelector(PostTaskSelector.entryPoint);
@@ -56,7 +63,7 @@ function ServiceStep({ service, load, entryPoint }: { service: Service; load: Lo
       entryPoint: entryPoint ?? startedAt,
     });
     // The service's step finds the booking ready.
-    dispatch(proposeStart());
+    if (!isFilledIn) dispatch(proposeStart());
     load().then((module) => setMember(() => module.default), setFailure);
   });
   useEffect(() => open(), []);
@@ -88,6 +95,8 @@ export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTa
     );
   }
   // Whoever changes over to another service here comes from the first one.
-  const entryPoint = service._id === openedFor ? params?.entryPoint : undefined;
-  return <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} />;
+  const { entryPoint, isFilledIn } = (service._id === openedFor && params) || {};
+  return (
+    <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} isFilledIn={isFilledIn} />
+  );
 }

@@ -11,6 +11,8 @@ declare module '@/lib/navigation' {
     PostTaskStep2:
       | {
           entryPoint?: TrackingScreenNames;
+          /** Hours and start are settled. */
+          isFilledIn?: boolean;
           /** A tasker proposes a plan: the booking opens filled in. */
           requestSubscriptionData?: PlanSuggestion;
         }

@@ -58,7 +58,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
     <Step2Frame step={{ change, next }}>
       <BlockView gap={THEME.MARGIN.small3}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 4 }}>
-          {t('HOME_CLEANING.HOW_LONG')}
+          {t('HOW_LONG')}
         </CText>
         <Duration
           duration={duration - extraHours}

@@ -1,7 +1,7 @@
 import './texts';
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
 import type { ServiceRow } from '@/state/booking/services';
-import { chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
+import { chooseAsBefore, chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
 
 const USUAL_HOURS = 3;
 const lengths = () => import('./Lengths');
@@ -11,6 +11,7 @@ const row: ServiceRow = {
     describeJob: describeCleaning,
     price: 'home-cleaning',
     booking: { path: 'home-cleaning', date: 'city' },
+    again: chooseAsBefore,
     startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
   },
   step2: () => import('./HomeCleaning'),

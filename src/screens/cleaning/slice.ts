@@ -1,6 +1,7 @@
 import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { getTextWithLocale } from '@/lib/translations';
 import { setDuration } from '@/state/booking/booking';
@@ -100,4 +101,14 @@ export const addOnService =
     if (checkLimitDuration(duration)) return;
     dispatch(addRequirement(extras));
     dispatch(setDuration(duration));
+  };
+
+/** As it was the last time, as far as it is still offered. */
+export const chooseAsBefore =
+  ({ requirements = [], isPremium = false }: Task): AppThunk =>
+  (dispatch, getState) => {
+    const offered = getState().postTask.service?.requirements;
+    const isChosen = ({ type }: ServiceRequirement) => requirements.some((extra) => extra.type === type);
+    dispatch(addRequirement(offered?.filter(isChosen) ?? []));
+    dispatch(setPremium(isPremium));
   };

@@ -100,6 +100,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Choose a new address',
   'STEP_2.ABOUT_SERVICE': 'About this service',
   DURATION: 'Duration',
+  HOW_LONG: 'How long?',
   NUMBER_OF_HOURS: '{{t}} hours',
   DURATION_TEXT: 'Up to {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} rooms',

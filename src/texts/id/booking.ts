@@ -103,6 +103,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baru',
   'STEP_2.ABOUT_SERVICE': 'Tentang layanan ini',
   DURATION: 'Durasi',
+  HOW_LONG: 'Berapa lama?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',
   DURATION_TEXT: 'Maks. {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} ruangan',

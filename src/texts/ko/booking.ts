@@ -102,6 +102,7 @@ export default {
   CHOOSE_NEW_ADDRESS: '새 주소 선택하기',
   'STEP_2.ABOUT_SERVICE': '서비스 안내',
   DURATION: '이용 시간',
+  HOW_LONG: '얼마나 필요하세요?',
   NUMBER_OF_HOURS: '{{t}}시간',
   DURATION_TEXT: '{{t1}} 이하\n{{t2}}',
   DURATION_ROOMS: '방 {{t}}개',

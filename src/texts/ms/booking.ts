@@ -104,6 +104,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baharu',
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
   DURATION: 'Tempoh',
+  HOW_LONG: 'Berapa lama?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',
   DURATION_TEXT: 'Hingga {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} bilik',

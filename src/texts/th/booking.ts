@@ -99,6 +99,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'เลือกที่อยู่ใหม่',
   'STEP_2.ABOUT_SERVICE': 'เกี่ยวกับบริการนี้',
   DURATION: 'ระยะเวลา',
+  HOW_LONG: 'ใช้เวลานานแค่ไหน',
   NUMBER_OF_HOURS: '{{t}} ชั่วโมง',
   DURATION_TEXT: 'ไม่เกิน {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} ห้อง',

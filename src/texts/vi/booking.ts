@@ -102,6 +102,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Chọn địa chỉ mới',
   'STEP_2.ABOUT_SERVICE': 'Về dịch vụ này',
   DURATION: 'Thời lượng',
+  HOW_LONG: 'Bạn cần mấy giờ?',
   NUMBER_OF_HOURS: '{{t}}\u00a0giờ',
   DURATION_TEXT: 'Tối đa {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} phòng',

@@ -16,7 +16,8 @@ import { ObjectHeading } from '../../services/ObjectHeading';
 import { FactDivider, FactLine, factValue } from './FactLine';
 
 const isFact = (entry: Fact | null): entry is Fact => entry !== null;
-const useFacts = (write?: Facts<RootState>): Fact[] =>
+/** What a service tells about the booking in the making. */
+export const useFacts = (write?: Facts<RootState>): Fact[] =>
   useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {

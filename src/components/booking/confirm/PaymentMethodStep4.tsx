@@ -128,8 +128,8 @@ function PromotionCode() {
   );
 }
 
-/** How the booking is paid, and what makes it cheaper. */
-export function PaymentMethodStep4() {
+/** How the booking is paid, and what makes it cheaper. `hasOffers`: it asks whether to pay in a way that costs less. */
+export function PaymentMethodStep4({ hasOffers = true }: { hasOffers?: boolean }) {
   const { t } = useTranslations();
   const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
   const canChoose = hasScreen('PaymentMethod');
@@ -148,7 +148,7 @@ export function PaymentMethodStep4() {
           </>
         ) : null}
       </Card>
-      {canChoose ? <PaymentMethodOffer /> : null}
+      {canChoose && hasOffers ? <PaymentMethodOffer /> : null}
     </BlockView>
   );
 }

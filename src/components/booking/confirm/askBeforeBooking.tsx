@@ -23,7 +23,7 @@ function LastLook() {
 }
 
 /** What a country wants to be read or asked before anything is booked. */
-async function isAgreed(state: RootState): Promise<boolean> {
+async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean> {
   const { app, postTask } = state;
   // Sent already: now it is only looked for.
   if (PostTaskStep4Selector.isSent(state) || serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
@@ -31,7 +31,7 @@ async function isAgreed(state: RootState): Promise<boolean> {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
     return (await ask('PAYMENT_NOTE_IN_THAI_LAND', answers, { isLocked: true })) === 'book';
   }
-  if (app.isoCode !== ISO_CODE.ID) return true;
+  if (app.isoCode !== ISO_CODE.ID || !hasLastLook) return true;
   const answers = { book: { text: 'BOOK_NOW', testID: 'btnConfirmAndBookNow' } } as const;
   return (await ask('POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK', answers, { content: <LastLook /> })) === 'book';
 }
@@ -39,11 +39,13 @@ async function isAgreed(state: RootState): Promise<boolean> {
 interface Steps {
   signIn: () => void;
   book: () => unknown;
+  /** False where all of the booking stands beside the button. */
+  hasLastLook?: boolean;
 }
 
 /** Between the tap and the booking: an account, and the country's last question. */
 export const askBeforeBooking =
-  ({ signIn, book }: Steps): AppThunk<unknown> =>
+  ({ signIn, book, hasLastLook = true }: Steps): AppThunk<unknown> =>
   async (dispatch, getState) => {
     const { user, isoCode, locale } = getState().app;
     trackingCleverTapButtonClick({
@@ -53,5 +55,5 @@ export const askBeforeBooking =
     if (!user) return signIn();
     const { ask: askOwn } = serviceRow(getState().postTask.service?.name)?.step4 ?? {};
     if (askOwn && !PostTaskStep4Selector.isSent(getState()) && !(await dispatch(askOwn()))) return undefined;
-    return (await isAgreed(getState())) && book();
+    return (await isAgreed(getState(), hasLastLook)) && book();
   };

@@ -52,7 +52,7 @@ const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
 };
 
 /** The one way from the button to the booked task. */
-export function useBookTask(): () => unknown {
+export function useBookTask({ hasLastLook }: { hasLastLook?: boolean } = {}): () => unknown {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -65,7 +65,7 @@ export function useBookTask(): () => unknown {
     const cost = price?.finalCost;
     ModalHelpers.showLogin({ callBackLoggedIn: () => setAgreed({ cost }) });
   };
-  const start = () => dispatch(askBeforeBooking({ signIn, book: () => dispatch(book()) }));
+  const start = () => dispatch(askBeforeBooking({ signIn, book: () => dispatch(book()), hasLastLook }));
 
   const goOn = useEffectEvent(() => {
     if (answered.current === agreed) return;

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { DatePicker } from '@/components/booking/DatePicker';
+import { Lengths } from '@/components/booking/Lengths';
 import { NotePostTask } from '@/components/booking/NotePostTask';
 import { PriceFrame } from '@/components/booking/PriceFrame';
 import { TimePicker } from '@/components/booking/TimePicker';
@@ -10,7 +11,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
-import { LazyPart } from '@/components/loaded/LazyPart';
 import { zoneOf } from '@/components/tasks/lines';
 import { OldAndNew } from '@/components/tasks/OldAndNew';
 import { CText } from '@/components/text/CText';
@@ -146,14 +146,12 @@ function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
         return <TimeBlock key={row.field} {...change} task={task} row={row} after={before && times[before.field]} />;
       })}
       <BlockView gap={THEME.MARGIN.large2} padding={{ top: THEME.MARGIN.large2 }}>
-        {lengths ? (
-          <LazyPart
-            load={lengths}
-            task={task}
-            duration={times.duration}
-            onChange={(duration) => change.change({ duration })}
-          />
-        ) : null}
+        <Lengths
+          load={lengths}
+          task={task}
+          duration={times.duration}
+          onChange={(duration) => change.change({ duration })}
+        />
         <NotePostTask
           editTask
           isTaskUpdate

@@ -1,5 +1,4 @@
 export default {
-  'HOME_CLEANING.HOW_LONG': 'How long?',
   NOTE_SELECT_DURATION_CLEANING: 'Not cleaned for a long time? Try {{serviceName}}.',
   NOTE_SELECT_DURATION_CLEANING_TH: 'Not cleaned for a long time, or just renovated? Try {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'deep cleaning',

@@ -2,7 +2,6 @@ import type en from '../../en/services/cleaning';
 import type { Texts } from '../../types';
 
 export default {
-  'HOME_CLEANING.HOW_LONG': 'Berapa lama?',
   NOTE_SELECT_DURATION_CLEANING: 'Lama tidak dibersihkan? Pilih {{serviceName}}.',
   NOTE_SELECT_DURATION_CLEANING_TH: 'Lama tidak dibersihkan atau habis renovasi? Pilih {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'deep cleaning',

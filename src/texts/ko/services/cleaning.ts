@@ -2,7 +2,6 @@ import type en from '../../en/services/cleaning';
 import type { Texts } from '../../types';
 
 export default {
-  'HOME_CLEANING.HOW_LONG': '얼마나 필요하세요?',
   NOTE_SELECT_DURATION_CLEANING: '오래 청소하지 않았다면? {{serviceName}}',
   NOTE_SELECT_DURATION_CLEANING_TH: '오래 청소하지 않았거나 공사를 했다면? {{serviceName}}',
   NOTE_POST_TASK_CLEANING_1: '대청소',

@@ -2,7 +2,6 @@ import type en from '../../en/services/cleaning';
 import type { Texts } from '../../types';
 
 export default {
-  'HOME_CLEANING.HOW_LONG': 'Berapa lama?',
   NOTE_SELECT_DURATION_CLEANING: 'Sudah lama tidak dicuci? Pilih {{serviceName}}.',
   NOTE_SELECT_DURATION_CLEANING_TH: 'Sudah lama tidak dicuci atau baru diubah suai? Pilih {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'cuci menyeluruh',

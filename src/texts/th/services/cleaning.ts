@@ -2,7 +2,6 @@ import type en from '../../en/services/cleaning';
 import type { Texts } from '../../types';
 
 export default {
-  'HOME_CLEANING.HOW_LONG': 'ใช้เวลานานแค่ไหน',
   NOTE_SELECT_DURATION_CLEANING: 'ไม่ได้ทำความสะอาดมานาน ลอง{{serviceName}}',
   NOTE_SELECT_DURATION_CLEANING_TH: 'ไม่ได้ทำความสะอาดมานานหรือเพิ่งต่อเติม ลอง{{serviceName}}',
   NOTE_POST_TASK_CLEANING_1: 'บิ๊กคลีนนิ่ง',

@@ -2,7 +2,6 @@ import type en from '../../en/services/cleaning';
 import type { Texts } from '../../types';
 
 export default {
-  'HOME_CLEANING.HOW_LONG': 'Bạn cần mấy giờ?',
   NOTE_SELECT_DURATION_CLEANING: 'Lâu rồi chưa dọn kỹ? Hãy chọn {{serviceName}}.',
   NOTE_SELECT_DURATION_CLEANING_TH: 'Lâu rồi chưa dọn kỹ hoặc vừa sửa nhà? Hãy chọn {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'tổng vệ sinh',

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/rebooking';
+import id from '@/texts/id/rebooking';
+import ko from '@/texts/ko/rebooking';
+import ms from '@/texts/ms/rebooking';
+import th from '@/texts/th/rebooking';
+import vi from '@/texts/vi/rebooking';
+
+type RebookingTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends RebookingTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

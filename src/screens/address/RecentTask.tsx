@@ -1,0 +1,39 @@
+import { getLastPostedTask } from '@/api/tasks';
+import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { BlockView } from '@/components/layout/BlockView';
+import { JobCard, JobHead } from '@/components/tasks/JobCard';
+import { addressLine, dateLine, durationLine } from '@/components/tasks/lines';
+import { RebookAction } from '@/components/tasks/TaskActions';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { go } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import '@/components/tasks/rebookingTexts';
+
+const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+const LINES = [dateLine, durationLine, addressLine];
+
+/** The customer's last booking of a service, ready to be booked once more. */
+export default function RecentTask({ serviceId }: { serviceId: string }) {
+  const { t, locale } = useTranslations();
+  const { data: task } = useLoaded(getLastPostedTask, serviceId);
+  if (!task) return null;
+
+  const open = () => go('TaskDetail', { taskId: task._id, dataTask: task });
+  const isRunning = RUNNING.includes(task.status);
+  return (
+    <BlockView gap={THEME.MARGIN.small3} margin={{ top: THEME.MARGIN.large3 }}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="quickPTHeaderTitle">
+        {t(isRunning ? 'SV_HC_SCR1_RECENTLY_ITEM_TITLE_NEW' : 'SV_HC_SCR1_RECENTLY_ITEM_TITLE_OLD')}
+      </CText>
+      <JobCard
+        head={<JobHead {...task} status={<TaskStatus status={task.status} />} />}
+        lines={LINES.flatMap((write) => write(task, { t, locale, index: 0, currency: '' }))}
+        onPress={open}
+        actions={<RebookAction task={task} entryPoint="RecentTask" testID="rePostTaskBtn" />}
+      />
+    </BlockView>
+  );
+}

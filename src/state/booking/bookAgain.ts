@@ -1,0 +1,49 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import type { Task } from '@/lib/records/task.ts';
+import { AppSelector } from '@/state/app/app';
+import type { AppThunk } from '@/state/store';
+import { setAddons, setDateTime } from './booking';
+import { takePlace } from './bookingPlace';
+import { beginDraft, endDraft } from './draft';
+import { loadService } from './services';
+
+/** The same weekday and hour, the next time that it can be booked and is not booked already. */
+export function nextSuchDay(date: DateInput, timezone: string, earliest: DateInput): string {
+  const before = DateTimeHelpers.toDateTz({ date, timezone });
+  const weeks = Math.ceil(DateTimeHelpers.toDateTz({ date: earliest, timezone }).diff(before, 'week', true));
+  return DateTimeHelpers.formatToString({ date: before.add(Math.max(1, weeks), 'week'), timezone });
+}
+
+/** A draft like a job that was booked before. False where the service is not offered any more. */
+export const bookAgain =
+  (task: Task, entryPoint: TrackingScreenNames): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const service = AppSelector.services(getState()).find(({ _id }) => _id === task.service._id);
+    const again = (await loadService(service?.name))?.order?.again;
+    if (!service || !again) return false;
+
+    const { taskPlace, lat, lng, address, shortAddress, contactName: contact, phone: phoneNumber, countryCode } = task;
+    const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+    const { minPostTaskTime } = getState().app.settings?.settingSystem ?? {};
+    const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
+    const choices = {
+      duration: task.duration,
+      pet: task.pet ?? null,
+      note: task.taskNote ?? '',
+      gender: task.gender ?? '',
+      isFavouriteTasker: Boolean(task.isSendToFavTaskers),
+    } as const;
+
+    // What was begun before has nothing to do with it.
+    dispatch(endDraft());
+    dispatch(beginDraft(service, { entryPoint, choices }));
+    const door = { homeType: task.homeType, description: task.houseNumber ?? task.description };
+    const contacts = { contact, phoneNumber, countryCode };
+    dispatch(takePlace({ ...taskPlace, lat, lng, address, shortAddress, ...contacts, ...door }));
+    dispatch(setAddons(task.addons ?? []));
+    dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
+    dispatch(again(task));
+    return true;
+  };
