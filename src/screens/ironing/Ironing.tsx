@@ -3,22 +3,22 @@ import { ProcessButton } from '@/components/booking/ProcessButton';
 import { read } from '@/components/booking/reading';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
-import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { chosenHours, offeredHours } from './hours';
+import { IroningHours } from './IroningHours';
 
 /** How long a tasker irons, and what that suffices for. */
 export default function PostIroningStep2Screen({ onNext }: Step2Props) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const service = useAppSelector((state) => state.postTask.service);
@@ -37,24 +37,13 @@ export default function PostIroningStep2Screen({ onNext }: Step2Props) {
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('IRONING_SERVICE.HOW_MUCH')}
         </CText>
-        <BlockView row gap={8} role="radiogroup" aria-label={t('IRONING_SERVICE.HOW_MUCH')}>
-          {offered.map((option) => (
-            <ChoiceTile
-              key={option.duration}
-              title={getTextWithLocale(option.title, locale)}
-              lines={[getTextWithLocale(option.description, locale)]}
-              isChosen={option === chosen}
-              onPress={() =>
-                step.change(
-                  'ChangeDuration',
-                  { oldDuration: chosen?.duration, newDuration: option.duration },
-                  setDuration(option.duration),
-                )
-              }
-              testID={`chooseDuration-${option.duration}`}
-            />
-          ))}
-        </BlockView>
+        <IroningHours
+          options={offered}
+          duration={chosen?.duration}
+          onChange={(newDuration) =>
+            step.change('ChangeDuration', { oldDuration: chosen?.duration, newDuration }, setDuration(newDuration))
+          }
+        />
       </BlockView>
       {work ? <ProcessButton onPress={readWork} /> : null}
       {isoCode === ISO_CODE.ID ? null : <Note content={t('IRONING_SERVICE.PREPARE_IRONING_TOOL')} />}

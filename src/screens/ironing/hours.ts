@@ -1,4 +1,4 @@
-import type { DetailService } from '@/lib/records/services.ts';
+import type { DetailService, Service } from '@/lib/records/services.ts';
 import type { JobDetail } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 
@@ -8,8 +8,11 @@ type State = Pick<RootState, 'postTask'>;
 
 const NONE: readonly IroningOption[] = [];
 
+export const hoursIn = (service: Service | null | undefined, city: string | undefined): readonly IroningOption[] =>
+  service?.detailService?.ironing?.city.find(({ name }) => name === city)?.options ?? NONE;
+
 export const offeredHours = ({ postTask: { service, address } }: State): readonly IroningOption[] =>
-  service?.detailService?.ironing?.city.find(({ name }) => name === address?.city)?.options ?? NONE;
+  hoursIn(service, address?.city);
 
 /** Nothing once the booking has moved to a city where nobody comes for that long. */
 export const chosenHours = (state: State): IroningOption | undefined =>

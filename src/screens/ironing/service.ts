@@ -3,6 +3,8 @@ import { addressLine, dateLine, durationLine, paymentLine, priceLine, weekdaysLi
 import type { ServiceRow } from '@/state/booking/services';
 import { describeIroning, startHours } from './hours';
 
+const lengths = () => import('./Lengths');
+
 const row: ServiceRow = {
   order: {
     describeJob: describeIroning,
@@ -19,6 +21,8 @@ const row: ServiceRow = {
     marksOrigin: true,
   },
   detail: { lines: ['time', 'duration'], folds: true },
+  change: { lengths },
+  schedule: { lengths },
 };
 
 export default row;

@@ -4,7 +4,12 @@ import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine, zoneOf
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ServiceRow } from '@/state/booking/services';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
-import { changePickup, describeLaundry, returnOf, setReturnDate, withoutWords } from './slice';
+import { changePickup, describeLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
+
+const PICKUP = {
+  question: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE',
+  time: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TIME',
+} as const;
 
 const row: ServiceRow = {
   order: {
@@ -19,8 +24,7 @@ const row: ServiceRow = {
   priceNotes: () => import('./PriceNotes'),
   step3: {
     daysAhead: 2,
-    question: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE',
-    time: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TIME',
+    ...PICKUP,
     pick: changePickup,
     extra: () => import('./ReturnDate'),
     refuse: () => (dispatch, getState) => dispatch(refuseStart(returnOf(getState()))),
@@ -34,6 +38,17 @@ const row: ServiceRow = {
     facts: (state) => clothesFacts(describeLaundry(state)?.detailLaundry),
   },
   card: { lines: [datesLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, clothesLine] },
+  change: {
+    times: [
+      { field: 'collectionDate', ...PICKUP },
+      {
+        field: 'date',
+        question: 'SV_LR_SCR3_DATE_TIME_RECEIPT_TITLE',
+        time: 'SV_LR_SCR3_DATE_TIME_RECEIPT_TIME',
+      },
+    ],
+    hoursBetween: shortestIn,
+  },
   detail: { lines: [(task) => [...dateFacts(task, zoneOf(task)), ...clothesFacts(task.detailLaundry)]] },
 };
 

@@ -2,7 +2,7 @@ import { offeredOnly } from '@/components/services/counted';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { DetailLaundry } from '@/lib/records/details.ts';
-import type { LaundryBlock, LaundryCity, LaundryItem } from '@/lib/records/services.ts';
+import type { LaundryBlock, LaundryCity, LaundryItem, Service } from '@/lib/records/services.ts';
 import { removeKeysInObject } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
@@ -99,7 +99,10 @@ const afterPickup = (state: State, hours: number): string => {
   return DateTimeHelpers.formatToString({ date, timezone });
 };
 
-const shortestOf = (state: State): number => offeredIn(state)?.emergencyFeePercent?.[0]?.from ?? SHORTEST;
+export const shortestIn = (service: Service | null | undefined, city: string | undefined): number =>
+  service?.detailLaundry?.city.find(({ name }) => name === city)?.emergencyFeePercent?.[0]?.from ?? SHORTEST;
+
+const shortestOf = ({ postTask: { service, address } }: State): number => shortestIn(service, address?.city);
 
 /** A day after the pickup, unless the customer wants it at another time that suffices for the work. */
 export function returnOf(state: State): string | null {

@@ -8,6 +8,7 @@ import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
@@ -248,16 +249,18 @@ export interface LengthsProps {
 /** One of the times of a job. */
 export interface TimeRow {
   field: 'date' | 'collectionDate';
-  /** Over its day. */
-  question?: PlainKey;
-  /** Beside its hour. */
-  hour?: PlainKey;
+  /** Stands over its day. */
+  question: PlainKey;
+  /** What happens then. */
+  time: PlainKey;
 }
 
 /** What a customer can change about a booked job, beside the note. */
 export interface ChangeRow {
-  /** In their order; the start when left out. */
+  /** In their order, where there is more than the start. */
   times?: readonly TimeRow[];
+  /** Hours between them at least, where the job is done. */
+  hoursBetween?: (service: Service | undefined, city: string | undefined) => number;
   /** It takes as long as it was booked for when left out. */
   lengths?: Part<LengthsProps>;
 }

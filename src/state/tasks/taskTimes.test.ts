@@ -47,8 +47,14 @@ it.each<[what: string, task: Task, change: Partial<TaskTimes>, sent: object]>([
     { date: '2030-03-03T20:00:00+08:00' },
     { newDate: '2030-03-03T20:00:00+08:00', newCollectionDate: '2030-03-03T06:00:00.000Z' },
   ],
+  [
+    'a return before it is washed',
+    laundry,
+    { date: '2030-03-03T10:00:00+08:00' },
+    { newDate: '2030-03-03T18:00:00+08:00', newCollectionDate: '2030-03-03T06:00:00.000Z' },
+  ],
 ])('sends what is new: %s', (_what, task, change, sent) => {
-  const times = moveTime(task, timesOf(task), change);
+  const times = moveTime(task, timesOf(task), change, 4);
   expect(changeSetOf(task, times)).toEqual({ taskId: 't1', timezone: ZONE, ...sent });
   expect(isChanged(task, times)).toBe(Object.keys(sent).length > 0);
 });

@@ -38,13 +38,13 @@ export const isChanged = (task: Task, times: TaskTimes): boolean =>
 /** Washing for a day costs nothing extra: a later pickup takes the return along. */
 const USUAL_WASH = 24;
 
-/** Moves one of the times; the other one follows where it has to. */
-export function moveTime(task: Task, times: TaskTimes, change: Partial<TaskTimes>): TaskTimes {
+/** Moves one of the times; the return follows where it would come too soon. `least`: the hours that washing takes. */
+export function moveTime(task: Task, times: TaskTimes, change: Partial<TaskTimes>, least = 0): TaskTimes {
   const moved = { ...times, ...change };
   const { collectionDate, date } = moved;
-  const isTooSoon = collectionDate && Date.parse(date) - Date.parse(collectionDate) < USUAL_WASH * HOUR;
-  if (!change.collectionDate || !isTooSoon) return moved;
-  return { ...moved, date: PostTaskHelpers.addHours(zoneOf(task), collectionDate, USUAL_WASH) };
+  const hours = change.collectionDate ? USUAL_WASH : least;
+  const isInTime = !collectionDate || Date.parse(date) - Date.parse(collectionDate) >= hours * HOUR;
+  return isInTime ? moved : { ...moved, date: PostTaskHelpers.addHours(zoneOf(task), collectionDate, hours) };
 }
 
 /** A meal is known by the time at which it is eaten. */

@@ -21,15 +21,17 @@ import { THEME } from '@/lib/theme';
 import { formatMoney, getFinalCost } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import type { TimeRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 import { useTask } from '../useTask';
-import { useTaskChange } from './useTaskChange';
+import { type ChangedTime, useTaskChange } from './useTaskChange';
 
 type Change = ReturnType<typeof useTaskChange>;
 
-function ChangeBar({ times, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
+/** What is fetched and brought back takes nobody's hours. */
+const hasLength = (rows: readonly ChangedTime[]) => rows.length === 1;
+
+function ChangeBar({ times, rows, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
   const { t } = useTranslations();
   if (!isNew) return null;
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
@@ -45,7 +47,8 @@ function ChangeBar({ times, isNewTime, isNew, offer, cost, currency, needsAnothe
       </BottomView>
     );
   }
-  const hours = price && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
+  const hours =
+    price && hasLength(rows) && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
   return (
     <PriceFrame
       isUseAnimation
@@ -65,13 +68,13 @@ function ChangeBar({ times, isNewTime, isNew, offer, cost, currency, needsAnothe
 
 interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' | 'days'> {
   task: Task;
-  row: TimeRow;
+  row: ChangedTime;
   /** The time that comes before it. */
   after?: string;
 }
 
 /** Day and hour of one of the job's times. */
-function TimeBlock({ task, row: { field, question, hour }, after, times, change, hoursAfter, days }: TimeBlockProps) {
+function TimeBlock({ task, row: { field, question, time }, after, times, change, hoursAfter, days }: TimeBlockProps) {
   const { t } = useTranslations();
   const settingSystem = useAppSelector(AppSelector.settings);
   const timezone = zoneOf(task);
@@ -99,7 +102,7 @@ function TimeBlock({ task, row: { field, question, hour }, after, times, change,
       />
       <TimePicker
         {...picker}
-        title={hour && t(hour)}
+        title={time && t(time)}
         arrivalTime={hoursAfter ? times[field] : undefined}
         testID={field === 'date' ? '' : field}
         containerStyle={styles.time}
@@ -113,7 +116,10 @@ function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
   const change = useTaskChange(task, repay);
   const { times, isNewTime, cost, currency, rows, lengths, tasker, needsAnother, offer } = change;
   const name = tasker?.name ?? '';
-  const stateOf = (of: TaskTimes) => ({ dates: rows.map(({ field }) => of[field]), duration: of.duration });
+  const stateOf = (of: TaskTimes) => ({
+    dates: rows.map(({ field }) => of[field]),
+    duration: hasLength(rows) ? of.duration : undefined,
+  });
   return (
     <Screen
       title={getTextWithLocale(task.service.text, locale)}

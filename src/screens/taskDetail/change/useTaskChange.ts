@@ -20,7 +20,9 @@ import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/task
 import { confirmChange } from './confirmChange';
 import { refuseLateChange } from './openChange';
 
-const THE_START: readonly TimeRow[] = [{ field: 'date' }];
+const THE_START: readonly Pick<TimeRow, 'field'>[] = [{ field: 'date' }];
+
+export type ChangedTime = Pick<TimeRow, 'field'> & Partial<TimeRow>;
 
 /** The times that the customer has picked, and why nobody can come then. */
 function useTimes(task: Task) {
@@ -30,7 +32,7 @@ function useTimes(task: Task) {
   const [picked, pick] = useState<Partial<TaskTimes>>({});
   const times = { ...timesOf(task), ...picked };
   const { duration } = times;
-  const rows = row?.times ?? THE_START;
+  const rows: readonly ChangedTime[] = row?.times ?? THE_START;
   const hoursAfter = step3?.isChosenByEnd ? duration : 0;
   const timezone = zoneOf(task);
   const objections = rows.map(({ field }) =>
@@ -44,7 +46,8 @@ function useTimes(task: Task) {
   );
   return {
     times,
-    change: (next: Partial<TaskTimes>) => pick(moveTime(task, times, next)),
+    change: (next: Partial<TaskTimes>) =>
+      pick(moveTime(task, times, next, row?.hoursBetween?.(service, task.taskPlace?.city))),
     rows,
     /** A plan has one length for all of its visits. */
     lengths: task.subscriptionId ? undefined : row?.lengths,
