@@ -183,13 +183,19 @@ interface Visit {
   sent: object;
 }
 
+/** From the second step, once it has its price. */
+async function goOn({ page }: Walk): Promise<void> {
+  await page.getByTestId('lbPrice').waitFor();
+  await page.getByTestId(/^btnNextStep2/).click();
+}
+
 const VISITS: { [Name in ServiceName]?: Visit } = {
   IRONING: {
     in: ['VN', 'TH', 'ID'],
     path: 'ironing',
-    async choose({ tap }) {
-      await tap('chooseDuration-2');
-      await tap('btnNextStep2');
+    async choose(walk) {
+      await walk.tap('chooseDuration-2');
+      await goOn(walk);
     },
     card: ['2 h, 02:00 PM – 04:00 PM'],
     sent: { duration: 2 },
@@ -207,6 +213,42 @@ const VISITS: { [Name in ServiceName]?: Visit } = {
     facts: ['250 m²'],
     card: ['02:00 PM', '250 m²'],
     sent: { detailCarpet: { customArea: 250 } },
+  },
+  WASHING_MACHINE: {
+    path: 'washing-machine',
+    async choose(walk) {
+      const { page, tap } = walk;
+      await tap('btnConfirmCreateWM-TOP_LOADING');
+      await tap('btnConfirmCreateWM-TOP_LOADING');
+      await page.getByRole('radio', { name: 'Front loading' }).click();
+      await page.getByRole('radio', { name: '9 kg and more' }).click();
+      await tap('btnConfirmCreateWM-FRONT_LOADING');
+      await page.getByRole('button', { name: 'Remove machine 3' }).click();
+      await goOn(walk);
+    },
+    facts: ['Front loading', '9 kg and more', 'Top loading', 'Below 9 kg', 'Take out the tub'],
+    card: ['Front loading × 1', 'Top loading × 1', '3 h, 02:00 PM – 05:00 PM'],
+    sent: {
+      duration: 3,
+      detailWashingMachine: [
+        { name: 'FRONT_LOADING', type: { name: 'FROM_9KG', options: [{ name: 'REMOVE_TUB' }] } },
+        { name: 'TOP_LOADING', type: { name: 'UNDER_9KG' } },
+      ],
+    },
+  },
+  WATER_HEATER: {
+    path: 'water-heater',
+    async choose(walk) {
+      for (const one of ['btnChooseTypeWH_WITH_TANK', 'btnPlus', 'btnChooseOptionWH']) await walk.tap(one);
+      await goOn(walk);
+    },
+    facts: ['With tank\n× 2', 'Replace the rust guard\n× 1', 'Cleaning only\n× 1'],
+    card: ['Water heaters × 2', '2 h, 02:00 PM – 04:00 PM'],
+    sent: {
+      duration: 2,
+      addons: [{ name: 'APARTMENT' }],
+      detailWaterHeater: [{ name: 'WITH_TANK', quantity: 2, options: [{ name: 'REPLACE_ROD', quantity: 1 }] }],
+    },
   },
 };
 

@@ -23,6 +23,8 @@ import { signIn } from '@/screens/signIn/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
 import { wallet } from '@/screens/wallet/feature';
+import { washingMachine } from '@/screens/washingMachine/feature';
+import { waterHeater } from '@/screens/waterHeater/feature';
 import { webPage } from '@/screens/webPage/feature';
 import { workingProcess } from '@/screens/workingProcess/feature';
 import { registerServices } from '@/state/booking/services';
@@ -51,4 +53,14 @@ const features = [
 for (const screens of features) registerScreens(screens);
 
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
-registerServices([airConditioner, deepCleaning, homeCleaning, homeCooking, ironing, laundry, officeCarpet]);
+registerServices([
+  airConditioner,
+  deepCleaning,
+  homeCleaning,
+  homeCooking,
+  ironing,
+  laundry,
+  officeCarpet,
+  washingMachine,
+  waterHeater,
+]);

@@ -114,6 +114,7 @@ const weights = [
 
 const washingMachines = [
   {
+    picture: 'tileTopLoader',
     ...named('TOP_LOADING', t('Top loading', 'Cửa trên', 'ฝาบน', 'Bukaan atas', 'Muatan atas', '통돌이')),
     workingProcess: [
       step(work.inspect, work.runs),
@@ -122,6 +123,7 @@ const washingMachines = [
     ],
   },
   {
+    picture: 'tileWashingMachine',
     ...named('FRONT_LOADING', t('Front loading', 'Cửa trước', 'ฝาหน้า', 'Bukaan depan', 'Muatan depan', '드럼')),
     workingProcess: [
       step(work.inspect, work.runs),
@@ -135,9 +137,9 @@ export const washingMachine = (country: Country): Partial<Service> => ({
   detailService: {
     washingMachine: {
       city: country.inCities(() => ({
-        type: washingMachines.map((machine) => ({
+        type: washingMachines.map(({ picture, ...machine }) => ({
           ...machine,
-          image: country.picture('tileWashingMachine'),
+          image: country.picture(picture),
           type: weights,
         })),
       })),

@@ -21,7 +21,7 @@ import { PriceButton, type PriceButtonProps } from './PriceButton';
 import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
-interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress'> {
+interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'testID'> {
   step: ServiceStep2;
   /** False where the service serves the city, but has nothing for it yet. */
   isOffered?: boolean;
@@ -75,7 +75,7 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
         bar={
           isServed ? (
             <>
-              <PriceButton {...bar} testID="btnNextStep2" isUseAnimation onPress={step.next} />
+              <PriceButton testID="btnNextStep2" {...bar} isUseAnimation onPress={step.next} />
               <AskAgain />
             </>
           ) : undefined

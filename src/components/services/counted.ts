@@ -42,3 +42,12 @@ export const offeredOnly = <Kind, Piece extends Kind, Offered extends Kind>(
 /** Of all kinds together. */
 export const count = (list: readonly Counted[] = []): number =>
   list.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+
+/** What else is done to a piece. Where that is nothing, it has no list of it. */
+export const withExtras = <Piece extends { options?: readonly unknown[] }>(
+  piece: Piece,
+  options: Piece['options'],
+): Piece => {
+  const { options: _, ...plain } = piece;
+  return (options?.length ? { ...plain, options } : plain) as Piece;
+};

@@ -66,6 +66,7 @@ export const pictures = {
   ),
   tileSofa: picture(52.7, 54, () => require('../../../assets/pictures/tileSofa.svg')),
   tileUpholstery: picture(37.2, 54, () => require('../../../assets/pictures/tileUpholstery.svg')),
+  tileTopLoader: picture(45.2, 54, () => require('../../../assets/pictures/tileTopLoader.svg')),
   tileWashingMachine: picture(45.7, 54, () => require('../../../assets/pictures/tileWashingMachine.svg')),
   tileWaterHeater: picture(34.7, 54, () => require('../../../assets/pictures/tileWaterHeater.svg')),
   plant: picture(83.7, 130, () => require('../../../assets/pictures/plant.svg')),

@@ -1,9 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { CSwitch } from '@/components/buttons/CSwitch';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
-import { CText } from '@/components/text/CText';
+import { SwitchRow } from '@/components/services/SwitchRow';
 import { CLEANING_AIR_CONDITIONER, MAX_QUANTITY_AIR_CONDITIONER } from '@/lib/constants/serviceOptions.ts';
 import { AnimationHelpers } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -63,18 +61,14 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
         .filter(({ name }) => name !== CLEANING_AIR_CONDITIONER)
         .map((extra) => {
           const chosen = unit?.options?.find(({ name }) => name === extra.name);
-          const label = getTextWithLocale(extra.text, locale);
           return (
             <BlockView key={extra.name}>
-              <BlockView row horizontal jBetween gap={12} style={styles.extra}>
-                <CText flex>{label}</CText>
-                <CSwitch
-                  value={Boolean(chosen)}
-                  onValueChange={(isOn) => switchExtra(extra, isOn)}
-                  aria-label={label}
-                  testID={`switchAC_${type.name}_${extra.name}`}
-                />
-              </BlockView>
+              <SwitchRow
+                title={getTextWithLocale(extra.text, locale)}
+                isOn={Boolean(chosen)}
+                onChange={(isOn) => switchExtra(extra, isOn)}
+                testID={`switchAC_${type.name}_${extra.name}`}
+              />
               {chosen ? (
                 <GasRefillBlock
                   count={chosen.quantity}
@@ -90,5 +84,3 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
     </CountedCard>
   );
 }
-
-const styles = StyleSheet.create({ extra: { minHeight: 56 } });

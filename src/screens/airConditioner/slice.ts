@@ -1,4 +1,4 @@
-import { byName, count, offeredOnly, put } from '@/components/services/counted';
+import { byName, count, offeredOnly, put, withExtras } from '@/components/services/counted';
 import type { DetailAirConditioner } from '@/lib/records/details.ts';
 import type { AirConditionerType } from '@/lib/records/services.ts';
 import { calculateACDuration } from '@/lib/rules/serviceRules';
@@ -78,10 +78,7 @@ export const chosenUnits = (state: State): AirConditionerUnit[] =>
     postTaskAirConditioner.read(state).selectedAirConditioner,
     keyOf,
     offeredTypes(state).flatMap(capacitiesOf),
-    ({ options, ...unit }, { services }) => {
-      const offered = options && offeredOnly(options, byName, services);
-      return offered?.length ? { ...unit, options: offered } : unit;
-    },
+    (unit, { services }) => withExtras(unit, offeredOnly(unit.options ?? [], byName, services)),
   );
 
 export const describeAirConditioners = (state: State): JobDetail | null => {
@@ -114,6 +111,5 @@ export const addOnServiceGas =
     const units = chosenUnits(getState());
     const before = units.find((unit) => keyOf(unit) === keyOf({ type, hp }));
     if (!before) return;
-    const { options: _, ...plain } = before;
-    dispatch(setService(put(units, keyOf, quantity > 0 ? { ...plain, options: [{ ...option, quantity }] } : plain)));
+    dispatch(setService(put(units, keyOf, withExtras(before, quantity > 0 ? [{ ...option, quantity }] : []))));
   };

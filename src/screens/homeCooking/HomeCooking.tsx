@@ -4,11 +4,11 @@ import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRe
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
-import { CSwitch } from '@/components/buttons/CSwitch';
 import { Picture } from '@/components/images/Picture';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedCard } from '@/components/services/CountedCard';
+import { SwitchRow } from '@/components/services/SwitchRow';
 import { CText } from '@/components/text/CText';
 import { showToast } from '@/lib/dialogs/showToast';
 import { THEME } from '@/lib/theme';
@@ -139,17 +139,13 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
         </Block>
       ) : null}
       <Block title={t('DESSERT')}>
-        <BlockView row horizontal gap={12} style={styles.dessert}>
-          <CText bold flex size={THEME.FONT_SIZE.medium2}>
-            {t('HAVE_FRUIT')}
-          </CText>
-          <CSwitch
-            value={meal.haveFruit}
-            onValueChange={(isOn) => dispatch(setHaveFruit(isOn))}
-            aria-label={t('HAVE_FRUIT')}
-            testID="cbHaveFruit"
-          />
-        </BlockView>
+        <SwitchRow
+          isFramed
+          title={t('HAVE_FRUIT')}
+          isOn={meal.haveFruit}
+          onChange={(isOn) => dispatch(setHaveFruit(isOn))}
+          testID="cbHaveFruit"
+        />
       </Block>
       <Block title={t('SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE')}>
         <CountedCard
@@ -200,12 +196,5 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
 const styles = StyleSheet.create({
   taste: { flexGrow: 1, flexBasis: '100%' },
   half: { flexBasis: '45%' },
-  dessert: {
-    minHeight: 56,
-    paddingHorizontal: 15,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-  },
   label: { marginVertical: 8, textTransform: 'uppercase' },
 });

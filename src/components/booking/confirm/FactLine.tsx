@@ -22,7 +22,11 @@ export const factValue = { bold: true, right: true, style: { flex: 1 } } as cons
 export function FactLine({ label, value, isQuoted = false, isTitle = false, testID, children }: FactLineProps) {
   return (
     <BlockView row gap={THEME.MARGIN.medium2}>
-      <CText bold={isTitle} color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3} style={styles.label}>
+      <CText
+        bold={isTitle}
+        color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3}
+        style={[styles.label, value && value.length <= COUNT && styles.counted]}
+      >
         {label}
       </CText>
       {children ?? (
@@ -38,4 +42,10 @@ export const FactDivider = () => (
   <BlockView height={1} margin={{ vertical: THEME.MARGIN.tiny3 }} backgroundColor={THEME.BORDER_COLOR} />
 );
 
-const styles = StyleSheet.create({ label: { flexShrink: 0, maxWidth: '45%' } });
+/** Letters of "× 10", which leaves its room to what is counted. */
+const COUNT = 4;
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 0, maxWidth: '45%' },
+  counted: { maxWidth: '80%' },
+});

@@ -1,0 +1,36 @@
+import './texts';
+import {
+  addressLine,
+  dateLine,
+  durationLine,
+  paymentLine,
+  petLine,
+  priceLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
+import type { ServiceRow } from '@/state/booking/services';
+import { machineFacts, machinesLine } from './machines';
+import { describeWashingMachines } from './slice';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeWashingMachines,
+    price: 'washing-machine',
+    booking: { path: 'washing-machine', date: 'utc' },
+    isDurationPriced: true,
+  },
+  step2: () => import('./WashingMachine'),
+  step3: { hasTerms: true, testIDs: { next: 'btnNextStep3WM' } },
+  step4: {
+    reportLabel: 'washing machine',
+    facts: (state) => machineFacts(describeWashingMachines(state)?.detailWashingMachine),
+    leavesTet: { days: 6 },
+    hasTerms: true,
+  },
+  card: {
+    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, machinesLine, petLine],
+  },
+  detail: { lines: ['time', (task) => machineFacts(task.detailWashingMachine)] },
+};
+
+export default row;

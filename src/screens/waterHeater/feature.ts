@@ -1,0 +1,8 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
+
+export const waterHeater: ServiceEntry = {
+  name: SERVICES.WATER_HEATER,
+  way: USUAL_WAY,
+  load: () => import('./service'),
+};

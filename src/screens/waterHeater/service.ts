@@ -1,0 +1,36 @@
+import './texts';
+import {
+  addressLine,
+  dateLine,
+  durationLine,
+  paymentLine,
+  petLine,
+  priceLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
+import type { ServiceRow } from '@/state/booking/services';
+import { heaterFacts, heatersLine } from './heaters';
+import { describeWaterHeaters } from './slice';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeWaterHeaters,
+    price: 'water-heater',
+    booking: { path: 'water-heater', date: 'utc' },
+    isDurationPriced: true,
+  },
+  step2: () => import('./WaterHeater'),
+  step3: { hasTerms: true, testIDs: { next: 'btnNextStep3WH' } },
+  step4: {
+    reportLabel: 'water heater',
+    facts: (state) => heaterFacts(describeWaterHeaters(state)?.detailWaterHeater),
+    leavesTet: { days: 6 },
+    hasTerms: true,
+  },
+  card: {
+    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, heatersLine, petLine],
+  },
+  detail: { lines: ['time', (task) => heaterFacts(task.detailWaterHeater)] },
+};
+
+export default row;

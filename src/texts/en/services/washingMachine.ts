@@ -1,0 +1,9 @@
+export default {
+  CHOOSE_WASHING_MACHINE: 'Which machines need cleaning?',
+  WEIGHT_OF_WASHING_TUB: 'How much does it hold?',
+  'WASHING_MACHINE.ADD': 'Add this machine',
+  LIST_WASHING_MACHINE: 'Your machines',
+  MACHINE: 'Machine {{number}}',
+  'WASHING_MACHINE.REMOVE': 'Remove machine {{number}}',
+  WASHING_MACHINE_PROCESS: 'How a {{type}} machine is cleaned',
+} as const;

@@ -1,0 +1,12 @@
+import type en from '../../en/services/washingMachine';
+import type { Texts } from '../../types';
+
+export default {
+  CHOOSE_WASHING_MACHINE: 'Mesin basuh mana yang perlu dicuci?',
+  WEIGHT_OF_WASHING_TUB: 'Muat berapa kilo?',
+  'WASHING_MACHINE.ADD': 'Tambah mesin ini',
+  LIST_WASHING_MACHINE: 'Mesin yang dipilih',
+  MACHINE: 'Mesin {{number}}',
+  'WASHING_MACHINE.REMOVE': 'Buang mesin {{number}}',
+  WASHING_MACHINE_PROCESS: 'Cara mesin {{type}} dicuci',
+} satisfies Texts<typeof en>;
