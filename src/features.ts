@@ -22,6 +22,7 @@ import { rebooking } from '@/screens/rebooking/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
+import { taskers } from '@/screens/taskers/feature';
 import { wallet } from '@/screens/wallet/feature';
 import { washingMachine } from '@/screens/washingMachine/feature';
 import { waterHeater } from '@/screens/waterHeater/feature';
@@ -45,6 +46,7 @@ const features = [
   signIn,
   start,
   taskDetail,
+  taskers,
   wallet,
   webPage,
   workingProcess,

@@ -42,6 +42,23 @@ export const mark = (): string =>
 const scaled = (content: string, size: number, x = 0, y = 0) =>
   `<g transform="translate(${x} ${y}) scale(${size / 256})">${content}</g>`;
 
+/** The half sun in front of which a damaged thing stands; its foot is at 155, where the card begins. */
+const dawn = (x: number, content: string) =>
+  rect(0, 0, 390, 195, morning) + circle(x, 155, 92, themeColor('lightOrange5')) + circle(x, 155, 74, sun) + content;
+
+const plaster = (x: number, y: number, length: number, angle: number) => {
+  const height = length * 0.36;
+  const dots = [-0.1, 0, 0.1].flatMap((dx) => [-0.06, 0.06].map((dy) => circle(length * dx, length * dy, 1.2, orange)));
+  return `<g transform="translate(${x} ${y}) rotate(${angle})">${
+    rect(-length / 2, -height / 2, length, height, recolor('#FFAB6F'), height / 2) +
+    rect(-length / 6, -height / 2, length / 3, height, themeColor('lightOrange5')) +
+    dots.join('')
+  }</g>`;
+};
+
+/** What hangs over a small board, 32 by 28. */
+const partOfDay = (content: string) => content + rect(0, 25, 32, 3, board, 1.5);
+
 function rays(middle: number, reach: number, count: number, from = 0): string {
   return Array.from({ length: count }, (_, i) => {
     const at = (share: number, r: number) => {
@@ -265,6 +282,20 @@ export const illustrations: Record<string, () => string> = {
         ? `<g transform="rotate(${i * 37} ${x} ${y})">${rect(x, y, 11, 5, color, 1)}</g>`
         : circle(x + 5, y + 5, 3.5, color);
     }).join(''),
+  complaint: () => dawn(195, stand('potted-plant', 82, 155, 62) + stand('toolbox', 312, 155, 44)),
+  complaintBroom: () =>
+    dawn(
+      222,
+      stand('bucket', 237, 155, 56) +
+        stand('broom', 132, 155, 108) +
+        plaster(150, 95, 40, 30) +
+        stand('potted-plant', 338, 155, 62),
+    ),
+  plaster: () => plaster(24, 24, 48, -24),
+  morning: () => partOfDay(halfSun(16, 25, 10) + line('M16 11V7M6.1 15.1 3.3 12.3M25.9 15.1l2.8-2.8', sun, 2.4)),
+  afternoon: () => partOfDay(circle(16, 12, 10, sun)),
+  evening: () =>
+    partOfDay(path('M18.5 2.5a10 10 0 1 0 7.8 14.3A8.5 8.5 0 0 1 18.5 2.5z', lilac) + circle(25, 7, 1.5, sun)),
   redEnvelope: () =>
     rect(45, 12, 105, 168, themeColor('red1'), 12) +
     path('M45 24a12 12 0 0 1 12-12h81a12 12 0 0 1 12 12v22q-52.5 42-105 0z', themeColor('red')) +

@@ -25,7 +25,7 @@ declare module './navigation' {
     QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
     /** Messages name the task. */
     Rating: { taskId: string };
-    FavoriteListTasker: undefined;
+    IntroFavoriteTasker: undefined;
     /** The visits of a plan. */
     SubScriptionWorkingSchedule: { subscriptionId: string };
 

@@ -40,6 +40,13 @@ const SHAPES = {
     spread: 'space-evenly',
     mark: circle(FACE / 2, { marginTop: 15 }),
   },
+  taskers: {
+    rows: 5,
+    picture: circle(56),
+    lines: [bar('60%', 18), bar('20%', 14)],
+    spread: 'space-evenly',
+    mark: circle(20),
+  },
   rewards: {
     rows: 7,
     picture: { width: CARD, height: CARD / 2, radius: THEME.BORDER_RADIUS },

@@ -1,10 +1,13 @@
-import { useWindowDimensions } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import type { Tasker } from '@/lib/records/task.ts';
-import { getAvgRating } from '@/lib/rules/people';
+import { getAvatar, getAvgRating } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
+import { Touchable } from '../buttons/Touchable';
+import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
@@ -51,3 +54,81 @@ export function TaskerRating({ tasker, size = 16 }: { tasker: Person; size?: num
     </BlockView>
   );
 }
+
+/** Widths of the white ring around a face, and of the sun behind it. */
+type Rings = readonly [white: number, sun: number];
+
+interface RoundFaceProps {
+  tasker: Person;
+  size?: number;
+  rings?: Rings;
+}
+
+/** Premium taskers wear their crown in place of any ring. */
+export function RoundFace({ tasker, size = 56, rings: [white, sun] = [0, 0] }: RoundFaceProps) {
+  const frames = useAppSelector(AppSelector.settings)?.taskerSettings?.avatarFrame;
+  const outer = size + 2 * (white + sun);
+  if (tasker.isPremiumTasker) {
+    return (
+      <BlockView center square={outer}>
+        <Avatar isPremiumTasker avatar={tasker.avatar} size={size} avatarFrameSettings={frames} />
+      </BlockView>
+    );
+  }
+  return (
+    <BlockView center round={outer} backgroundColor={THEME.COLOR.yellow}>
+      <BlockView center round={size + 2 * white} backgroundColor={THEME.COLOR.white}>
+        <FastImage
+          source={getAvatar(tasker.avatar)}
+          resizeMode="cover"
+          style={{ width: size, height: size, borderRadius: size / 2 }}
+        />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+/** Somebody of the customer's own: the whole sun stands behind the face. */
+export const SunFace = ({ size = 56, ...props }: Omit<RoundFaceProps, 'rings'>) => (
+  <RoundFace {...props} size={size} rings={size < 50 ? [2, 4] : [2, 5]} />
+);
+
+interface TaskerRowProps {
+  tasker: Person;
+  /** One of the customer's own. */
+  isOwn?: boolean;
+  /** What can be done with the tasker, at the right. */
+  children?: ReactNode;
+  onPress?: () => unknown;
+  /** The whole row is ticked or not. */
+  isChecked?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  nameTestID?: string;
+}
+
+/** A tasker in a list: face, name, stars. */
+export function TaskerRow({ tasker, isOwn, children, onPress, isChecked, style, testID, nameTestID }: TaskerRowProps) {
+  const Face = isOwn ? SunFace : RoundFace;
+  const content = (
+    <>
+      <Face tasker={tasker} />
+      <BlockView flex gap={THEME.MARGIN.tiny2}>
+        <TaskerName tasker={tasker} size={THEME.FONT_SIZE.large} {...(nameTestID && { testID: nameTestID })} />
+        <TaskerRating tasker={tasker} />
+      </BlockView>
+      {children}
+    </>
+  );
+  if (!onPress) return <BlockView style={[styles.row, style]}>{content}</BlockView>;
+  const check = isChecked === undefined ? null : ({ role: 'checkbox', 'aria-checked': isChecked } as const);
+  return (
+    <Touchable {...check} onPress={onPress} style={[styles.row, style]} testID={testID}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+});

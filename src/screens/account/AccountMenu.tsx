@@ -28,6 +28,7 @@ const TOP: readonly Entry[] = [
 const LIST: readonly Entry[] = [
   { opens: 'MyRewards', label: 'ACCOUNT_MENU.REWARDS', icon: 'gift' },
   { opens: 'TaskHistory', label: 'ACCOUNT_MENU.HISTORY', icon: 'calendar-blank' },
+  { opens: 'BlackListTasker', label: 'ACCOUNT_MENU.BLOCKED_TASKERS', icon: 'ban' },
   { opens: 'HelpCenter', label: 'ACCOUNT_MENU.HELP', icon: 'headset', isOpen: true },
   { opens: 'AboutUs', label: 'ACCOUNT_MENU.ABOUT', icon: 'icInformation', isOpen: true },
   { opens: 'Setting', label: 'ACCOUNT_MENU.SETTINGS', icon: 'gear', isOpen: true },

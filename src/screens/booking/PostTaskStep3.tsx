@@ -53,6 +53,8 @@ const countDays = ({ relatedTask, service, address }: PostTaskState, { days }: S
   service?.limitBookTaskDates?.find(({ city }) => city === address?.city)?.limitBookTaskDate ??
   days;
 
+const loadTaskerTimes = () => import('@/components/booking/TaskerTimes');
+
 function When({ row, service }: { row: Step3Row; service: Service }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
@@ -66,6 +68,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
 
   const canRepeat = row.canRepeat && !service.isTet;
   const isInSeason = service.isTet && !row.hasNoTetDates;
+  // One tasker is asked, who may choose from several starts.
+  const hasTasker = Boolean(draft.forceTasker._id);
+  const hasOneStart = draft.dateOptions.length < 2;
 
   const picker = {
     value: draft.date,
@@ -112,19 +117,24 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
           {t(row.question ?? 'STEP_3.TITLE')}
         </CText>
       )}
-      {isInSeason ? (
-        <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
-      ) : (
-        <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
-      )}
-      <TimePicker
-        {...picker}
-        title={row.time && t(row.time)}
-        arrivalTime={row.isChosenByEnd ? arrival : undefined}
-        testID={row.testIDs?.time}
-        containerStyle={styles.block}
-      />
-      {canRepeat ? (
+      {hasOneStart ? (
+        <>
+          {isInSeason ? (
+            <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
+          ) : (
+            <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
+          )}
+          <TimePicker
+            {...picker}
+            title={row.time && t(row.time)}
+            arrivalTime={row.isChosenByEnd ? arrival : undefined}
+            testID={row.testIDs?.time}
+            containerStyle={styles.block}
+          />
+        </>
+      ) : null}
+      {hasTasker ? <LazyPart load={loadTaskerTimes} onChangeDate={picker.onChange} /> : null}
+      {canRepeat && hasOneStart ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
           weeklyRepeater={draft.schedule}

@@ -58,6 +58,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'zuPay wallet',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'Favorite taskers',
   'ACCOUNT_MENU.HISTORY': 'History',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': 'Blocked taskers',
   'ACCOUNT_MENU.REWARDS': 'My rewards',
   'ACCOUNT_MENU.NEW_REWARDS': 'New: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Invite friends',

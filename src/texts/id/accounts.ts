@@ -60,6 +60,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'Dompet zuPay',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'Mitra favorit',
   'ACCOUNT_MENU.HISTORY': 'Riwayat',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': 'Mitra yang diblokir',
   'ACCOUNT_MENU.REWARDS': 'Reward saya',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baru: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Ajak teman',

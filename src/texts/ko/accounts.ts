@@ -60,6 +60,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'zuPay 지갑',
   'ACCOUNT_MENU.FAVORITE_TASKERS': '단골 헬퍼',
   'ACCOUNT_MENU.HISTORY': '지난 내역',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': '차단한 헬퍼',
   'ACCOUNT_MENU.REWARDS': '내 리워드',
   'ACCOUNT_MENU.NEW_REWARDS': '새 리워드: {{t}}',
   'ACCOUNT_MENU.INVITE': '친구 초대',

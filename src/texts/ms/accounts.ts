@@ -62,6 +62,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'Dompet zuPay',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'Petugas kegemaran',
   'ACCOUNT_MENU.HISTORY': 'Sejarah',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': 'Petugas yang disekat',
   'ACCOUNT_MENU.REWARDS': 'Ganjaran saya',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baharu: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Jemput kawan',

@@ -60,6 +60,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'วอลเล็ต zuPay',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'ผู้ให้บริการคนโปรด',
   'ACCOUNT_MENU.HISTORY': 'ประวัติ',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': 'ผู้ให้บริการที่บล็อก',
   'ACCOUNT_MENU.REWARDS': 'ของรางวัลของฉัน',
   'ACCOUNT_MENU.NEW_REWARDS': 'ใหม่: {{t}}',
   'ACCOUNT_MENU.INVITE': 'ชวนเพื่อน',

@@ -61,6 +61,7 @@ export default {
   'ACCOUNT_MENU.WALLET': 'Ví zuPay',
   'ACCOUNT_MENU.FAVORITE_TASKERS': 'Tasker yêu thích',
   'ACCOUNT_MENU.HISTORY': 'Lịch sử',
+  'ACCOUNT_MENU.BLOCKED_TASKERS': 'Tasker đã chặn',
   'ACCOUNT_MENU.REWARDS': 'Ưu đãi của tôi',
   'ACCOUNT_MENU.NEW_REWARDS': 'Mới: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Mời bạn bè',

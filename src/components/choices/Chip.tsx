@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface ChipProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'style' | 'testID'> {
+  title: string;
+  isChosen?: boolean;
+}
+
+/** A short answer, as wide as its words. Several can be chosen. */
+export const Chip = ({ title, isChosen = false, disabled, style, ...props }: ChipProps) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={isChosen}
+    hitSlop={2}
+    disabled={disabled}
+    {...props}
+    style={[styles.chip, isChosen && styles.chosen, disabled && styles.off, style]}
+  >
+    <CText
+      center
+      size={THEME.FONT_SIZE.medium2}
+      bold={isChosen}
+      color={isChosen ? THEME.COLOR.white : disabled ? THEME.COLOR.grey : undefined}
+    >
+      {title}
+    </CText>
+  </Touchable>
+);
+
+export const Chips = ({ children, isCentered }: { children: ReactNode; isCentered?: boolean }) => (
+  <BlockView row wrap gap={THEME.MARGIN.small2} justify={isCentered ? 'center' : undefined}>
+    {children}
+  </BlockView>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingVertical: THEME.MARGIN.tiny3,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
+  off: { borderColor: THEME.UNDERLAY_COLOR, backgroundColor: THEME.UNDERLAY_COLOR },
+});

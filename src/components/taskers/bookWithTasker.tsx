@@ -1,0 +1,163 @@
+import './texts';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { getTaskerServices } from '@/api/chat';
+import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
+import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
+import { getVersionAppName } from '@/lib/device/build';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { go } from '@/lib/navigation';
+import type { Service } from '@/lib/records/services.ts';
+import type { Tasker } from '@/lib/records/task.ts';
+import { trackingCleverTapButtonClick, trackingCleverTapChatClick, trackingServiceClick } from '@/lib/reports/trackers';
+import { isStatusDisabled } from '@/lib/rules/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { isBookable } from '@/state/booking/services';
+import type { AppThunk } from '@/state/store';
+import { CustomWarning } from '../blocks/CustomWarning';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Touchable } from '../buttons/Touchable';
+import { FastImage } from '../images/FastImage';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { RichText } from '../panels/RichText';
+import { serviceLabel } from '../services/serviceTexts';
+import { CText } from '../text/CText';
+
+interface ServiceItemProps {
+  service: Service;
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+function ServiceItem({ service, isChecked, onPress }: ServiceItemProps) {
+  const { locale } = useTranslations();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChecked}
+      onPress={onPress}
+      style={[styles.item, isChecked && styles.checked]}
+      testID={`taskerService${service.name}`}
+    >
+      <FastImage source={{ uri: service.icon }} resizeMode="contain" style={styles.object} />
+      <CText flex size={16} bold={isChecked}>
+        {serviceLabel(service, locale)}
+      </CText>
+      <Icon
+        name={isChecked ? 'dot-circle-o' : 'circle-o'}
+        size={24}
+        color={isChecked ? THEME.PRIMARY_COLOR : THEME.COLOR.grey}
+      />
+    </Touchable>
+  );
+}
+
+interface TaskerServicesProps {
+  name: string;
+  services: readonly [Service, ...Service[]];
+  onChoose: (service?: Service) => void;
+}
+
+/** What the tasker can be booked for. */
+export function TaskerServices({ name, services, onChoose }: TaskerServicesProps) {
+  const { t } = useTranslations();
+  const [chosen, choose] = useState(services[0]);
+  const { height } = useWindowDimensions();
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <RichText text={t('CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER', { name })} style={styles.words} />
+      <ScrollView
+        nestedScrollEnabled
+        role="radiogroup"
+        style={{ maxHeight: 0.4 * height }}
+        contentContainerStyle={styles.list}
+      >
+        {services.map((service) => (
+          <ServiceItem
+            key={service._id}
+            service={service}
+            isChecked={service === chosen}
+            onPress={() => choose(service)}
+          />
+        ))}
+      </ScrollView>
+      <CustomWarning content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
+      <BlockView row gap={THEME.MARGIN.small2}>
+        <PrimaryButton flex={1} type="secondary" title={t('CLOSE')} onPress={() => onChoose()} />
+        <PrimaryButton
+          flex={1}
+          title={t('CONVERSATION.BOOK_NOW')}
+          onPress={() => onChoose(chosen)}
+          testID="btnBookBowAlert"
+        />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+interface TaskerBooking {
+  taskerInfo?: Partial<Tasker> | null;
+  /** From the button that always stands over the chat. */
+  isBookTask?: boolean;
+}
+
+/** A booking for this tasker and nobody else: first what for, then as any other. */
+export const handleBookTaskWithFavTasker =
+  ({ taskerInfo, isBookTask = false }: TaskerBooking): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { _id: taskerId, name = '' } = taskerInfo ?? {};
+    const { user } = getState().app;
+    trackingCleverTapChatClick({
+      screenName: 'Chat',
+      featureName: 'ChatWithFavTasker',
+      actionName: isBookTask ? 'BookService' : 'Booknow',
+      taskerID: taskerId,
+    });
+    if (isStatusDisabled(user?.status)) return tell('CANCEL_TASK_DISABLED_CONTENT');
+    if (!taskerId) return;
+
+    const answer = await withLoading(() => getTaskerServices({ taskerId, appVersion: getVersionAppName() }));
+    if (!answer.isSuccess) return handleError(answer.error);
+    const [first, ...others] = AppSelector.services(getState()).filter(
+      (service) => answer.data.serviceIds?.includes(service._id) && isBookable(service.name),
+    );
+    if (!first) return tell('FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING', { values: { name } });
+
+    const service = await ask<Service>('CONVERSATION.BOOK_WITH_FAV_TASKER', (choose) => (
+      <TaskerServices name={name} services={[first, ...others]} onChoose={choose} />
+    ));
+    const buttonId = CleverTapButtonName.BookingTaskWithTaskerFav;
+    trackingCleverTapButtonClick({
+      user: user ?? undefined,
+      params: { buttonId, taskerId, serviceName: service?.name, action: service ? 'Book' : 'Close' },
+    });
+    if (!service) return;
+    trackingServiceClick({ screenName: 'ChatWithFavoriteTasker', serviceName: service.name });
+    go('PostTaskStep1', {
+      serviceId: service._id,
+      serviceName: service.name,
+      entryPoint: 'ChatWithFavoriteTasker',
+      choices: { forceTasker: taskerInfo ?? {} },
+    });
+  };
+
+const styles = StyleSheet.create({
+  list: { gap: THEME.MARGIN.small2 },
+  words: { textAlign: 'center', fontSize: THEME.FONT_SIZE.medium2 },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 62,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  checked: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  object: { width: 46, height: 46 },
+});

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/taskers';
+import id from '@/texts/id/taskers';
+import ko from '@/texts/ko/taskers';
+import ms from '@/texts/ms/taskers';
+import th from '@/texts/th/taskers';
+import vi from '@/texts/vi/taskers';
+
+type TaskerTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends TaskerTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

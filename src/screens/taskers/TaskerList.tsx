@@ -1,0 +1,197 @@
+import '@/components/taskers/texts';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SignedIn } from '@/components/blocks/SignedIn';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Checkbox } from '@/components/choices/Checkbox';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { ListPage } from '@/components/loaded/ListPage';
+import { TaskerRow } from '@/components/taskers/face';
+import { type Call, changeLoaded, markStale } from '@/lib/backend/answers';
+import type { ApiResult } from '@/lib/backend/http';
+import { useLoaded } from '@/lib/backend/loaded';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { go } from '@/lib/navigation';
+import type { Tasker } from '@/lib/records/task.ts';
+import { trackingButtonClick } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { type PlainKey, useTranslations } from '@/lib/translations';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
+
+type People = Call<[], Tasker[]>;
+
+/** A list of taskers that the customer keeps. */
+export interface TaskerKind {
+  title: PlainKey;
+  /** What guests read. */
+  login: PlainKey;
+  load: People;
+  /** Who could be added. */
+  suggest: People;
+  add: (taskerIds: string[]) => Promise<ApiResult>;
+  remove: (taskerId: string) => Promise<ApiResult>;
+  adding: { button: PlainKey; question: PlainKey; answer: PlainKey; testID: string };
+  bookTestID: string;
+}
+
+interface CandidatesProps {
+  people: readonly Tasker[];
+  answer: PlainKey;
+  onChoose: (taskerIds: string[]) => void;
+  onChange: (taskerIds: string[]) => void;
+}
+
+function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
+  const { t } = useTranslations();
+  const [chosen, choose] = useState<string[]>([]);
+  const toggle = (id: string) => {
+    const next = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    choose(next);
+    onChange(next);
+  };
+  return (
+    <BlockView>
+      {people.map((tasker, index) => {
+        const isChecked = chosen.includes(tasker._id);
+        return (
+          <TaskerRow
+            key={tasker._id}
+            tasker={tasker}
+            isChecked={isChecked}
+            onPress={() => toggle(tasker._id)}
+            style={[styles.candidate, index ? styles.line : null]}
+            testID={`checkBox${tasker.name}`}
+            nameTestID={`txtTaskerModal_${tasker.name}`}
+          >
+            <BlockView pointerEvents="none" aria-hidden>
+              <Checkbox checked={isChecked} tabIndex={-1} />
+            </BlockView>
+          </TaskerRow>
+        );
+      })}
+      <PrimaryButton
+        title={t(answer)}
+        disabled={!chosen.length}
+        onPress={() => onChoose(chosen)}
+        style={styles.add}
+        testID="btnAddTasker"
+      />
+    </BlockView>
+  );
+}
+
+/** Asks whom to add, and adds them. */
+async function addTo({ load, suggest, add, adding }: TaskerKind): Promise<void> {
+  const answer = await withLoading(suggest);
+  if (!answer?.isSuccess) return handleError(answer?.error);
+  if (!answer.data.length) return markStale(suggest);
+  let ticked: string[] = [];
+  const chosen = await ask<string[]>(adding.question, (choose) => (
+    <Candidates
+      people={answer.data}
+      answer={adding.answer}
+      onChoose={choose}
+      onChange={(ids) => {
+        ticked = ids;
+      }}
+    />
+  ));
+  trackingButtonClick({
+    screenName: 'FavoriteTasker',
+    action: 'AddFavoriteTasker',
+    additionalInfo: { taskerIds: ticked, action: 'Close' },
+  });
+  if (!chosen) return;
+  const result = await withLoading(() => add(chosen));
+  if (!result.isSuccess) return handleError(result.error);
+  markStale(load);
+  markStale(suggest);
+  refreshTasks();
+}
+
+/** At once; whoever could not be taken away comes back, with the reason. */
+export async function removeFrom({ load, suggest, remove }: TaskerKind, { _id }: Tasker): Promise<void> {
+  const without = (people: Tasker[]) => people.filter((other) => other._id !== _id);
+  const result = await changeLoaded(load, [], without, () => remove(_id));
+  if (!result.isSuccess) return handleError(result.error);
+  markStale(suggest);
+  refreshTasks();
+}
+
+interface TaskerListProps {
+  kind: TaskerKind;
+  action?: ReactNode;
+  /** Gets whether there is somebody to add. */
+  empty: (canAdd: boolean) => ReactElement;
+  header?: ReactNode;
+  isPlain?: boolean;
+  renderItem: (row: { item: Tasker; index: number }) => ReactElement;
+  testID?: string;
+}
+
+function Foot({ kind, canAdd }: { kind: TaskerKind; canAdd: boolean }) {
+  const { t } = useTranslations();
+  const hasBooked = Boolean(useAppSelector(AppSelector.user)?.taskDone);
+  if (!canAdd && !hasBooked) {
+    return <PrimaryButton title={t('POST_TASK_NOW')} onPress={() => go('Tab_Home')} testID={kind.bookTestID} />;
+  }
+  return (
+    <PrimaryButton
+      type="outline"
+      title={t(kind.adding.button)}
+      left={<Icon bold name="icPlus2" size={18} color={canAdd ? THEME.SECONDARY_COLOR : THEME.COLOR.white} />}
+      disabled={!canAdd}
+      onPress={() => addTo(kind)}
+      testID={kind.adding.testID}
+    />
+  );
+}
+
+function People({ kind, action, empty, header, ...list }: TaskerListProps) {
+  const { t } = useTranslations();
+  const people = useLoaded(kind.load);
+  const canAdd = Boolean(useLoaded(kind.suggest).data?.length);
+  return (
+    <Screen
+      title={t(kind.title)}
+      action={action}
+      scroll={false}
+      backgroundColor={list.isPlain ? THEME.COLOR.white : THEME.BG_COLOR}
+      footer={people.data ? <Foot kind={kind} canAdd={canAdd} /> : null}
+    >
+      <ListPage
+        {...people}
+        {...list}
+        header={people.data?.length ? header : null}
+        skeleton={<Skeleton shape="taskers" />}
+        empty={empty(canAdd)}
+      />
+    </Screen>
+  );
+}
+
+/** The taskers of one kind: who they are, and how they come and go. */
+export function TaskerList(props: TaskerListProps) {
+  const { t } = useTranslations();
+  const isGuest = !useAppSelector(AppSelector.isLoggedIn);
+  if (!isGuest) return <People {...props} />;
+  return (
+    <Screen title={t(props.kind.title)} scroll={false}>
+      <SignedIn showButtonBottom title={props.kind.login}>
+        {null}
+      </SignedIn>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  candidate: { paddingVertical: THEME.MARGIN.small3 },
+  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  add: { marginTop: THEME.MARGIN.small3 },
+});

@@ -1,0 +1,15 @@
+import type { Screens } from '@/lib/navigation';
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    FavoriteListTasker: undefined;
+    BlackListTasker: undefined;
+    VoteFavTasker: undefined;
+  }
+}
+
+export const taskers: Screens = {
+  FavoriteListTasker: { load: () => import('./FavoriteListTasker'), outside: true },
+  BlackListTasker: () => import('./BlackListTasker'),
+  VoteFavTasker: { load: () => import('./VoteFavTasker'), outside: true },
+};
