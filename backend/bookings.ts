@@ -127,10 +127,11 @@ type Visit = Pick<BookingRequest, 'date' | 'isoCode' | 'taskPlace' | 'isTetBooki
 
 export function checkTime(world: World, service: Service, { date, isoCode, taskPlace, isTetBooking }: Visit) {
   if (Date.parse(date) <= Number(world.clock.now())) refuse('DATE_TIME_ERROR');
-  const beginDate = service.tetBookingDates?.bookTaskTime.fromDate;
-  if (isTetBooking && beginDate && Date.parse(beginDate) > Number(world.clock.now())) {
-    refuse('SERVICE_NOT_STARTED', { data: { beginDate } });
+  const season = isTetBooking ? service.tetBookingDates?.bookTaskTime : undefined;
+  if (season && Date.parse(date) < Date.parse(season.fromDate)) {
+    refuse('SERVICE_NOT_STARTED', { data: { beginDate: season.fromDate } });
   }
+  if (season?.toDate && Date.parse(date) >= Date.parse(season.toDate)) refuse('BOOKING_DATE_INVALID');
   // A cook arrives hours before the meal that the limits are meant for.
   const zone = cityOf(world, isoCode, taskPlace.city)?.timezone;
   if (!zone || service.name === 'HOME_COOKING') return;
@@ -140,7 +141,12 @@ export function checkTime(world: World, service: Service, { date, isoCode, taskP
 export function checkPayment(
   world: World,
   { user, cards, wallet, debts }: Customer,
-  { payment, isoCode, requestVatInfo }: Pick<BookingRequest, 'payment' | 'isoCode' | 'requestVatInfo'>,
+  {
+    payment,
+    isoCode,
+    requestVatInfo,
+    isTetBooking,
+  }: Pick<BookingRequest, 'payment' | 'isoCode' | 'requestVatInfo' | 'isTetBooking'>,
   purpose: PaymentPurpose = 'bookTask',
 ) {
   const offered = world.settings[isoCode].settingSystem.paymentMethods[purpose] ?? [];
@@ -151,6 +157,8 @@ export function checkPayment(
   if (debts.length > 0) refuse('OUTSTANDING_PAYMENT_STATUS_NEW');
   if (wallet.FMainAccount < 0) refuse('ZUPAY_DEBT');
   if (!mayPay) refuse('PAYMENT_METHOD_NOT_ALLOWED');
+  const ofSeason = isTetBooking ? world.preBookings[isoCode]?.paymentMethods : undefined;
+  if (ofSeason && !ofSeason.includes(payment.method)) refuse('TET_PAYMENT_INVALID');
   // An invoice is written for money that came from the company's account.
   if (payment.method === 'CASH' && requestVatInfo) refuse('PAYMENT_CASH_INVALID');
   if (payment.method === 'CARD') {

@@ -32,6 +32,7 @@ import type { Price } from './pricing/price.ts';
 import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
+import { controlSeason } from './season.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
 
@@ -220,4 +221,5 @@ export function serveControl(app: FastifyInstance, world: World) {
   controlCommunity(control, world);
   controlGames(control, world);
   controlRewards(control, world);
+  controlSeason(control, world);
 }

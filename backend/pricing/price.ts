@@ -8,6 +8,7 @@ import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
 import { distanceBetween, placePoint } from '../maps.ts';
 import type { World } from '../model.ts';
+import { isFestive } from '../season.ts';
 import { cityFactor } from '../world/countries.ts';
 import { money, roundMoney } from '../world/prices.ts';
 import { JOBS, type Job, type Work } from './jobs.ts';
@@ -89,7 +90,8 @@ export function priceOf(world: World, { country, service, task, customer }: Ques
   const labour = round(done.cost * (isPremium ? 1 + PREMIUM : 1));
   const start = localTime(task.date, timezone);
   const evening = start.hour >= EVENING.from && start.hour < EVENING.to ? round(labour * EVENING.more) : 0;
-  const special = SPECIAL_DAYS[country].includes(start.date.slice(5)) ? round((labour + evening) * SPECIAL_DAY) : 0;
+  const isSpecial = SPECIAL_DAYS[country].includes(start.date.slice(5)) || isFestive(world, country, start.date);
+  const special = isSpecial ? round((labour + evening) * SPECIAL_DAY) : 0;
   const choice =
     task.autoChooseTasker === false
       ? (service.priceSetting?.costForChooseTasker ?? settingSystem.costForChooseTasker)

@@ -407,7 +407,8 @@ export const detailServiceSchema = z.object({
 export type DetailService = z.infer<typeof detailServiceSchema>;
 
 export const tetBookingDatesSchema = z.object({
-  bookTaskTime: z.object({ fromDate: z.string() }),
+  /** `toDate` is the first moment after it. */
+  bookTaskTime: z.object({ fromDate: z.string(), toDate: z.string().optional() }),
   note: z
     .object({
       title: localizedTextSchema,
