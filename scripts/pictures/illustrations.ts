@@ -1,7 +1,7 @@
 import { recolor, themeColor } from './colors.ts';
 import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
-import { archedWindow, risenSun, row, stand } from './scenes.ts';
+import { archedWindow, risenSun, room, row, stand } from './scenes.ts';
 
 const orange = themeColor('PRIMARY_COLOR');
 const green = themeColor('SECONDARY_COLOR');
@@ -194,6 +194,10 @@ const door = (x: number, foot: number, width: number, height: number) => {
   );
 };
 
+/** A lantern on its string. */
+const lantern = (x: number, foot: number, height: number) =>
+  line(`M${x} 0V${foot - height + 2}`, themeColor('orange4'), 2) + stand('red-paper-lantern', x, foot, height);
+
 const tiles = (x: number, y: number) =>
   ['broom', 'air-conditioner', 't-shirt', 'pot-of-food', 'couch-and-lamp', 'teddy-bear']
     .map((name, i) => {
@@ -262,6 +266,19 @@ export const illustrations: Record<string, () => string> = {
       peaks.join('')
     );
   },
+  tetRoom: () =>
+    room(360, 180, ['potted-plant', 'teapot'], wall) +
+    stand('tangerine', 48, 157.7, 30) +
+    stand('tangerine', 322, 157.7, 34) +
+    lantern(62, 62, 38) +
+    lantern(112, 44, 26) +
+    lantern(300, 66, 38),
+  tetMorning: () =>
+    rect(0, 0, 390, 195, morning) +
+    lantern(176, 34, 22) +
+    lantern(214, 54, 32) +
+    lantern(256, 40, 26) +
+    lantern(290, 26, 16),
   walletMorning: () =>
     rect(0, 0, 390, 130, morning) +
     halfSun(292, 123, 62, themeColor('lightOrange5')) +

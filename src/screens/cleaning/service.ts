@@ -1,7 +1,15 @@
 import './texts';
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
 import type { ServiceRow } from '@/state/booking/services';
-import { chooseAsBefore, chosenExtras, describeCleaning, hoursOf, isPremiumChosen } from './slice';
+import {
+  chooseAsBefore,
+  chosenExtras,
+  describeCleaning,
+  hoursOf,
+  isPremiumChosen,
+  postTaskCleaning,
+  setSeeIntroTetCleaning,
+} from './slice';
 
 const USUAL_HOURS = 3;
 const lengths = () => import('./Lengths');
@@ -29,6 +37,10 @@ const row: ServiceRow = {
   },
   change: { lengths },
   schedule: { lengths },
+  tetIntroduction: {
+    isRead: (state) => !postTaskCleaning.read(state).isShowIntroTetCleaning,
+    markRead: setSeeIntroTetCleaning,
+  },
 };
 
 export default row;

@@ -13,7 +13,7 @@ import {
 } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow } from '@/state/booking/services';
-import { describeDeepCleaning } from './slice';
+import { describeDeepCleaning, postTaskDeepCleaning, setSeeIntroTetDeepCleaning } from './slice';
 
 const sizeOf = ({ detailDeepCleaning: job }: Pick<Task, 'detailDeepCleaning'>) => ({
   area: job?.areaDeepCleaning,
@@ -37,6 +37,10 @@ const row: ServiceRow = {
       return [areaFact(area), premiumFact(job.isPremium ?? false), teamFact(taskers)];
     },
     leavesTet: { days: 6, paysInCash: true },
+  },
+  tetIntroduction: {
+    isRead: (state) => !postTaskDeepCleaning.read(state).isShowIntroTetDeepCleaning,
+    markRead: setSeeIntroTetDeepCleaning,
   },
   card: {
     lines: [

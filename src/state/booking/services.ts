@@ -290,6 +290,8 @@ export interface ServiceRow {
   priceNotes?: Part<{ price: PriceResult }>;
   step3?: Step3Row;
   step4?: Step4Row;
+  /** Whether the customer has read in this run how it is booked for the Lunar New Year. */
+  tetIntroduction?: { isRead: (state: RootState) => boolean; markRead: () => { type: string } };
   /** The card of a home cleaning when left out. */
   card?: ServiceCard;
   /** On the task's page: what a home cleaning tells when left out. */

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/tet';
+import id from '@/texts/id/tet';
+import ko from '@/texts/ko/tet';
+import ms from '@/texts/ms/tet';
+import th from '@/texts/th/tet';
+import vi from '@/texts/vi/tet';
+
+type TetTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends TetTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

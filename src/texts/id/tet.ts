@@ -1,0 +1,8 @@
+import type en from '../en/tet';
+import type { Texts } from '../types';
+
+export default {
+  'TET.AHEAD': 'Pesan lebih awal untuk Tet',
+  'TET.INTRODUCTION': 'Untuk tanggal di sekitar **Tet**, tahun baru Vietnam.',
+  'TET.DAYS': '{{from}} sampai {{to}}',
+} satisfies Texts<typeof en>;

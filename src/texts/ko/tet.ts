@@ -1,0 +1,8 @@
+import type en from '../en/tet';
+import type { Texts } from '../types';
+
+export default {
+  'TET.AHEAD': '뗏 미리 예약',
+  'TET.INTRODUCTION': '**뗏**(베트남 설) 전후 날짜를 위한 예약이에요.',
+  'TET.DAYS': '{{from}}부터 {{to}}까지',
+} satisfies Texts<typeof en>;

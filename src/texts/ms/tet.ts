@@ -1,0 +1,8 @@
+import type en from '../en/tet';
+import type { Texts } from '../types';
+
+export default {
+  'TET.AHEAD': 'Tempah awal untuk Tet',
+  'TET.INTRODUCTION': 'Untuk tarikh sekitar **Tet**, tahun baharu Vietnam.',
+  'TET.DAYS': '{{from}} hingga {{to}}',
+} satisfies Texts<typeof en>;
