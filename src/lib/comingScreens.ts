@@ -65,7 +65,6 @@ declare module './navigation' {
     UserCommunityProfile: undefined;
 
     // Steps of a booking
-    IntroTet: { serviceId: string; serviceName: ServiceName; isTet: boolean };
     CreateNewHostel: { data: Partial<Location> };
     ChildCareChooseWorkingTime: Step | undefined;
     GroceryPurchaseMethod: Step | undefined;

@@ -15,7 +15,15 @@ import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
-import { type BookingSettings, type ChangeDate, earliestStart, writeDate } from './earliestStart';
+import {
+  type BookingSettings,
+  type ChangeDate,
+  earliestStart,
+  tomorrowAt,
+  USUAL_HOUR,
+  writeDate,
+} from './earliestStart';
+import { isInSeason, seasonOf } from './tetSeason';
 
 interface TetProps {
   service: Service;
@@ -24,8 +32,6 @@ interface TetProps {
   settingSystem?: BookingSettings;
   timezone?: string;
 }
-
-const USUAL_HOUR = 14;
 
 const isAfterTomorrow = (date: Date, timezone?: string): boolean =>
   DateTimeHelpers.toDateTz({ date, timezone }).isAfter(DateTimeHelpers.toDayTz({ timezone }).add(2, 'day'), 'day');
@@ -51,10 +57,11 @@ function TetCalendar({
   const { t } = useTranslations();
   const [chosen, choose] = useState<Date>(() => (date ? new Date(date) : earliestStart(settingSystem, timezone)));
   const [note, setNote] = useState<TextKey | null>(null);
-  const opening = service.tetBookingDates?.bookTaskTime.fromDate;
+  const days = service.tetBookingDates?.bookTaskTime;
+  const season = days && seasonOf(days, timezone);
 
   const select = (day: Day) => {
-    if (opening && day < toDay(opening, timezone)) {
+    if (season && !isInSeason(season, day)) {
       setNote('TET_CALENDAR.OUTSIDE');
       return;
     }
@@ -67,7 +74,12 @@ function TetCalendar({
   };
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
-      <MonthCalendar selected={toDay(chosen, timezone)} minDay={toDay(undefined, timezone)} onSelect={select} />
+      <MonthCalendar
+        selected={toDay(chosen, timezone)}
+        minDay={toDay(undefined, timezone)}
+        isSpecial={season && ((day) => isInSeason(season, day))}
+        onSelect={select}
+      />
       {note ? (
         <BlockView row horizontal style={styles.note}>
           <Icon name="icWarning" size={24} />
@@ -95,32 +107,28 @@ export function DatePickerTet(props: TetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const sheet = useRef<ModalHandle>(null);
-  const opening = service.tetBookingDates?.bookTaskTime.fromDate;
+  const { fromDate, toDate } = service.tetBookingDates?.bookTaskTime ?? {};
 
+  // The customer's own day stays, whoever goes back and forth finds it again.
   const begin = useEffectEvent(() => {
-    if (!date) onChangeDateTime(writeDate(earliestStart(settingSystem, timezone), timezone), timezone);
+    const season = fromDate && seasonOf({ fromDate, toDate }, timezone);
+    if (date && (!season || isInSeason(season, toDay(date, timezone)))) return;
+    const earliest = earliestStart(settingSystem, timezone);
+    const opening = season && onDay(season.first, service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
+    onChangeDateTime(writeDate(opening && opening > earliest ? opening : earliest, timezone), timezone);
   });
-  useEffect(() => begin(), []);
-  const startSeason = useEffectEvent(() => {
-    if (!opening || !isAfterTomorrow(new Date(opening), timezone)) return;
-    // Whoever comes back to this step finds the day that was chosen.
-    if (date && toDay(date, timezone) >= toDay(opening, timezone)) return;
-    const start = onDay(toDay(opening, timezone), service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
-    onChangeDateTime(writeDate(start, timezone), timezone);
-  });
-  useEffect(() => startSeason(), [opening]);
+  useEffect(() => begin(), [fromDate, toDate]);
 
   const leave = () => {
     const { isTet: _isTet, ...usual } = service;
     sheet.current?.close();
     dispatch(setService(usual));
+    const inAWeek = DateTimeHelpers.toDayTz({ timezone }).add(1, 'week').startOf('day');
+    if (!inAWeek.isAfter(date)) onChangeDateTime(tomorrowAt(USUAL_HOUR, timezone), timezone);
   };
   const day = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay });
   return (
-    <BlockView gap={THEME.MARGIN.small3}>
-      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
-        {t('ELDERLY_CARE_CHOOSE_TIME_TITLE')}
-      </CText>
+    <>
       <Touchable onPress={() => sheet.current?.open()} testID="datePickerTet" style={styles.box}>
         <CText bold flex>
           {capitalizeFirst(day)}
@@ -137,7 +145,7 @@ export function DatePickerTet(props: TetProps) {
       >
         <TetCalendar {...props} onChosen={() => sheet.current?.close()} onLeave={leave} />
       </CModal>
-    </BlockView>
+    </>
   );
 }
 

@@ -6,6 +6,7 @@ import { type TextKey, useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { localArea } from './confirm/facts';
 
 interface DurationOption {
   duration: number;
@@ -52,7 +53,7 @@ export function Duration({
         <ChoiceTile
           key={hours}
           title={t('NUMBER_OF_HOURS', { t: hours })}
-          lines={t('DURATION_TEXT', { t1: area, t2: t(rooms as TextKey, { t: hours }) }).split('\n')}
+          lines={t('DURATION_TEXT', { t1: localArea(area), t2: t(rooms as TextKey, { t: hours }) }).split('\n')}
           isChosen={hours === duration}
           disabled={disabled || minDuration > hours}
           onPress={() => void choose(hours)}

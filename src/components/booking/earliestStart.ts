@@ -13,3 +13,8 @@ export const writeDate = (date: DateInput, timezone?: string): string =>
 /** The first start that can be booked now. */
 export const earliestStart = (settings: BookingSettings | undefined, timezone?: string): Date =>
   PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: settings?.settingSystem?.minPostTaskTime });
+
+export const USUAL_HOUR = 14;
+
+export const tomorrowAt = (hour: number, timezone?: string): string =>
+  writeDate(DateTimeHelpers.toDayTz({ timezone }).add(1, 'day').startOf('day').hour(hour), timezone);

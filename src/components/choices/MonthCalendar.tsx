@@ -40,11 +40,13 @@ export interface MonthCalendarProps {
   minDay?: Day;
   maxDay?: Day;
   today?: Day;
+  /** Days that stand out; the others are faint then, and can still be chosen. */
+  isSpecial?: (day: Day) => boolean;
   onSelect: (day: Day) => void;
 }
 
 /** One month at a time. Knows days only, so that the zone is settled by whoever makes them. */
-export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), onSelect }: MonthCalendarProps) {
+export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), isSpecial, onSelect }: MonthCalendarProps) {
   const { t, locale } = useTranslations();
   const [month, setMonth] = useState(selected ?? today);
   const weeks = monthGrid(month, locale);
@@ -87,14 +89,20 @@ export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), onSel
           <BlockView key={week[0]} row>
             {week.map((day) => {
               const isOut = (minDay !== undefined && day < minDay) || (maxDay !== undefined && day > maxDay);
+              const isOrdinary = isSpecial && !isSpecial(day);
               return (
                 <DayCell
                   key={day}
                   day={day}
                   isSelected={day === selected}
                   isToday={day === today}
+                  ground={isSpecial?.(day) ? THEME.COLOR.lightOrange2 : undefined}
                   color={
-                    isOut ? THEME.BORDER_COLOR : isSameMonth(day, month) ? THEME.COLOR.black : THEME.COLOR.ligthGray
+                    isOut
+                      ? THEME.BORDER_COLOR
+                      : isSameMonth(day, month) && !isOrdinary
+                        ? THEME.COLOR.black
+                        : THEME.COLOR.ligthGray
                   }
                   onPress={isOut ? undefined : () => onSelect(day)}
                 />
@@ -112,10 +120,11 @@ interface DayCellProps {
   isSelected: boolean;
   isToday: boolean;
   color: string;
+  ground?: string;
   onPress?: () => void;
 }
 
-function DayCell({ day, isSelected, isToday, color, onPress }: DayCellProps) {
+function DayCell({ day, isSelected, isToday, color, ground, onPress }: DayCellProps) {
   const { locale } = useTranslations();
   return (
     <Touchable
@@ -126,7 +135,7 @@ function DayCell({ day, isSelected, isToday, color, onPress }: DayCellProps) {
       onPress={onPress}
       style={styles.cell}
     >
-      <BlockView center round={SIDE} backgroundColor={isSelected ? theme.selectedDayBackgroundColor : undefined}>
+      <BlockView center round={SIDE} backgroundColor={isSelected ? theme.selectedDayBackgroundColor : ground}>
         <CText bold center size={theme.textDayFontSize} color={isSelected ? THEME.COLOR.white : color}>
           {Number(day.slice(8))}
         </CText>

@@ -29,13 +29,16 @@ const rowsOf = <Thing,>(things: readonly Thing[]): Thing[][] =>
     things.slice(index * IN_A_ROW, (index + 1) * IN_A_ROW),
   );
 
+/** What the objects of a row stand on, from the first to the last. */
+export const Board = () => <BlockView style={styles.board} />;
+
 /** Things to choose from, four on a board. */
 export function Shelf({ things }: { things: readonly ShelfThing[] }) {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       {rowsOf(things).map((row) => (
         <BlockView key={row[0]?.key} row>
-          <BlockView style={styles.board} />
+          <Board />
           {row.map((thing) => (
             <Place {...thing} key={thing.key} />
           ))}
@@ -47,6 +50,11 @@ export function Shelf({ things }: { things: readonly ShelfThing[] }) {
   );
 }
 
+/** On the board, with room below it for the label. */
+export const Standing = ({ children }: { children: ReactNode }) => (
+  <BlockView style={styles.object}>{children}</BlockView>
+);
+
 function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }: Omit<ShelfThing, 'key'>) {
   const { locale } = useTranslations();
   const lineHeight = locale === 'th' ? 18 : 16;
@@ -57,7 +65,7 @@ function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }
       aria-label={[label, subLabel].filter(Boolean).join(' ')}
       style={styles.place}
     >
-      <BlockView style={styles.object}>{object}</BlockView>
+      <Standing>{object}</Standing>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
       <BlockView style={styles.label} testID={labelTestID}>
         <CText center size={12} lineHeight={lineHeight} numberOfLines={3}>
@@ -84,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange6,
   },
   place: { flex: 1, alignItems: 'center' },
-  object: { height: OBJECT_HEIGHT, justifyContent: 'flex-end' },
+  object: { height: OBJECT_HEIGHT, justifyContent: 'flex-end', marginBottom: BOARD_HEIGHT + THEME.MARGIN.small2 },
   badges: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
-  label: { marginTop: BOARD_HEIGHT + THEME.MARGIN.small2, paddingHorizontal: 2 },
+  label: { paddingHorizontal: 2 },
 });

@@ -22,7 +22,9 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const { serviceId, entryPoint = 'Home' } = params;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
   const introduction = service && INTRODUCTIONS[service.name];
-  const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
+  const isNew = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
+  // Whoever books for the Lunar New Year comes from an introduction.
+  const isFirstTime = isNew && !params.isTet;
   const canBook = isBookable(service?.name);
   const [isLeaving, setLeaving] = useState(canBook || (isFirstTime && hasScreen(introduction?.route)));
 

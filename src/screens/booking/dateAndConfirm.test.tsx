@@ -255,6 +255,7 @@ describe('the payment', () => {
     ['the usual card before cash', { balance: 0, cards: [card] }, 'CARD'],
     ['no card that has expired', { balance: 0, cards: [{ ...card, status: 'EXPIRED' }] }, 'CASH'],
     ['the wallet around the Lunar New Year', { balance: 0, isTet: true }, 'CREDIT'],
+    ['nothing that is closed around the Lunar New Year', { method: 'MOMO', isChosen: true, isTet: true }, 'CREDIT'],
     ['what the customer picked, whatever the wallet holds', { balance: 900, isChosen: true }, 'CASH'],
     ['what was set before', { balance: 0, method: 'MOMO' }, 'MOMO'],
     ['cash where a newcomer may', { balance: 0, cashFor: 'CLEANING' }, 'CASH'],
@@ -275,6 +276,13 @@ describe('the payment', () => {
     store.dispatch(setPaymentMethod(row(method)));
     store.dispatch(setIsPreferredPaymentMethod(Boolean(isChosen)));
     store.dispatch(setService({ ...cleaning, isTet }));
+    store.dispatch(
+      app.actions.setConfigSpecialPreBooking({
+        name: 'Tet',
+        paymentMethods: ['CREDIT', 'CARD'],
+        appConfig: { cacheImages: [] },
+      }),
+    );
     store.dispatch(setPrice(price));
     await open('PostTaskStep4');
     expect(store.getState().postTask.paymentMethod.value).toBe(expected);
@@ -310,6 +318,41 @@ it.each<[IsoCode, PaymentMethod, string | null]>([
     await press(answer);
   }
   expect(screen.getByText('It’s booked')).toBeTruthy();
+});
+
+const season = { fromDate: '2030-03-19T16:00:00Z', toDate: '2030-04-10T16:00:00Z' };
+
+it.each([
+  ['a day before the season becomes its first one', '2030-03-04T10:00:00+08:00', '2030-03-20T14:00:00+08:00'],
+  ['a day after it too', '2030-04-11T00:00:00+08:00', '2030-03-20T14:00:00+08:00'],
+  ['a day of it stays', '2030-04-10T23:00:00+08:00', '2030-04-10T23:00:00+08:00'],
+])('for the Lunar New Year %s', async (_, date, expected) => {
+  store.dispatch(setService({ ...cleaning, isTet: true, tetBookingDates: { bookTaskTime: season } }));
+  store.dispatch(setDateTime(date));
+  await open('PostTaskStep3');
+  expect(store.getState().postTask.date).toBe(expected);
+});
+
+it('the calendar of the Lunar New Year takes days of the season only, and leads back to the next days', async () => {
+  const day = () => store.getState().postTask.date;
+  const choose = async (name: string) => {
+    await fireEvent.press(screen.getByTestId(name));
+    await wait(1);
+  };
+  store.dispatch(setService({ ...cleaning, isTet: true, tetBookingDates: { bookTaskTime: season } }));
+  await open('PostTaskStep3');
+  await choose('datePickerTet');
+  await choose('day_2030-03-19');
+  expect(screen.getByRole('alert')).toHaveTextContent(/outside the Tet season/);
+  await choose('day_2030-03-21');
+  expect(screen.queryByRole('alert')).toBeNull();
+  await press('Confirm');
+  expect(day()).toBe('2030-03-21T14:00:00+08:00');
+
+  await choose('datePickerTet');
+  await press('Book for a regular day');
+  expect(store.getState().postTask.service).not.toHaveProperty('isTet');
+  expect(day()).toBe('2030-03-02T14:00:00+08:00');
 });
 
 it.each([

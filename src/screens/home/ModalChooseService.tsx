@@ -32,7 +32,7 @@ export function ModalChooseService({ ref, services, onChooseService, isTet }: Mo
       object: <ServiceObject icon={service.icon} />,
       badges: (
         <>
-          {isTet ? <Animation name="animTetService" width={26} /> : null}
+          {isTet ? <Animation name="animTetService" width={26} height={26} /> : null}
           {service.isNewService ? <Animation name="animNewService" width={26} /> : null}
         </>
       ),

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -27,12 +28,23 @@ export function RichLine({ text, ...props }: CTextProps & { text: string }) {
   );
 }
 
-const Heading = ({ title, detail }: { title: string; detail?: string }) => (
+export const Heading = ({ title, detail }: { title: string; detail?: string }) => (
   <BlockView flex gap={2}>
     <CText bold={Boolean(detail)} size={16}>
       {title}
     </CText>
     {detail ? <CText color={THEME.COLOR.black3}>{detail}</CText> : null}
+  </BlockView>
+);
+
+export const IntroTitle = (props: CTextProps) => (
+  <CText bold size={THEME.FONT_SIZE.big_2} role="heading" aria-level={1} {...props} />
+);
+
+/** What to know besides, on a ground of its own. */
+export const NoteCard = ({ children }: { children: ReactNode }) => (
+  <BlockView row horizontal gap={THEME.MARGIN.medium2} style={styles.note}>
+    {children}
   </BlockView>
 );
 
@@ -64,10 +76,10 @@ export function IntroBlock({ block, column }: { block: Block; column: number }) 
       );
     case 'note':
       return (
-        <BlockView row horizontal gap={THEME.MARGIN.medium2} style={styles.note}>
+        <NoteCard>
           <Picture name={block.picture} width={width / 4.5} />
           <CText flex>{t(block.text)}</CText>
-        </BlockView>
+        </NoteCard>
       );
   }
 }

@@ -1,4 +1,5 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import type { OutsideData, Screens } from '@/lib/navigation';
 
 const ROUTES = [
@@ -30,7 +31,9 @@ type IntroParams =
   | undefined;
 
 declare module '@/lib/navigation' {
-  interface RouteParams extends Record<IntroRoute, IntroParams> {}
+  interface RouteParams extends Record<IntroRoute, IntroParams> {
+    IntroTet: { serviceId: string; serviceName: ServiceName; isTet: boolean };
+  }
 }
 
 const intro = {
@@ -38,4 +41,7 @@ const intro = {
   outside: ({ entryPoint }: OutsideData) => ({ entryPoint }),
 };
 
-export const introductions: Screens = Object.fromEntries(ROUTES.map((name) => [name, intro]));
+export const introductions: Screens = {
+  ...Object.fromEntries(ROUTES.map((name) => [name, intro])),
+  IntroTet: () => import('./IntroTet'),
+};

@@ -55,7 +55,7 @@ export default {
   BOOKING_TET_CANCEL_FEE1: 'Canceling is free until a tasker accepts.',
   BOOKING_TET_CANCEL_FEE2: 'After that there is a fee. You see it before you cancel.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Do you want to cancel this booking?',
-  BOOKING_TET_CANCEL_NOTE: 'Taskers are hard to find around Tet. Do you still want to cancel?',
+  BOOKING_TET_CANCEL_NOTE: 'Taskers are hard to find around Tet, the Vietnamese New Year. Do you still want to cancel?',
   CANCEL_TASK_WARNING_CONTENT: 'If you cancel often, canceling may be paused for a while. Cancel anyway?',
   CANCEL_TASK_WARNING_BLOCK: 'If you cancel again, your account may be blocked. Cancel anyway?',
   'CANCEL_TASK.BEFORE': 'Before you cancel',

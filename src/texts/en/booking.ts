@@ -186,7 +186,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: 'One therapist comes and takes more time.',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: 'When works for you?',
   WORKING_SCHEDULE: 'Choose a day',
-  'TET_CALENDAR.OUTSIDE': 'This day is before the Tet season. Book it as a regular day.',
+  'TET_CALENDAR.OUTSIDE': 'This day is outside the Tet season. Book it as a regular day.',
   'TET_CALENDAR.SHORT_NOTICE': 'This is very soon, so it may take a while to find a tasker.',
   'TET_CALENDAR.LEAVE': 'Book for a regular day',
   LIMIT_DURATION: 'One booking lasts {{t}} hours at most. Remove an add-on or choose fewer hours.',

@@ -58,7 +58,7 @@ export default {
   BOOKING_TET_CANCEL_FEE1: 'Gratis sampai ada mitra yang menerima.',
   BOOKING_TET_CANCEL_FEE2: 'Setelah itu ada biaya. Jumlahnya tampil sebelum kamu membatalkan.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Mau membatalkan pesanan ini?',
-  BOOKING_TET_CANCEL_NOTE: 'Menjelang Tet sulit mencari mitra. Tetap mau batal?',
+  BOOKING_TET_CANCEL_NOTE: 'Menjelang Tet, tahun baru Vietnam, sulit mencari mitra. Tetap mau batal?',
   CANCEL_TASK_WARNING_CONTENT: 'Kalau sering batal, pembatalan bisa dibatasi sementara. Tetap mau batal?',
   CANCEL_TASK_WARNING_BLOCK: 'Kalau dibatalkan lagi, akunmu bisa diblokir. Tetap mau batal?',
   'CANCEL_TASK.BEFORE': 'Sebelum membatalkan',

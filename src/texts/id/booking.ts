@@ -190,7 +190,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: 'Satu terapis datang dan perlu waktu lebih lama.',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Kapan waktu yang pas?',
   WORKING_SCHEDULE: 'Pilih hari',
-  'TET_CALENDAR.OUTSIDE': 'Tanggal ini sebelum musim Tet. Pesan sebagai hari biasa.',
+  'TET_CALENDAR.OUTSIDE': 'Tanggal ini di luar musim Tet. Pesan sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Waktunya mepet, jadi mencari mitra bisa lebih lama.',
   'TET_CALENDAR.LEAVE': 'Pesan untuk hari biasa',
   LIMIT_DURATION: 'Satu pesanan paling lama {{t}} jam. Kurangi layanan tambahan atau jamnya.',

@@ -187,7 +187,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: '테라피스트 한 명이 더 오래 머물러요.',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: '언제가 좋으세요?',
   WORKING_SCHEDULE: '날짜 선택',
-  'TET_CALENDAR.OUTSIDE': '뗏 시즌 전 날짜예요. 일반 날짜로 예약해 주세요.',
+  'TET_CALENDAR.OUTSIDE': '뗏 시즌이 아닌 날짜예요. 일반 날짜로 예약해 주세요.',
   'TET_CALENDAR.SHORT_NOTICE': '날짜가 가까워서 헬퍼를 찾는 데 더 걸릴 수 있어요.',
   'TET_CALENDAR.LEAVE': '일반 날짜로 예약하기',
   LIMIT_DURATION: '한 번에 최대 {{t}}시간까지 예약할 수 있어요. 추가 서비스나 시간을 줄여 주세요.',

@@ -58,7 +58,7 @@ export default {
   BOOKING_TET_CANCEL_FEE1: 'Percuma sehingga ada petugas yang menerima.',
   BOOKING_TET_CANCEL_FEE2: 'Selepas itu ada caj. Anda akan melihatnya sebelum membatalkan.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Anda mahu membatalkan tempahan ini?',
-  BOOKING_TET_CANCEL_NOTE: 'Sukar mencari petugas sekitar Tet. Anda masih mahu batal?',
+  BOOKING_TET_CANCEL_NOTE: 'Sukar mencari petugas sekitar Tet, tahun baharu Vietnam. Anda masih mahu batal?',
   CANCEL_TASK_WARNING_CONTENT: 'Jika kerap dibatalkan, pembatalan mungkin dihadkan seketika. Masih mahu batal?',
   CANCEL_TASK_WARNING_BLOCK: 'Jika dibatalkan lagi, akaun anda mungkin disekat. Masih mahu batal?',
   'CANCEL_TASK.BEFORE': 'Sebelum membatalkan',

@@ -191,7 +191,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: 'Seorang juruurut datang dan mengambil masa lebih lama.',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Bila masa yang sesuai?',
   WORKING_SCHEDULE: 'Pilih hari',
-  'TET_CALENDAR.OUTSIDE': 'Tarikh ini sebelum musim Tet. Tempah sebagai hari biasa.',
+  'TET_CALENDAR.OUTSIDE': 'Tarikh ini di luar musim Tet. Tempah sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Masanya suntuk, jadi mencari petugas mungkin lebih lama.',
   'TET_CALENDAR.LEAVE': 'Tempah untuk hari biasa',
   LIMIT_DURATION: 'Satu tempahan paling lama {{t}} jam. Kurangkan perkhidmatan tambahan atau jamnya.',

@@ -55,7 +55,7 @@ export default {
   BOOKING_TET_CANCEL_FEE1: 'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน',
   BOOKING_TET_CANCEL_FEE2: 'หลังจากนั้นมีค่ายกเลิก ซึ่งจะแสดงก่อนยกเลิก',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'ต้องการยกเลิกการจองนี้ไหม',
-  BOOKING_TET_CANCEL_NOTE: 'ช่วงเทศกาลเต๊ตหาผู้ให้บริการยาก ยังต้องการยกเลิกไหม',
+  BOOKING_TET_CANCEL_NOTE: 'ช่วงเทศกาลเต๊ต (ปีใหม่เวียดนาม) หาผู้ให้บริการยาก ยังต้องการยกเลิกไหม',
   CANCEL_TASK_WARNING_CONTENT: 'หากยกเลิกบ่อย อาจยกเลิกไม่ได้ชั่วคราว ยังต้องการยกเลิกไหม',
   CANCEL_TASK_WARNING_BLOCK: 'หากยกเลิกอีก บัญชีอาจถูกระงับ ยังต้องการยกเลิกไหม',
   'CANCEL_TASK.BEFORE': 'ก่อนยกเลิก',

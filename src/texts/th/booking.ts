@@ -184,7 +184,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: 'พนักงานนวดมา 1 คน และใช้เวลานานขึ้น',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: 'สะดวกวันและเวลาไหน',
   WORKING_SCHEDULE: 'เลือกวัน',
-  'TET_CALENDAR.OUTSIDE': 'วันที่นี้อยู่ก่อนช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
+  'TET_CALENDAR.OUTSIDE': 'วันที่นี้อยู่นอกช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
   'TET_CALENDAR.SHORT_NOTICE': 'กระชั้นมาก อาจใช้เวลาหาผู้ให้บริการนานขึ้น',
   'TET_CALENDAR.LEAVE': 'จองสำหรับวันปกติ',
   LIMIT_DURATION: 'จองได้ครั้งละไม่เกิน {{t}} ชั่วโมง ลองลดบริการเสริมหรือเลือกเวลาน้อยลง',

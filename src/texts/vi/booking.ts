@@ -187,7 +187,7 @@ export default {
   DESCRIPTION_OPTION_EXECUTION_2: 'Một kỹ thuật viên đến và làm lâu hơn.',
   ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Khi nào tiện cho bạn?',
   WORKING_SCHEDULE: 'Chọn ngày',
-  'TET_CALENDAR.OUTSIDE': 'Ngày này trước mùa Tết. Bạn đặt như ngày thường nhé.',
+  'TET_CALENDAR.OUTSIDE': 'Ngày này ngoài mùa Tết. Bạn đặt như ngày thường nhé.',
   'TET_CALENDAR.SHORT_NOTICE': 'Ngày này rất gần nên có thể tìm Tasker lâu hơn.',
   'TET_CALENDAR.LEAVE': 'Đặt cho ngày thường',
   LIMIT_DURATION: 'Một lần đặt tối đa {{t}} giờ. Bạn bỏ bớt dịch vụ thêm hoặc chọn ít giờ hơn nhé.',

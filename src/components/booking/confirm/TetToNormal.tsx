@@ -16,7 +16,7 @@ import { BlockView } from '../../layout/BlockView';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { CText } from '../../text/CText';
 import { DatePicker } from '../DatePicker';
-import { writeDate } from '../earliestStart';
+import { tomorrowAt, USUAL_HOUR } from '../earliestStart';
 import { TimePicker } from '../TimePicker';
 import { refuseStart } from './checkStart';
 
@@ -33,8 +33,6 @@ const leaveTet =
     const cash = PAYMENT_METHOD_LIST.find(({ value }) => value === PAYMENT_METHOD.cash);
     if (paysInCash && cash) dispatch(setPaymentMethod(cash));
   };
-
-const USUAL_HOUR = 14;
 
 /** Turns a booking for the Lunar New Year into an ordinary one, on an earlier day where it has to be. */
 export function TetToNormal({ rule }: { rule: Rule }) {
@@ -55,7 +53,7 @@ export function TetToNormal({ rule }: { rule: Rule }) {
       dispatch(leaveTet(rule));
       return;
     }
-    propose(writeDate(today.add(1, 'day').startOf('day').hour(USUAL_HOUR), timezone));
+    propose(tomorrowAt(USUAL_HOUR, timezone));
     dialog.current?.open();
   };
   const apply = () => {

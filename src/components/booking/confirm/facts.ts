@@ -10,10 +10,14 @@ import type { Fact } from '@/state/booking/services';
 export const fact = (label: TextKey, value: string | null | undefined | false, testID?: string): Fact | null =>
   value ? { label: translate(label), value, testID } : null;
 
+/** "55 m²", with the sign for square metres that the language has. */
+export const localArea = (area: string): string =>
+  area.replace(/^(\d+) m²$/, (_, size) => translate('AREA_ITEM', { t: size }));
+
 /** What the hours of cleaning suffice for; extras come on top of them. */
 export const sizeFact = (hours: number): Fact | null => {
   const size = getDurationByCountry().find(({ duration }) => duration === hours);
-  return fact('WORKLOAD', size && `${size.area} / ${translate(size.rooms as TextKey, { t: hours })}`);
+  return fact('WORKLOAD', size && `${localArea(size.area)} / ${translate(size.rooms as TextKey, { t: hours })}`);
 };
 
 export const premiumFact = (isPremium: boolean): Fact | null =>

@@ -57,13 +57,19 @@ export const problemOf = (state: RootState): 'cash' | number | null => {
   return value === PAYMENT_METHOD.cash && isCashRefused(state) ? 'cash' : null;
 };
 
+/** What is booked ahead for the Lunar New Year can't be paid in every way. */
+function isRefusedForTet({ postTask: { service, paymentMethod }, app }: RootState): boolean {
+  const methods = service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined;
+  return Boolean(methods?.length && !methods.includes(paymentMethod.value));
+}
+
 function suggest(state: RootState): PaymentMethodOption | undefined {
   const { postTask, app } = state;
   const { paymentMethod, service } = postTask;
   const wallet = rowOf(PAYMENT_METHOD.credit);
   if (isCovered(state)) return wallet;
-  const isOpen = paymentMethod.value === PAYMENT_METHOD.cash || paymentMethod.value === PAYMENT_METHOD.credit;
-  if (!isOpen) return undefined;
+  const isOpen = [PAYMENT_METHOD.cash, PAYMENT_METHOD.credit].some((method) => method === paymentMethod.value);
+  if (!isOpen && !isRefusedForTet(state)) return undefined;
   const { first } = methodsOf(state);
   if (first) return rowOf(first);
   const card = PaymentCardSelector.cards(state).find(
@@ -87,13 +93,15 @@ export const choosePaymentMethod =
     dispatch(setPaymentMethod(method));
   };
 
-/** Picks for the customer, unless a choice or a promotion has settled it. */
+/** Picks for the customer, unless a choice or a promotion has settled it in a way that is open to this booking. */
 const pickPaymentMethod =
   (isOpening: boolean): AppThunk =>
   (dispatch, getState) => {
     const { isPreferredPaymentMethod, promotion } = getState().postTask;
-    if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
-    const method = isOpening || problemOf(getState()) ? suggest(getState()) : undefined;
+    const isRefused = isRefusedForTet(getState());
+    if (isRefused) dispatch(setIsPreferredPaymentMethod(false));
+    else if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
+    const method = isOpening || isRefused || problemOf(getState()) ? suggest(getState()) : undefined;
     if (method) dispatch(setPaymentMethod(method));
   };
 
