@@ -109,13 +109,15 @@ export function DatePickerTet(props: TetProps) {
   const sheet = useRef<ModalHandle>(null);
   const { fromDate, toDate } = service.tetBookingDates?.bookTaskTime ?? {};
 
-  // The customer's own day stays, whoever goes back and forth finds it again.
   const begin = useEffectEvent(() => {
-    const season = fromDate && seasonOf({ fromDate, toDate }, timezone);
-    if (date && (!season || isInSeason(season, toDay(date, timezone)))) return;
     const earliest = earliestStart(settingSystem, timezone);
-    const opening = season && onDay(season.first, service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
-    onChangeDateTime(writeDate(opening && opening > earliest ? opening : earliest, timezone), timezone);
+    const propose = (start: Date) => onChangeDateTime(writeDate(start, timezone), timezone);
+    if (!date) propose(earliest);
+    const season = fromDate && seasonOf({ fromDate, toDate }, timezone);
+    // Whoever comes back to this step finds the day that was chosen.
+    if (!season || isInSeason(season, toDay(date ?? earliest, timezone))) return;
+    const opening = onDay(season.first, service.defaultTaskTime ?? USUAL_HOUR, 0, timezone);
+    propose(opening > earliest ? opening : earliest);
   });
   useEffect(() => begin(), [fromDate, toDate]);
 

@@ -73,9 +73,11 @@ describe('a day', () => {
 it.each([
   ['a new booking', null, ['2026-03-10T10:30:00+07:00', '2026-03-20T14:00:00+07:00']],
   ['one that is too early', '2026-03-19T23:00:00+07:00', ['2026-03-20T14:00:00+07:00']],
-  ['one that has its day', '2026-03-20T08:00:00+07:00', []],
+  ['one that is too late', '2026-04-11T00:00:00+07:00', ['2026-03-20T14:00:00+07:00']],
+  ['one that has its day', '2026-04-10T23:00:00+07:00', []],
 ])('%s is on a day of the season', async (_, date, reported) => {
-  const service = { tetBookingDates: { bookTaskTime: { fromDate: '2026-03-20T00:00:00+07:00' } } } as Service;
+  const bookTaskTime = { fromDate: '2026-03-20T00:00:00+07:00', toDate: '2026-04-11T00:00:00+07:00' };
+  const service = { tetBookingDates: { bookTaskTime } } as Service;
   const picker = { service, date, onChangeDateTime: onChange, timezone: ZONE, settingSystem };
   await draw(
     <Provider store={createStore()}>

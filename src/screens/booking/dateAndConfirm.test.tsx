@@ -322,17 +322,6 @@ it.each<[IsoCode, PaymentMethod, string | null]>([
 
 const season = { fromDate: '2030-03-19T16:00:00Z', toDate: '2030-04-10T16:00:00Z' };
 
-it.each([
-  ['a day before the season becomes its first one', '2030-03-04T10:00:00+08:00', '2030-03-20T14:00:00+08:00'],
-  ['a day after it too', '2030-04-11T00:00:00+08:00', '2030-03-20T14:00:00+08:00'],
-  ['a day of it stays', '2030-04-10T23:00:00+08:00', '2030-04-10T23:00:00+08:00'],
-])('for the Lunar New Year %s', async (_, date, expected) => {
-  store.dispatch(setService({ ...cleaning, isTet: true, tetBookingDates: { bookTaskTime: season } }));
-  store.dispatch(setDateTime(date));
-  await open('PostTaskStep3');
-  expect(store.getState().postTask.date).toBe(expected);
-});
-
 it('the calendar of the Lunar New Year takes days of the season only, and leads back to the next days', async () => {
   const day = () => store.getState().postTask.date;
   const choose = async (name: string) => {
