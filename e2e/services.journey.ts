@@ -184,12 +184,11 @@ interface Visit {
 }
 
 /** From the second step, once it has its price. */
-async function goOn({ page }: Walk): Promise<void> {
-  await page.getByTestId('lbPrice').waitFor();
-  await page.getByTestId(/^btnNextStep2/).click();
-}
+const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
+  page.locator(`[data-testid^="${testID}"][aria-busy="false"]`).click();
 
-const VISITS: { [Name in ServiceName]?: Visit } = {
+/** Several where the countries' offers differ. */
+const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   IRONING: {
     in: ['VN', 'TH', 'ID'],
     path: 'ironing',
@@ -250,6 +249,79 @@ const VISITS: { [Name in ServiceName]?: Visit } = {
       detailWaterHeater: [{ name: 'WITH_TANK', quantity: 2, options: [{ name: 'REPLACE_ROD', quantity: 1 }] }],
     },
   },
+  SofaCleaning: [
+    {
+      in: ['VN', 'ID', 'MY'],
+      path: 'sofa',
+      async choose(walk) {
+        const { page, tap, fill } = walk;
+        await tap('fabricSofa');
+        await tap('check_box_threeSeats_sofa');
+        await tap('check_box_normal_sofa');
+        await tap('btnPlus_normal');
+        await tap('btnBack');
+        await tap('Tab_Bed');
+        await tap('check_box_doubleMattress_mattress');
+        await fill('input_note_doubleMattress_mattress', 'A coffee stain');
+        await tap('Tab_Curtain');
+        await tap('check_box_3_washing');
+        // Too few, until the field is left.
+        await page.keyboard.type('1x5');
+        await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+        await page.keyboard.press('Tab');
+        await goOn(walk);
+      },
+      facts: ['Fabric sofa', 'Three seats', 'Stool', '× 2', 'Double', 'A coffee stain', 'By the piece', '× 16'],
+      card: ['02:00 PM'],
+      sent: {
+        duration: 1,
+        detailSofa: {
+          sofa: [
+            {
+              name: 'fabricSofa',
+              typeSofa: [{ name: 'threeSeats', quantity: 1 }],
+              stool: [{ name: 'normal', quantity: 2 }],
+            },
+          ],
+          mattress: [{ type: 'doubleMattress', quantity: 1, note: 'A coffee stain' }],
+          curtain: { washing: [{ type: 3, quantity: 16 }] },
+        },
+      },
+    },
+    {
+      in: ['TH'],
+      path: 'sofa',
+      async choose(walk) {
+        const { page, tap, fill } = walk;
+        await tap('type_34seats');
+        await tap('btnPlus_34seats');
+        await tap('btnCloseModal');
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
+        await tap('btnPlus_moreSeats');
+        await tap('Tab_Carpet');
+        await tap('type_floorCarpet');
+        await fill('inputCustomArea', '1x2');
+        await tap('btnPlus_customArea');
+        await tap('btnCloseModal');
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
+        await tap('Tab_Curtain');
+        await tap('type_window');
+        await tap('btnPlus_sheer');
+        await tap('takeAway');
+        await goOn(walk, 'btnNextStep2InModal');
+      },
+      facts: ['Dust mites', '3 – 4 seats', 'Extra seats', 'Window', 'At our laundry', 'Fitted carpet', '12 m²', '× 2'],
+      card: ['02:00 PM'],
+      sent: {
+        duration: 1,
+        detailSofaTH: {
+          sofa: [{ name: 'dustMites', type: [{ name: '34seats', quantity: 1 }], additionalSeat: 1 }],
+          curtain: [{ name: 'window', serviceOption: 'takeAway', type: [{ name: 'sheer', quantity: 1 }] }],
+          carpet: [{ name: 'floorCarpet', customArea: 12, quantityCustomArea: 2 }],
+        },
+      },
+    },
+  ],
 };
 
 const homes: Record<IsoCode, typeof saigon> = {
@@ -296,11 +368,16 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   const { facts = [], card, sent } = told;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
-  await page.getByRole('button', { name: 'Start now' }).click();
+  const start = page.getByRole('button', { name: 'Start now' });
+  await start.or(page.getByTestId('address1')).first().waitFor();
+  if (await start.isVisible()) await start.click();
   await (place?.(walk) ?? tap('address1'));
   await choose(walk, isoCode);
   await tap('weekdays_1');
   await page.getByTestId(/^btnNextStep3/).click();
+  const note = page.getByTestId('btnNextNoteStep3');
+  await note.or(page.getByTestId('price')).first().waitFor();
+  if (await note.isVisible()) await note.click();
   await page.getByTestId('price').waitFor();
   const confirmed = await read(page.getByTestId('scrollViewStep4'));
   const price = await read(page.getByTestId('price'));
@@ -334,7 +411,9 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
 }
 
 for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
-  const visits = Object.entries(VISITS).filter(([, { in: countries }]) => countries?.includes(isoCode) ?? true);
+  const visits = Object.entries(VISITS).flatMap(([name, rows]) =>
+    [rows].flat().flatMap((row) => ((row.in?.includes(isoCode) ?? true) ? [[name, row] as const] : [])),
+  );
   const road = async (walk: Walk) => {
     await begin(walk, phones[isoCode], homes[isoCode]);
     for (const [name, row] of visits) {

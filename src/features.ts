@@ -20,6 +20,7 @@ import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { rebooking } from '@/screens/rebooking/feature';
 import { signIn } from '@/screens/signIn/feature';
+import { sofa } from '@/screens/sofa/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
 import { taskers } from '@/screens/taskers/feature';
@@ -63,6 +64,7 @@ registerServices([
   ironing,
   laundry,
   officeCarpet,
+  sofa,
   washingMachine,
   waterHeater,
 ]);

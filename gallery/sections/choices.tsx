@@ -21,6 +21,7 @@ import { LayerHost } from '@/components/panels/layers';
 import { AreaChoice } from '@/components/services/AreaChoice';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
+import { QuestionBanner } from '@/components/services/QuestionBanner';
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { type GallerySection, Phone, With } from '../section';
@@ -205,12 +206,14 @@ export const sections: GallerySection[] = [
           {(count, set) => <Counter isWide name="People" from={2} most={8} quantity={count} onChange={set} />}
         </With>
       ),
+      QuestionBanner: <QuestionBanner question="Which mattresses?" picture="imgMattressBanner" />,
       CountedCard: (
         <With first={1}>
           {(count, set) => (
             <BlockView gap={8}>
               <CountedCard title="Single" note="Up to 1.2 m wide" isChosen={false} onChoose={() => {}} />
               <CountedCard isOnly title="One of several" isChosen onChoose={() => {}} />
+              <CountedCard isOff title="Stool" note="Together with a sofa" isChosen={false} onChoose={() => {}} />
               <CountedCard title="Double" isChosen={count > 0} onChoose={(isChosen) => set(isChosen ? 1 : 0)}>
                 <CountedRow name="Quantity" quantity={count} onChange={set} />
                 <CountedRow hasLine name="Clothes" note="25,000 VND/kg" quantity={0} least={3} onChange={() => {}} />

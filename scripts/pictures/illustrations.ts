@@ -112,6 +112,26 @@ function sofa(seats: number, corner = false): string {
   );
 }
 
+/** At the right end of a band whose board runs on below it: the window, and before it what a question is about. */
+const beforeWindow = (middle: number, content: string) =>
+  path(`M${middle - 62} 112V76a62 62 0 0 1 124 0v36z`, themeColor('lightOrange5')) +
+  halfSun(middle - 15, 112, 37) +
+  line(`M${middle} 14V112M${middle - 62} 70H${middle + 62}`, themeColor('lightOrange4'), 5) +
+  content;
+
+const couch = (cover: string, seat: string, seam: string, pillow: string) => {
+  const wood = recolor('#8C4816');
+  return `<g transform="translate(50 45)">${
+    rect(8, 58, 5, 9, wood) +
+    rect(101, 58, 5, 9, wood) +
+    path('M14 22a8 8 0 0 1 8-8h33a2 2 0 0 1 2 2 2 2 0 0 1 2-2h33a8 8 0 0 1 8 8v26H14z', cover) +
+    path('M14 40h43v14H14zM57.5 40H100v14H57.5z', seat) +
+    line('M57.2 14v40', seam, 1) +
+    path('M2 34a8 8 0 0 1 16 0v16h78V34a8 8 0 0 1 16 0v23a4 4 0 0 1-4 4H6a4 4 0 0 1-4-4z', cover) +
+    `<g transform="rotate(-8 30 32)">${rect(22, 24, 17, 17, pillow, 3)}</g>`
+  }</g>`;
+};
+
 /** One curtain, gathered at the outer side; `tie` pulls it in at that height. */
 function curtain(
   x: number,
@@ -385,6 +405,44 @@ export const illustrations: Record<string, () => string> = {
   sofaSmall: () => sofa(2),
   sofaWide: () => sofa(4),
   sofaCorner: () => sofa(5, true),
+  fabricCouch: () => beforeWindow(62, couch(navy, lilac, recolor('#354351'), orange)),
+  leatherCouch: () => beforeWindow(62, couch(recolor('#8C4816'), recolor('#B55C1C'), recolor('#6B3711'), sun)),
+  mattress: () =>
+    beforeWindow(
+      62,
+      `<g transform="translate(50 45)">${
+        rect(4, 58, 6, 9, recolor('#6B3711')) +
+        rect(106, 58, 6, 9, recolor('#6B3711')) +
+        path('M0 12a5 5 0 0 1 10 0v47H0z', recolor('#8C4816')) +
+        rect(4, 48, 110, 12, recolor('#B55C1C'), 3) +
+        rect(10, 32, 104, 17, '#FFFFFF', 6) +
+        line('M10 40.5h104', recolor('#D8D8D8'), 1.5) +
+        path('M14 25a7 7 0 0 1 7-7h14a7 7 0 0 1 7 7v7H14z', recolor('#F3D0D8')) +
+        path('M50 32c0-5 3-8 8-8h46a10 10 0 0 1 10 10v9H50z', lilac) +
+        path('M50 32c0-5 3-8 8-8h4v19H50z', sky)
+      }</g>`,
+    ),
+  rolledCarpet: () => beforeWindow(62, stand('carpet', 112, 112, 58)),
+  tiedCurtains: () => {
+    const [cloth, fold] = [recolor('#DD617D'), recolor('#9D4559')];
+    const folds =
+      'M20 8v54M30 8c0 22-2 38-7 52M40 8c-1 18-4 32-11 45M96 8v54M86 8c0 22 2 38 7 52M76 8c1 18 4 32 11 45M18 74v20M25 74v20M98 74v20M91 74v20';
+    return beforeWindow(
+      82,
+      `<g transform="translate(24 10)">${
+        line('M4 4h108', recolor('#8C4816'), 4) +
+        circle(4, 4, 4.5, sun) +
+        circle(112, 4, 4.5, sun) +
+        path('M12 6h36c0 32-6 50-22 60 4 8 5 18 5 32H12z', cloth) +
+        path('M104 6H68c0 32 6 50 22 60-4 8-5 18-5 32h19z', cloth) +
+        line(folds, fold, 1.6) +
+        rect(10, 64, 20, 5, sun, 2.5) +
+        rect(86, 64, 20, 5, sun, 2.5)
+      }</g>`,
+    );
+  },
+  fittedCarpet: () => plainRoom(170, row(['carpet', 'vacuum-cleaner', 'potted-plant'], 50, 340, 148, 76)),
+  rug: () => plainRoom(170, row(['potted-plant', 'carpet'], 70, 320, 148, 76)),
   openDoor: () => {
     const [foot, size] = [248, 273];
     return (

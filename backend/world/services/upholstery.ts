@@ -142,11 +142,6 @@ const seatRanges = [
   named('34seats', t('3 – 4 seats', '3 – 4 chỗ', '3 – 4 ที่นั่ง', '3 – 4 dudukan', '3 – 4 tempat duduk', '3 – 4인용')),
   named('56seats', t('5 – 6 seats', '5 – 6 chỗ', '5 – 6 ที่นั่ง', '5 – 6 dudukan', '5 – 6 tempat duduk', '5 – 6인용')),
 ];
-const mattressWidths = [
-  named('bed35', t('3.5 ft', '3.5 ft', '3.5 ฟุต', '3.5 kaki', '3.5 kaki', '3.5피트')),
-  named('bed5', t('5 ft', '5 ft', '5 ฟุต', '5 kaki', '5 kaki', '5피트')),
-  named('bed6', t('6 ft', '6 ft', '6 ฟุต', '6 kaki', '6 kaki', '6피트')),
-];
 const carpetSizes = [
   named('smallCarpet', t('Up to 4 m²', 'Đến 4 m²', 'ไม่เกิน 4 ตร.ม.', 'Sampai 4 m²', 'Hingga 4 m²', '4 m² 이하')),
   named('mediumCarpet', t('Up to 8 m²', 'Đến 8 m²', 'ไม่เกิน 8 ตร.ม.', 'Sampai 8 m²', 'Hingga 8 m²', '8 m² 이하')),
@@ -187,18 +182,23 @@ const curtainPrices = [
 ];
 
 export function upholstery(country: Country): Partial<Service> {
-  const shared: Partial<Service> = {
-    addons: [{ name: 'PET', cost: country.money(30_000) }],
-    workingProcessV2: { detail: process },
-  };
-  if (country.isoCode !== 'TH') return { ...shared, detailSofa: { city: country.inCities(() => catalogue) } };
+  const pet = { name: 'PET', cost: country.money(30_000) } as const;
+  const shared: Partial<Service> = { addons: [pet], workingProcessV2: { detail: process } };
+  if (country.isoCode !== 'TH') {
+    return {
+      ...shared,
+      addons: [pet, { name: 'APARTMENT', cost: country.money(30_000) }],
+      detailSofa: { city: country.inCities(() => catalogue) },
+    };
+  }
   return {
     ...shared,
     detailSofaTH: {
-      city: country.inCities(() => ({
+      city: country.inCities(({ name }) => ({
         sofa: cleaningKinds.map((kind) => ({ ...kind, type: seatRanges })),
-        bed: mattressWidths,
-        carpet: carpetKinds.map((kind) => ({ ...kind, type: carpetSizes })),
+        bed: cleaningKinds,
+        // Not everywhere.
+        ...(name === country.mainCity && { carpet: carpetKinds.map((kind) => ({ ...kind, type: carpetSizes })) }),
         curtain: curtainKinds.map((kind) => ({
           ...kind,
           basePrice: 1000,

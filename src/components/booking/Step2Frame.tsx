@@ -23,6 +23,8 @@ import type { ServiceStep2 } from './useServiceStep2';
 
 interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'testID'> {
   step: ServiceStep2;
+  /** In place of the address, for a part of the choices that has a screen of its own. */
+  title?: string;
   /** False where the service serves the city, but has nothing for it yet. */
   isOffered?: boolean;
   /** False for choices that scroll by themselves. */
@@ -51,7 +53,7 @@ export function AskAgain() {
 }
 
 /** The second step of every service: where it takes place above, its choices, what they cost below. */
-export function Step2Frame({ step, isOffered = true, scroll = true, children, ...bar }: Step2FrameProps) {
+export function Step2Frame({ step, title, isOffered = true, scroll = true, children, ...bar }: Step2FrameProps) {
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const chooser = useRef<ModalHandle>(null);
@@ -60,10 +62,10 @@ export function Step2Frame({ step, isOffered = true, scroll = true, children, ..
   const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
   const header = serviceRow(service.name)?.isNamedInStep2
-    ? { title: getTextWithLocale(service.text, locale) }
+    ? { title: title ?? getTextWithLocale(service.text, locale) }
     : {
-        title: address?.shortAddress || address?.address,
-        onTitlePress: () => chooser.current?.open(),
+        title: title ?? (address?.shortAddress || address?.address),
+        onTitlePress: title ? undefined : () => chooser.current?.open(),
         action: <InfoButton serviceName={service.name} />,
       };
   return (

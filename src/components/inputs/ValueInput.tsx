@@ -9,7 +9,7 @@ import { CTextInput, type CTextInputHandle, type CTextInputProps } from './CText
 interface ValueInputProps
   extends Pick<
     CTextInputProps,
-    'value' | 'onChangeText' | 'onBlur' | 'maxLength' | 'autoFocus' | 'selectTextOnFocus' | 'testID'
+    'value' | 'placeholder' | 'onChangeText' | 'onBlur' | 'maxLength' | 'autoFocus' | 'selectTextOnFocus' | 'testID'
   > {
   /** What the value is, or its currency; stands before it. */
   label: string;

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
+import { Badge } from '../choices/Badge';
 import { CText } from '../text/CText';
 import { BlockView } from './BlockView';
 import { usePages } from './usePages';
@@ -10,17 +11,21 @@ import { usePages } from './usePages';
 export interface TopTab<Name extends string> {
   name: Name;
   label: TextKey;
+  /** How much is chosen there. */
+  count?: number;
 }
 
 interface TopTabsProps<Name extends string> {
   tabs: readonly TopTab<Name>[];
   chosen: Name;
   onChoose: (name: Name) => void;
+  /** Their names share the width. */
+  isSpread?: boolean;
   children: (name: Name) => ReactNode;
 }
 
 /** Lists beside each other under one title: by a tap on their names, or by pulling the next one in. */
-export function TopTabs<Name extends string>({ tabs, chosen, onChoose, children }: TopTabsProps<Name>) {
+export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread, children }: TopTabsProps<Name>) {
   const { t } = useTranslations();
   const place = tabs.findIndex(({ name }) => name === chosen);
   const { neighbour, setWidth, panHandlers, offsetOf } = usePages({
@@ -30,8 +35,8 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, children 
   });
   return (
     <BlockView flex>
-      <BlockView row role="tablist" style={styles.bar}>
-        {tabs.map(({ name, label }) => {
+      <BlockView row jBetween={isSpread} role="tablist" style={[styles.bar, isSpread && styles.spread]}>
+        {tabs.map(({ name, label, count = 0 }) => {
           const isChosen = name === chosen;
           return (
             <Touchable
@@ -45,6 +50,7 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, children 
               <CText bold={isChosen} color={isChosen ? THEME.COLOR.black : THEME.COLOR.black3}>
                 {t(label)}
               </CText>
+              {count > 0 ? <Badge value={count} badgeStyle={styles.count} /> : null}
             </Touchable>
           );
         })}
@@ -78,7 +84,16 @@ const styles = StyleSheet.create({
     borderBottomColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
-  tab: { minHeight: 50, justifyContent: 'center', borderBottomWidth: 3, borderBottomColor: 'transparent' },
+  spread: { gap: 4 },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 50,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  count: { backgroundColor: THEME.PRIMARY_COLOR },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR },
   fill: { flex: 1 },
   pages: { overflow: 'hidden' },

@@ -16,6 +16,10 @@ interface CountedCardProps {
   isChosen: boolean;
   /** One of several: choosing another one is the way out. */
   isOnly?: boolean;
+  /** None of them is an answer, too: a second tap takes the choice back. */
+  isOptional?: boolean;
+  /** It can't be chosen yet; the note says what is missing. */
+  isOff?: boolean;
   onChoose: (isChosen: boolean) => void;
   testID?: string;
   /** What belongs to it once it is chosen: how many, extras, a note. */
@@ -29,28 +33,32 @@ export function CountedCard({
   picture,
   isChosen,
   isOnly = false,
+  isOptional = !isOnly,
+  isOff = false,
   onChoose,
   testID,
   children,
 }: CountedCardProps) {
   const choose = () => {
-    if (isOnly && isChosen) return;
+    if (isChosen && !isOptional) return;
     AnimationHelpers.runLayoutAnimation();
     onChoose(!isChosen);
   };
+  const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
   return (
     <BlockView style={[styles.card, isChosen && styles.chosen, isChosen && !children && styles.whole]}>
       <Touchable
-        role={isOnly ? 'radio' : 'checkbox'}
+        role={isOptional ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         aria-label={note ? `${title}, ${note}` : title}
+        disabled={isOff}
         onPress={choose}
         testID={testID}
         style={[styles.head, { minHeight: note ? 66 : 54 }]}
       >
         {picture}
         <BlockView flex>
-          <CText bold size={THEME.FONT_SIZE.medium2} color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+          <CText bold size={THEME.FONT_SIZE.medium2} color={isChosen ? THEME.PRIMARY_COLOR : ink}>
             {title}
           </CText>
           {note ? (

@@ -171,24 +171,29 @@ export type SofaTypeOption = z.infer<typeof sofaTypeOptionSchema>;
 export const curtainWashingSchema = z.object({ type: z.number().int().min(1).max(3), text: localizedTextSchema });
 export type CurtainWashing = z.infer<typeof curtainWashingSchema>;
 
+/** A missing list is not offered in that city. */
 export const sofaCitySchema = z.object({
   name: z.string(),
-  sofa: z.array(
-    namedTextSchema.extend({
-      typeSofa: z.array(sofaOptionSchema),
-      stool: z.array(sofaOptionSchema),
-      others: z.array(namedTextSchema),
-    }),
-  ),
-  mattress: z.array(sofaTypeOptionSchema),
-  carpet: z.array(sofaTypeOptionSchema),
-  curtain: z.object({ dryclean: z.array(sofaOptionSchema), washing: z.array(curtainWashingSchema) }),
+  sofa: z
+    .array(
+      namedTextSchema.extend({
+        typeSofa: z.array(sofaOptionSchema).optional(),
+        stool: z.array(sofaOptionSchema).optional(),
+        others: z.array(namedTextSchema).optional(),
+      }),
+    )
+    .optional(),
+  mattress: z.array(sofaTypeOptionSchema).optional(),
+  carpet: z.array(sofaTypeOptionSchema).optional(),
+  curtain: z
+    .object({ dryclean: z.array(sofaOptionSchema).optional(), washing: z.array(curtainWashingSchema).optional() })
+    .optional(),
 });
 export type SofaCity = z.infer<typeof sofaCitySchema>;
 
 const typedChoiceSchema = namedTextSchema.extend({ type: z.array(namedTextSchema) });
 
-/** Thailand's catalogue; a missing list is not offered in that city. */
+/** Thailand's catalogue. */
 export const sofaCityTHSchema = z.object({
   name: z.string(),
   sofa: z.array(typedChoiceSchema).optional(),

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
@@ -92,7 +93,10 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
             <BlockView role="group" aria-label={getTextWithLocale(service.text, locale)} gap={THEME.MARGIN.tiny3}>
               {facts.map((entry, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two machines may read the same
-                <FactLine key={index} {...entry} />
+                <Fragment key={index}>
+                  {entry.isTitle && index > 0 ? <FactDivider /> : null}
+                  <FactLine {...entry} />
+                </Fragment>
               ))}
               {note ? <FactLine label={t('STEP_4.NOTE')} value={note} isQuoted testID="taskNote" /> : null}
             </BlockView>

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import type { PictureName } from '@/lib/built/pictures';
+import { THEME } from '@/lib/theme';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface QuestionBannerProps {
+  question: string;
+  /** Stands on the board. */
+  picture: PictureName;
+}
+
+/** On top of a page of choices, from edge to edge: the question, and what it is about. */
+export const QuestionBanner = ({ question, picture }: QuestionBannerProps) => (
+  <BlockView vertical style={styles.band}>
+    <BlockView style={styles.board} />
+    <Picture name={picture} style={styles.picture} />
+    <CText bold role="heading" size={THEME.FONT_SIZE.big} style={styles.question}>
+      {question}
+    </CText>
+  </BlockView>
+);
+
+const BOARD = 18;
+
+const styles = StyleSheet.create({
+  band: { minHeight: 130, paddingBottom: BOARD, backgroundColor: THEME.COLOR.lightOrange4 },
+  board: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: BOARD,
+    borderTopWidth: 6,
+    borderTopColor: THEME.COLOR.lightOrange6,
+    backgroundColor: THEME.COLOR.lightOrange,
+  },
+  picture: { position: 'absolute', bottom: BOARD, right: 0 },
+  // Up to the window, whose edge may stand behind the last letter.
+  question: { marginLeft: THEME.MARGIN.medium2, marginRight: 170 },
+});

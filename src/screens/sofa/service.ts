@@ -1,0 +1,56 @@
+import './texts';
+import { petFact } from '@/components/booking/confirm/facts';
+import {
+  addressLine,
+  dateLine,
+  paymentLine,
+  petLine,
+  priceLine,
+  startLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
+import type { ServiceRow } from '@/state/booking/services';
+import { sofaFacts, sofaThailandFacts } from './facts';
+import { describeSofa, withoutNotes } from './slice';
+import { describeSofaThailand } from './sliceThailand';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeSofa,
+    pricedBy: withoutNotes,
+    price: 'sofa',
+    booking: { path: 'sofa', date: 'city' },
+  },
+  step2: () => import('./Sofa'),
+  step3: { note: 'dialog' },
+  step4: {
+    reportLabel: 'Sofa',
+    facts: (state) => [...sofaFacts(describeSofa(state)?.detailSofa), petFact(state.postTask.pet)],
+    isOpenEnded: true,
+  },
+  card: { lines: [dateLine, startLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine] },
+  detail: { lines: ['time', (task) => sofaFacts(task.detailSofa), 'pets'] },
+  variant: ({ isoCode }) =>
+    isoCode === 'TH'
+      ? {
+          order: { describeJob: describeSofaThailand, price: 'sofa', booking: { path: 'sofa', date: 'utc' } },
+          step2: () => import('./SofaThailand'),
+          isNamedInStep2: true,
+          step3: { hasTerms: true },
+          step4: {
+            reportLabel: 'Sofa Thai',
+            facts: (state) => [
+              ...sofaThailandFacts(describeSofaThailand(state)?.detailSofaTH),
+              petFact(state.postTask.pet),
+            ],
+            isOpenEnded: true,
+            leavesTet: { days: 7, paysInCash: true },
+            hasTerms: true,
+            isToldInDialog: true,
+          },
+          detail: { lines: ['time', (task) => sofaThailandFacts(task.detailSofaTH), 'pets'] },
+        }
+      : undefined,
+};
+
+export default row;
