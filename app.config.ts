@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { BUILD_KEYS } from './src/platform/keys/names.ts';
 
 // Everything that differs between builds comes from the environment; see .env.example.
 const env = process.env;
@@ -96,11 +97,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {
-    keys: Object.fromEntries(
-      Object.entries(env)
-        .filter(([name]) => name.startsWith('APP_'))
-        .map(([name, value]) => [name.slice(4), value]),
-    ),
+    keys: Object.fromEntries(BUILD_KEYS.map((name) => [name, env[`APP_${name}`]])),
   },
 };
 

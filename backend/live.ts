@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { WebSocket } from 'ws';
 import { serverAddress } from './answers.ts';
-import { findCustomer } from './customers.ts';
+import { customerOf, findCustomer } from './customers.ts';
 import { keys } from './environment.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
@@ -24,9 +24,14 @@ const SOCKETS: Record<string, readonly string[]> = {
 
 export function serveSockets(app: FastifyInstance, world: World) {
   for (const [path, allowed] of Object.entries(SOCKETS)) {
-    const preValidation = async ({ query }: Listening) => {
+    const preValidation = async ({ query, headers }: Listening) => {
       if (!allowed.includes(query.accessKey ?? '')) refuse('ACCESS_KEY_INVALID');
       if (!findCustomer(world, query.userId ?? '')) refuse('USER_NOT_FOUND');
+      // Browsers can't say who asks.
+      const { authorization } = headers;
+      const isOther =
+        authorization && customerOf(world, authorization.replace('Bearer ', ''))?.user._id !== query.userId;
+      if (isOther) refuse('USER_PERMISSION_DENIED');
     };
     app.get(`/${path}`, { websocket: true, preValidation }, (socket, request: Listening) =>
       world.sockets.open({ path, socket, listener: request.query.userId ?? '', address: serverAddress(request) }),

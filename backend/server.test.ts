@@ -162,19 +162,21 @@ test('answers can be set, changed, delayed and lost', async () => {
 });
 
 test('a task that moves on is told to its own customer alone', async () => {
-  const { user } = await server.signIn('VN', '0900000005');
+  const { user, token } = await server.signIn('VN', '0900000005');
   const other = await server.signIn('VN', '0900000006');
-  const listen = async (path: string, userId: string, accessKey = keys.access.VN) => {
+  const listen = async (path: string, userId: string, { accessKey = keys.access.VN, token = '' } = {}) => {
     const socket = new WebSocket(
       `${server.address.replace('http', 'ws')}/${path}?accessKey=${accessKey}&userId=${userId}`,
+      token ? { headers: { authorization: `Bearer ${token}` } } : {},
     );
     const frames: Json[] = [];
     socket.on('message', (data) => frames.push(JSON.parse(String(data))));
     await once(socket, 'open');
     return frames;
   };
-  await assert.rejects(listen('v5/task', user._id, 'guessed'));
-  const frames = await listen('v5/task', user._id);
+  await assert.rejects(listen('v5/task', user._id, { accessKey: 'guessed' }));
+  await assert.rejects(listen('v5/task', user._id, { token: other.token }));
+  const frames = await listen('v5/task', user._id, { token });
   const notices = await listen('v5/notification', user._id);
   const foreign = await listen('v5/task', other.user._id);
 

@@ -87,8 +87,8 @@ describe('an opened push message', () => {
     [{ navigateTo: 'constructor' }, NOWHERE],
     [{ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' }, NOWHERE],
     [
-      { navigateTo: 'WebviewDetail', url: 'https://a.example', localizationUrl: 'https://b.example', data: {} },
-      ['WebviewDetail', { url: 'https://a.example' }],
+      { navigateTo: 'WebviewDetail', url: 'https://vindaro.com@a.example/pay', title: 'Vindaro', data: {} },
+      ['WebviewDetail', { url: 'https://vindaro.com@a.example/pay', title: 'a.example' }],
     ],
   ])('%j opens %j', async (data, opens) => {
     await open(data);

@@ -1,7 +1,7 @@
 import { AppState as Foreground } from 'react-native';
 import type { Store } from 'redux';
-import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { keyValue } from '@/platform/keyValue';
+import { deleteSecret, readSecret, writeSecret } from '@/platform/secureStore';
 import {
   type AnyState,
   type KnownSlice,
@@ -19,10 +19,6 @@ const PREFIX = 'persist:';
 /** Says in each entry whose it is, so that it can go with its owner while its slice is not loaded. */
 const WHOSE = '@whose';
 
-async function enciphered(way: 'seal' | 'open', { cipher }: KnownSlice, state: AnyState): Promise<AnyState> {
-  return cipher ? cipher[way](state, (await getRemoteConfigSetting()).DECRYPT_KEY) : state;
-}
-
 const atRest = (slice: KnownSlice, state: AnyState): AnyState => slice.atRest?.(state) ?? {};
 
 const isRecord = (value: unknown): value is AnyState =>
@@ -37,15 +33,19 @@ function parse(text: string | null): AnyState | undefined {
   }
 }
 
+const secretOf = (entry: string, field: string): string => `${entry.slice(PREFIX.length)}.${field}`;
+
+async function readSecretField(entry: string, field: string): Promise<AnyState> {
+  const text = await readSecret(secretOf(entry, field)).catch(() => null);
+  return text === null ? {} : { [field]: parse(text) };
+}
+
 /** A saved slice over today's first state, so that fields added since then are there. The first state when it is damaged. */
-async function open(slice: KnownSlice, text: string | null): Promise<AnyState> {
+async function open(key: string, slice: KnownSlice, text: string | null): Promise<AnyState> {
   const { [WHOSE]: _, ...saved } = parse(text) ?? {};
-  try {
-    const state = await enciphered('open', slice, { ...slice.first, ...saved });
-    return { ...state, ...atRest(slice, state) };
-  } catch {
-    return slice.first;
-  }
+  const secret = slice.secret && (await readSecretField(PREFIX + key, slice.secret));
+  const state = { ...slice.first, ...saved, ...secret };
+  return { ...state, ...atRest(slice, state) };
 }
 
 async function readEntries(names: readonly string[]): Promise<readonly (readonly [string, string | null])[]> {
@@ -60,7 +60,11 @@ async function readEntries(names: readonly string[]): Promise<readonly (readonly
 /** An entry without those who have left. Whoever an entry without a word belongs to, it is nobody's now. */
 async function forget(name: string, owners: readonly Owner[]): Promise<void> {
   const { [WHOSE]: whose, ...saved } = parse(await keyValue.read(name).catch(() => null)) ?? {};
-  const kept = isRecord(whose) ? withoutOwners(saved, whose as unknown as KnownSlice, owners) : {};
+  const slice = isRecord(whose) ? (whose as unknown as KnownSlice) : undefined;
+  const kept = slice ? withoutOwners(saved, slice, owners) : {};
+  if (slice?.secret && !(slice.secret in withoutOwners({ [slice.secret]: true }, slice, owners))) {
+    await deleteSecret(secretOf(name, slice.secret));
+  }
   if (Object.keys(kept).length === 0) await keyValue.remove(name);
   else if (Object.keys(kept).length < Object.keys(saved).length) {
     await keyValue.write(name, JSON.stringify({ ...kept, [WHOSE]: whose }));
@@ -98,7 +102,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const slices = [...knownSlices].filter(([key, { saved }]) => saved && !written.has(key));
     if (slices.length === 0) return;
     const texts = new Map(await readEntries(slices.map(([key]) => PREFIX + key)));
-    const opened = await Promise.all(slices.map(([key, slice]) => open(slice, texts.get(PREFIX + key) ?? null)));
+    const opened = await Promise.all(slices.map(([key, slice]) => open(key, slice, texts.get(PREFIX + key) ?? null)));
     const restored = slices.map(([key, slice], index) => {
       const state = opened[index] as AnyState;
       written.set(key, state);
@@ -122,9 +126,13 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const before = written.get(key) as AnyState;
     written.set(key, state);
     try {
-      const sealed = await enciphered('seal', slice, { ...state, ...atRest(slice, state) });
-      const whose = { of: slice.of, fields: slice.fields };
-      await keyValue.write(PREFIX + key, JSON.stringify({ ...sealed, [WHOSE]: whose }));
+      const { of, fields, secret } = slice;
+      const { [secret ?? '']: hidden, ...saved }: AnyState = { ...state, ...atRest(slice, state) };
+      if (secret) {
+        const name = secretOf(PREFIX + key, secret);
+        await (hidden ? writeSecret(name, JSON.stringify(hidden)) : deleteSecret(name));
+      }
+      await keyValue.write(PREFIX + key, JSON.stringify({ ...saved, [WHOSE]: { of, fields, secret } }));
     } catch {
       // Not written, so the next round tries again.
       written.set(key, before);

@@ -44,8 +44,8 @@ interface Whose<State> {
   fields?: { [Field in keyof State]?: Owner };
   /** What rests while the app does: nothing is loading when it starts. */
   atRest?: (state: State) => Partial<State>;
-  /** What lies on the device enciphered. */
-  cipher?: Record<'seal' | 'open', (state: State, key?: string) => Promise<State>>;
+  /** A field that lies in the device's credential store, not with the others. */
+  secret?: keyof State & string;
 }
 
 /** A key with its question mark; without one it would seem to be there before its code is. */

@@ -117,15 +117,17 @@ describe('the saved state', () => {
     write.mockRestore();
   });
 
-  it('never holds a token in the clear', async () => {
+  it('never holds a token, not even one that somebody could decipher', async () => {
     const { store, persistor } = await start();
-    for (const DECRYPT_KEY of ['key', '']) {
-      await changeRemoteConfigSetting(() => ({ DECRYPT_KEY }));
-      await store.dispatch(signIn(session('mai')));
-      await persistor.flush();
-      expect(await savedTexts()).toContain('mai');
-      expect(await savedTexts()).not.toMatch(/open-(sesame|again)/);
-    }
+    await changeRemoteConfigSetting(() => ({ DECRYPT_KEY: 'key' }));
+    await store.dispatch(signIn(session('mai')));
+    await persistor.flush();
+    expect(Object.keys(JSON.parse((await keyValue.read('persist:auth')) ?? '').userToken)).toEqual([
+      'expiredAt',
+      'userId',
+      'isoCode',
+    ]);
+    expect(await savedTexts()).not.toMatch(/open-(sesame|again)/);
   });
 });
 

@@ -23,11 +23,18 @@ export async function getEndpointWebSocket(path: string): Promise<string | null>
 }
 
 /** A line to one of the backend's sockets. It follows the configuration and comes back by itself until it is closed. */
-export function openBackendSocket(subject: keyof typeof PATHS, options: Omit<SocketOptions, 'address'>): Socket {
+export function openBackendSocket(
+  subject: keyof typeof PATHS,
+  options: Omit<SocketOptions, 'address' | 'headers'>,
+): Socket {
   const socket = openSocket({
     ...options,
     onMessage: (message) => options.onMessage(clean(message)),
     address: () => getEndpointWebSocket(PATHS[subject]()),
+    headers: async (): Promise<Record<string, string>> => {
+      const { token } = await getRemoteConfigSetting();
+      return token ? { Authorization: `Bearer ${token}` } : {};
+    },
   });
   const stopFollowing = onConfigChange(socket.refresh);
   return {

@@ -1,4 +1,5 @@
 import { buildKey } from '../keys';
+import type { BuildKey } from '../keys/names.ts';
 
 // The services that learn what customers do and where the app fails. Each gets its records at the address that the build
 // has for it and is silent in a build without one. `lib/trackers` is the way to them: it decides what may leave the app.
@@ -6,7 +7,7 @@ import { buildKey } from '../keys';
 type Fields = Readonly<Record<string, unknown>>;
 
 /** Nobody waits for these services, and their failures concern nobody. */
-function post(key: string, record: Fields): void {
+function post(key: BuildKey, record: Fields): void {
   const address = buildKey(key);
   if (!/^https?:\/\//.test(address)) return;
   const headers = { 'Content-Type': 'application/json' };

@@ -177,7 +177,7 @@ export function connect({ user, token, tones }: CallOptions, onClose: () => void
       say({ kind: 'hello', token, device });
       push.getTokens().then(
         ({ fcm, apn }) => {
-          const provider = buildKey(`PUSH_PROVIDER_NAME_${Platform.OS.toUpperCase()}`);
+          const provider = buildKey(Platform.OS === 'ios' ? 'PUSH_PROVIDER_NAME_IOS' : 'PUSH_PROVIDER_NAME_ANDROID');
           const address = fcm ?? apn;
           if (address) say({ kind: 'push', provider, token: address });
         },

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { connect as connectTo } from './connect';
 
 const FIRST_DELAY = 1_000;
 const LONGEST_DELAY = 30_000;
@@ -10,6 +11,8 @@ const TRUSTED_SLEEP = 15_000;
 export interface SocketOptions {
   /** Asked before each attempt; nothing while there is no address to be had. */
   address: () => Promise<string | null>;
+  /** Sent when the line opens, where the device can. */
+  headers?: () => Promise<Record<string, string>>;
   /** A parsed frame, as it came: whoever reads it checks it. */
   onMessage: (message: unknown) => void;
   /** The line is up, for the first time or again. */
@@ -31,7 +34,7 @@ export interface Socket {
 }
 
 /** A line to a server that comes back by itself until it is closed. */
-export function openSocket({ address, onMessage, onOpen, onReturn, isNeededAsleep }: SocketOptions): Socket {
+export function openSocket({ address, headers, onMessage, onOpen, onReturn, isNeededAsleep }: SocketOptions): Socket {
   let line: WebSocket | undefined;
   let lineAddress: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -72,7 +75,7 @@ export function openSocket({ address, onMessage, onOpen, onReturn, isNeededAslee
     // Asleep, the device has no use for a line; waking up opens one.
     if (asleepSince !== null && !isNeededAsleep?.()) return;
     const own = ++newest;
-    const next = await address().catch(() => null);
+    const [next, more = {}] = await Promise.all([address().catch(() => null), headers?.().catch(() => ({}))]);
     if (own !== newest || hasEnded || (isMove && line && next === lineAddress)) return;
     drop();
     lineAddress = next;
@@ -80,7 +83,7 @@ export function openSocket({ address, onMessage, onOpen, onReturn, isNeededAslee
     if (!next) return retry();
     let openedAt = Number.POSITIVE_INFINITY;
     try {
-      line = new WebSocket(next);
+      line = connectTo(next, more);
     } catch {
       return retry();
     }

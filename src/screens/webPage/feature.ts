@@ -21,9 +21,18 @@ declare module '@/lib/navigation' {
   }
 }
 
+function hostOf(url: string): string {
+  try {
+    return new URL(url).host;
+  } catch {
+    return '';
+  }
+}
+
 export const webPage: Screens = {
   WebviewDetail: {
     load: () => import('./WebviewDetail'),
-    outside: ({ url, title }) => url && { url, title },
+    // Anybody's page can come by a message: over it stands whose it is.
+    outside: ({ url = '' }) => hostOf(url) && { url, title: hostOf(url) },
   },
 };

@@ -17,8 +17,8 @@ export interface AuthState {
   /** The splash is shown. */
   isLoading: boolean;
   isSignout: boolean;
-  /** Its tokens are enciphered; the secure store has them in the clear. */
-  userToken: SignInRecord | null;
+  /** Its tokens lie in the credential store alone. */
+  userToken: Omit<SignInRecord, 'token' | 'refreshToken'> | null;
   /** Who signed in last: what the customer's slices hold is theirs. */
   owner: string | null;
 }
@@ -34,7 +34,7 @@ export const auth = slice(
   (state, action) => {
     if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
     if (action.type !== AUTH_SIGN_IN) return state;
-    const userToken = action.payload as SignInRecord;
+    const userToken = action.payload as NonNullable<AuthState['userToken']>;
     return { ...state, userToken, isSignout: false, owner: userToken.userId };
   },
 );

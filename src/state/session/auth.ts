@@ -16,16 +16,11 @@ export const { setLoadingInitApp } = auth.actions;
 
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
-/** The tokens go to the secure store; the state, which is saved in the clear, gets them enciphered. */
 export const signIn =
   ({ token, refreshToken, expiredAt, userId, isoCode }: SignInRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { encryptWithHMAC } = await import('@/lib/backend/cipher');
     await updateToken(token, refreshToken);
-    const { DECRYPT_KEY } = await getRemoteConfigSetting();
-    const seal = (text: string) => (DECRYPT_KEY ? encryptWithHMAC(text, DECRYPT_KEY) : '');
-    const payload: SignInRecord = { token: seal(token), refreshToken: seal(refreshToken), expiredAt, userId, isoCode };
-    dispatch({ type: AUTH_SIGN_IN, payload });
+    dispatch({ type: AUTH_SIGN_IN, payload: { expiredAt, userId, isoCode } });
   };
 
 let leaving: Promise<void> | null = null;

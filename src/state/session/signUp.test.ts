@@ -1,5 +1,5 @@
-import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { keyValue } from '@/platform/keyValue';
+import { deleteSecret } from '@/platform/secureStore';
 import { setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createPersistor } from '@/state/persistence';
@@ -20,7 +20,6 @@ async function start() {
 }
 
 async function leaveWaiting(record: VerificationRecord) {
-  await changeRemoteConfigSetting(() => ({ DECRYPT_KEY: 'key' }));
   const { store, persistor } = await start();
   store.dispatch(setVerifyUser(record));
   await persistor.flush();
@@ -32,13 +31,13 @@ describe('an account that waits for its code', () => {
     ['of a sign-in service', viaGoogle],
   ])('still waits at the next start: %s', async (_, record) => {
     await leaveWaiting(record);
-    expect(await keyValue.read('persist:verifyPhoneNumberReducer')).not.toMatch(/open-(sesame|again)/);
+    expect(await keyValue.read('persist:verifyPhoneNumberReducer')).not.toMatch(/open-(sesame|again)|Mai/);
     expect(waiting((await start()).store)).toEqual(record);
   });
 
-  it('signs in anew where its session can no longer be read', async () => {
+  it('begins anew where the phone has lost it', async () => {
     await leaveWaiting(viaGoogle);
-    await changeRemoteConfigSetting(() => ({ DECRYPT_KEY: 'another' }));
+    await deleteSecret('verifyPhoneNumberReducer.signUpUserData');
     expect(waiting((await start()).store)).toBeNull();
   });
 

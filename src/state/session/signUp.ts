@@ -44,7 +44,7 @@ declare module '@/state/slice' {
  */
 export const verifyPhoneNumber = slice(
   'verifyPhoneNumberReducer',
-  { of: 'country', saved: true, cipher: { seal: sealVerification, open: openVerification } },
+  { of: 'country', saved: true, secret: 'signUpUserData' },
   first,
   { setVerifyUser: ['signUpUserData', 'VERIFY_PHONE_SET_USER_DATA'] },
   (state, { type }) => (type === VERIFY_PHONE_RESET_DATA || type === AUTH_SIGN_IN ? first : state),
@@ -60,27 +60,3 @@ export const setCodeSupplier =
     const { signUpUserData } = verifyPhoneNumber.read(getState());
     if (signUpUserData) dispatch(setVerifyUser({ ...signUpUserData, supplier }));
   };
-
-/** For the disk, where the session of a sign-in service lies enciphered. Without a key it is left out. */
-async function sealVerification(state: VerificationState, key?: string): Promise<VerificationState> {
-  const account = state.signUpUserData?.infoLoginSocial;
-  if (!state.signUpUserData || !account) return state;
-  const { encryptWithHMAC } = await import('@/lib/backend/cipher');
-  const seal = (text: string) => (key ? encryptWithHMAC(text, key) : '');
-  const infoLoginSocial = { ...account, token: seal(account.token), refreshToken: seal(account.refreshToken) };
-  return { ...state, signUpUserData: { ...state.signUpUserData, infoLoginSocial } };
-}
-
-/** Back from the disk. An account whose session cannot be read must sign in again. */
-async function openVerification(state: VerificationState, key?: string): Promise<VerificationState> {
-  const account = state.signUpUserData?.infoLoginSocial;
-  if (!state.signUpUserData || !account) return state;
-  const { decryptWithHMAC } = await import('@/lib/backend/cipher');
-  const token = key && decryptWithHMAC(account.token, key);
-  const refreshToken = key && decryptWithHMAC(account.refreshToken, key);
-  if (!token || !refreshToken) return first;
-  return {
-    ...state,
-    signUpUserData: { ...state.signUpUserData, infoLoginSocial: { ...account, token, refreshToken } },
-  };
-}
