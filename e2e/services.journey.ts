@@ -23,9 +23,16 @@ const bangkok = {
 };
 
 /** A customer with one home, who has these services among the first on the home tab. */
-async function begin(walk: Walk, phone: string, home: typeof saigon): Promise<void> {
+async function begin(walk: Walk, phone: string, home: typeof saigon, wallet = 0): Promise<void> {
   const { isoCode } = home;
-  const customer = { isoCode, phone, password: PASSWORD, locations: [home], favouriteServices: SERVICES };
+  const customer = {
+    isoCode,
+    phone,
+    password: PASSWORD,
+    locations: [home],
+    favouriteServices: SERVICES,
+    wallet,
+  };
   await walk.control.send('world', { live: false });
   await walk.control.send('customers', customer);
   await walk.control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
@@ -198,6 +205,23 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
     },
     card: ['2 h, 02:00 PM – 04:00 PM'],
     sent: { duration: 2 },
+  },
+  OFFICE_CLEANING: {
+    path: 'office-cleaning',
+    async choose({ tap }) {
+      await tap('LARGE');
+      await tap('area300');
+      await tap('chooseServies-0');
+      await tap('chooseServies-1');
+      await tap('btnNextStep2');
+    },
+    facts: ['300 m²', '5 h, 02:00 PM – 07:00 PM', 'Windows, Vacuum carpets'],
+    card: ['5 h, 02:00 PM – 07:00 PM', '300 m², taskers: 4'],
+    sent: {
+      duration: 5,
+      detailOfficeCleaning: { area: 300, numberOfTaskers: 4 },
+      requirements: [{ type: 6 }, { type: 7 }],
+    },
   },
   OFFICE_CARPET_CLEANING: {
     path: 'carpet-cleaning',
@@ -415,7 +439,8 @@ for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
     [rows].flat().flatMap((row) => ((row.in?.includes(isoCode) ?? true) ? [[name, row] as const] : [])),
   );
   const road = async (walk: Walk) => {
-    await begin(walk, phones[isoCode], homes[isoCode]);
+    // Offices don't pay in cash.
+    await begin(walk, phones[isoCode], homes[isoCode], 1_000_000_000);
     for (const [name, row] of visits) {
       await visit(walk, isoCode, name, row);
       await walk.tap('btnBack');

@@ -16,6 +16,7 @@ import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
 import { officeCarpet } from '@/screens/officeCarpet/feature';
+import { officeCleaning } from '@/screens/officeCleaning/feature';
 import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { rebooking } from '@/screens/rebooking/feature';
@@ -64,6 +65,7 @@ registerServices([
   ironing,
   laundry,
   officeCarpet,
+  officeCleaning,
   sofa,
   washingMachine,
   waterHeater,

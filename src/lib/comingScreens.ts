@@ -68,7 +68,6 @@ declare module './navigation' {
     CreateNewHostel: { data: Partial<Location> };
     ChildCareChooseWorkingTime: Step | undefined;
     GroceryPurchaseMethod: Step | undefined;
-    OfficeCleaningChooseWorkingTime: Step | undefined;
     PostCleaningSubscriptionStep1: Step | undefined;
     PostIndustrialCleaningStep2: Step | undefined;
     PostTaskHomeMoving: Step | undefined;

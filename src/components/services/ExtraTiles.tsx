@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { IconButton } from '../buttons/IconButton';
 import { ExtraTile } from '../choices/ChoiceTile';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -10,11 +12,13 @@ interface ExtraTilesProps {
   chosen: readonly ServiceRequirement[];
   /** Its time or fee. */
   adds: (extra: ServiceRequirement) => string;
+  /** Explains what its name does not say. */
+  help?: (extra: ServiceRequirement) => (() => unknown) | undefined;
   onChange: (extra: ServiceRequirement) => unknown;
 }
 
 /** What else the tasker can do or bring; each adds time or a fee. */
-export function ExtraTiles({ offered, chosen, adds, onChange }: ExtraTilesProps) {
+export function ExtraTiles({ offered, chosen, adds, help, onChange }: ExtraTilesProps) {
   const { t, locale } = useTranslations();
   if (offered.length === 0) return null;
   return (
@@ -26,18 +30,37 @@ export function ExtraTiles({ offered, chosen, adds, onChange }: ExtraTilesProps)
         {t('SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE')}
       </CText>
       <BlockView row jAround gap={4}>
-        {offered.map((extra, index) => (
-          <ExtraTile
-            key={extra.type}
-            title={getTextWithLocale(extra.text, locale)}
-            icon={{ uri: extra.icon }}
-            adds={`+${adds(extra)}`}
-            isChosen={chosen.some(({ type }) => type === extra.type)}
-            onPress={() => onChange(extra)}
-            testID={`chooseServies-${index}`}
-          />
-        ))}
+        {offered.map((extra, index) => {
+          const title = getTextWithLocale(extra.text, locale);
+          const explain = help?.(extra);
+          return (
+            <BlockView key={extra.type} flex>
+              <ExtraTile
+                title={title}
+                icon={{ uri: extra.icon }}
+                adds={`+${adds(extra)}`}
+                isChosen={chosen.some(({ type }) => type === extra.type)}
+                onPress={() => onChange(extra)}
+                testID={`chooseServies-${index}`}
+              />
+              {explain ? (
+                <IconButton
+                  name="icQuestion"
+                  size={18}
+                  color={THEME.SECONDARY_COLOR}
+                  label={`${t('EXTRA.ABOUT')}: ${title}`}
+                  onPress={explain}
+                  style={styles.help}
+                  testID={`aboutExtra-${index}`}
+                />
+              ) : null}
+            </BlockView>
+          );
+        })}
       </BlockView>
     </BlockView>
   );
 }
+
+// On the corner of the picture, beside what is chosen by a tap.
+const styles = StyleSheet.create({ help: { position: 'absolute', top: -10, left: '50%', marginLeft: 18 } });

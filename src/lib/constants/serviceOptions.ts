@@ -85,7 +85,7 @@ export type DisinfectionSpace = (typeof SPACE_PROPS)[number];
 // Cleaning
 
 /** The `type` of an extra in a service's `requirements`. */
-export const REQUIREMENTS_TYPE = { CLEANING_TOOLS: 3, VACCINATED: 4, TEST_COVID: 5 } as const;
+export const REQUIREMENTS_TYPE = { CLEANING_TOOLS: 3, VACCINATED: 4, TEST_COVID: 5, CLEANING_GLASS: 6 } as const;
 export type RequirementType = ValueOf<typeof REQUIREMENTS_TYPE>;
 
 /** What the tasker brings; `label` is the translation key of the tool's name for screen readers. */

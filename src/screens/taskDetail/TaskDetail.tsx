@@ -121,7 +121,9 @@ function TaskScreen({
   const dispatch = useAppDispatch();
   const isOpen = task !== undefined && OPEN.includes(task.status);
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
-  const onChange = isOpen ? () => openChange(task, repayment !== null) : undefined;
+  // The invoice names the day.
+  const canMove = isOpen && !task.requestVatInfo;
+  const onChange = canMove ? () => openChange(task, repayment !== null) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   return (
     <Screen

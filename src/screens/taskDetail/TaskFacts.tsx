@@ -17,6 +17,7 @@ import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
 import { convertTimestampToDate } from '@/lib/dates/dates';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AnimationHelpers } from '@/lib/device/device';
+import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
@@ -35,7 +36,7 @@ interface BlockProps {
 const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task) => Fact | null> = {
   premium: ({ isPremium }) => fact('IS_PREMIUM', isPremium && translate('TASK_PREMIUM'), 'premiumService'),
   extras: ({ requirements }) =>
-    fact('OPTIONAL', getTaskRequirements(requirements, undefined, { t: translate }), 'valueOptionals'),
+    fact('OPTIONAL', getTaskRequirements(requirements, getLocaleGlobal(), { t: translate }), 'valueOptionals'),
   pets: ({ pet }) => fact('HAVE_PET', getPetName(pet, { t: translate }), 'valuePets'),
   gender: ({ gender }) =>
     fact(

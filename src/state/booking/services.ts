@@ -279,6 +279,8 @@ export interface ServiceRow {
   /** Left out where nothing is booked any more, and old tasks are still shown. */
   order?: Order;
   address?: AddressRow;
+  /** Steps of its way that have nothing to ask now. */
+  skips?: (state: RootState) => readonly BookingStep[];
   step2?: Part<Step2Props>;
   /** Read again from the second step, where it is not the one of the first time; null where there is nothing to read. */
   introduction?: Introduction['route'] | null;

@@ -6,7 +6,7 @@ import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { AppThunk } from '@/state/store';
 import { placesToChoose, takePlace } from './bookingPlace';
 import { setStepPostTask } from './dataTracking';
-import { loadService, serviceEntry } from './services';
+import { loadService, serviceEntry, serviceRow } from './services';
 
 const TOLD: { [Step in BookingStep]?: TrackingStep } = {
   PostTaskStep3: TRACKING_STEP.STEP_3,
@@ -22,8 +22,8 @@ export const goOn =
   async (dispatch, getState) => {
     const name = getState().postTask.service?.name;
     const { way = [] } = serviceEntry(name) ?? {};
-    const step = way[from ? way.indexOf(from) + 1 : 0];
-    if (!step) return goBack();
+    const ahead = way.slice(from ? way.indexOf(from) + 1 : 0);
+    if (ahead.length === 0) return goBack();
     try {
       await loadService(name);
     } catch {
@@ -31,6 +31,9 @@ export const goOn =
       return from ? undefined : goBack();
     }
     const { postTask, app } = getState();
+    const idle = serviceRow(name)?.skips?.(getState()) ?? [];
+    const step = ahead.find((one) => !idle.includes(one));
+    if (!step) return goBack();
     const told = TOLD[step];
     if (told) dispatch(setStepPostTask(told));
     const open = from ? go : replaceWith;

@@ -204,6 +204,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} tasker\n{{t2}} hours', other: '{{t1}} taskers\n{{t2}} hours' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Each one adds time or a small fee',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Anything extra?',
+  'EXTRA.ABOUT': 'What it includes',
   NUMBER_OF_TASKERS: 'Taskers',
   NUMBER_OF_PEOPLE: '{{t}}',
 } as const;

@@ -208,6 +208,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} mitra\n{{t2}} jam', other: '{{t1}} mitra\n{{t2}} jam' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Masing-masing menambah waktu atau sedikit biaya',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
+  'EXTRA.ABOUT': 'Yang termasuk',
   NUMBER_OF_TASKERS: 'Jumlah mitra',
   NUMBER_OF_PEOPLE: '{{t}} orang',
 } satisfies Texts<typeof en>;

@@ -205,6 +205,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '헬퍼 {{t1}}명\n{{t2}}시간', other: '헬퍼 {{t1}}명\n{{t2}}시간' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: '항목마다 시간이나 요금이 조금 더해져요',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: '더 필요한 게 있나요?',
+  'EXTRA.ABOUT': '포함 내용',
   NUMBER_OF_TASKERS: '헬퍼 인원',
   NUMBER_OF_PEOPLE: '{{t}}명',
 } satisfies Texts<typeof en>;

@@ -209,6 +209,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} petugas\n{{t2}} jam', other: '{{t1}} petugas\n{{t2}} jam' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Setiap satu menambah masa atau sedikit caj',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Ada tambahan?',
+  'EXTRA.ABOUT': 'Apa yang termasuk',
   NUMBER_OF_TASKERS: 'Bilangan petugas',
   NUMBER_OF_PEOPLE: '{{t}} orang',
 } satisfies Texts<typeof en>;

@@ -202,6 +202,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} คน\n{{t2}} ชั่วโมง', other: '{{t1}} คน\n{{t2}} ชั่วโมง' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'แต่ละอย่างเพิ่มเวลาหรือค่าบริการเล็กน้อย',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'ต้องการอะไรเพิ่มไหม',
+  'EXTRA.ABOUT': 'รวมอะไรบ้าง',
   NUMBER_OF_TASKERS: 'จำนวนผู้ให้บริการ',
   NUMBER_OF_PEOPLE: '{{t}} คน',
 } satisfies Texts<typeof en>;

@@ -205,6 +205,7 @@ export default {
   AREA_ITEM_DEEP_CLEANING: { one: '{{t1}} Tasker\n{{t2}} giờ', other: '{{t1}} Tasker\n{{t2}} giờ' },
   SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE: 'Mỗi việc cộng thêm giờ hoặc một khoản phí nhỏ',
   SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE: 'Có cần làm thêm gì không?',
+  'EXTRA.ABOUT': 'Bao gồm những gì',
   NUMBER_OF_TASKERS: 'Số Tasker',
   NUMBER_OF_PEOPLE: '{{t}}',
 } satisfies Texts<typeof en>;

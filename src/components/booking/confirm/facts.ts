@@ -36,8 +36,8 @@ export const genderFact = (gender: string): Fact | null =>
     'haveGender',
   );
 
-export const areaFact = (area: number | undefined): Fact | null =>
-  fact('WORKLOAD', area ? translate('AREA_ITEM', { t: area }) : null, 'area');
+export const areaFact = (area: number | undefined, label: TextKey = 'WORKLOAD'): Fact | null =>
+  fact(label, area ? translate('AREA_ITEM', { t: area }) : null, 'area');
 
 export const teamFact = (taskers: number | undefined): Fact | null =>
   fact('NUMBER_OF_TASKERS', taskers ? translate('NUMBER_OF_PEOPLE', { t: taskers }) : null, 'numberOfTasker');

@@ -1,0 +1,17 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { SERVICES } from '@/lib/constants/services.ts';
+import type { ServiceEntry } from '@/state/booking/services';
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    OfficeCleaningChooseWorkingTime: { entryPoint?: TrackingScreenNames } | undefined;
+  }
+}
+
+export const officeCleaning: ServiceEntry = {
+  name: SERVICES.OFFICE_CLEANING,
+  covers: [SERVICES.OFFICE_CLEANING_SUBSCRIPTION],
+  screens: { OfficeCleaningChooseWorkingTime: () => import('./ChooseWorkingTime') },
+  way: ['ChooseAddress', 'OfficeCleaningChooseWorkingTime', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'],
+  load: () => import('./service'),
+};

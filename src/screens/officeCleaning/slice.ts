@@ -1,0 +1,78 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import type { AreaOption, OfficeArea, Service, ServiceRequirement } from '@/lib/records/services.ts';
+import { isBookable, type JobDetail } from '@/state/booking/services';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+
+interface OfficeCleaningState {
+  /** Null until the customer has chosen: the first one then. */
+  detailOfficeCleaning: AreaOption | null;
+  addOnService: readonly ServiceRequirement[];
+}
+
+const first: OfficeCleaningState = { detailOfficeCleaning: null, addOnService: [] };
+
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskOfficeCleaning?: OfficeCleaningState;
+  }
+}
+
+/** What is particular to the cleaning of an office. */
+export const postTaskOfficeCleaning = slice('postTaskOfficeCleaning', { of: 'booking', saved: false }, first, {
+  setDetailOfficeCleaning: ['detailOfficeCleaning', 'POST_TASK_OFFICE_CLEANING/SET_DETAIL_OFFICE_CLEANING'],
+  addRequirement: ['addOnService', 'POST_TASK_OFFICE_CLEANING/ADD_ON_SERVICE'],
+});
+export const { setDetailOfficeCleaning } = postTaskOfficeCleaning.actions;
+const { addRequirement } = postTaskOfficeCleaning.actions;
+
+type State = Pick<RootState, 'postTask' | 'postTaskOfficeCleaning'>;
+
+const NONE: readonly OfficeArea[] = [];
+
+/** Sizes, in groups. */
+export const offeredAreas = ({ postTask: { service } }: Pick<State, 'postTask'>): readonly OfficeArea[] =>
+  service?.detailService?.officeCleaning?.areas ?? NONE;
+
+const isSame = (one: AreaOption, other: AreaOption): boolean =>
+  one.area === other.area && one.numberOfTaskers === other.numberOfTaskers && one.duration === other.duration;
+
+export function chosenSize(state: State): AreaOption | undefined {
+  const sizes = offeredAreas(state).flatMap(({ options }) => options);
+  const { detailOfficeCleaning: chosen } = postTaskOfficeCleaning.read(state);
+  return chosen ? sizes.find((size) => isSame(size, chosen)) : sizes[0];
+}
+
+/** What is booked: an extra that is no longer offered is neither done nor paid. */
+export const chosenExtras = (state: State): ServiceRequirement[] => {
+  const { addOnService } = postTaskOfficeCleaning.read(state);
+  return (state.postTask.service?.requirements ?? []).filter(({ type }) =>
+    addOnService.some((one) => one.type === type),
+  );
+};
+
+export const describeOfficeCleaning = (state: State): JobDetail | null => {
+  const size = chosenSize(state);
+  if (!size) return null;
+  const extras = chosenExtras(state);
+  return {
+    duration: extras.reduce((hours, { duration = 0 }) => hours + duration, size.duration),
+    detailOfficeCleaning: { area: size.area, numberOfTaskers: size.numberOfTaskers },
+    ...(extras.length > 0 && { requirements: extras.map(({ type }) => ({ type })) }),
+  };
+};
+
+/** Chooses an extra, or takes it back. */
+export const addOnService =
+  (extra: ServiceRequirement): AppThunk =>
+  (dispatch, getState) => {
+    const extras = chosenExtras(getState());
+    const others = extras.filter(({ type }) => type !== extra.type);
+    dispatch(addRequirement(others.length < extras.length ? others : [...extras, extra]));
+  };
+
+/** The same by the month, where it can be booked. It chooses its own taskers. */
+export const monthlyPlan = ({ app, postTask }: RootState): Service | undefined =>
+  postTask.forceTasker._id || !isBookable(SERVICES.OFFICE_CLEANING_SUBSCRIPTION)
+    ? undefined
+    : app.settings?.services.find(({ name }) => name === SERVICES.OFFICE_CLEANING_SUBSCRIPTION);

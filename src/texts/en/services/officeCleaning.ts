@@ -1,0 +1,16 @@
+export default {
+  'OFFICE_CLEANING.AREA': 'Office size',
+  CHOOSE_DURATION_TITLE: 'How large is your office?',
+  SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'The team and its hours follow from the size.',
+  DURATION_PER_TASKER: '{{t}}h',
+  MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} per tasker',
+  DESCRIPTION_CLEANING_GLASS_1: 'Inside and outside of windows, glass doors and glass walls.',
+  DESCRIPTION_CLEANING_GLASS_2: 'Only what your tasker can reach from the floor, without a ladder.',
+  'OFFICE_CLEANING.HOW_OFTEN': 'Once or every month?',
+  TITLE_SERVICE_TASK_DAY: 'One day',
+  CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'A team comes on the day you choose.',
+  CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'Good for an event, or to try us out.',
+  TITLE_SERVICE_SUBSCRIPTION: 'Every month',
+  CONTENT_CHOOSE_SUBSCRIPTION1: 'The same days every week, booked once.',
+  CONTENT_CHOOSE_SUBSCRIPTION2: 'Cheaper than single visits.',
+} as const;
