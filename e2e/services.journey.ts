@@ -196,6 +196,20 @@ const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
 
 /** Several where the countries' offers differ. */
 const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
+  DISINFECTION_SERVICE: {
+    path: 'disinfection',
+    async choose(walk, isoCode) {
+      await walk.tap('btnDown');
+      // Where halls are disinfected, too, they come before what nobody has listed.
+      if (isoCode === 'TH') await walk.tap('btnDown');
+      await walk.fill('customArea', '4500');
+      await walk.tap('space_SCHOOL');
+      await goOn(walk);
+    },
+    facts: ['School', '4,500 m²'],
+    card: ['02:00 PM', '4,500 m²'],
+    sent: { disinfectionDetail: { customArea: 4500, space: 'SCHOOL' } },
+  },
   IRONING: {
     in: ['VN', 'TH', 'ID'],
     path: 'ironing',

@@ -9,6 +9,7 @@ import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
+import { disinfection } from '@/screens/disinfection/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
 import { introductions } from '@/screens/introductions/feature';
@@ -60,6 +61,7 @@ for (const screens of features) registerScreens(screens);
 registerServices([
   airConditioner,
   deepCleaning,
+  disinfection,
   homeCleaning,
   homeCooking,
   ironing,

@@ -1,13 +1,22 @@
+import { useState } from 'react';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
 import { BlockView } from '../layout/BlockView';
 import { TypedArea } from './TypedArea';
 
+interface Size {
+  name: string;
+  title: string;
+  note?: string;
+}
+
 interface AreaChoiceProps {
   /** The question that they answer. */
   label: string;
-  sizes: readonly { name: string; title: string; note?: string }[];
+  sizes: readonly Size[];
+  /** For few customers: they show once somebody wants more than the others offer. */
+  larger?: { from: number; sizes: readonly Size[] };
   /** Name of the chosen size. */
   chosen?: string;
   onChoose: (name: string) => void;
@@ -27,6 +36,7 @@ const HALF = { flexBasis: '45%' } as const;
 export function AreaChoice({
   label,
   sizes,
+  larger,
   chosen,
   onChoose,
   area,
@@ -37,10 +47,13 @@ export function AreaChoice({
 }: AreaChoiceProps) {
   const { t } = useTranslations();
   const isOwn = area !== null;
+  const [isOpen, open] = useState(isOwn || larger?.sizes.some(({ name }) => name === chosen));
+  const isFolded = larger !== undefined && larger.sizes.length > 0 && !isOpen;
+  const shown = larger && !isFolded ? [...sizes, ...larger.sizes] : sizes;
   return (
     <BlockView gap={8}>
       <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
-        {sizes.map(({ name, title, note }, index) => (
+        {shown.map(({ name, title, note }, index) => (
           <ChoiceTile
             key={name}
             title={title}
@@ -52,9 +65,13 @@ export function AreaChoice({
           />
         ))}
         <ChoiceTile
-          title={least ? t('AREA_OVER', { t: formatMoney(least) }) : t('INDUSTRIAL.CHOOSE_OTHER_AREA')}
+          title={
+            isFolded || least
+              ? t('AREA_OVER', { t: formatMoney(isFolded ? larger.from : least) })
+              : t('INDUSTRIAL.CHOOSE_OTHER_AREA')
+          }
           isChosen={isOwn}
-          onPress={() => onType(area ?? 0)}
+          onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
           style={HALF}
           testID={testIDs.own ?? 'btnDown'}
         />

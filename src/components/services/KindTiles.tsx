@@ -1,4 +1,6 @@
+import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
+import { type PictureName, pictures } from '@/lib/built/pictures';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -6,19 +8,18 @@ import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { ServiceObject } from './ServiceObject';
 
 interface Kind {
   name: string;
   text: LocalizedText;
-  /** Address of its picture. */
-  icon: string;
 }
 
 interface KindTilesProps<Offered extends Kind> {
   /** The question that they answer. */
   label: string;
   kinds: readonly Offered[];
+  /** Its name, or its address where it comes from the server. */
+  pictureOf: (kind: Offered) => string;
   chosen?: string;
   onChoose: (kind: Offered) => void;
   /** How many of a kind are chosen, where there can be several. */
@@ -26,10 +27,14 @@ interface KindTilesProps<Offered extends Kind> {
   testID: (kind: Offered) => string;
 }
 
+const sourceOf = (picture: string) =>
+  picture in pictures ? pictures[picture as PictureName].source : { uri: picture };
+
 /** Kinds of one thing as pictures, each on its board. They share the width, and come with a swipe where there are many. */
 export function KindTiles<Offered extends Kind>({
   label,
   kinds,
+  pictureOf,
   chosen,
   onChoose,
   countOf = () => 0,
@@ -58,7 +63,14 @@ export function KindTiles<Offered extends Kind>({
           >
             <BlockView style={styles.window}>
               <BlockView style={styles.arch} />
-              <ServiceObject icon={kind.icon} />
+              <Image
+                source={sourceOf(pictureOf(kind))}
+                contentFit="scale-down"
+                contentPosition="bottom"
+                style={styles.picture}
+                alt=""
+                aria-hidden
+              />
             </BlockView>
             <BlockView style={styles.board} />
             <CText bold center color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
@@ -82,7 +94,7 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     alignItems: 'center',
-    width: 111,
+    width: 104,
     paddingTop: 16,
     paddingBottom: 8,
     borderWidth: 1,
@@ -107,6 +119,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: THEME.COLOR.lightOrange5,
   },
+  picture: { width: 88, height: 52 },
   board: { width: 88, height: 5, marginBottom: 6, borderRadius: 3, backgroundColor: THEME.COLOR.lightOrange6 },
   count: { position: 'absolute', top: -ROOM, right: -ROOM / 2, backgroundColor: THEME.PRIMARY_COLOR },
 });

@@ -140,14 +140,15 @@ export const teamLine =
     ];
   };
 
-/** Of services that say nothing else. */
-export const USUAL_LINES: readonly CardLine[] = [
-  premiumLine,
+/** When, how much, where. */
+export const JOB_LINES: readonly CardLine[] = [
   dateLine,
   durationLine,
   priceLine,
   weekdaysLine,
   paymentLine,
   addressLine,
-  petLine,
 ];
+
+/** Of services that say nothing else. */
+export const USUAL_LINES: readonly CardLine[] = [premiumLine, ...JOB_LINES, petLine];

@@ -66,17 +66,17 @@ export type SofaServiceOption = (typeof SERVICE_SOFA_OPTION)[number]['serviceOpt
 export const SPACE_PROPS = [
   {
     name: 'HOME',
-    icon: 'spaceHome',
+    icon: 'placeHomestay',
     text: { vi: 'Nhà ở', en: 'Home', th: 'บ้าน', ko: '집', id: 'Rumah', ms: 'Rumah' },
   },
   {
     name: 'OFFICE',
-    icon: 'spaceOffice',
+    icon: 'placeOffice',
     text: { vi: 'Văn phòng', en: 'Office', th: 'ออฟฟิศ', ko: '사무실', id: 'Kantor', ms: 'Pejabat' },
   },
   {
     name: 'SCHOOL',
-    icon: 'spaceSchool',
+    icon: 'placeSchool',
     text: { vi: 'Trường học', en: 'School', th: 'โรงเรียน', ko: '학교', id: 'Sekolah', ms: 'Sekolah' },
   },
 ] as const satisfies readonly { name: string; icon: string; text: Texts }[];

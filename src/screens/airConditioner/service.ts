@@ -1,14 +1,6 @@
 import './texts';
 import { count } from '@/components/services/counted';
-import {
-  addressLine,
-  dateLine,
-  durationLine,
-  paymentLine,
-  petLine,
-  priceLine,
-  weekdaysLine,
-} from '@/components/tasks/lines';
+import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow, Step4Row } from '@/state/booking/services';
 import { describeAirConditioners } from './slice';
@@ -33,12 +25,7 @@ const row: ServiceRow = {
   step4,
   card: {
     lines: [
-      dateLine,
-      durationLine,
-      priceLine,
-      weekdaysLine,
-      paymentLine,
-      addressLine,
+      ...JOB_LINES,
       (task, { t }) => {
         const machines = count(unitsOf(task));
         return machines ? [{ icon: 'wind', text: t('AMOUNT_AIR_CONDITIONER', { t: machines }) }] : [];

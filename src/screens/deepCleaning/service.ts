@@ -1,16 +1,6 @@
 import './texts';
 import { areaFact, premiumFact, teamFact } from '@/components/booking/confirm/facts';
-import {
-  addressLine,
-  dateLine,
-  durationLine,
-  paymentLine,
-  petLine,
-  premiumLine,
-  priceLine,
-  teamLine,
-  weekdaysLine,
-} from '@/components/tasks/lines';
+import { JOB_LINES, petLine, premiumLine, teamLine } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow } from '@/state/booking/services';
 import { describeDeepCleaning, postTaskDeepCleaning, setSeeIntroTetDeepCleaning } from './slice';
@@ -43,17 +33,7 @@ const row: ServiceRow = {
     markRead: setSeeIntroTetDeepCleaning,
   },
   card: {
-    lines: [
-      premiumLine,
-      dateLine,
-      durationLine,
-      priceLine,
-      weekdaysLine,
-      paymentLine,
-      addressLine,
-      teamLine(sizeOf),
-      petLine,
-    ],
+    lines: [premiumLine, ...JOB_LINES, teamLine(sizeOf), petLine],
     hasLeader: true,
   },
   detail: {

@@ -1,5 +1,5 @@
 import './texts';
-import { addressLine, dateLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
+import { JOB_LINES } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { describeIroning, startHours } from './hours';
 
@@ -17,7 +17,7 @@ const row: ServiceRow = {
   step3: { canRepeat: true, hasTerms: true },
   step4: { reportLabel: 'ironing', leavesTet: { days: 6 } },
   card: {
-    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine],
+    lines: JOB_LINES,
     marksOrigin: true,
   },
   detail: { lines: ['time', 'duration'], folds: true },

@@ -88,7 +88,8 @@ export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
         </CText>
         <KindTiles
           label={t('CHOOSE_WASHING_MACHINE')}
-          kinds={kinds.map((one) => ({ ...one, icon: one.image }))}
+          kinds={kinds}
+          pictureOf={({ image }) => image}
           chosen={kind?.name}
           onChoose={({ name }) => chooseKind(name)}
           countOf={({ name }) => machines.filter((machine) => machine.name === name).length}

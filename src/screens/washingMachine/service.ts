@@ -1,13 +1,5 @@
 import './texts';
-import {
-  addressLine,
-  dateLine,
-  durationLine,
-  paymentLine,
-  petLine,
-  priceLine,
-  weekdaysLine,
-} from '@/components/tasks/lines';
+import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { machineFacts, machinesLine } from './machines';
 import { describeWashingMachines } from './slice';
@@ -28,7 +20,7 @@ const row: ServiceRow = {
     hasTerms: true,
   },
   card: {
-    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, machinesLine, petLine],
+    lines: [...JOB_LINES, machinesLine, petLine],
   },
   detail: { lines: ['time', (task) => machineFacts(task.detailWashingMachine)] },
 };

@@ -1,13 +1,5 @@
 import './texts';
-import {
-  addressLine,
-  dateLine,
-  durationLine,
-  paymentLine,
-  petLine,
-  priceLine,
-  weekdaysLine,
-} from '@/components/tasks/lines';
+import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { heaterFacts, heatersLine } from './heaters';
 import { describeWaterHeaters } from './slice';
@@ -28,7 +20,7 @@ const row: ServiceRow = {
     hasTerms: true,
   },
   card: {
-    lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, heatersLine, petLine],
+    lines: [...JOB_LINES, heatersLine, petLine],
   },
   detail: { lines: ['time', (task) => heaterFacts(task.detailWaterHeater)] },
 };

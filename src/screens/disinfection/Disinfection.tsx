@@ -1,0 +1,122 @@
+import { ProcessButton } from '@/components/booking/ProcessButton';
+import { read } from '@/components/booking/reading';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { BlockView } from '@/components/layout/BlockView';
+import { AreaChoice } from '@/components/services/AreaChoice';
+import { smallestOwn, writeArea } from '@/components/services/areas';
+import { KindTiles } from '@/components/services/KindTiles';
+import { CText } from '@/components/text/CText';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import type { Reading, Step2Props } from '@/state/booking/services';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import {
+  type DisinfectionBand,
+  offeredBands,
+  postTaskDisinfection,
+  setAreaDisinfectionService,
+  setCustomAreaDisinfectionService,
+  setSpaceDisinfectionService,
+} from './slice';
+
+const WORK: Reading = {
+  title: 'DISINFECTION_SERVICE_ASK_1',
+  texts: ['DISINFECTION_SERVICE_ASK_1_1', 'DISINFECTION_SERVICE_ASK_1_3', 'DISINFECTION_SERVICE_ASK_1_6'],
+  isList: true,
+};
+/** Halls are disinfected there, too. */
+const WORK_IN_THAILAND: Reading = {
+  ...WORK,
+  texts: [
+    'DISINFECTION_SERVICE_ASK_1_1',
+    'DISINFECTION_SERVICE_ASK_1_2',
+    'DISINFECTION_SERVICE_ASK_1_3',
+    'DISINFECTION_SERVICE_ASK_1_4',
+    'DISINFECTION_SERVICE_ASK_1_5',
+    'DISINFECTION_SERVICE_ASK_1_6',
+    'DISINFECTION_SERVICE_ASK_1_7',
+  ],
+};
+const PREPARATION: Reading = {
+  title: 'DISINFECTION_SERVICE_ASK_2',
+  texts: [
+    'DISINFECTION_SERVICE_ASK_2_1',
+    'DISINFECTION_SERVICE_ASK_2_2',
+    'DISINFECTION_SERVICE_ASK_2_3',
+    'DISINFECTION_SERVICE_ASK_2_4',
+    'DISINFECTION_SERVICE_ASK_2_5',
+  ],
+  isList: true,
+};
+
+/** In m²; what is larger is a hall. */
+const HALL = 1000;
+const DIGITS = { TH: 5, elsewhere: 8 };
+
+/** How large the place is that is disinfected, and what kind of place. */
+export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const isInThailand = useAppSelector(AppSelector.isoCode) === ISO_CODE.TH;
+  const bands = useAppSelector(offeredBands);
+  const { area, customArea, space } = useAppSelector(postTaskDisinfection.read);
+  const step = useServiceStep2(null, onNext);
+
+  const choose = (name: string) => {
+    dispatch(setAreaDisinfectionService(bands.find((band) => band.name === name)));
+    dispatch(setCustomAreaDisinfectionService());
+  };
+  const write = (band: DisinfectionBand) => ({
+    name: band.name,
+    title: writeArea({ area: band }),
+    note: t('COST_AND_CURRENCY', { cost: formatMoney(band.price), currency }),
+  });
+  const small = bands.filter(({ to }) => to < HALL);
+  return (
+    <Step2Frame step={step} isOffered={bands.length > 0}>
+      <BlockView gap={THEME.MARGIN.medium2}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          {t('DISINFECTION_SERVICE_PT_AREA')}
+        </CText>
+        <AreaChoice
+          label={t('DISINFECTION_SERVICE_PT_AREA')}
+          sizes={small.map(write)}
+          larger={{ from: smallestOwn(small), sizes: bands.filter(({ to }) => to >= HALL).map(write) }}
+          chosen={area?.name}
+          onChoose={choose}
+          area={customArea}
+          onType={(typed) => dispatch(setCustomAreaDisinfectionService(typed))}
+          least={smallestOwn(bands)}
+          digits={isInThailand ? DIGITS.TH : DIGITS.elsewhere}
+        />
+      </BlockView>
+      <BlockView gap={THEME.MARGIN.small3}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+          {t('DISINFECTION_SERVICE_CHOOSE_PLACE')}
+        </CText>
+        <KindTiles
+          label={t('DISINFECTION_SERVICE_CHOOSE_PLACE')}
+          kinds={SPACE_PROPS}
+          pictureOf={({ icon }) => icon}
+          chosen={space.name}
+          onChoose={(kind) => dispatch(setSpaceDisinfectionService(kind))}
+          testID={({ name }) => `space_${name}`}
+        />
+      </BlockView>
+      <BlockView gap={8}>
+        <ProcessButton
+          picture="greenBook"
+          label={t('DISINFECTION_SERVICE_ASK_1')}
+          onPress={() => read(isInThailand ? WORK_IN_THAILAND : WORK)}
+        />
+        <ProcessButton picture="greenTick" label={t('DISINFECTION_SERVICE_ASK_2')} onPress={() => read(PREPARATION)} />
+      </BlockView>
+    </Step2Frame>
+  );
+}

@@ -1,0 +1,8 @@
+import { SERVICES } from '@/lib/constants/services.ts';
+import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
+
+export const disinfection: ServiceEntry = {
+  name: SERVICES.DISINFECTION_SERVICE,
+  way: USUAL_WAY,
+  load: () => import('./service'),
+};

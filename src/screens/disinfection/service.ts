@@ -1,0 +1,49 @@
+import './texts';
+import { fact } from '@/components/booking/confirm/facts';
+import { writeArea } from '@/components/services/areas';
+import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
+import type { DetailDisinfection } from '@/lib/records/details.ts';
+import { getTextWithLocale } from '@/lib/translations';
+import type { Fact, ServiceRow, Step4Row } from '@/state/booking/services';
+import { describeDisinfection } from './slice';
+
+const placeFacts = (detail?: DetailDisinfection): (Fact | null)[] => [
+  fact('DISINFECTION_SERVICE_PLACE', getTextWithLocale(detail?.spaceText), 'detailStep4'),
+  fact('DISINFECTION_SERVICE_AREA', detail && writeArea(detail), 'areaStep4'),
+];
+
+const order = { describeJob: describeDisinfection, price: 'disinfection', isDurationPriced: true };
+const step4: Step4Row = {
+  reportLabel: 'disinfection',
+  facts: (state) => placeFacts(describeDisinfection(state)?.disinfectionDetail),
+  isOpenEnded: true,
+};
+
+const row: ServiceRow = {
+  order: { ...order, booking: { path: 'disinfection', date: 'city' } },
+  step2: () => import('./Disinfection'),
+  step3: { hasNoTetDates: true, counts: 'nothing' },
+  step4,
+  card: {
+    lines: [
+      dateLine,
+      startLine,
+      ({ disinfectionDetail: detail }, { index }) =>
+        detail ? [{ icon: 'ruler', text: writeArea(detail), testID: `areaTask${index}` }] : [],
+      priceLine,
+      weekdaysLine,
+      addressLine,
+      petLine,
+    ],
+  },
+  detail: { lines: ['time', (task) => placeFacts(task.disinfectionDetail)] },
+  variant: ({ isoCode }) =>
+    isoCode === 'TH'
+      ? {
+          order: { ...order, booking: { path: 'disinfection', date: 'utc' } },
+          step4: { ...step4, reportLabel: 'disinfection thai', hasTerms: true, isToldInDialog: true },
+        }
+      : undefined,
+};
+
+export default row;

@@ -1,0 +1,45 @@
+import { type AreaChoice, describeArea } from '@/components/services/areas';
+import { type DisinfectionSpace, SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
+import type { Service } from '@/lib/records/services.ts';
+import type { JobDetail } from '@/state/booking/services';
+import { type RootState, slice } from '@/state/slice';
+
+export type DisinfectionBand = NonNullable<Service['disinfectionDetail']>['city'][number]['area'][number];
+
+interface DisinfectionState extends AreaChoice<DisinfectionBand> {
+  /** The kind of place. */
+  space: DisinfectionSpace;
+}
+
+const first: DisinfectionState = { area: null, customArea: null, space: SPACE_PROPS[0] };
+
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskDisinfection?: DisinfectionState;
+  }
+}
+
+/** What is particular to a disinfection, in every country. */
+export const postTaskDisinfection = slice('postTaskDisinfection', { of: 'booking', saved: false }, first, {
+  setAreaDisinfectionService: ['area', 'POST_TASK_DISINFECTION/SET_AREA', null],
+  setCustomAreaDisinfectionService: ['customArea', 'POST_TASK_DISINFECTION/SET_CUSTOM_AREA', null],
+  setSpaceDisinfectionService: ['space', 'POST_TASK_DISINFECTION/SET_SPACE'],
+});
+export const { setAreaDisinfectionService, setCustomAreaDisinfectionService, setSpaceDisinfectionService } =
+  postTaskDisinfection.actions;
+
+type State = Pick<RootState, 'postTask' | 'postTaskDisinfection'>;
+
+const NONE: readonly DisinfectionBand[] = [];
+
+export const offeredBands = ({
+  postTask: { service, address },
+}: Pick<State, 'postTask'>): readonly DisinfectionBand[] =>
+  service?.disinfectionDetail?.city.find(({ name }) => name === address?.city)?.area ?? NONE;
+
+export function describeDisinfection(state: State): JobDetail | null {
+  const { space, ...choice } = postTaskDisinfection.read(state);
+  const isChosen = choice.area !== null || choice.customArea !== null;
+  const area = isChosen && describeArea(choice, offeredBands(state));
+  return area ? { disinfectionDetail: { ...area, space: space.name, spaceText: space.text } } : null;
+}

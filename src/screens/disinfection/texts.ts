@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/services/disinfection';
+import id from '@/texts/id/services/disinfection';
+import ko from '@/texts/ko/services/disinfection';
+import ms from '@/texts/ms/services/disinfection';
+import th from '@/texts/th/services/disinfection';
+import vi from '@/texts/vi/services/disinfection';
+
+type DisinfectionTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends DisinfectionTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
