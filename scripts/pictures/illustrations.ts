@@ -422,6 +422,21 @@ export const illustrations: Record<string, () => string> = {
         path('M50 32c0-5 3-8 8-8h4v19H50z', sky)
       }</g>`,
     ),
+  mistedRoom: () => {
+    const drops = [
+      [52, 54, 5],
+      [42, 44, 4],
+      [40, 60, 3.5],
+      [30, 52, 4.5],
+      [28, 68, 3],
+      [18, 60, 3.5],
+      [20, 42, 3],
+    ] as const;
+    return beforeWindow(
+      62,
+      stand('spray-bottle', 96, 112, 74) + drops.map(([x, y, r]) => circle(x, y, r, '#FFFFFF')).join(''),
+    );
+  },
   rolledCarpet: () => beforeWindow(62, stand('carpet', 112, 112, 58)),
   tiedCurtains: () => {
     const [cloth, fold] = [recolor('#DD617D'), recolor('#9D4559')];

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { read } from '@/components/booking/reading';
 import { Step2Frame } from '@/components/booking/Step2Frame';
@@ -6,6 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { AreaChoice } from '@/components/services/AreaChoice';
 import { smallestOwn, writeArea } from '@/components/services/areas';
 import { KindTiles } from '@/components/services/KindTiles';
+import { QuestionBanner } from '@/components/services/QuestionBanner';
 import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
@@ -80,10 +82,10 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
   const small = bands.filter(({ to }) => to < HALL);
   return (
     <Step2Frame step={step} isOffered={bands.length > 0}>
-      <BlockView gap={THEME.MARGIN.medium2}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
-          {t('DISINFECTION_SERVICE_PT_AREA')}
-        </CText>
+      <BlockView gap={THEME.MARGIN.large2}>
+        <BlockView style={styles.banner}>
+          <QuestionBanner question={t('DISINFECTION_SERVICE_PT_AREA')} picture="bgDisinfection" />
+        </BlockView>
         <AreaChoice
           label={t('DISINFECTION_SERVICE_PT_AREA')}
           sizes={small.map(write)}
@@ -120,3 +122,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
     </Step2Frame>
   );
 }
+
+const styles = StyleSheet.create({
+  banner: { marginTop: -THEME.MARGIN.large2, marginHorizontal: -THEME.MARGIN.medium2 },
+});

@@ -2,7 +2,7 @@ import type en from '../../en/services/disinfection';
 import type { Texts } from '../../types';
 
 export default {
-  DISINFECTION_SERVICE_PT_AREA: 'Nơi cần phun rộng bao nhiêu?',
+  DISINFECTION_SERVICE_PT_AREA: 'Diện tích bao nhiêu?',
   DISINFECTION_SERVICE_CHOOSE_PLACE: 'Đó là nơi nào?',
   DISINFECTION_SERVICE_PLACE: 'Nơi phun',
   DISINFECTION_SERVICE_AREA: 'Diện tích',
