@@ -1,5 +1,4 @@
 import { journey, type Walk } from './harness.ts';
-import { enter } from './steps.ts';
 
 /** The customer leaves the app for a moment. */
 const comeBack = ({ page }: Walk) =>
@@ -13,11 +12,17 @@ const comeBack = ({ page }: Walk) =>
   });
 
 journey('forced update and maintenance', async (walk) => {
-  const { page, control } = walk;
+  const { page, control, tap } = walk;
   const home = page.getByTestId('homeServiceCLEANING');
+  const again = page.getByRole('button', { name: 'Try again' });
   const always = (path: string, body: object) => control.send('answers', { path, status: 200, body, times: 0 });
 
-  await enter(walk);
+  // A part of the app that can't be fetched comes with the next try.
+  await page.route('**/Intro-*.js', (route) => route.abort(), { times: 1 });
+  await tap('landingPageCountryBtn-VN');
+  await tap('landingPageNextBtn');
+  await again.click();
+  await tap('introPageBtn');
   await home.waitFor();
 
   // An old version can do nothing but update, until the backend takes it again.
@@ -33,7 +38,6 @@ journey('forced update and maintenance', async (walk) => {
   // Maintenance covers everything, and ends by itself or when asked.
   await always('maintenance', { isAllSystem: true });
   await comeBack(walk);
-  const again = page.getByRole('button', { name: 'Try again' });
   await again.waitFor();
   await home.waitFor({ state: 'detached' });
   await again.click();

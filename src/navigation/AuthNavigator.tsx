@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useEffect, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { ConfigHelpers } from '@/lib/device/build';
 import { currentScreen, screensRef } from '@/lib/navigation';
 import { Log } from '@/lib/reports/log';
@@ -16,10 +17,10 @@ import { SignUpStack } from './stacks';
 import { useBackKey } from './useBackKey';
 import { useOptionalUpdate } from './useOptionalUpdate';
 
-const Splash = lazy(() => import('@/screens/start/Splash'));
-const ForcedUpdate = lazy(() => import('@/screens/start/ForcedUpdate'));
-const Intro = lazy(() => import('@/screens/start/Intro'));
-const GetEnvError = lazy(() => import('@/screens/start/GetEnvError')) as ComponentType<{ refreshData: () => void }>;
+const loadSplash = () => import('@/screens/start/Splash');
+const loadForcedUpdate = () => import('@/screens/start/ForcedUpdate');
+const loadIntro = () => import('@/screens/start/Intro');
+const loadSettingsError = () => import('@/screens/start/GetEnvError');
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.COLOR.white } };
 
@@ -34,14 +35,18 @@ function useView() {
     if (settings.APP_METRICA_API_KEY) startAppMetrica(settings.APP_METRICA_API_KEY);
   }, [settings.APP_METRICA_API_KEY]);
 
-  if (isLoading) return <Splash />;
-  if (newVersionInfo?.isForce && newVersionInfo.isShow) return <ForcedUpdate newVersionInfo={newVersionInfo} />;
+  const view = { isPage: true, waiting: <ScreenPlaceholder /> } as const;
+  if (isLoading) return <LazyPart {...view} load={loadSplash} />;
+  if (newVersionInfo?.isForce && newVersionInfo.isShow) {
+    return <LazyPart {...view} load={loadForcedUpdate} newVersionInfo={newVersionInfo} />;
+  }
   if (!isoCode || !isNextChooseCountry) return <SignUpStack />;
-  if (isFirstOpen) return <Intro />;
+  if (isFirstOpen) return <LazyPart {...view} load={loadIntro} />;
   if (settings.ACCESS_KEY) return <MainStack />;
   // Without a key no call can be made: the first run of a country has to end first.
   if (!isRemoteConfigReady) return <CountryLoading onRetry={fetchSettings} />;
-  return ConfigHelpers.isE2ETesting ? <MainStack /> : <GetEnvError refreshData={fetchSettings} />;
+  if (ConfigHelpers.isE2ETesting) return <MainStack />;
+  return <LazyPart {...view} load={loadSettingsError} refreshData={fetchSettings} />;
 }
 
 export function AuthNavigator() {

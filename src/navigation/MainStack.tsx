@@ -1,9 +1,10 @@
-import { lazy, useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { checkSystemMaintain } from '@/api/settings';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { MainScreens } from './stacks';
 
-const Maintenance = lazy(() => import('@/screens/start/Maintenance'));
+const loadMaintenance = () => import('@/screens/start/Maintenance');
 
 /** The app once a country is confirmed, or the maintenance page while the backend rests. */
 export function MainStack() {
@@ -27,5 +28,6 @@ export function MainStack() {
     return () => subscription.remove();
   }, [check]);
 
-  return isMaintenance ? <Maintenance check={check} setIsMaintenance={setIsMaintenance} /> : <MainScreens />;
+  if (!isMaintenance) return <MainScreens />;
+  return <LazyPart isPage load={loadMaintenance} check={check} setIsMaintenance={setIsMaintenance} />;
 }

@@ -2,6 +2,8 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { Boundary } from '@/components/blocks/Boundary';
+import ErrorFallback from '@/components/blocks/ErrorFallback';
 import { CacheImagesHelpers } from '@/components/images/shownImages';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { loadFonts } from '@/components/text/fonts';
@@ -64,15 +66,17 @@ export function Root() {
   }, []);
   if (!isReady) return null;
   return (
-    <SafeAreaProvider initialMetrics={FIRST_FRAME}>
-      <StatusBar barStyle="dark-content" animated />
-      <Provider store={store}>
-        <Localized>
-          <GlobalHolders>
-            <AuthNavigator />
-          </GlobalHolders>
-        </Localized>
-      </Provider>
-    </SafeAreaProvider>
+    <Boundary fallback={() => <ErrorFallback />}>
+      <SafeAreaProvider initialMetrics={FIRST_FRAME}>
+        <StatusBar barStyle="dark-content" animated />
+        <Provider store={store}>
+          <Localized>
+            <GlobalHolders>
+              <AuthNavigator />
+            </GlobalHolders>
+          </Localized>
+        </Provider>
+      </SafeAreaProvider>
+    </Boundary>
   );
 }

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { type Dialog, getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { Boundary } from '../blocks/Boundary';
 import { useCountdown } from '../blocks/useCountdown';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Picture } from '../images/Picture';
@@ -77,7 +78,8 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
             testID={paragraphs.length > 1 ? `lbMessageAlert${index}` : 'lbMessageAlert'}
           />
         ))}
-        {content}
+        {/* Whoever waits for the answer to what can't be drawn goes on without. */}
+        <Boundary onFailure={() => dialog.answer()}>{content}</Boundary>
         {dialog.closesAfter ? <TimeLeft seconds={dialog.closesAfter} onEnd={() => dialog.answer()} /> : null}
       </BlockView>
     </BottomPanel>

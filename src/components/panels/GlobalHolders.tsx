@@ -1,5 +1,6 @@
-import { lazy, type ReactNode, type RefObject, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, type Ref as ReactRef, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tell } from '@/lib/dialogs/dialogs';
 import {
   cToastRef,
   DropDownHolder,
@@ -17,28 +18,35 @@ import { ModalLoginGlobal } from './ModalLogin';
 
 const asRef = <Handle,>(ref: Ref<Handle>) => ref as RefObject<Handle | null>;
 
-const GalleryModal = lazy(async () => ({ default: (await import('./gallery/GalleryModal')).GalleryModal }));
+interface LoadedGallery {
+  Modal: ComponentType<{ ref?: ReactRef<GalleryHandle> }>;
+  onReady: (gallery: GalleryHandle) => void;
+}
 
 /** The gallery loads when it is first opened. */
 function GalleryHolder() {
-  const [onReady, setOnReady] = useState<((gallery: GalleryHandle) => void) | null>(null);
+  const [loaded, show] = useState<LoadedGallery | null>(null);
   useEffect(() => {
     let gallery: Promise<GalleryHandle> | undefined;
+    const load = async (): Promise<GalleryHandle> => {
+      const { GalleryModal } = await import('./gallery/GalleryModal');
+      return new Promise((onReady) => show({ Modal: GalleryModal, onReady }));
+    };
     galleryModalRef.current = {
       open: async (options) => {
-        gallery ??= new Promise((resolve) => setOnReady(() => resolve));
-        return (await gallery).open(options);
+        gallery ??= load();
+        const ready = await gallery.catch(() => null);
+        if (ready) return ready.open(options);
+        gallery = undefined;
+        await tell('ERROR.NETWORK_REQUEST_FAILED');
+        return [];
       },
     };
     return () => {
       galleryModalRef.current = null;
     };
   }, []);
-  return onReady ? (
-    <Suspense>
-      <GalleryModal ref={(handle) => void (handle && onReady(handle))} />
-    </Suspense>
-  ) : null;
+  return loaded ? <loaded.Modal ref={(handle) => void (handle && loaded.onReady(handle))} /> : null;
 }
 
 /** The app's screens, and over them everything that code anywhere may open. The root shows it once. */

@@ -55,6 +55,17 @@ test('says a text with its values, and goes on when it is read', async () => {
   await expectEnd(ended);
 });
 
+test('one that cannot be drawn is over, and takes nothing with it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Broken = () => {
+    throw new Error('Without what it shows');
+  };
+  const ended = await follow(() => ask('Q_DELETE_LOCATION', () => <Broken />));
+  await expectEnd(ended);
+  await follow(() => tell('UPDATE_SUCCESS'));
+  expect(screen.getByTestId('lbMessageAlert')).toHaveTextContent(translate('UPDATE_SUCCESS'));
+});
+
 test('says what comes from the server in the language of the customer', async () => {
   await follow(() => tell({ en: 'Sold out', vi: 'Hết chỗ' }));
   expect(screen.getByTestId('lbMessageAlert')).toHaveTextContent('Sold out');
