@@ -17,12 +17,12 @@ const COLORS: Record<Star, string> = {
   empty: THEME.COLOR.lightOrange5,
 };
 
-/** Five stars, and the number as it was given. */
-export const Rating = ({ numberRating, size = 20 }: { numberRating: number; size?: number }) => (
+/** Five stars, and the number as it was given: a text keeps its "5.0". */
+export const Rating = ({ numberRating, size = 20 }: { numberRating: number | string; size?: number }) => (
   <BlockView row horizontal>
     <BlockView row aria-hidden>
       {[1, 2, 3, 4, 5].map((position) => {
-        const star = starAt(position, numberRating);
+        const star = starAt(position, Number(numberRating));
         return (
           <BlockView key={position}>
             <Icon name="star" size={size} color={star === 'half' ? COLORS.empty : COLORS[star]} />

@@ -171,6 +171,17 @@ describe('a word about a task', () => {
     if (name) await screen.findByText(name);
   });
 
+  it('that comes late does not take its tasker away', async () => {
+    answer('get-upcoming-tasks', [booking('a')]);
+    const userId = await open();
+    await screen.findByText('Job a');
+    delete answers['get-upcoming-tasks'];
+    for (const data of [confirmed, { status: 'POSTED', acceptedTasker: [] }]) {
+      await hear({ messageTo: [userId], value: 'a', data });
+    }
+    expect(screen.getByText('Hà')).toBeTruthy();
+  });
+
   it('brings one that the list did not know', async () => {
     answer('get-upcoming-tasks', [booking('a')]);
     const userId = await open();

@@ -18,7 +18,12 @@ import { useTranslations } from '@/lib/translations';
 import { dataTracking } from '@/state/booking/dataTracking';
 import { canHaveInvoice } from '@/state/booking/invoice';
 import { type Step4Row, serviceRow } from '@/state/booking/services';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+
+/** The booking itself leaves the step as well, before anything is drawn anew. */
+const reportLeaving = (): AppThunk => (dispatch, getState) => {
+  if (!dataTracking.read(getState()).isBookedTask) dispatch(reportConfirm('Back'));
+};
 
 /** Tells that the customer came, and whether without booking. */
 function useReports() {
@@ -26,7 +31,6 @@ function useReports() {
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
-  const isBooked = useAppSelector(dataTracking.select(({ isBookedTask }) => isBookedTask));
 
   useEffect(() => {
     if (!serviceName) return;
@@ -34,9 +38,7 @@ function useReports() {
     trackingServiceView({ campaignName, screenName: 'ConfirmPayment', serviceName, entryPoint: 'ChooseWorkingTime' });
   }, [serviceName, isTet, campaign]);
 
-  useWayBack(() => {
-    if (!isBooked) dispatch(reportConfirm('Back'));
-  });
+  useWayBack(() => dispatch(reportLeaving()));
 }
 
 const loadInvoice = () => import('@/components/invoice/InvoicePanel');

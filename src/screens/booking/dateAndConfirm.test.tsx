@@ -8,12 +8,13 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen, go, registerScreens } from '@/lib/navigation';
+import { currentScreen, go, goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
+import * as trackers from '@/lib/reports/trackers';
 import { app, setIsoCode, setSetting } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import {
@@ -233,6 +234,18 @@ it('tells for each refusal what to do, and keeps the choices', async () => {
   await press('Book');
   expect(screen.getByText('It’s booked')).toBeTruthy();
   expect(store.getState().postTask.note).toBe('');
+});
+
+it.each([
+  ['Next', () => press('Book')],
+  ['Back', () => act(async () => goBack())],
+])('who leaves the last step is counted once: %s', async (action, leave) => {
+  const clicked = jest.spyOn(trackers, 'trackingServiceClick').mockClear();
+  await open('PostTaskStep4');
+  await leave();
+  await wait(1);
+  expect(currentScreen()?.name).not.toBe('PostTaskStep4');
+  expect(clicked.mock.calls.map(([click]) => click.action)).toEqual([action]);
 });
 
 describe('the payment', () => {

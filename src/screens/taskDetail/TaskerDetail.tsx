@@ -57,7 +57,7 @@ function ProfileHead({ profile }: { profile: Profile }) {
     <BlockView horizontal gap={THEME.MARGIN.small2}>
       <TaskerPicture isAlone tasker={profile} part={4} />
       <TaskerName center tasker={profile} size={24} numberOfLines={1} testID="taskerName" />
-      <Rating numberRating={avgRating} size={16} />
+      <Rating numberRating={avgRating.toFixed(1)} size={16} />
       {isPremiumTasker ? (
         <BlockView>
           <Picture name="imgPremiumBanner" style={styles.premium} />

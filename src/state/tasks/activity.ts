@@ -19,20 +19,29 @@ const STILL_UPCOMING: readonly unknown[] = [
   TASK_STATUS.CONFIRMED,
 ];
 
-/** Shows at once what is new on a task's own page. */
-export const changeTaskPage = (taskId: string, changes: Partial<Task>): void =>
-  changeLoaded(getTaskWithTaskId, [taskId], (task) => task && { ...task, ...changes });
+/** How far a task has come; one that is over, furthest. */
+function stageOf(status: unknown): number {
+  if (status === TASK_STATUS.NEW) return -1;
+  return STILL_UPCOMING.includes(status) ? STILL_UPCOMING.indexOf(status) : STILL_UPCOMING.length;
+}
 
-/** Shows at once what has become of a task. One that is over leaves the list. */
-export function changeTask(taskId: string, changes: Partial<Task> = {}): void {
-  const isUpcoming = STILL_UPCOMING.includes(changes.status);
+const apply = (changes: Partial<Task>) => (task: Task) => ({ ...task, ...changes });
+
+function showTask(taskId: string, isUpcoming: boolean, change: (task: Task) => Task): void {
   changeLoaded(getTaskUpComming, [], (tasks) =>
-    tasks.flatMap((task) => (task._id !== taskId ? task : isUpcoming ? { ...task, ...changes } : [])),
+    tasks.flatMap((task) => (task._id !== taskId ? task : isUpcoming ? change(task) : [])),
   );
-  changeTaskPage(taskId, changes);
-  // News may overtake each other; the backend knows best.
+  changeLoaded(getTaskWithTaskId, [taskId], (task) => task && change(task));
   refreshTasks();
 }
+
+/** Shows at once what is new on a task's own page. */
+export const changeTaskPage = (taskId: string, changes: Partial<Task>): void =>
+  changeLoaded(getTaskWithTaskId, [taskId], (task) => task && apply(changes)(task));
+
+/** Shows at once what has become of a task. One that is over leaves the list. */
+export const changeTask = (taskId: string, changes: Partial<Task> = {}): void =>
+  showTask(taskId, STILL_UPCOMING.includes(changes.status), apply(changes));
 
 const isFor = (userId: string | undefined, message: unknown): message is TaskSocketMessage => {
   const { messageTo, value } = (message ?? {}) as Partial<TaskSocketMessage>;
@@ -43,5 +52,9 @@ const isFor = (userId: string | undefined, message: unknown): message is TaskSoc
 export const receiveTaskMessage =
   (message: unknown): AppThunk =>
   (_dispatch, getState) => {
-    if (isFor(getState().app.user?._id, message)) changeTask(message.value, message.data);
+    if (!isFor(getState().app.user?._id, message)) return;
+    const { value, data = {} } = message;
+    // News may overtake each other: what leads back is shown once the backend says so.
+    const change = (task: Task) => (stageOf(data.status) < stageOf(task.status) ? task : apply(data)(task));
+    showTask(value, STILL_UPCOMING.includes(data.status), change);
   };
