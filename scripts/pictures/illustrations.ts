@@ -286,6 +286,10 @@ export const illustrations: Record<string, () => string> = {
       peaks.join('')
     );
   },
+  // A name stands before its foot.
+  beautyRoom: () =>
+    rect(0, 0, 390, 500, recolor('#F3D0D8')) +
+    room(390, 410, ['lipstick', 'potted-plant', 'mirror'], recolor('#F3D0D8')),
   tetRoom: () =>
     room(360, 180, ['potted-plant', 'teapot'], wall) +
     stand('tangerine', 48, 157.7, 30) +

@@ -1,3 +1,4 @@
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { TetBookingDates } from '@/lib/records/services.ts';
 import { type Day, toDay } from '../choices/monthGrid';
 
@@ -14,3 +15,9 @@ export const seasonOf = ({ fromDate, toDate }: TetBookingDates['bookTaskTime'], 
 });
 
 export const isInSeason = ({ first, last }: Season, day: Day): boolean => day >= first && !(last && day > last);
+
+/** From today to the last of them; undefined while nobody knows it. */
+export function daysOfSeason({ toDate }: TetBookingDates['bookTaskTime'], timezone?: string): number | undefined {
+  const today = DateTimeHelpers.toDayTz({ timezone }).startOf('day');
+  return toDate ? DateTimeHelpers.toDateTz({ date: toDate, timezone }).diff(today, 'day') : undefined;
+}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
 import { BlockView, type BlockViewProps } from '../layout/BlockView';
 import { LazyPart } from '../loaded/LazyPart';
@@ -23,6 +24,17 @@ export function Markdown({ testID, ...props }: MarkdownProps) {
     </View>
   );
 }
+
+const V2 = StyleSheet.create({
+  text: { fontFamily: FontsFamily.regular, fontSize: THEME.FONT_SIZE.medium2, lineHeight: 22 },
+  strong: { fontFamily: FontsFamily.bold },
+  link: { color: Colors.secondary },
+});
+
+/** The same for screens of the second generation. */
+export const MarkdownV2 = ({ textStyle, linkStyle, ...props }: MarkdownProps) => (
+  <Markdown strongStyle={V2.strong} {...props} textStyle={[V2.text, textStyle]} linkStyle={[V2.link, linkStyle]} />
+);
 
 /** HTML in the app's fonts; without scripts, and its links open only where links may lead. */
 export const CRenderHtml = (props: CRenderHtmlProps) => <LazyPart load={loadHtml} {...props} />;

@@ -8,6 +8,7 @@ import RenderHTML, {
 import { marked } from 'marked';
 import { createContext, use, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { FontsFamily } from '@/lib/constants/theme.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { asLink } from './asLink';
@@ -16,7 +17,7 @@ import { fontFamilySetup } from './textStyle';
 
 // The renderer draws the app's own texts and pictures from the parsed source; scripts, frames and forms are not drawn.
 
-const FONTS = Object.values(fontFamilySetup);
+const FONTS = [...Object.values(fontFamilySetup), ...Object.values(FontsFamily)];
 
 const BASE: MixedStyleDeclaration = {
   fontFamily: fontFamilySetup.montserratMedium,
@@ -73,6 +74,7 @@ export interface MarkdownProps {
   text: string;
   textStyle?: StyleProp<TextStyle>;
   paragraphStyle?: StyleProp<TextStyle>;
+  strongStyle?: StyleProp<TextStyle>;
   linkStyle?: StyleProp<TextStyle>;
   imageStyle?: StyleProp<TextStyle>;
   textGroup?: StyleProp<TextStyle>;
@@ -94,7 +96,7 @@ export function RenderedMarkdown(props: MarkdownProps) {
   const isOneParagraph = html.indexOf('<p>') === html.lastIndexOf('<p>');
   const source = useMemo(() => ({ html }), [html]);
   const body = flat([textGroup, textStyle]);
-  const strong = { ...STRONG, ...flat(textStyle) };
+  const strong = { ...STRONG, ...flat([textStyle, props.strongStyle]) };
   const tagsStyles = style ?? {
     p: { marginTop: 0, marginBottom: isOneParagraph ? 0 : 8, ...flat(paragraphStyle) },
     a: { ...LINK, ...flat(linkStyle) },

@@ -219,6 +219,7 @@ export const pictures = {
   imgIntroMoving: picture(360, 180, () => require('../../../assets/pictures/imgIntroMoving.svg')),
   imgStandardSub: picture(326, 163, () => require('../../../assets/pictures/imgStandardSub.svg')),
   introACHeader: picture(390, 293, () => require('../../../assets/pictures/introACHeader.svg')),
+  introBeauty: picture(390, 500, () => require('../../../assets/pictures/introBeauty.svg')),
   introTet: picture(360, 180, () => require('../../../assets/pictures/introTet.svg')),
   headerTet: picture(390, 195, () => require('../../../assets/pictures/headerTet.svg')),
   introDisinfection: picture(254, 254, () => require('../../../assets/pictures/introDisinfection.svg')),

@@ -32,6 +32,7 @@ type IntroParams =
 
 declare module '@/lib/navigation' {
   interface RouteParams extends Record<IntroRoute, IntroParams> {
+    IntroServices: { serviceName?: ServiceName; entryPoint?: TrackingScreenNames; isHideButton?: boolean } | undefined;
     IntroTet: { serviceId: string; serviceName: ServiceName; isTet: boolean };
   }
 }
@@ -43,5 +44,6 @@ const intro = {
 
 export const introductions: Screens = {
   ...Object.fromEntries(ROUTES.map((name) => [name, intro])),
+  IntroServices: () => import('./IntroServices'),
   IntroTet: () => import('./IntroTet'),
 };

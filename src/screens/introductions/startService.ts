@@ -7,7 +7,7 @@ import type { Intro } from './table';
 
 /** From the introduction into the booking; back to where it began while that can't be made here. */
 export const startService =
-  ({ service }: Intro): AppThunk =>
+  ({ service }: Pick<Intro, 'service'>): AppThunk =>
   (dispatch) => {
     const introduction = INTRODUCTIONS[service];
     if (introduction) dispatch(introduction.markSeen());

@@ -6,9 +6,9 @@ import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
-import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { app } from '@/state/app/app';
+import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
@@ -109,6 +109,15 @@ it('keeps the price where only the note is new', async () => {
   await press(/240,000.*Change$/);
   expect(sent('update-task-note')).toEqual([{ taskId: 't1', newTaskNote: 'Ring once' }]);
   expect([...sent('home-cleaning'), ...sent('update-home-cleaning')]).toEqual([]);
+});
+
+it('stays within the season of the Lunar New Year, to its last day', async () => {
+  const bookTaskTime = { fromDate: '2030-03-01T17:00:00Z', toDate: '2030-03-20T17:00:00Z' };
+  const services = [{ _id: 's1', tetBookingDates: { bookTaskTime } }];
+  await open({ isTetBooking: true });
+  await act(async () => void store.dispatch(setSetting({ services } as unknown as Settings)));
+  const days = screen.getAllByRole('radio', { name: /March 2030$/ });
+  expect(days.at(-1)).toHaveAccessibleName('Wednesday, 20 March 2030');
 });
 
 describe('once a tasker has accepted', () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
+import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
 import { zoneOf } from '@/components/tasks/lines';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -29,6 +30,7 @@ function useTimes(task: Task) {
   const { step3, change: row } = useTaskRow(task) ?? {};
   const settings = useAppSelector(AppSelector.settings);
   const service = settings?.services.find(({ _id }) => _id === task.service._id);
+  const season = service?.tetBookingDates?.bookTaskTime;
   const [picked, pick] = useState<Partial<TaskTimes>>({});
   const times = { ...timesOf(task), ...picked };
   const { duration } = times;
@@ -54,7 +56,9 @@ function useTimes(task: Task) {
     /** The customer chooses when it is done: so long after the start. */
     hoursAfter,
     days:
-      service?.limitBookTaskDates?.find(({ city }) => city === task.taskPlace?.city)?.limitBookTaskDate ?? step3?.days,
+      (task.isTetBooking && season ? daysOfSeason(season, timezone) : undefined) ??
+      service?.limitBookTaskDates?.find(({ city }) => city === task.taskPlace?.city)?.limitBookTaskDate ??
+      step3?.days,
     objection: objections.find(Boolean),
   };
 }

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
+import { journey } from './harness.ts';
+import { enter, home, signIn } from './steps.ts';
+
+const LAN = { isoCode: 'VN', phone: '0987000888', password: 'Lan12345', wallet: 900_000, locations: [home] };
+
+// The season opens on the 10th of next month, whenever this runs.
+const today = new Date();
+const dayOf = (day: number) =>
+  new Date(Date.UTC(today.getFullYear(), today.getMonth() + 1, day)).toISOString().slice(0, 10);
+
+journey('ahead for the Lunar New Year', async (walk) => {
+  const { page, control, tap } = walk;
+  await control.send('season', { isoCode: 'VN', newYear: dayOf(24) });
+  await control.send('world', { live: false });
+  await control.send('customers', LAN);
+  await enter(walk);
+  await signIn(walk, LAN.phone, LAN.password);
+
+  await tap('homeTetCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await tap('btnNextStep2');
+  await tap('datePickerTet');
+  await tap(`day_${dayOf(9)}`);
+  await page.getByText('outside the Tet season').waitFor();
+  await tap(`day_${dayOf(12)}`);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await tap('btnNextStep3');
+
+  await page.getByTestId('changeToNormalTask').waitFor();
+  await tap('choosePaymentMethod');
+  await page.getByTestId('addCard').waitFor();
+  assert.equal(await page.getByTestId('paymentMethodCash').count(), 0);
+  await page.goBack();
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+  const [call] = await control.calls('booking/home-cleaning');
+  assert.ok(call);
+  const { isTetBooking, date, payment } = call.body as unknown as BookingRequest;
+  assert.deepEqual([isTetBooking, date.slice(0, 10), payment.method], [true, dayOf(12), 'CREDIT']);
+
+  // Whoever gives it up hardly finds somebody else.
+  await page.getByRole('button', { name: 'View booking' }).click();
+  await page.getByTestId(/^task/).first().click();
+  await tap('btnEditTask');
+  await tap('cancelTask');
+  await tap('btnConfirmCancel');
+  await page.getByText('hard to find around Tet').waitFor();
+});
