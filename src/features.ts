@@ -10,6 +10,7 @@ import { cards } from '@/screens/cards/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
+import { explore } from '@/screens/explore/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
 import { introductions } from '@/screens/introductions/feature';
@@ -40,6 +41,7 @@ const features = [
   address,
   booking,
   cards,
+  explore,
   home,
   introductions,
   locations,

@@ -310,6 +310,7 @@ const rows: ServiceRow[] = [
       'Langganan cuci rumah',
       '정기 집 청소',
     ),
+    shortText: t('Home cleaning', 'Giúp việc', 'แม่บ้าน', 'Bersih rumah', 'Cuci rumah', '집 청소'),
     tile: 'tileCleaningSubscription',
     offeredIn: everywhere,
     related: ['CLEANING', 'DEEP_CLEANING'],

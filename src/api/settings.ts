@@ -32,6 +32,9 @@ const settings = countryFamily(PATHS.apiAsker, {
     body: () => ({ version: getVersionAppName(), platform: Platform.OS }),
   }),
   getSupportCityAPI: list<[], SupportCity>('get-support-city', { body: country }),
+  addFavoriteServiceAPI: operation<[{ services: Settings['favouriteServices'] }], unknown>('add-favourite-services', {
+    body: (favourites) => ({ ...country(), ...favourites }),
+  }),
   getReferralSetting: operation<[], unknown>('get-referral-setting', { body: country }),
   getReferralFriend: operation<[], { listFriends: unknown[] }>('get-referral-friends'),
   getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking>('get-event-config', {
@@ -46,6 +49,7 @@ export const {
   getSupportCityAPI,
   getReferralSetting,
   getReferralFriend,
+  addFavoriteServiceAPI,
   getConfigSpecialPreBookingAPI,
 } = settings;
 

@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange,
   },
   question: {
+    // Over the light of the scene.
+    zIndex: 1,
     flex: 1,
     paddingLeft: THEME.MARGIN.medium2,
     paddingTop: THEME.MARGIN.small2,

@@ -19,7 +19,10 @@ export interface ShelfThing {
   object: ReactNode;
   /** At the upper right corner. */
   badges?: ReactNode;
-  onPress: () => void;
+  /** Without it only its badge can be pressed. */
+  onPress?: () => void;
+  /** What a press does, where it is not to open it. */
+  hint?: string;
   testID?: string;
   labelTestID?: string;
 }
@@ -32,15 +35,21 @@ const rowsOf = <Thing,>(things: readonly Thing[]): Thing[][] =>
 /** What the objects of a row stand on, from the first to the last. */
 export const Board = () => <BlockView style={styles.board} />;
 
+interface ShelfProps {
+  things: readonly ShelfThing[];
+  /** Between a name and the edge of its tile. */
+  room?: number;
+}
+
 /** Things to choose from, four on a board. */
-export function Shelf({ things }: { things: readonly ShelfThing[] }) {
+export function Shelf({ things, room = 2 }: ShelfProps) {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       {rowsOf(things).map((row) => (
         <BlockView key={row[0]?.key} row>
           <Board />
           {row.map((thing) => (
-            <Place {...thing} key={thing.key} />
+            <Place {...thing} room={room} key={thing.key} />
           ))}
           {/* An unfinished row keeps the width of its tiles. */}
           {row.length < IN_A_ROW && <BlockView style={{ flex: IN_A_ROW - row.length }} />}
@@ -55,20 +64,25 @@ export const Standing = ({ children }: { children: ReactNode }) => (
   <BlockView style={styles.object}>{children}</BlockView>
 );
 
-function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }: Omit<ShelfThing, 'key'>) {
+function Place({
+  label,
+  subLabel,
+  object,
+  badges,
+  onPress,
+  hint,
+  room,
+  testID,
+  labelTestID,
+}: Omit<ShelfThing, 'key'> & Pick<ShelfProps, 'room'>) {
   const { locale } = useTranslations();
   const lineHeight = locale === 'th' ? 18 : 16;
-  return (
-    <Touchable
-      onPress={onPress}
-      testID={testID}
-      aria-label={[label, subLabel].filter(Boolean).join(' ')}
-      style={styles.place}
-    >
+  const content = (
+    <>
       <Standing>{object}</Standing>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
-      <BlockView style={styles.label} testID={labelTestID}>
-        <CText center size={12} lineHeight={lineHeight} numberOfLines={3}>
+      <BlockView testID={labelTestID}>
+        <CText center size={12} lineHeight={lineHeight} numberOfLines={3} style={{ paddingHorizontal: room }}>
           {label}
         </CText>
         {subLabel ? (
@@ -77,6 +91,17 @@ function Place({ label, subLabel, object, badges, onPress, testID, labelTestID }
           </CText>
         ) : null}
       </BlockView>
+    </>
+  );
+  if (!onPress) return <BlockView style={styles.place}>{content}</BlockView>;
+  return (
+    <Touchable
+      onPress={onPress}
+      testID={testID}
+      aria-label={hint ?? [label, subLabel].filter(Boolean).join(' ')}
+      style={styles.place}
+    >
+      {content}
     </Touchable>
   );
 }
@@ -94,5 +119,4 @@ const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center' },
   object: { height: OBJECT_HEIGHT, justifyContent: 'flex-end', marginBottom: BOARD_HEIGHT + THEME.MARGIN.small2 },
   badges: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
-  label: { paddingHorizontal: 2 },
 });

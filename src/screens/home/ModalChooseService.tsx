@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { Animation } from '@/components/images/Animation';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
-import { ServiceObject } from '@/components/services/ServiceObject';
 import { Shelf } from '@/components/services/Shelf';
-import { SERVICE_SUB_NAMES, serviceLabel } from '@/components/services/serviceTexts';
+import { useServiceThing } from '@/components/services/useServiceThing';
+import { go } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -20,20 +20,20 @@ export interface ModalChooseServiceProps {
 
 /** Every service of the country on one sheet. */
 export function ModalChooseService({ ref, services, onChooseService, isTet }: ModalChooseServiceProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
+  const toThing = useServiceThing();
+  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const offered = useAppSelector(AppSelector.services);
   const shown = services?.length ? services : singleServices(offered);
   const things = shown.map((service) => {
-    const subName = SERVICE_SUB_NAMES[service.name];
+    const { subLabel, badges, ...thing } = toThing(service);
     return {
-      key: service._id,
-      label: serviceLabel(service, locale),
-      subLabel: subName && `(${t(subName)})`.toLocaleLowerCase(locale),
-      object: <ServiceObject icon={service.icon} />,
+      ...thing,
+      subLabel: subLabel && `(${subLabel})`,
       badges: (
         <>
           {isTet ? <Animation name="animTetService" width={26} height={26} /> : null}
-          {service.isNewService ? <Animation name="animNewService" width={26} /> : null}
+          {badges}
         </>
       ),
       onPress: () => onChooseService(service._id),
@@ -41,8 +41,14 @@ export function ModalChooseService({ ref, services, onChooseService, isTet }: Mo
       labelTestID: `Home_postTaskService${service.name}`,
     };
   });
+  const favorites = { text: t('MY_FAVORITES'), onPress: () => go('ExploreVindaro'), testID: 'btnMyFavorites' };
   return (
-    <CModal ref={ref} position="bottom" title={t('DISCOVER_VINDARO')}>
+    <CModal
+      ref={ref}
+      position="bottom"
+      title={t('DISCOVER_VINDARO')}
+      actions={isLoggedIn && !isTet ? [{ ...favorites, style: 'cancel' }] : undefined}
+    >
       <Shelf things={things} />
     </CModal>
   );

@@ -1,7 +1,6 @@
 import { Picture } from '@/components/images/Picture';
-import { ServiceObject } from '@/components/services/ServiceObject';
 import { Shelf } from '@/components/services/Shelf';
-import { serviceLabel } from '@/components/services/serviceTexts';
+import { useServiceThing } from '@/components/services/useServiceThing';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
@@ -15,11 +14,13 @@ interface ServiceGridProps {
 
 /** Seven services and the door to all of them. */
 export function ServiceGrid({ settings, onChoose, onMore }: ServiceGridProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
+  const toThing = useServiceThing();
   const tiles = homeServices(settings).map((service) => ({
-    key: service._id,
-    label: serviceLabel(service, locale),
-    object: <ServiceObject icon={service.icon} />,
+    ...toThing(service),
+    badges: undefined,
+    // A favorite may be the one by the month.
+    ...(!service.isSubscription && { subLabel: undefined }),
     onPress: () => onChoose(service),
     testID: `homeService${service.name}`,
   }));

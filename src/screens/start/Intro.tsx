@@ -1,5 +1,6 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pager, type PagerHandle } from '@/components/blocks/Pager';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalChooseLanguage } from '@/components/choosers/ModalChooseLanguage';
@@ -32,14 +33,14 @@ export default function Intro() {
   const insets = useInsets();
   const isReduced = useReducedMotion();
   const dispatch = useAppDispatch();
-  const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
 
   const headerTop = Math.max(insets.top, 0.06 * height);
   // Low windows keep room for the words.
   const side = Math.min(width - 80, 0.37 * height);
 
-  const next = () => pager.current?.scrollTo({ x: (current + 1) * width, animated: !isReduced });
+  const next = () => pager.current?.turnTo(current + 1);
   const leave = async () => {
     await askForTracking();
     dispatch(setFirstOpen());
@@ -47,25 +48,16 @@ export default function Intro() {
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ScrollView
+      <Pager
         ref={pager}
-        horizontal
-        pagingEnabled
-        tabIndex={0}
+        current={current}
+        onTurn={setCurrent}
         testID="introPager"
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
-        style={styles.fill}
-      >
-        {PAGES.map(({ picture, title, text }, index) => (
+        pages={PAGES.map(({ picture, title, text }) => (
           <BlockView
             key={picture}
             center
-            width={width}
-            height="100%"
-            aria-hidden={index !== current}
+            flex
             padding={{ top: headerTop + HEADER, horizontal: THEME.MARGIN.large2 }}
             testID="introImage1"
           >
@@ -78,7 +70,7 @@ export default function Intro() {
             </CText>
           </BlockView>
         ))}
-      </ScrollView>
+      />
 
       <BlockView row center gap={THEME.MARGIN.small2} margin={{ vertical: THEME.MARGIN.large2 }} aria-hidden>
         {PAGES.map(({ picture }, index) => (
@@ -167,7 +159,6 @@ function Entering({ duration, from = 0, children }: EnteringProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   header: { position: 'absolute', left: 0, right: 0, paddingHorizontal: EDGE, height: HEADER },
   languageTarget: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   language: {

@@ -48,6 +48,7 @@ export default {
   QUANTITY: 'Quantity',
   'STEPPER.LESS': 'Less',
   'STEPPER.MORE': 'More',
+  SAVE: 'Save',
   'STEPPER.ADD': 'Add',
   'STEPPER.REMOVE': 'Remove',
   'CALENDAR.PREVIOUS_MONTH': 'Previous month',

@@ -34,6 +34,7 @@ export default {
   REBOOKING: 'Book again',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: 'All services',
+  MY_FAVORITES: 'My favorites',
   SERVICE_CLEANING_SUB_NAME: 'one visit',
   SERVICE_BY_SUBSCRIPTION: 'by the month',
   CANCEL_TASK_DISABLED_CONTENT: 'Your account can’t book at the moment. Contact customer support.',

@@ -1,5 +1,4 @@
 export default {
-  SAVE: 'Save',
   'UPDATE_TASK.QUESTION': 'When suits you better?',
   'UPDATE_TASK.WILL_ASK': 'We’ll ask **{{name}}** first',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} is busy then. Choose another time, or change your tasker.',

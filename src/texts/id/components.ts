@@ -51,6 +51,7 @@ export default {
   QUANTITY: 'Jumlah',
   'STEPPER.LESS': 'Kurangi',
   'STEPPER.MORE': 'Tambah',
+  SAVE: 'Simpan',
   'STEPPER.ADD': 'Tambahkan',
   'STEPPER.REMOVE': 'Hapus',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',

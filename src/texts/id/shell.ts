@@ -37,6 +37,7 @@ export default {
   REBOOKING: 'Pesan lagi',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: 'Semua layanan',
+  MY_FAVORITES: 'Favorit saya',
   SERVICE_CLEANING_SUB_NAME: 'sekali datang',
   SERVICE_BY_SUBSCRIPTION: 'bulanan',
   CANCEL_TASK_DISABLED_CONTENT: 'Akunmu belum bisa memesan saat ini. Hubungi layanan pelanggan.',

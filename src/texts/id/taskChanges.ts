@@ -2,7 +2,6 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  SAVE: 'Simpan',
   'UPDATE_TASK.QUESTION': 'Kapan lebih cocok?',
   'UPDATE_TASK.WILL_ASK': 'Kami tanya **{{name}}** dulu',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} sibuk waktu itu. Pilih waktu lain atau ganti mitra.',

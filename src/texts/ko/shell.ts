@@ -37,6 +37,7 @@ export default {
   REBOOKING: '다시 예약',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: '전체 서비스',
+  MY_FAVORITES: '내 즐겨찾기',
   SERVICE_CLEANING_SUB_NAME: '1회',
   SERVICE_BY_SUBSCRIPTION: '월 정기',
   CANCEL_TASK_DISABLED_CONTENT: '지금은 이 계정으로 예약할 수 없어요. 고객센터에 문의해 주세요.',

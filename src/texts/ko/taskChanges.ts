@@ -2,7 +2,6 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  SAVE: '저장하기',
   'UPDATE_TASK.QUESTION': '언제가 더 좋으세요?',
   'UPDATE_TASK.WILL_ASK': '**{{name}}** 님에게 먼저 물어볼게요',
   'UPDATE_TASK.TASKER_CONFLICT_TIME':

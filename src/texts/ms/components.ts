@@ -51,6 +51,7 @@ export default {
   QUANTITY: 'Kuantiti',
   'STEPPER.LESS': 'Kurangkan',
   'STEPPER.MORE': 'Tambah',
+  SAVE: 'Simpan',
   'STEPPER.ADD': 'Tambah',
   'STEPPER.REMOVE': 'Padam',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',

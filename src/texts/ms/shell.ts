@@ -37,6 +37,7 @@ export default {
   REBOOKING: 'Tempah lagi',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: 'Semua perkhidmatan',
+  MY_FAVORITES: 'Kegemaran saya',
   SERVICE_CLEANING_SUB_NAME: 'sekali lawatan',
   SERVICE_BY_SUBSCRIPTION: 'bulanan',
   CANCEL_TASK_DISABLED_CONTENT: 'Akaun anda belum boleh membuat tempahan buat masa ini. Hubungi khidmat pelanggan.',

@@ -2,7 +2,6 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  SAVE: 'Simpan',
   'UPDATE_TASK.QUESTION': 'Bila masa yang lebih sesuai?',
   'UPDATE_TASK.WILL_ASK': 'Kami akan tanya **{{name}}** dahulu',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} sibuk pada masa itu. Pilih masa lain atau tukar petugas.',

@@ -50,6 +50,7 @@ export default {
   QUANTITY: 'จำนวน',
   'STEPPER.LESS': 'ลด',
   'STEPPER.MORE': 'เพิ่ม',
+  SAVE: 'บันทึก',
   'STEPPER.ADD': 'เพิ่มรายการ',
   'STEPPER.REMOVE': 'ลบ',
   'CALENDAR.PREVIOUS_MONTH': 'เดือนก่อน',

@@ -37,6 +37,7 @@ export default {
   REBOOKING: 'จองอีกครั้ง',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: 'บริการทั้งหมด',
+  MY_FAVORITES: 'บริการโปรด',
   SERVICE_CLEANING_SUB_NAME: 'รายครั้ง',
   SERVICE_BY_SUBSCRIPTION: 'รายเดือน',
   CANCEL_TASK_DISABLED_CONTENT: 'บัญชีของคุณยังจองไม่ได้ในขณะนี้ ติดต่อฝ่ายบริการลูกค้า',

@@ -2,7 +2,6 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  SAVE: 'บันทึก',
   'UPDATE_TASK.QUESTION': 'สะดวกเวลาไหนมากกว่า',
   'UPDATE_TASK.WILL_ASK': 'เราจะถาม **{{name}}** ก่อน',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} ไม่ว่างเวลานั้น เลือกเวลาอื่นหรือเปลี่ยนผู้ให้บริการ',

@@ -52,6 +52,7 @@ export default {
   QUANTITY: 'Số lượng',
   'STEPPER.LESS': 'Bớt',
   'STEPPER.MORE': 'Tăng',
+  SAVE: 'Lưu',
   'STEPPER.ADD': 'Thêm',
   'STEPPER.REMOVE': 'Xóa',
   'CALENDAR.PREVIOUS_MONTH': 'Tháng trước',

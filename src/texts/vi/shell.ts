@@ -37,6 +37,7 @@ export default {
   REBOOKING: 'Đặt lại',
   USER_ZUPOINTS: '{{t}} zuPoint',
   DISCOVER_VINDARO: 'Tất cả dịch\u00a0vụ',
+  MY_FAVORITES: 'Dịch vụ yêu thích',
   SERVICE_CLEANING_SUB_NAME: 'từng buổi',
   SERVICE_BY_SUBSCRIPTION: 'theo tháng',
   CANCEL_TASK_DISABLED_CONTENT: 'Tài khoản của bạn hiện chưa đặt được dịch vụ. Bạn liên hệ hỗ trợ khách hàng nhé.',

@@ -2,7 +2,6 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  SAVE: 'Lưu',
   'UPDATE_TASK.QUESTION': 'Bạn muốn đổi sang lúc nào?',
   'UPDATE_TASK.WILL_ASK': 'Vindaro sẽ hỏi **{{name}}** trước',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} bận lúc đó. Bạn chọn giờ khác hoặc đổi Tasker nhé.',

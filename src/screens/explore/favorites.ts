@@ -1,0 +1,12 @@
+import type { Service } from '@/lib/records/services.ts';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+
+export const MOST_FAVORITES = 8;
+
+/** The customer's favourites, as far as they are still offered. */
+export function useFavorites(): Service[] {
+  const names = useAppSelector(AppSelector.favouriteServices);
+  const offered = useAppSelector(AppSelector.services);
+  return names.flatMap((name) => offered.find((service) => service.name === name) ?? []);
+}

@@ -1,0 +1,37 @@
+export default {
+  'EXPLORE.QUESTION': 'What do you need?',
+  'EXPLORE.FAVORITES_HINT': 'The services you book most, up to {{max}}. They come first on the home tab.',
+  // Choosing the favorites
+  'EXPLORE.PICK': 'Pick up to {{max}}',
+  'EXPLORE.CHOSEN': '{{chosen}} of {{max}}',
+  'EXPLORE.HOW_TO': 'Tap + below to put a service on this shelf.',
+  'EXPLORE.MAX_FAVORITE_MESSAGE': 'The shelf holds {{max}}. Take one away first.',
+  'EXPLORE.ADD': 'Add {{service}}',
+  'EXPLORE.TAKE_AWAY': 'Remove {{service}}',
+  // Kinds of services
+  'EXPLORE.CLEAN_HOME': 'A clean home',
+  'EXPLORE.EVERY_DAY': 'Every day',
+  'EXPLORE.CARE': 'Care',
+  'EXPLORE.MORE': 'Offices and more',
+  // The page in three pictures
+  'INTRO_EXPLORE_VINDARO.TITLE_1': 'Everything on one page',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'Sorted by what you need: a clean home, every day, care.',
+  'INTRO_EXPLORE_VINDARO.TITLE_2': 'Your favorites',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'Put up to **8 services** on a shelf of your own.',
+  'INTRO_EXPLORE_VINDARO.TITLE_3': 'First on your home tab',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_3': 'What you book often is one tap away.',
+  // Favorite taskers
+  WHAT_IS_FAV_TASKERS: 'What is a favorite tasker?',
+  WHAT_IS_FAV_TASKERS_ANSWER: 'Somebody who worked for you and whom you’d like to see again.',
+  WHY_DO_NEED_FAV_TASKERS: 'Why have one?',
+  WHY_DO_NEED_FAV_TASKERS_ANSWER_1: 'They know your home already.',
+  WHY_DO_NEED_FAV_TASKERS_ANSWER_2: 'You can ask them first when you book.',
+  WHY_DO_NEED_FAV_TASKERS_ANSWER_3: 'You can offer several times, and they take the one that suits.',
+  HOW_TO_HAVE_FAV_TASKER: 'How do I add one?',
+  HOW_TO_HAVE_FAV_TASKER_ANSWER_1: 'Book a service and let a tasker come to you.',
+  HOW_TO_HAVE_FAV_TASKER_ANSWER_2: 'When the work is done, rate it.',
+  HOW_TO_HAVE_FAV_TASKER_ANSWER_3: 'With five stars you can keep the tasker as a favorite.',
+  HOW_TO_HAVE_FAV_TASKER_ANSWER_4: 'Or add somebody later, in your list of favorites.',
+  HOW_TO_REMOVE_FAV_TASKER: 'How do I remove one?',
+  HOW_TO_REMOVE_FAV_TASKER_ANSWER: 'In your list of favorites, press Remove on their card.',
+} as const;
