@@ -25,7 +25,7 @@ export const QuestionBanner = ({ question, picture }: QuestionBannerProps) => (
 const BOARD = 18;
 
 const styles = StyleSheet.create({
-  band: { minHeight: 130, paddingBottom: BOARD, backgroundColor: THEME.COLOR.lightOrange4 },
+  band: { minHeight: 130, paddingTop: 8, paddingBottom: BOARD + 8, backgroundColor: THEME.COLOR.lightOrange4 },
   board: {
     position: 'absolute',
     bottom: 0,

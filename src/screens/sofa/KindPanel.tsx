@@ -43,6 +43,8 @@ const PICTURES: Record<string, PictureName> = {
 };
 
 const PRICE_HEIGHT = 68;
+/** On lower phones the choices need it. */
+const ROOM_FOR_PICTURE = 700;
 
 const NEXT = { sofa: 'btnNextStep2', carpet: 'btnNextStep2ModalCarpet', curtain: 'btnNextStep2InModal' };
 
@@ -150,7 +152,7 @@ interface KindPanelProps {
 /** How many pieces of one kind, with their price and the way on. */
 export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNext }: KindPanelProps) {
   const { t, locale } = useTranslations();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
   const dispatch = useAppDispatch();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
@@ -172,7 +174,7 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
       onLeave={onClose}
       header={
         <>
-          {picture ? <Picture name={picture} width={width} fit="cover" /> : null}
+          {picture && height >= ROOM_FOR_PICTURE ? <Picture name={picture} width={width} fit="cover" /> : null}
           <BlockView row horizontal style={styles.header}>
             <CText bold flex role="heading" aria-level={1} size={THEME.FONT_SIZE.large2}>
               {title}

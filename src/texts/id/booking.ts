@@ -179,7 +179,7 @@ export default {
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan catatan ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Apakah ini apartemen?',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Pekerjaan di apartemen ditambah **{{currency}}\u00a0{{fee}}**.',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Teknisi harus lapor ke pengelola, parkir, dan membawa alat ke atas.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Perlu waktu untuk lapor ke pengelola, parkir, dan membawa alat ke atas.',
   'AIR_CONDITIONER.APARTMENT_NOTE':
     'Kalau kamu tinggal di apartemen tapi tidak memilihnya, biaya ini dibayar di tempat.',
   CHOOSE_EXECUTION_ODER: 'Mulainya bagaimana?',

@@ -177,7 +177,7 @@ export default {
   TITLE_CHECKBOX_TASK_NOTE: '다음에도 이 메모 쓰기',
   'AIR_CONDITIONER.APARTMENT_TITLE': '아파트인가요?',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': '아파트 작업 추가 요금: **{{fee}}\u00a0{{currency}}**',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_2': '기사가 관리실에 등록하고, 주차하고, 장비를 올려야 해요.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_2': '관리실에 등록하고, 주차하고, 장비를 올리는 데 시간이 걸려요.',
   'AIR_CONDITIONER.APARTMENT_NOTE': '선택하지 않은 아파트는 현장에서 추가로 결제해요.',
   CHOOSE_EXECUTION_ODER: '어떻게 진행할까요?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: '두 분 예약이에요.',

@@ -181,7 +181,7 @@ export default {
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Adakah ini kondo?',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Kerja di kondo ditambah **{{currency}}\u00a0{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2':
-    'Juruteknik perlu mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas.',
+    'Mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas mengambil masa.',
   'AIR_CONDITIONER.APARTMENT_NOTE': 'Jika anda tinggal di kondo tetapi tidak memilihnya, caj ini dibayar di tempat.',
   CHOOSE_EXECUTION_ODER: 'Bagaimana hendak bermula?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'Anda menempah untuk dua orang.',

@@ -174,7 +174,7 @@ export default {
   TITLE_CHECKBOX_TASK_NOTE: 'เก็บข้อความนี้ไว้ใช้ครั้งหน้า',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'เป็นคอนโดไหม',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'งานในคอนโดเพิ่ม **{{fee}}\u00a0{{currency}}**',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'ช่างต้องลงทะเบียนกับนิติบุคคล จอดรถ และขนอุปกรณ์ขึ้นไป',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'ต้องใช้เวลาลงทะเบียนกับนิติบุคคล จอดรถ และขนอุปกรณ์ขึ้นไป',
   'AIR_CONDITIONER.APARTMENT_NOTE': 'หากเป็นคอนโดแต่ไม่ได้เลือกไว้ จะชำระเพิ่มที่หน้างาน',
   CHOOSE_EXECUTION_ODER: 'เริ่มแบบไหนดี',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'คุณจองสำหรับ 2 คน',

@@ -177,7 +177,7 @@ export default {
   TITLE_CHECKBOX_TASK_NOTE: 'Giữ ghi chú này cho lần sau',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Nhà bạn là chung cư?',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Công việc ở chung cư thêm **{{fee}}\u00a0{{currency}}**.',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Thợ phải đăng ký với ban quản lý, gửi xe và mang dụng cụ lên.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Cần thêm thời gian đăng ký với ban quản lý, gửi xe và mang dụng cụ lên.',
   'AIR_CONDITIONER.APARTMENT_NOTE': 'Nếu nhà là chung cư mà chưa chọn, bạn trả thêm khi thợ đến.',
   CHOOSE_EXECUTION_ODER: 'Bắt đầu thế nào?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'Bạn đặt cho hai người.',

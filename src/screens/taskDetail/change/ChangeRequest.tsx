@@ -11,6 +11,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { useTaskRow } from '@/state/booking/services';
 import { useAppDispatch } from '@/state/store';
 import { changeWithoutTasker } from '@/state/tasks/changeTimes';
 
@@ -37,6 +38,7 @@ function requestOf({ status, date, duration, changeRequest }: Task): TaskChangeR
 export function ChangeRequest({ task, onChange }: { task: Task; onChange?: () => void }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
+  const isOpenEnded = useTaskRow(task)?.step4?.isOpenEnded;
   const request = requestOf(task);
   if (!request) return null;
 
@@ -45,7 +47,7 @@ export function ChangeRequest({ task, onChange }: { task: Task; onChange?: () =>
   const { date, duration, costDetail } = request;
   const state = (which: 'old' | 'new') => ({
     dates: [date?.[which] ?? task.date],
-    duration: duration?.[which] ?? task.duration,
+    duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
     cost: costDetail?.[which].finalCost ?? null,
   });
   const findAnother = async () => {

@@ -28,10 +28,7 @@ import { type ChangedTime, useTaskChange } from './useTaskChange';
 
 type Change = ReturnType<typeof useTaskChange>;
 
-/** What is fetched and brought back takes nobody's hours. */
-const hasLength = (rows: readonly ChangedTime[]) => rows.length === 1;
-
-function ChangeBar({ times, rows, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
+function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
   const { t } = useTranslations();
   if (!isNew) return null;
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
@@ -48,7 +45,7 @@ function ChangeBar({ times, rows, isNewTime, isNew, offer, cost, currency, needs
     );
   }
   const hours =
-    price && hasLength(rows) && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
+    price && hasLength && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
   return (
     <PriceFrame
       isUseAnimation
@@ -114,11 +111,11 @@ function TimeBlock({ task, row: { field, question, time }, after, times, change,
 function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
   const { t, locale } = useTranslations();
   const change = useTaskChange(task, repay);
-  const { times, isNewTime, cost, currency, rows, lengths, tasker, needsAnother, offer } = change;
+  const { times, isNewTime, cost, currency, rows, hasLength, lengths, tasker, needsAnother, offer } = change;
   const name = tasker?.name ?? '';
   const stateOf = (of: TaskTimes) => ({
     dates: rows.map(({ field }) => of[field]),
-    duration: hasLength(rows) ? of.duration : undefined,
+    duration: hasLength ? of.duration : undefined,
   });
   return (
     <Screen

@@ -27,7 +27,7 @@ export type ChangedTime = Pick<TimeRow, 'field'> & Partial<TimeRow>;
 
 /** The times that the customer has picked, and why nobody can come then. */
 function useTimes(task: Task) {
-  const { step3, change: row } = useTaskRow(task) ?? {};
+  const { step3, step4, change: row } = useTaskRow(task) ?? {};
   const settings = useAppSelector(AppSelector.settings);
   const service = settings?.services.find(({ _id }) => _id === task.service._id);
   const season = service?.tetBookingDates?.bookTaskTime;
@@ -51,6 +51,8 @@ function useTimes(task: Task) {
     change: (next: Partial<TaskTimes>) =>
       pick(moveTime(task, times, next, row?.hoursBetween?.(service, task.taskPlace?.city))),
     rows,
+    /** What is fetched and brought back takes nobody's hours, and of some jobs only the start is certain. */
+    hasLength: rows.length === 1 && !step4?.isOpenEnded,
     /** A plan has one length for all of its visits. */
     lengths: task.subscriptionId ? undefined : row?.lengths,
     /** The customer chooses when it is done: so long after the start. */

@@ -19,7 +19,7 @@ export default {
   'SOFA.WITH_A_SOFA': 'Khi vệ sinh cùng sofa',
   'SOFA.MATTRESSES': 'Có mấy tấm nệm?',
   SOFA_CLEANING_TYPE_MORE: 'Chỗ ngồi thêm',
-  NOTE_MATTRESS: 'Vết bẩn, thú cưng, chất liệu',
+  NOTE_MATTRESS: 'Vết bẩn, chất liệu',
   CURTAIN_DRY_CLEAN: 'Giặt khô',
   CURTAIN_WASHING: 'Giặt nước',
   CURTAIN_WASHING_INPUT_HOLDER: 'Số tấm',
