@@ -7,6 +7,7 @@ import { address } from '@/screens/address/feature';
 import { airConditioner } from '@/screens/airConditioner/feature';
 import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
+import { childCare, elderlyCare, patientCare } from '@/screens/care/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
@@ -62,14 +63,17 @@ for (const screens of features) registerScreens(screens);
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
 registerServices([
   airConditioner,
+  childCare,
   deepCleaning,
   disinfection,
+  elderlyCare,
   homeCleaning,
   homeCooking,
   ironing,
   laundry,
   officeCarpet,
   officeCleaning,
+  patientCare,
   sofa,
   washingMachine,
   waterHeater,

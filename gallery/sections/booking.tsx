@@ -4,7 +4,7 @@ import { ModalListTools } from '@/components/booking/CleaningTools';
 import { FactDivider, FactLine } from '@/components/booking/confirm/FactLine';
 import { DatePicker } from '@/components/booking/DatePicker';
 import { DatePickerTet } from '@/components/booking/DatePickerTet';
-import { Duration, DurationFullTime } from '@/components/booking/Duration';
+import { Duration } from '@/components/booking/Duration';
 import { NotePostTask } from '@/components/booking/NotePostTask';
 import { Optional } from '@/components/booking/Optional';
 import { ModalDescriptionPremium } from '@/components/booking/PremiumOptional';
@@ -110,7 +110,6 @@ export const sections: GallerySection[] = [
       'By the hour': (
         <With first={3}>{(hours, set) => <Duration duration={hours} onChange={set} minDuration={3} />}</With>
       ),
-      'Whole days': <With first={4}>{(hours, set) => <DurationFullTime duration={hours} onChange={set} />}</With>,
     },
   },
   { title: 'Day and time', states: { 'In a booking': dates } },

@@ -120,7 +120,12 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           maxTime={limits?.to}
           isDisabledMinimumTime
         />
-        <Lengths load={row?.schedule?.lengths} task={task ?? {}} duration={duration} onChange={setDuration} />
+        <Lengths
+          load={row?.schedule?.lengths}
+          task={{ ...task, taskPlace, service: { ...service, _id: schedule.serviceId } }}
+          duration={duration}
+          onChange={setDuration}
+        />
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
       </BlockView>
     </Screen>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { NOTE_LENGTH } from '@/components/booking/NotePostTask';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
@@ -8,9 +8,9 @@ import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
-import { getNoteTitleByService } from '@/lib/rules/serviceRules';
+import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setNote } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
@@ -21,13 +21,13 @@ const SHORTEST = 10;
 
 /** A page of its own for what the tasker should know, right before the booking is confirmed. */
 export default function NotePostTaskScreen() {
-  const { t } = useTranslations();
+  const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const field = useRef<CTextInputHandle>(null);
-  const { name = '' } = useAppSelector(PostTaskSelector.service);
+  const { name = '', text } = useAppSelector(PostTaskSelector.service);
   const draft = useAppSelector(PostTaskSelector.note);
-  const [note, setText] = useState(draft);
+  const [note, setTyped] = useState(draft);
 
   const report = (action: TrackingAction) => dispatch(reportClick(action, { note }, 'Note'));
   useWayBack(() => report('Back'));
@@ -44,12 +44,19 @@ export default function NotePostTaskScreen() {
     dispatch(setNote(note));
     void dispatch(goOn('Note'));
   };
+  const title = t(getNoteTitleByService(name));
   return (
     <Screen
-      title={t(getNoteTitleByService(name))}
+      title={getTextWithLocale(text, locale)}
       progress={3}
-      footer={<PrimaryButton title={t('CONTINUE')} onPress={next} />}
+      footer={<PrimaryButton title={t('CONTINUE')} onPress={next} testID="btnNextNote" />}
     >
+      <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big}>
+        {title}
+      </CText>
+      <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3 }} testID="taskNoteDescription">
+        {t(getNoteDescriptionByService(name))}
+      </CText>
       <CTextInput
         ref={field}
         autoFocus
@@ -57,19 +64,22 @@ export default function NotePostTaskScreen() {
         testID="taskNote"
         validType="required"
         placeholder={t('POST_TASK_NOTE')}
-        aria-label={t(getNoteTitleByService(name))}
+        aria-label={title}
         maxLength={NOTE_LENGTH}
         value={note}
-        onChangeText={(text) => {
-          setText(text);
-          dispatch(setNote(text));
+        onChangeText={(typed) => {
+          setTyped(typed);
+          dispatch(setNote(typed));
         }}
-        containerStyle={{ paddingHorizontal: 0 }}
-        inputStyle={{ height: height / 3 }}
+        containerStyle={styles.field}
+        inputStyle={{ height: height / 4 }}
+        errorStyle={styles.error}
       />
-      <CText color={THEME.COLOR.black3} testID="taskNoteDescription">
-        {t('TASK_NOTE_DESCRIPTION')}
-      </CText>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0 },
+  error: { fontSize: THEME.FONT_SIZE.small, textAlign: 'left' },
+});

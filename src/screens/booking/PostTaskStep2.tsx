@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
+import { fitStart } from '@/components/booking/confirm/checkStart';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
@@ -68,8 +69,10 @@ function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps
   });
   useEffect(() => open(), []);
 
-  const next = () => {
-    if (checkSupportCityAndAlert(address?.city)) void dispatch(goOn('PostTaskStep2'));
+  const next = async () => {
+    if (!checkSupportCityAndAlert(address?.city)) return;
+    await dispatch(fitStart());
+    void dispatch(goOn('PostTaskStep2'));
   };
   if (failure) throw failure;
   return Member ? <Member onNext={next} /> : <ScreenPlaceholder />;

@@ -1,5 +1,4 @@
-import { ChoiceTile } from '@/components/choices/ChoiceTile';
-import { BlockView } from '@/components/layout/BlockView';
+import { HourTiles } from '@/components/booking/HourTiles';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import type { IroningOption } from './hours';
 
@@ -10,20 +9,17 @@ interface IroningHoursProps {
 }
 
 /** Hours, with the clothes that they suffice for. */
-export function IroningHours({ options, duration, onChange }: IroningHoursProps) {
+export function IroningHours({ options, ...choice }: IroningHoursProps) {
   const { t, locale } = useTranslations();
   return (
-    <BlockView row gap={8} role="radiogroup" aria-label={t('DURATION')}>
-      {options.map((option) => (
-        <ChoiceTile
-          key={option.duration}
-          title={getTextWithLocale(option.title, locale)}
-          lines={[getTextWithLocale(option.description, locale)]}
-          isChosen={option.duration === duration}
-          onPress={() => onChange(option.duration)}
-          testID={`chooseDuration-${option.duration}`}
-        />
-      ))}
-    </BlockView>
+    <HourTiles
+      {...choice}
+      label={t('DURATION')}
+      options={options.map(({ duration, title, description }) => ({
+        duration,
+        title: getTextWithLocale(title, locale),
+        lines: [getTextWithLocale(description, locale)],
+      }))}
+    />
   );
 }

@@ -15,7 +15,7 @@ import type { Translate } from '@/lib/translations';
 import type { Introduction } from '@/state/app/introductions';
 import type { RootState } from '@/state/slice';
 import { type AppThunk, persistor } from '@/state/store';
-import type { PlainKey } from '@/texts/types';
+import type { PlainKey, TextKey } from '@/texts/types';
 import type { RelatedTask } from './postTask';
 
 // What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
@@ -177,7 +177,12 @@ export interface Step4Row {
   /** What the price is made of. Where the tasker picks one of several starts, it always stands there. */
   hasPriceDetail?: boolean;
   /** Terms of the service's own, without which nothing is booked. */
-  policy?: { terms: (state: RootState) => Reading; testID: string };
+  policy?: {
+    terms: (state: RootState) => Reading;
+    /** How the customer agrees, and the words in it that open the terms, where that is not said as usual. */
+    words?: { sentence: TextKey; terms: PlainKey };
+    testID: string;
+  };
   /** A dialog tells that it is booked, in place of the page with further services. */
   isToldInDialog?: boolean;
   /** Between the facts and the payment: a question, a list. */

@@ -99,6 +99,7 @@ export default {
   CHOOSE_ADDRESS: 'Choose an address',
   CHOOSE_NEW_ADDRESS: 'Choose a new address',
   'STEP_2.ABOUT_SERVICE': 'About this service',
+  'STEP_2.START_MOVED': 'Taskers work until {{to}}, so your booking now starts at {{t}}.',
   DURATION: 'Duration',
   HOW_LONG: 'How long?',
   NUMBER_OF_HOURS: '{{t}} hours',

@@ -102,6 +102,7 @@ export default {
   CHOOSE_ADDRESS: 'Pilih alamat',
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baru',
   'STEP_2.ABOUT_SERVICE': 'Tentang layanan ini',
+  'STEP_2.START_MOVED': 'Mitra bekerja sampai {{to}}, jadi pesananmu sekarang mulai pukul {{t}}.',
   DURATION: 'Durasi',
   HOW_LONG: 'Berapa lama?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',

@@ -101,6 +101,7 @@ export default {
   CHOOSE_ADDRESS: '주소 선택',
   CHOOSE_NEW_ADDRESS: '새 주소 선택하기',
   'STEP_2.ABOUT_SERVICE': '서비스 안내',
+  'STEP_2.START_MOVED': '헬퍼는 {{to}}까지 일해요. 시작 시간을 {{t}}에 맞췄어요.',
   DURATION: '이용 시간',
   HOW_LONG: '얼마나 필요하세요?',
   NUMBER_OF_HOURS: '{{t}}시간',

@@ -103,6 +103,7 @@ export default {
   CHOOSE_ADDRESS: 'Pilih alamat',
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baharu',
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
+  'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
   DURATION: 'Tempoh',
   HOW_LONG: 'Berapa lama?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',

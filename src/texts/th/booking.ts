@@ -98,6 +98,7 @@ export default {
   CHOOSE_ADDRESS: 'เลือกที่อยู่',
   CHOOSE_NEW_ADDRESS: 'เลือกที่อยู่ใหม่',
   'STEP_2.ABOUT_SERVICE': 'เกี่ยวกับบริการนี้',
+  'STEP_2.START_MOVED': 'ผู้ให้บริการทำงานถึง {{to}} เราจึงเปลี่ยนเวลาเริ่มเป็น {{t}}',
   DURATION: 'ระยะเวลา',
   HOW_LONG: 'ใช้เวลานานแค่ไหน',
   NUMBER_OF_HOURS: '{{t}} ชั่วโมง',

@@ -101,6 +101,7 @@ export default {
   CHOOSE_ADDRESS: 'Chọn địa chỉ',
   CHOOSE_NEW_ADDRESS: 'Chọn địa chỉ mới',
   'STEP_2.ABOUT_SERVICE': 'Về dịch vụ này',
+  'STEP_2.START_MOVED': 'Tasker làm việc đến {{to}}, nên công việc của bạn chuyển sang bắt đầu lúc {{t}}.',
   DURATION: 'Thời lượng',
   HOW_LONG: 'Bạn cần mấy giờ?',
   NUMBER_OF_HOURS: '{{t}}\u00a0giờ',

@@ -19,20 +19,22 @@ interface PolicyBoxProps {
 export function PolicyBox({ policy, isAccepted, onChange }: PolicyBoxProps) {
   const { t, locale } = useTranslations();
   const terms = useAppSelector(policy.terms, isSameText);
-  const name = t('TERMS_AND_POlICY_1').toLocaleLowerCase(locale);
+  const { words } = policy;
+  const sentence = words?.sentence ?? 'MOVING.UNDERSTAND_POLICY';
+  const name = words ? t(words.terms) : t('TERMS_AND_POlICY_1').toLocaleLowerCase(locale);
   const canRead = terms.texts.length > 0;
   return (
     <BlockView row horizontal>
       <Checkbox
         checked={isAccepted}
         onChecked={onChange}
-        aria-label={t('MOVING.UNDERSTAND_POLICY', { t1: name })}
+        aria-label={t(sentence, { t1: name })}
         containerStyle={styles.box}
         testID={policy.testID}
       />
       <BlockView flex>
         <CustomMarkDown
-          text={t('MOVING.UNDERSTAND_POLICY')}
+          text={t(sentence)}
           params={[
             canRead
               ? { key: 't1', value: name, style: styles.link, onPress: () => void read(terms) }

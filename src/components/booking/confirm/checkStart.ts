@@ -3,7 +3,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
-import { PostTaskSelector } from '@/state/booking/booking';
+import { PostTaskSelector, setDateTime } from '@/state/booking/booking';
 import { visitOf } from '@/state/booking/jobRequest';
 import { type Step3Row, serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
@@ -46,19 +46,38 @@ export function objectionTo({ date, timezone, leadTime, hours, limits }: Start):
   return () => tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
 }
 
-/** Says why nobody can come then; true when it has. All on the clock of the job's city. */
+/** What has to hold for a start of the booking in the making, on the clock of the job's city. */
+function startOf(state: RootState, date: DateInput): Start {
+  const { duration, service } = state.postTask;
+  return {
+    date,
+    timezone: PostTaskSelector.timezone(state),
+    leadTime: leadTimeOf(state),
+    hours: serviceRow(service?.name)?.step3?.isChosenByEnd ? 0 : duration,
+    limits: service?.postingLimits,
+  };
+}
+
+/** Says why nobody can come then; true when it has. */
 export const refuseStart =
   (date: DateInput): AppThunk<boolean> =>
   (_dispatch, getState) => {
-    const state = getState();
-    const { duration, service } = state.postTask;
-    const tellWhy = objectionTo({
-      date,
-      timezone: PostTaskSelector.timezone(state),
-      leadTime: leadTimeOf(state),
-      hours: serviceRow(service?.name)?.step3?.isChosenByEnd ? 0 : duration,
-      limits: service?.postingLimits,
-    });
+    const tellWhy = objectionTo(startOf(getState(), date));
     void tellWhy?.();
     return tellWhy !== undefined;
   };
+
+/** A start that is too late for the chosen hours becomes the latest that is not, and the customer reads so. */
+export const fitStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { date } = getState().postTask;
+  const { timezone, hours, limits } = startOf(getState(), date ?? undefined);
+  const fits = (start?: string) => PostTaskHelpers.checkTimeValidFromService(timezone, start, hours, limits);
+  if (!date || !limits || fits(date)) return;
+  const rules = { timezone, duration: hours, postingLimits: limits, bookingDate: date };
+  const latest = PostTaskHelpers.getRulesDateBooking(rules)?.rangeTime?.max;
+  if (!fits(latest) || !latest) return;
+  dispatch(setDateTime(latest));
+  const { from: t } = PostTaskHelpers.formatHourDuration({ timezone, taskDate: latest });
+  const { to } = PostTaskHelpers.formatPostingLimits({ postingLimits: limits });
+  await tell('STEP_2.START_MOVED', { values: { to, t } });
+};

@@ -1,0 +1,16 @@
+import { AppSelector } from '@/state/app/app';
+import type { LengthsProps } from '@/state/booking/services';
+import { useAppSelector } from '@/state/store';
+import { Hours } from './Hours';
+import { hoursOfCompany } from './hours';
+import { hoursWithChildren } from './slice';
+
+/** How long somebody can stay who is booked already. */
+export default function CareLengths({ task, ...choice }: LengthsProps) {
+  const { service: booked, taskPlace, detailChildCare } = task;
+  const service = useAppSelector(AppSelector.services).find(({ name }) => name === booked?.name);
+  const offered = detailChildCare
+    ? hoursWithChildren(service, taskPlace, detailChildCare)
+    : hoursOfCompany(service, taskPlace);
+  return <Hours {...choice} offered={offered} />;
+}

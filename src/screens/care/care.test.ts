@@ -1,0 +1,64 @@
+import { NUMBER_CHILD_TYPES } from '@/lib/constants/serviceOptions.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { setAddress, setDuration, setService } from '@/state/booking/booking';
+import { createStore } from '@/state/store';
+import { describeCompany } from './company';
+import { describeChildCare, setNumberChild, updateDetailChildren } from './slice';
+
+const rows = (...hours: number[]) => hours.map((duration) => ({ duration, cost: duration * 100 }));
+const service = {
+  city: [
+    {
+      name: 'Bangkok',
+      younger6YearsBaseCost: rows(3, 4),
+      older6YearsBaseCost: rows(4, 8),
+      elderlyCareBaseCost: rows(4, 12),
+      district: [{ name: 'Bang Rak', older6YearsBaseCost: rows(6), elderlyCareBaseCost: [] }],
+    },
+    { name: 'Phuket' },
+  ],
+} as unknown as Service;
+
+function draft(city: string, district: string, hours: number, offer = service) {
+  const store = createStore();
+  store.dispatch(setService(offer));
+  store.dispatch(setAddress({ city, district }));
+  store.dispatch(setDuration(hours));
+  return store;
+}
+
+it.each([
+  ['the hours of the city', 'Bangkok', 'Sathon', 12, service, true],
+  ['no others', 'Bangkok', 'Sathon', 8, service, false],
+  ['nothing in a district that has its own word', 'Bangkok', 'Bang Rak', 4, service, false],
+  ['nothing in a city without an offer', 'Phuket', 'Kathu', 4, service, false],
+  ['a whole day where no city has prices', 'Huế', 'Huế', 8, { city: [{ name: 'Huế' }] } as Service, true],
+])('keeps an old or ill person company for %s', (_, city, district, duration, offer, isOffered) => {
+  expect(describeCompany(draft(city, district, duration, offer).getState())).toEqual(isOffered ? { duration } : null);
+});
+
+it('looks after children once it knows how old each is, for hours that fit all of them', () => {
+  const store = draft('Bangkok', 'Sathon', 4);
+  const [younger, older] = NUMBER_CHILD_TYPES;
+  const job = () => describeChildCare(store.getState());
+  const ages = () => job()?.detailChildCare.detailChildren.map(({ weight, age }) => [weight, age.type]);
+
+  store.dispatch(setNumberChild(2));
+  store.dispatch(updateDetailChildren({ weight: 2, age: younger }));
+  expect(job()).toBeNull();
+  store.dispatch(updateDetailChildren({ weight: 1, age: younger }));
+  store.dispatch(updateDetailChildren({ weight: 2, age: older }));
+  expect(ages()).toEqual([
+    [2, 2],
+    [1, 1],
+  ]);
+  // Only younger ones can be looked after for three hours.
+  store.dispatch(setDuration(3));
+  expect(job()).toBeNull();
+  store.dispatch(setNumberChild(1));
+  expect(job()).toMatchObject({ duration: 3, detailChildCare: { numberOfChildren: 1 } });
+  expect(ages()).toEqual([[1, 1]]);
+  // The second child is asked for anew.
+  store.dispatch(setNumberChild(2));
+  expect(job()).toBeNull();
+});

@@ -1,0 +1,49 @@
+import './texts';
+import { fact } from '@/components/booking/confirm/facts';
+import {
+  addressLine,
+  dateLine,
+  durationLine,
+  paymentLine,
+  petLine,
+  priceLine,
+  weekdaysLine,
+} from '@/components/tasks/lines';
+import { translate } from '@/lib/translations';
+import type { JobDetail, ServiceRow } from '@/state/booking/services';
+import type { RootState } from '@/state/slice';
+import type { PlainKey } from '@/texts/types';
+import { askAboutOthers } from './askAboutOthers';
+import { hoursOfCompany } from './hours';
+
+/** Nothing once the booking has moved to a place where nobody comes for that long. */
+export const describeCompany = ({ postTask: { service, address, duration } }: Pick<RootState, 'postTask'>) =>
+  hoursOfCompany(service, address).some((hours) => hours.duration === duration)
+    ? ({ duration } satisfies JobDetail)
+    : null;
+
+const lengths = () => import('./Lengths');
+
+/** What is alike wherever somebody keeps an old or ill person company; `work` says it in a word. */
+export const company = (path: string, work: PlainKey): ServiceRow => {
+  const facts = () => [fact('TASK_DETAIL_TASK_DONE', translate(work))];
+  return {
+    order: { describeJob: describeCompany, price: path, booking: { path, date: 'utc' }, again: () => () => {} },
+    step2: () => import('./Company'),
+    step3: { canRepeat: true },
+    step4: {
+      reportLabel: path.replace('-', ' '),
+      facts,
+      hasPriceDetail: true,
+      isNotAskedAgain: true,
+      ask: askAboutOthers,
+    },
+    card: {
+      lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine],
+      marksOrigin: true,
+    },
+    detail: { lines: ['time', 'duration', facts] },
+    change: { lengths },
+    schedule: { lengths },
+  };
+};

@@ -1,0 +1,3 @@
+import { company } from './company';
+
+export default company('elderly-care', 'POST_TASK_ELDERLY_CARE_STEP_4_IN_HOUSE');

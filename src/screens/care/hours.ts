@@ -1,0 +1,42 @@
+import { DURATIONS_FULL_TIME } from '@/lib/constants/services.ts';
+import type { Service, ServiceCity } from '@/lib/records/services.ts';
+import type { PlainKey } from '@/texts/types';
+
+export interface CareHours {
+  duration: number;
+  /** Where the place has a price for them; elsewhere each hour costs the same. */
+  cost?: number;
+  type?: PlainKey;
+}
+
+export interface CarePlace {
+  city?: string;
+  district?: string;
+}
+
+type Rows = Exclude<keyof ServiceCity, 'name' | 'district' | 'numberOfChildInPercentage'>;
+
+const NONE: readonly CareHours[] = [];
+
+export const cityOf = (service: Service | null | undefined, place: CarePlace | null | undefined) =>
+  service?.city.find(({ name }) => name === place?.city);
+
+/** What is offered at a place: the word of its district wins. */
+export function hoursAt(
+  service: Service | null | undefined,
+  place: CarePlace | null | undefined,
+  rows: Rows,
+): readonly CareHours[] {
+  const city = cityOf(service, place);
+  const district = city?.district?.find(({ name }) => name === place?.district);
+  return (district?.[rows] ?? city?.[rows] ?? NONE).filter(({ cost }) => cost);
+}
+
+/** Half a day or a whole one, unless the service has hours and prices of its own for each city. */
+export const hoursOfCompany = (
+  service: Service | null | undefined,
+  place: CarePlace | null | undefined,
+): readonly CareHours[] =>
+  service?.city.some(({ elderlyCareBaseCost }) => elderlyCareBaseCost)
+    ? hoursAt(service, place, 'elderlyCareBaseCost')
+    : DURATIONS_FULL_TIME;

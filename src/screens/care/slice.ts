@@ -1,0 +1,71 @@
+import { put } from '@/components/services/counted';
+import type { ChildDetail, DetailChildCare } from '@/lib/records/details.ts';
+import type { Task } from '@/lib/records/task.ts';
+import type { JobDetail } from '@/state/booking/services';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+import { type CareHours, hoursAt } from './hours';
+
+/** One child or two; each is there once its age is known. */
+const first: DetailChildCare = { numberOfChildren: 1, detailChildren: [] };
+
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskChildCareReducer?: DetailChildCare;
+  }
+}
+
+export const postTaskChildCare = slice('postTaskChildCareReducer', { of: 'booking', saved: false }, first, {
+  chooseNumber: ['numberOfChildren', 'POST_TASK_CHILD_CARE/CHOOSE_NUMBER'],
+  setDetailChild: ['detailChildren', 'POST_TASK_CHILD_CARE/SET_DETAIL_CHILD'],
+});
+const { chooseNumber, setDetailChild } = postTaskChildCare.actions;
+
+export const setNumberChild =
+  (count: number): AppThunk =>
+  (dispatch, getState) => {
+    const { detailChildren } = postTaskChildCare.read(getState());
+    dispatch(setDetailChild(detailChildren.filter(({ weight }) => weight <= count)));
+    dispatch(chooseNumber(count));
+  };
+
+export const updateDetailChildren =
+  (child: ChildDetail): AppThunk =>
+  (dispatch, getState) => {
+    const { detailChildren } = postTaskChildCare.read(getState());
+    dispatch(
+      setDetailChild(put<Pick<ChildDetail, 'weight'>, ChildDetail>(detailChildren, ({ weight }) => weight, child)),
+    );
+  };
+
+export const chooseAsBefore =
+  ({ detailChildCare: { numberOfChildren, detailChildren } = first }: Task): AppThunk =>
+  (dispatch) => {
+    dispatch(chooseNumber(numberOfChildren));
+    dispatch(setDetailChild(detailChildren));
+  };
+
+const OLDER = 2;
+
+type Place = Parameters<typeof hoursAt>;
+
+/** Older children have prices of their own, which count as soon as one is there. */
+export const hoursWithChildren = (
+  service: Place[0],
+  place: Place[1],
+  { detailChildren }: Pick<DetailChildCare, 'detailChildren'>,
+): readonly CareHours[] => {
+  const hasOlder = detailChildren.some(({ age }) => age.type === OLDER);
+  return hoursAt(service, place, hasOlder ? 'older6YearsBaseCost' : 'younger6YearsBaseCost');
+};
+
+/** Nothing until the age of each child is known, and for hours that are not offered to them. */
+export function describeChildCare(
+  state: Pick<RootState, 'postTask' | 'postTaskChildCareReducer'>,
+): (JobDetail & { detailChildCare: DetailChildCare }) | null {
+  const { service, address, duration } = state.postTask;
+  const detailChildCare = postTaskChildCare.read(state);
+  const { numberOfChildren, detailChildren } = detailChildCare;
+  const isOffered = hoursWithChildren(service, address, detailChildCare).some((hours) => hours.duration === duration);
+  return isOffered && detailChildren.length === numberOfChildren ? { duration, detailChildCare } : null;
+}
