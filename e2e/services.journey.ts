@@ -7,6 +7,7 @@ import { journey, type Walk } from './harness.ts';
 import { enter, home, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
+const NOTE = 'Sleeps after lunch, likes stories.';
 const SERVICES = ['DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE', 'HOME_COOKING', 'LAUNDRY'];
 
 const saigon = { ...home, homeType: 'APARTMENT' };
@@ -30,6 +31,7 @@ async function begin(walk: Walk, phone: string, home: typeof saigon, wallet = 0)
     phone,
     password: PASSWORD,
     locations: [home],
+    hospitalLocations: [{ ...home, _id: 'ward' }],
     favouriteServices: SERVICES,
     wallet,
   };
@@ -184,6 +186,8 @@ interface Visit {
   choose: (walk: Walk, isoCode: IsoCode) => Promise<void>;
   /** Values that are read before the booking, and again on its page. */
   facts?: readonly string[];
+  /** What the customer has to agree to. */
+  terms?: string;
   /** On its card. */
   card: readonly string[];
   /** Some of the request. */
@@ -360,6 +364,37 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       },
     },
   ],
+  CHILD_CARE: {
+    path: 'child-care',
+    async choose(walk) {
+      for (const one of ['choose2Child', 'numType2_ageType2', 'duration8', 'numType1_ageType1']) await walk.tap(one);
+      await goOn(walk);
+    },
+    facts: ['2 children\nUnder 6 years\n6 years and older', NOTE],
+    terms: 'checkConditions',
+    card: ['08:00 AM', '2 children'],
+    sent: { duration: 8, taskNote: NOTE, detailChildCare: { numberOfChildren: 2 } },
+  },
+  ELDERLY_CARE: {
+    path: 'elderly-care',
+    async choose(walk) {
+      await walk.tap('chooseDuration-4');
+      await goOn(walk);
+    },
+    facts: ['Company and help at home', NOTE],
+    card: ['4 h, 08:00 AM – 12:00 PM'],
+    sent: { duration: 4, taskNote: NOTE },
+  },
+  PATIENT_CARE: {
+    path: 'patient-care',
+    async choose(walk) {
+      await walk.tap('chooseDuration-8');
+      await goOn(walk);
+    },
+    facts: ['Help at the bedside', NOTE],
+    card: ['8 h, 08:00 AM – 04:00 PM'],
+    sent: { duration: 8, taskNote: NOTE },
+  },
 };
 
 const homes: Record<IsoCode, typeof saigon> = {
@@ -402,8 +437,8 @@ const zones: Record<IsoCode, string> = {
 const read = async (place: Locator): Promise<string> => (await place.innerText()).replaceAll('\u00a0', ' ');
 
 async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, choose, ...told }: Visit) {
-  const { page, tap, control, screen } = walk;
-  const { facts = [], card, sent } = told;
+  const { page, tap, fill, control, screen } = walk;
+  const { facts = [], terms, card, sent } = told;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
   const start = page.getByRole('button', { name: 'Start now' });
@@ -412,11 +447,13 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   await (place?.(walk) ?? tap('address1'));
   await choose(walk, isoCode);
   await tap('weekdays_1');
-  await page.getByTestId(/^btnNextStep3/).click();
-  const note = page.getByTestId('btnNextNoteStep3');
+  await goOn(walk, 'btnNextStep3');
+  const note = page.getByTestId(/^btnNextNote/);
   await note.or(page.getByTestId('price')).first().waitFor();
+  if ((await screen()).name === 'Note') await fill('taskNote', NOTE);
   if (await note.isVisible()) await note.click();
   await page.getByTestId('price').waitFor();
+  if (terms) await tap(terms);
   const confirmed = await read(page.getByTestId('scrollViewStep4'));
   const price = await read(page.getByTestId('price'));
   await tap('btnSubmitPostTask');

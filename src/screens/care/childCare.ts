@@ -7,11 +7,14 @@ import type { CardLine, Fact, ServiceRow } from '@/state/booking/services';
 import { askAboutOthers } from './askAboutOthers';
 import { chooseAsBefore, describeChildCare } from './slice';
 
-/** How many, and how old each is on a line of its own. */
+/** How many, and how old each is on a line of its own, in the order in which they were asked for. */
 const writeChildren = ({ numberOfChildren: t, detailChildren }: DetailChildCare): string =>
-  [translate('CHILD_CARE_NUM', { t, count: t }), ...detailChildren.map(({ age }) => getTextWithLocale(age.text))].join(
-    '\n',
-  );
+  [
+    translate('CHILD_CARE_NUM', { t, count: t }),
+    ...[...detailChildren]
+      .sort((one, other) => one.weight - other.weight)
+      .map(({ age }) => getTextWithLocale(age.text)),
+  ].join('\n');
 
 const childrenFacts = (children?: DetailChildCare): (Fact | null)[] => [
   fact('TASK_DETAIL_TASK_DONE', translate('CHILD_CARE_STEP_4_SERVICE')),
