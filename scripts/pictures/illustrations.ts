@@ -297,12 +297,12 @@ export const illustrations: Record<string, () => string> = {
     lantern(62, 62, 38) +
     lantern(112, 44, 26) +
     lantern(300, 66, 38),
+  // The customer's name stands before them, however long it is.
   tetMorning: () =>
     rect(0, 0, 390, 195, morning) +
-    lantern(176, 34, 22) +
-    lantern(214, 54, 32) +
-    lantern(256, 40, 26) +
-    lantern(290, 26, 16),
+    `<g opacity=".35">${
+      lantern(150, 30, 22) + lantern(190, 54, 34) + lantern(232, 38, 26) + lantern(268, 56, 30) + lantern(300, 28, 18)
+    }</g>`,
   walletMorning: () =>
     rect(0, 0, 390, 130, morning) +
     halfSun(292, 123, 62, themeColor('lightOrange5')) +

@@ -10,6 +10,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
 import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import isSameOrBefore from 'dayjs/plugin/isSameOrBefore';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utc from 'dayjs/plugin/utc';
 
@@ -71,6 +72,7 @@ const plugins = [
   duration,
   isSameOrAfter,
   isSameOrBefore,
+  localizedFormat,
   relativeTime,
   utc,
   wallClock, // the last, as it stands in front of the others' methods

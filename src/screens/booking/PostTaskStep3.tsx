@@ -112,11 +112,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         </>
       }
     >
-      {isInSeason ? null : (
-        <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-          {t(row.question ?? 'STEP_3.TITLE')}
-        </CText>
-      )}
+      <CText bold size={THEME.FONT_SIZE.big} role="heading" aria-level={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        {t(row.question ?? 'STEP_3.TITLE')}
+      </CText>
       {hasOneStart ? (
         <>
           {isInSeason ? (

@@ -343,6 +343,7 @@ it('the calendar of the Lunar New Year takes days of the season only, and leads 
   };
   store.dispatch(setService({ ...cleaning, isTet: true, tetBookingDates: { bookTaskTime: season } }));
   await open('PostTaskStep3');
+  expect(screen.getAllByText('When works for you?')).toHaveLength(1);
   await choose('datePickerTet');
   await choose('day_2030-03-19');
   expect(screen.getByRole('alert')).toHaveTextContent(/outside the Tet season/);

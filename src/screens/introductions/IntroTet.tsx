@@ -7,7 +7,6 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceTexts';
 import { CText } from '@/components/text/CText';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { TetBookingDates } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
@@ -25,8 +24,7 @@ const ICON = 26;
 function SeasonDays({ days }: { days: TetBookingDates['bookTaskTime'] }) {
   const { t, locale } = useTranslations();
   const timezone = useAppSelector(PostTaskSelector.timezone);
-  const write = (day: Day) =>
-    writeDay(day, DateTimeHelpers.getFormatByLocale({ typeFormat: TypeFormatDate.DateMonthYearFull }) ?? '', locale);
+  const write = (day: Day) => writeDay(day, 'LL', locale);
   const { first, last } = seasonOf(days, timezone);
   const from = write(first);
   return <CText bold>{last ? t('TET.DAYS', { from, to: write(last) }) : from}</CText>;
