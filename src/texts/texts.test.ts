@@ -20,9 +20,9 @@ const english = new Map(textsOf('en').map(([key, text]) => [key, valuesOf(text)]
 // What native readers stumbled over: words of a neighbouring language, of another register or of another English.
 // Nobody knows the last sound of a value, on which some Korean particles depend.
 const UNWANTED: Record<Locale, RegExp> = {
-  en: /\b(\w*colour\w*|grey|mould|favourite|neighbour|centre|towards|cancelled|bins?)\b/i,
+  en: /\b(\w*colour\w*|grey|mould|favourite|neighbour|centre|towards|cancelled|bins?|sockets?|grown-ups?|suits (you|them))\b/i,
   vi: /quý khách|trả lại (để|hoặc|nhé)|người già/i,
-  th: /ท่าน(?!ั้น)|ครับ|ค่ะ|m²/,
+  th: /ท่าน(?!ั้น)|ครับ|ค่ะ|m²| ๆ/,
   id: /\b(anda|silakan|percuma)\b/i,
   ms: /\b(kamu|bisa|kantor|layanan|gratis|kartu|nomor|butuh)\b/i,
   ko: /당신|십시오|습니다|고마워|\}\}(\*\*)?(을|를|이|가|은|는|과|와|으로|로)(?![가-힣])/,

@@ -7,7 +7,7 @@ import { setForceTasker } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import { askAboutOthers } from './askAboutOthers';
 
-const box = () => screen.getByRole('checkbox', { name: 'Ask others if they can’t come' });
+const box = () => screen.getByRole('checkbox', { name: 'If they can’t come, ask others' });
 const isResent = () => store.getState().postTask.forceTasker.isResent;
 
 async function begin(): Promise<{ answer: Promise<boolean> }> {

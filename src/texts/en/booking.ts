@@ -177,7 +177,7 @@ export default {
   TITLE_CHECKBOX_TASK_NOTE: 'Keep this note for next time',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Is it an apartment?',
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Bookings in apartments cost **{{fee}}\u00a0{{currency}}** more.',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Registering at the desk, parking and carrying the tools up take time.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Signing in at the front desk, parking and carrying the tools up take time.',
   'AIR_CONDITIONER.APARTMENT_NOTE': 'If you live in an apartment and don’t say so, you pay this on the spot.',
   CHOOSE_EXECUTION_ODER: 'How should we start?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'You booked for two people.',

@@ -22,11 +22,11 @@ export default {
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_3': 'What you book often is one tap away.',
   // Favorite taskers
   WHAT_IS_FAV_TASKERS: 'What is a favorite tasker?',
-  WHAT_IS_FAV_TASKERS_ANSWER: 'Somebody who worked for you and whom you’d like to see again.',
+  WHAT_IS_FAV_TASKERS_ANSWER: 'A tasker who worked for you and whom you’d book again.',
   WHY_DO_NEED_FAV_TASKERS: 'Why have one?',
   WHY_DO_NEED_FAV_TASKERS_ANSWER_1: 'They know your home already.',
   WHY_DO_NEED_FAV_TASKERS_ANSWER_2: 'You can ask them first when you book.',
-  WHY_DO_NEED_FAV_TASKERS_ANSWER_3: 'You can offer several times, and they take the one that suits.',
+  WHY_DO_NEED_FAV_TASKERS_ANSWER_3: 'You can offer several times, and they pick the one that works for them.',
   HOW_TO_HAVE_FAV_TASKER: 'How do I add one?',
   HOW_TO_HAVE_FAV_TASKER_ANSWER_1: 'Book a service and let a tasker come to you.',
   HOW_TO_HAVE_FAV_TASKER_ANSWER_2: 'When the work is done, rate it.',

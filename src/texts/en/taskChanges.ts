@@ -1,5 +1,5 @@
 export default {
-  'UPDATE_TASK.QUESTION': 'When suits you better?',
+  'UPDATE_TASK.QUESTION': 'When works better for you?',
   'UPDATE_TASK.WILL_ASK': 'We’ll ask **{{name}}** first',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} is busy then. Choose another time, or change your tasker.',
   'UPDATE_TASK.WARNING_LIMIT_HOUR_TO_UPDATE':

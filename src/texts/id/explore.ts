@@ -8,7 +8,7 @@ export default {
   'EXPLORE.PICK': 'Pilih sampai {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} dari {{max}}',
   'EXPLORE.HOW_TO': 'Ketuk + di bawah untuk menaruh layanan di rak ini.',
-  'EXPLORE.MAX_FAVORITE_MESSAGE': 'Rak ini muat {{max}}. Ambil satu dulu, ya.',
+  'EXPLORE.MAX_FAVORITE_MESSAGE': 'Rak ini muat {{max}}. Keluarkan satu dulu, ya.',
   'EXPLORE.ADD': 'Tambah {{service}}',
   'EXPLORE.TAKE_AWAY': 'Hapus {{service}}',
   // Kinds of services
@@ -18,7 +18,7 @@ export default {
   'EXPLORE.MORE': 'Kantor dan lainnya',
   // The page in three pictures
   'INTRO_EXPLORE_VINDARO.TITLE_1': 'Semua layanan di satu halaman',
-  'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'Diurutkan menurut kebutuhanmu: rumah bersih, sehari-hari, perawatan.',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'Dikelompokkan menurut kebutuhanmu: rumah bersih, sehari-hari, perawatan.',
   'INTRO_EXPLORE_VINDARO.TITLE_2': 'Favoritmu',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'Taruh sampai **8 layanan** di rakmu sendiri.',
   'INTRO_EXPLORE_VINDARO.TITLE_3': 'Paling depan di beranda',

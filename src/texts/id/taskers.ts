@@ -29,7 +29,7 @@ export default {
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Maksimal 3 waktu mulai',
   'FAV_TASKER.TAKES_ONE': '{{name}} akan memilih salah satunya',
   'FAV_TASKER.SEE_FREE_TIME': 'Lihat waktu luang {{name}}',
-  'FAV_TASKER.NO_FREE_TIME': 'Hari ini sudah penuh. Coba hari berikutnya.',
+  'FAV_TASKER.NO_FREE_TIME': 'Hari itu sudah penuh. Coba hari berikutnya.',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'Pagi',
   'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'Siang',
   'FAV_TASKER.SCHEDULE_OF_EVENING': 'Malam',

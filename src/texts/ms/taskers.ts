@@ -29,7 +29,7 @@ export default {
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Hingga 3 masa mula',
   'FAV_TASKER.TAKES_ONE': '{{name}} akan memilih salah satu',
   'FAV_TASKER.SEE_FREE_TIME': 'Lihat masa lapang {{name}}',
-  'FAV_TASKER.NO_FREE_TIME': 'Hari ini sudah penuh. Cuba hari berikutnya.',
+  'FAV_TASKER.NO_FREE_TIME': 'Hari itu sudah penuh. Cuba hari berikutnya.',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'Pagi',
   'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'Tengah hari',
   'FAV_TASKER.SCHEDULE_OF_EVENING': 'Malam',

@@ -85,7 +85,7 @@ export default {
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'ยกเลิกครั้งนี้แล้ว ต้องการหยุดตารางประจำสัปดาห์ด้วยไหม',
   'TASK_SCHEDULE.TITLE': 'ตารางประจำสัปดาห์',
   'TASK_SCHEDULE.CREATED_ON': 'สร้างเมื่อ {{date}}',
-  'TASK_SCHEDULE.HAS_SCHEDULED': 'ครั้งอื่น ๆ',
+  'TASK_SCHEDULE.HAS_SCHEDULED': 'ครั้งอื่นๆ',
   'SUBSCRIPTION.ECO_SUBSCRIPTION': 'แพ็กเกจ Eco รายเดือน',
   'TASK_SCHEDULE.OTHER_OPTION': 'ตัวเลือก',
   'TASK_SCHEDULE.OPTION_NOTE_1': 'ระหว่างหยุดชั่วคราว จะไม่มีการจองใหม่',

@@ -15,7 +15,7 @@ export default {
   'EXPLORE.CLEAN_HOME': 'บ้านสะอาด',
   'EXPLORE.EVERY_DAY': 'งานประจำวัน',
   'EXPLORE.CARE': 'ดูแล',
-  'EXPLORE.MORE': 'ออฟฟิศและอื่น ๆ',
+  'EXPLORE.MORE': 'ออฟฟิศและอื่นๆ',
   // The page in three pictures
   'INTRO_EXPLORE_VINDARO.TITLE_1': 'ทุกบริการในหน้าเดียว',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'จัดตามสิ่งที่ต้องการ ทั้งงานบ้านและการดูแล',

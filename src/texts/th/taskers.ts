@@ -29,7 +29,7 @@ export default {
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'เลือกเวลาเริ่มได้ 3 เวลา',
   'FAV_TASKER.TAKES_ONE': '{{name}} จะเลือกหนึ่งเวลา',
   'FAV_TASKER.SEE_FREE_TIME': 'ดูเวลาว่างของ {{name}}',
-  'FAV_TASKER.NO_FREE_TIME': 'วันนี้ไม่มีเวลาว่างแล้ว ลองดูวันถัดไป',
+  'FAV_TASKER.NO_FREE_TIME': 'วันที่เลือกไม่มีเวลาว่างแล้ว ลองดูวันถัดไป',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'ช่วงเช้า',
   'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'ช่วงบ่าย',
   'FAV_TASKER.SCHEDULE_OF_EVENING': 'ช่วงเย็น',

@@ -1,8 +1,8 @@
 export default {
-  'FAV_TASKER.ADD_OPTION': 'May others come too?',
+  'FAV_TASKER.ADD_OPTION': 'Can another tasker come instead?',
   'FAV_TASKER.ADD_OPTION_NOTE': 'We ask the tasker you chose first. They may be busy.',
-  'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'Ask others if they can’t come',
-  'FAV_TASKER.ADD_OPTION_NOTE_2': 'Without the tick nobody else comes.',
+  'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'If they can’t come, ask others',
+  'FAV_TASKER.ADD_OPTION_NOTE_2': 'Leave this unchecked and nobody else comes.',
 
   INTRO_ELDERLY_CARE_QA: 'What does the tasker do?',
   INTRO_ELDERLY_CARE_THE_WORK_PERFORM: 'Your tasker does this',
@@ -60,6 +60,6 @@ export default {
   CHILD_CARE_RULES_DESCRIPTION_TITLE: 'They keep your child safe while you’re away.',
   CHILD_CARE_TERMS_CONDITIONS_8: '**Before you leave**',
   CHILD_CARE_TERMS_CONDITIONS_8_1: 'Tell your tasker about allergies, illness and habits, and show where things are.',
-  CHILD_CARE_TERMS_CONDITIONS_8_2: 'Leave a number where you or another grown-up can be reached the whole time.',
+  CHILD_CARE_TERMS_CONDITIONS_8_2: 'Leave a number where you or another adult can be reached the whole time.',
   CHILD_CARE_TERMS_CONDITIONS_8_3: 'Come back by the end of the booking. If you’re late, call your tasker.',
 } as const;
