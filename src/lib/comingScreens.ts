@@ -66,14 +66,11 @@ declare module './navigation' {
 
     // Steps of a booking
     CreateNewHostel: { data: Partial<Location> };
-    ChildCareChooseWorkingTime: Step | undefined;
     GroceryPurchaseMethod: Step | undefined;
     PostCleaningSubscriptionStep1: Step | undefined;
     PostIndustrialCleaningStep2: Step | undefined;
     PostTaskHomeMoving: Step | undefined;
     PostTaskStep2V2: Step | undefined;
     PostTaskStep4Subscription: Step | undefined;
-    SelectServiceTypeElderlyCare: Step | undefined;
-    SelectServiceTypePatientCare: Step | undefined;
   }
 }

@@ -10,16 +10,16 @@ import { CText } from '../text/CText';
 export interface WorkTimeItemProps {
   title: string;
   content1: string;
-  content2: string;
+  content2?: string;
   image1: PictureName;
-  image2: PictureName;
+  image2?: PictureName;
   onPress: () => void;
   testID?: string;
 }
 
 const SIDE = 108;
 
-/** One of two ways to book, told in two pictures. */
+/** One of two ways to book, told in a picture or two. */
 export const WorkTimeItem = ({ title, content1, content2, image1, image2, onPress, testID }: WorkTimeItemProps) => (
   <Touchable testID={testID} onPress={onPress} style={styles.card}>
     <BlockView row horizontal gap={12}>
@@ -31,10 +31,12 @@ export const WorkTimeItem = ({ title, content1, content2, image1, image2, onPres
       </BlockView>
       <Picture name={image1} width={SIDE} height={SIDE} fit="cover" />
     </BlockView>
-    <BlockView row horizontal gap={12}>
-      <Picture name={image2} width={SIDE} height={SIDE} fit="cover" />
-      <CText flex>{content2}</CText>
-    </BlockView>
+    {image2 ? (
+      <BlockView row horizontal gap={12}>
+        <Picture name={image2} width={SIDE} height={SIDE} fit="cover" />
+        <CText flex>{content2}</CText>
+      </BlockView>
+    ) : null}
     <Picture name="nextIcon" width={40} height={40} style={styles.next} />
   </Touchable>
 );
@@ -45,11 +47,10 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: GAP,
-    marginBottom: GAP,
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.white,
-    ...THEME.SHADOW,
-    shadowColor: THEME.PRIMARY_COLOR,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
   },
   next: { alignSelf: 'flex-end' },
 });

@@ -3,6 +3,7 @@ import { fact, petFact } from '@/components/booking/confirm/facts';
 import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
 import type { DetailChildCare } from '@/lib/records/details.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
+import { unlessPlanned } from '@/state/booking/plans';
 import type { CardLine, Fact, ServiceRow } from '@/state/booking/services';
 import { askAboutOthers } from './askAboutOthers';
 import { chooseAsBefore, describeChildCare } from './slice';
@@ -34,6 +35,7 @@ const row: ServiceRow = {
     again: chooseAsBefore,
   },
   address: { add: 'AddNewLocationChildCare' },
+  skips: unlessPlanned('ChildCareChooseWorkingTime'),
   step2: () => import('./ChildCare'),
   step3: { canRepeat: true },
   step4: {

@@ -9,7 +9,9 @@ import {
   priceLine,
   weekdaysLine,
 } from '@/components/tasks/lines';
+import type { BookingStep } from '@/lib/rules/serviceRules';
 import { translate } from '@/lib/translations';
+import { unlessPlanned } from '@/state/booking/plans';
 import type { JobDetail, ServiceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import type { PlainKey } from '@/texts/types';
@@ -25,10 +27,11 @@ export const describeCompany = ({ postTask: { service, address, duration } }: Pi
 const lengths = () => import('./Lengths');
 
 /** What is alike wherever somebody keeps an old or ill person company; `work` says it in a word. */
-export const company = (path: string, work: PlainKey): ServiceRow => {
+export const company = (path: string, choice: BookingStep, work: PlainKey): ServiceRow => {
   const facts = () => [fact('TASK_DETAIL_TASK_DONE', translate(work))];
   return {
     order: { describeJob: describeCompany, price: path, booking: { path, date: 'utc' }, again: () => () => {} },
+    skips: unlessPlanned(choice),
     step2: () => import('./Company'),
     step3: { canRepeat: true },
     step4: {

@@ -1,27 +1,37 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { ServiceEntry } from '@/state/booking/services';
 
-/** Who looks after somebody has to know something about them. */
-const WAY: readonly BookingStep[] = ['ChooseAddress', 'PostTaskStep2', 'PostTaskStep3', 'Note', 'PostTaskStep4'];
+type Choice = 'ChildCareChooseWorkingTime' | 'SelectServiceTypeElderlyCare' | 'SelectServiceTypePatientCare';
+
+declare module '@/lib/navigation' {
+  interface RouteParams extends Record<Choice, { entryPoint?: TrackingScreenNames } | undefined> {}
+}
+
+/** One day or a plan; and whoever looks after somebody has to know something about them. */
+const asks = (choice: Choice): Pick<ServiceEntry, 'screens' | 'way'> => ({
+  screens: { [choice]: () => import('./ChooseWorkingTime') },
+  way: ['ChooseAddress', choice, 'PostTaskStep2', 'PostTaskStep3', 'Note', 'PostTaskStep4'] satisfies BookingStep[],
+});
 
 export const childCare: ServiceEntry = {
+  ...asks('ChildCareChooseWorkingTime'),
   name: SERVICES.CHILD_CARE,
   covers: [SERVICES.CHILD_CARE_SUBSCRIPTION],
-  way: WAY,
   load: () => import('./childCare'),
 };
 
 export const elderlyCare: ServiceEntry = {
+  ...asks('SelectServiceTypeElderlyCare'),
   name: SERVICES.ELDERLY_CARE,
   covers: [SERVICES.ELDERLY_CARE_SUBSCRIPTION],
-  way: WAY,
   load: () => import('./elderlyCare'),
 };
 
 export const patientCare: ServiceEntry = {
+  ...asks('SelectServiceTypePatientCare'),
   name: SERVICES.PATIENT_CARE,
   covers: [SERVICES.PATIENT_CARE_SUBSCRIPTION],
-  way: WAY,
   load: () => import('./patientCare'),
 };

@@ -3,8 +3,9 @@ import { areaFact, extrasFact, teamFact } from '@/components/booking/confirm/fac
 import { teamLine, USUAL_LINES } from '@/components/tasks/lines';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { unlessPlanned } from '@/state/booking/plans';
 import type { ServiceRow } from '@/state/booking/services';
-import { chosenExtras, describeOfficeCleaning, monthlyPlan } from './slice';
+import { chosenExtras, describeOfficeCleaning } from './slice';
 
 const sizeOf = ({ detailOfficeCleaning: job }: Pick<Task, 'detailOfficeCleaning'>) => ({
   area: job?.area,
@@ -19,7 +20,7 @@ const row: ServiceRow = {
     methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] }),
   },
   address: { kinds: 'offices' },
-  skips: (state) => (monthlyPlan(state) ? [] : ['OfficeCleaningChooseWorkingTime']),
+  skips: unlessPlanned('OfficeCleaningChooseWorkingTime'),
   step2: () => import('./OfficeCleaning'),
   step3: { hasNoTetDates: true },
   step4: {

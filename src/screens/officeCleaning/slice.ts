@@ -1,6 +1,5 @@
-import { SERVICES } from '@/lib/constants/services.ts';
-import type { AreaOption, OfficeArea, Service, ServiceRequirement } from '@/lib/records/services.ts';
-import { isBookable, type JobDetail } from '@/state/booking/services';
+import type { AreaOption, OfficeArea, ServiceRequirement } from '@/lib/records/services.ts';
+import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
@@ -70,9 +69,3 @@ export const addOnService =
     const others = extras.filter(({ type }) => type !== extra.type);
     dispatch(addRequirement(others.length < extras.length ? others : [...extras, extra]));
   };
-
-/** The same by the month, where it can be booked. It chooses its own taskers. */
-export const monthlyPlan = ({ app, postTask }: RootState): Service | undefined =>
-  postTask.forceTasker._id || !isBookable(SERVICES.OFFICE_CLEANING_SUBSCRIPTION)
-    ? undefined
-    : app.settings?.services.find(({ name }) => name === SERVICES.OFFICE_CLEANING_SUBSCRIPTION);

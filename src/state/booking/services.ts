@@ -383,11 +383,12 @@ export const isBookable = (name: string | undefined): boolean => Boolean(service
 /** How a service is booked in the chosen country. It is there once `loadService` has been waited for. */
 export const serviceRow = (name: string | undefined): ServiceRow | undefined => read(serviceEntry(name), here());
 
-const taskEntry = (name: string): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
+/** Of the job that a service does: that of a plan is the one of its visits. */
+export const jobEntry = (name = ''): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
 
 /** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
 export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
-  const entry = taskEntry(name);
+  const entry = jobEntry(name);
   if (entry) await load(entry);
   return read(entry, here())?.order;
 }
@@ -403,7 +404,7 @@ export function useTaskRow({
   service: Pick<Task['service'], 'name'>;
   isoCode?: IsoCode;
 }): ServiceRow | undefined {
-  const entry = taskEntry(service.name);
+  const entry = jobEntry(service.name);
   if (entry && !rows.has(entry)) {
     const wait = waits.get(entry) ?? load(entry).catch(() => NOT_LOADED as typeof NOT_LOADED);
     waits.set(entry, wait);

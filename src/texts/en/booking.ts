@@ -102,6 +102,7 @@ export default {
   'STEP_2.START_MOVED': 'Taskers work until {{to}}, so your booking now starts at {{t}}.',
   DURATION: 'Duration',
   HOW_LONG: 'How long?',
+  HOW_OFTEN: 'Once or every month?',
   NUMBER_OF_HOURS: '{{t}} hours',
   DURATION_TEXT: 'Up to {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} rooms',

@@ -105,6 +105,7 @@ export default {
   'STEP_2.START_MOVED': 'Mitra bekerja sampai {{to}}, jadi pesananmu sekarang mulai pukul {{t}}.',
   DURATION: 'Durasi',
   HOW_LONG: 'Berapa lama?',
+  HOW_OFTEN: 'Sekali atau tiap bulan?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',
   DURATION_TEXT: 'Maks. {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} ruangan',

@@ -106,6 +106,7 @@ export default {
   'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
   DURATION: 'Tempoh',
   HOW_LONG: 'Berapa lama?',
+  HOW_OFTEN: 'Sekali atau setiap bulan?',
   NUMBER_OF_HOURS: '{{t}}\u00a0jam',
   DURATION_TEXT: 'Hingga {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} bilik',

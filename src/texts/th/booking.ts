@@ -101,6 +101,7 @@ export default {
   'STEP_2.START_MOVED': 'ผู้ให้บริการทำงานถึง {{to}} เราจึงเปลี่ยนเวลาเริ่มเป็น {{t}}',
   DURATION: 'ระยะเวลา',
   HOW_LONG: 'ใช้เวลานานแค่ไหน',
+  HOW_OFTEN: 'ครั้งเดียวหรือรายเดือน',
   NUMBER_OF_HOURS: '{{t}} ชั่วโมง',
   DURATION_TEXT: 'ไม่เกิน {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} ห้อง',

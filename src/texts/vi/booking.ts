@@ -104,6 +104,7 @@ export default {
   'STEP_2.START_MOVED': 'Tasker làm việc đến {{to}}, nên công việc của bạn chuyển sang bắt đầu lúc {{t}}.',
   DURATION: 'Thời lượng',
   HOW_LONG: 'Bạn cần mấy giờ?',
+  HOW_OFTEN: 'Một lần hay hằng tháng?',
   NUMBER_OF_HOURS: '{{t}}\u00a0giờ',
   DURATION_TEXT: 'Tối đa {{t1}}\n{{t2}}',
   DURATION_ROOMS: '{{t}} phòng',

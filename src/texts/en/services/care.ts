@@ -1,4 +1,13 @@
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: 'By the day',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'Book a single day, whenever you need somebody.',
+  CHILD_CARE_CHOOSE_SUB_TITLE: 'Every month',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'The same days every week, booked once.',
+  CHILD_CARE_INFO_SUPPORT1: 'While you’re away, your tasker keeps you up to date by chat.',
+  CHILD_CARE_INFO_SUPPORT2: 'Call your tasker at any time.',
+  CHILD_CARE_INFO_SUPPORT3: 'Something changed? Move the booking in the app.',
+  CHILD_CARE_INFO_SUPPORT4: 'Customer support is there when you need help.',
+
   'FAV_TASKER.ADD_OPTION': 'Can another tasker come instead?',
   'FAV_TASKER.ADD_OPTION_NOTE': 'We ask the tasker you chose first. They may be busy.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'If they can’t come, ask others',

@@ -6,7 +6,6 @@ export default {
   MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} per tasker',
   DESCRIPTION_CLEANING_GLASS_1: 'Inside and outside of windows, glass doors and glass walls.',
   DESCRIPTION_CLEANING_GLASS_2: 'Only what your tasker can reach from the floor, without a ladder.',
-  'OFFICE_CLEANING.HOW_OFTEN': 'Once or every month?',
   TITLE_SERVICE_TASK_DAY: 'One day',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'A team comes on the day you choose.',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'Good for an event, or to try us out.',

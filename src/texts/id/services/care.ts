@@ -2,6 +2,15 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: 'Per hari',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'Pesan satu hari, kapan pun kamu butuh.',
+  CHILD_CARE_CHOOSE_SUB_TITLE: 'Tiap bulan',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'Hari yang sama tiap minggu, cukup pesan sekali.',
+  CHILD_CARE_INFO_SUPPORT1: 'Saat kamu pergi, mitra memberi kabar lewat chat.',
+  CHILD_CARE_INFO_SUPPORT2: 'Kamu bisa menelepon mitra kapan saja.',
+  CHILD_CARE_INFO_SUPPORT3: 'Ada perubahan? Ubah jadwalnya di aplikasi.',
+  CHILD_CARE_INFO_SUPPORT4: 'Layanan pelanggan siap membantu kamu.',
+
   'FAV_TASKER.ADD_OPTION': 'Boleh digantikan mitra lain?',
   'FAV_TASKER.ADD_OPTION_NOTE': 'Kami tanya mitra pilihanmu dulu. Bisa jadi dia sedang sibuk.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'Kalau dia sibuk, tanya mitra lain',

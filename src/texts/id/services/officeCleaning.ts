@@ -9,7 +9,6 @@ export default {
   MONEY_PER_TASKER: '{{t2}}\u00a0{{t1}} per mitra',
   DESCRIPTION_CLEANING_GLASS_1: 'Jendela, pintu kaca, dan dinding kaca, bagian dalam dan luar.',
   DESCRIPTION_CLEANING_GLASS_2: 'Hanya yang terjangkau dari lantai, tanpa tangga.',
-  'OFFICE_CLEANING.HOW_OFTEN': 'Sekali atau tiap bulan?',
   TITLE_SERVICE_TASK_DAY: 'Satu hari',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'Tim datang di hari pilihanmu.',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'Pas untuk acara atau kalau mau coba dulu.',

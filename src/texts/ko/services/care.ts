@@ -2,6 +2,15 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: '하루씩',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: '필요한 날에 하루만 예약해요.',
+  CHILD_CARE_CHOOSE_SUB_TITLE: '매달',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: '매주 같은 요일을 한 번에 예약해요.',
+  CHILD_CARE_INFO_SUPPORT1: '외출하신 동안 헬퍼가 채팅으로 소식을 전해요.',
+  CHILD_CARE_INFO_SUPPORT2: '언제든 헬퍼에게 전화할 수 있어요.',
+  CHILD_CARE_INFO_SUPPORT3: '일정이 바뀌면 앱에서 변경해 주세요.',
+  CHILD_CARE_INFO_SUPPORT4: '도움이 필요하면 고객센터가 도와 드려요.',
+
   'FAV_TASKER.ADD_OPTION': '다른 헬퍼가 와도 될까요?',
   'FAV_TASKER.ADD_OPTION_NOTE': '선택한 헬퍼에게 먼저 물어봐요. 시간이 안 될 수도 있어요.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': '안 되면 다른 헬퍼에게 묻기',

@@ -9,7 +9,6 @@ export default {
   MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}}/명',
   DESCRIPTION_CLEANING_GLASS_1: '창문, 유리문, 유리 벽의 안쪽과 바깥쪽을 닦아요.',
   DESCRIPTION_CLEANING_GLASS_2: '사다리 없이 바닥에서 손이 닿는 곳만 닦아요.',
-  'OFFICE_CLEANING.HOW_OFTEN': '한 번인가요, 매달인가요?',
   TITLE_SERVICE_TASK_DAY: '하루',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: '고른 날에 팀이 방문해요.',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: '행사가 있거나 먼저 이용해 보고 싶을 때 좋아요.',

@@ -2,6 +2,15 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: 'Mengikut hari',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'Tempah satu hari, bila-bila anda perlukan.',
+  CHILD_CARE_CHOOSE_SUB_TITLE: 'Setiap bulan',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'Hari yang sama setiap minggu, tempah sekali sahaja.',
+  CHILD_CARE_INFO_SUPPORT1: 'Semasa anda keluar, petugas memberi khabar melalui mesej.',
+  CHILD_CARE_INFO_SUPPORT2: 'Anda boleh menelefon petugas pada bila-bila masa.',
+  CHILD_CARE_INFO_SUPPORT3: 'Ada perubahan? Tukar masanya dalam aplikasi.',
+  CHILD_CARE_INFO_SUPPORT4: 'Khidmat pelanggan sedia membantu anda.',
+
   'FAV_TASKER.ADD_OPTION': 'Boleh petugas lain datang?',
   'FAV_TASKER.ADD_OPTION_NOTE': 'Kami tanya petugas pilihan anda dahulu. Mungkin dia sibuk.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'Jika dia sibuk, tanya petugas lain',

@@ -9,7 +9,6 @@ export default {
   MONEY_PER_TASKER: '{{t2}}\u00a0{{t1}} setiap petugas',
   DESCRIPTION_CLEANING_GLASS_1: 'Tingkap, pintu kaca dan dinding kaca, bahagian dalam dan luar.',
   DESCRIPTION_CLEANING_GLASS_2: 'Hanya yang dapat dicapai dari lantai, tanpa tangga.',
-  'OFFICE_CLEANING.HOW_OFTEN': 'Sekali atau setiap bulan?',
   TITLE_SERVICE_TASK_DAY: 'Satu hari',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'Pasukan datang pada hari pilihan anda.',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'Sesuai untuk majlis, atau untuk mencuba dahulu.',

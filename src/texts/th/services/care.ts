@@ -2,6 +2,15 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: 'รายวัน',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'จองทีละวัน เมื่อไหร่ที่ต้องการ',
+  CHILD_CARE_CHOOSE_SUB_TITLE: 'รายเดือน',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'วันเดิมทุกสัปดาห์ จองครั้งเดียว',
+  CHILD_CARE_INFO_SUPPORT1: 'ผู้ให้บริการแชตเล่าให้ฟังตอนคุณไม่อยู่',
+  CHILD_CARE_INFO_SUPPORT2: 'โทรหาผู้ให้บริการได้ตลอด',
+  CHILD_CARE_INFO_SUPPORT3: 'มีอะไรเปลี่ยน เลื่อนเวลาในแอปได้',
+  CHILD_CARE_INFO_SUPPORT4: 'ฝ่ายบริการลูกค้าพร้อมช่วยเมื่อคุณต้องการ',
+
   'FAV_TASKER.ADD_OPTION': 'ให้คนอื่นมาแทนได้ไหม',
   'FAV_TASKER.ADD_OPTION_NOTE': 'เราจะถามคนที่คุณเลือกก่อน แต่เขาอาจไม่ว่าง',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'ถ้าไม่ว่าง ให้ถามคนอื่น',

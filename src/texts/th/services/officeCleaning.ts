@@ -9,7 +9,6 @@ export default {
   MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} ต่อคน',
   DESCRIPTION_CLEANING_GLASS_1: 'เช็ดหน้าต่าง ประตูกระจก และผนังกระจก ทั้งด้านในและด้านนอก',
   DESCRIPTION_CLEANING_GLASS_2: 'เฉพาะส่วนที่ยืนบนพื้นแล้วเอื้อมถึง ไม่ใช้บันได',
-  'OFFICE_CLEANING.HOW_OFTEN': 'ครั้งเดียวหรือรายเดือน',
   TITLE_SERVICE_TASK_DAY: 'วันเดียว',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'ทีมงานมาในวันที่คุณเลือก',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'เหมาะกับงานอีเวนต์ หรืออยากลองใช้ก่อน',

@@ -2,6 +2,15 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  CHILD_CARE_CHOOSE_DAY_TITLE: 'Theo ngày',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'Đặt từng ngày, khi nào cần thì đặt.',
+  CHILD_CARE_CHOOSE_SUB_TITLE: 'Hằng tháng',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'Cùng những ngày đó mỗi tuần, chỉ đặt một lần.',
+  CHILD_CARE_INFO_SUPPORT1: 'Khi bạn vắng nhà, Tasker nhắn tin cho bạn biết tình hình.',
+  CHILD_CARE_INFO_SUPPORT2: 'Bạn gọi cho Tasker lúc nào cũng được.',
+  CHILD_CARE_INFO_SUPPORT3: 'Có việc thay đổi? Bạn đổi lịch ngay trong ứng dụng.',
+  CHILD_CARE_INFO_SUPPORT4: 'Hỗ trợ khách hàng luôn sẵn sàng khi bạn cần.',
+
   'FAV_TASKER.ADD_OPTION': 'Người khác đến thay được không?',
   'FAV_TASKER.ADD_OPTION_NOTE': 'Vindaro hỏi Tasker bạn chọn trước. Có thể họ đang bận.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'Nếu họ bận, mời Tasker khác',

@@ -9,7 +9,6 @@ export default {
   MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} mỗi Tasker',
   DESCRIPTION_CLEANING_GLASS_1: 'Lau mặt trong và mặt ngoài cửa sổ, cửa kính và vách kính.',
   DESCRIPTION_CLEANING_GLASS_2: 'Chỉ phần Tasker với tới khi đứng trên sàn, không dùng thang.',
-  'OFFICE_CLEANING.HOW_OFTEN': 'Một lần hay hằng tháng?',
   TITLE_SERVICE_TASK_DAY: 'Một ngày',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1: 'Nhóm Tasker đến vào ngày bạn chọn.',
   CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2: 'Hợp khi có sự kiện hoặc muốn dùng thử.',

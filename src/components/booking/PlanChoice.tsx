@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { checkSupportCity } from '@/lib/places/servedCities';
+import type { Service } from '@/lib/records/services.ts';
+import { trackingServiceView } from '@/lib/reports/trackers';
+import type { BookingStep } from '@/lib/rules/serviceRules';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { beginDraft } from '@/state/booking/draft';
+import { planOf, singleOf } from '@/state/booking/plans';
+import { goOn } from '@/state/booking/way';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { Screen } from '../layout/Screen';
+import { NotSupportCityPage } from '../locations/NotSupportCityPage';
+import { CText } from '../text/CText';
+
+type DrawWay = (onPress: () => void) => ReactNode;
+
+interface PlanChoiceProps {
+  /** The step that asks this. */
+  step: BookingStep;
+  screenName: TrackingScreenNames;
+  /** Tells of the choice. */
+  report: (chosen: Service, isPlan: boolean) => AppThunk;
+  single: DrawWay;
+  plan: DrawWay;
+  /** Before both. */
+  children?: ReactNode;
+}
+
+/** The same job once, or on the same days of every week. */
+export function PlanChoice({ step, screenName, report, single, plan, children }: PlanChoiceProps) {
+  const { t } = useTranslations();
+  const { width } = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const { service, address } = useAppSelector((state) => state.postTask);
+  const once = useAppSelector(singleOf);
+  const monthly = useAppSelector(planOf);
+  const serviceName = once?.name;
+  useEffect(() => {
+    trackingServiceView({ screenName, serviceName, entryPoint: 'ListOfPlaces' });
+  }, [screenName, serviceName]);
+
+  const choose = (chosen: Service) => () => {
+    const isPlan = chosen === monthly;
+    dispatch(report(chosen, isPlan));
+    // The customer may have come back from the other one.
+    if (chosen._id !== service?._id) dispatch(beginDraft(chosen, { entryPoint: screenName }));
+    void dispatch(goOn(isPlan ? 'ChooseAddress' : step));
+  };
+  const isServed = checkSupportCity(service?.city, address?.city);
+  return (
+    <Screen title={address?.shortAddress || address?.address} progress={1}>
+      <Picture name="headerBackground" width={width} height={HEADER} fit="cover" style={styles.header} />
+      <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        {t('HOW_OFTEN')}
+      </CText>
+      {isServed ? (
+        <BlockView gap={THEME.MARGIN.medium2}>
+          {children}
+          {once ? single(choose(once)) : null}
+          {monthly ? plan(choose(monthly)) : null}
+        </BlockView>
+      ) : (
+        <NotSupportCityPage />
+      )}
+    </Screen>
+  );
+}
+
+const HEADER = 230;
+
+const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0 } });

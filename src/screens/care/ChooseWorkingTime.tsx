@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
+import { PlanChoice } from '@/components/booking/PlanChoice';
+import { FastImage } from '@/components/images/FastImage';
+import { ConfigHelpers } from '@/lib/device/build';
+import { tell } from '@/lib/dialogs/dialogs';
+import type { ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { singleOf } from '@/state/booking/plans';
+import { reportClick } from '@/state/booking/serviceClicks';
+import { useAppSelector } from '@/state/store';
+
+/** What the service wants to show beside the choice. */
+function Banner() {
+  const { width } = useWindowDimensions();
+  const banner = useAppSelector(singleOf)?.banner;
+  const height = ((width - 2 * THEME.MARGIN.medium2) * 112) / 199;
+  return banner ? (
+    <FastImage source={{ uri: banner }} resizeMode="contain" style={[styles.banner, { height }]} />
+  ) : null;
+}
+
+export default function CareChooseWorkingTime({
+  route: { name },
+}: ScreenProps<'ChildCareChooseWorkingTime' | 'SelectServiceTypeElderlyCare' | 'SelectServiceTypePatientCare'>) {
+  const { t } = useTranslations();
+  const isForChildren = name === 'ChildCareChooseWorkingTime';
+  useEffect(() => {
+    if (!isForChildren || ConfigHelpers.isE2ETesting) return;
+    void tell(
+      ['CHILD_CARE_INFO_SUPPORT1', 'CHILD_CARE_INFO_SUPPORT2', 'CHILD_CARE_INFO_SUPPORT3', 'CHILD_CARE_INFO_SUPPORT4'],
+      { picture: 'careInfo' },
+    );
+  }, [isForChildren]);
+  return (
+    <PlanChoice
+      step={name}
+      screenName="ChooseService"
+      report={(_, isPlan) => reportClick(isPlan ? 'ServiceByMonth' : 'ServiceByDay', undefined, 'ChooseService')}
+      single={(choose) => (
+        <WorkTimeItem
+          title={t('CHILD_CARE_CHOOSE_DAY_TITLE')}
+          content1={t('CHILD_CARE_CHOOSE_DAY_CONTENT')}
+          image1="careByDay"
+          onPress={choose}
+          testID="btnChooseDay"
+        />
+      )}
+      plan={(choose) => (
+        <WorkTimeItem
+          title={t('CHILD_CARE_CHOOSE_SUB_TITLE')}
+          content1={t('CHILD_CARE_CHOOSE_SUB_CONTENT')}
+          image1="careMonthly"
+          onPress={choose}
+          testID="chooseSubscription"
+        />
+      )}
+    >
+      <Banner />
+    </PlanChoice>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange2 },
+});
