@@ -23,6 +23,8 @@ interface Look {
   /** The first is the default, also where none is asked for. */
   kinds: readonly [PlaceKind, ...PlaceKind[]];
   asksKind: boolean;
+  /** What is asked of the door, where it does not follow from the kind. */
+  door?: Pick<PlaceKind, 'label' | 'placeholder'>;
 }
 
 const HOME: Look = {
@@ -39,7 +41,13 @@ const MOVE: Look = {
   asksKind: false,
 };
 
-const LOOKS = { homes: HOME, offices: OFFICE, any: MOVE };
+const WARD: Look = {
+  ...HOME,
+  asksKind: false,
+  door: { label: 'LOCATION.HOW_TO_FIND', placeholder: 'LOCATION.HOW_TO_FIND_HINT' },
+};
+
+const LOOKS = { homes: HOME, offices: OFFICE, wards: WARD, any: MOVE };
 
 interface ChooseHouseTypeProps {
   ref?: Ref<ModalHandle>;
@@ -55,6 +63,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
   const modal = useRef<ModalHandle>(null);
   const field = useRef<CTextInputHandle>(null);
   const [kind, setKind] = useState(look.kinds[0]);
+  const door = look.door ?? kind;
   const [description, setDescription] = useState(homeNumber);
   useImperativeHandle(ref, () => ({
     open: () => modal.current?.open(),
@@ -104,9 +113,9 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
       ) : null}
       <CTextInput
         ref={field}
-        label={t(kind.label as TextKey)}
+        label={t(door.label as TextKey)}
         upperCase
-        placeholder={t(kind.placeholder as TextKey)}
+        placeholder={t(door.placeholder as TextKey)}
         value={description}
         onChangeText={setDescription}
         maxLength={50}

@@ -80,7 +80,7 @@ export interface AddressRow {
   /** Guests sign in first. */
   needsAccount?: boolean;
   /** What can stand there; homes when left out. `any`: it is not asked. */
-  kinds?: 'offices' | 'any';
+  kinds?: 'offices' | 'wards' | 'any';
   /** Asked once a place is chosen; false when the customer turns back. */
   ask?: () => AppThunk<Promise<boolean>>;
 }
