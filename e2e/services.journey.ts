@@ -196,7 +196,7 @@ interface Visit {
 
 /** From the second step, once it has its price. */
 const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
-  page.locator(`[data-testid^="${testID}"][aria-busy="false"]`).click();
+  page.locator(`[data-testid^="${testID}"][aria-busy="false"]`).filter({ visible: true }).click();
 
 /** Several where the countries' offers differ. */
 const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
@@ -223,6 +223,32 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
     },
     card: ['2 h, 02:00 PM – 04:00 PM'],
     sent: { duration: 2 },
+  },
+  MASSAGE: {
+    in: ['TH', 'ID', 'MY'],
+    path: 'massage',
+    async place({ tap }) {
+      await tap('address1');
+      await tap('btnCouple');
+    },
+    async choose(walk) {
+      const { tap } = walk;
+      for (const one of ['itemPackage_thai', 'option_60', 'btn_female']) await tap(one);
+      await goOn(walk);
+      for (const one of ['itemPackage_oil', 'option_90', 'btn_male', 'btn_female']) await tap(one);
+      await goOn(walk);
+    },
+    facts: ['Thai massage', '60 minutes', 'A woman', 'Oil massage', '90 minutes', '2.5 h, 02:00 PM – 04:30 PM'],
+    card: ['Thai massage - 60 minutes - A woman', 'Oil massage - 90 minutes - A woman'],
+    sent: {
+      detailMassage: {
+        type: 'SEQUENCE',
+        packages: [
+          { name: 'thai', option: { name: '60' }, taskerGender: 'FEMALE' },
+          { name: 'oil', option: { name: '90' }, taskerGender: 'FEMALE' },
+        ],
+      },
+    },
   },
   OFFICE_CLEANING: {
     path: 'office-cleaning',
@@ -448,10 +474,12 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   await choose(walk, isoCode);
   await tap('weekdays_1');
   await goOn(walk, 'btnNextStep3');
+  // Two people can be served one after the other.
+  const inTurns = page.getByTestId('btnChooseOther');
   const note = page.getByTestId(/^btnNextNote/);
-  await note.or(page.getByTestId('price')).first().waitFor();
+  await note.or(inTurns).or(page.getByTestId('price')).first().waitFor();
   if ((await screen()).name === 'Note') await fill('taskNote', NOTE);
-  if (await note.isVisible()) await note.click();
+  for (const one of [inTurns, note]) if (await one.isVisible()) await one.click();
   await page.getByTestId('price').waitFor();
   if (terms) await tap(terms);
   const confirmed = await read(page.getByTestId('scrollViewStep4'));

@@ -18,6 +18,7 @@ import { introductions } from '@/screens/introductions/feature';
 import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
+import { massage } from '@/screens/massage/feature';
 import { officeCarpet } from '@/screens/officeCarpet/feature';
 import { officeCleaning } from '@/screens/officeCleaning/feature';
 import { payment } from '@/screens/payment/feature';
@@ -71,6 +72,7 @@ registerServices([
   homeCooking,
   ironing,
   laundry,
+  massage,
   officeCarpet,
   officeCleaning,
   patientCare,

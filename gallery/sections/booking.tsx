@@ -1,5 +1,5 @@
 import { Provider } from 'react-redux';
-import { ChooseExecutionOderV2 } from '@/components/booking/ChooseExecutionOderV2';
+import { Orders } from '@/components/booking/askOrderOfWork';
 import { ModalListTools } from '@/components/booking/CleaningTools';
 import { FactDivider, FactLine } from '@/components/booking/confirm/FactLine';
 import { DatePicker } from '@/components/booking/DatePicker';
@@ -141,5 +141,5 @@ export const sections: GallerySection[] = [
       'With a picture': <ProcessButton picture="greenBook" label="What the tasker does" onPress={() => {}} />,
     },
   },
-  { title: 'Order of two customers', states: { 'In an alert': <ChooseExecutionOderV2 onPress={() => {}} /> } },
+  { title: 'Order of two customers', states: { 'In an alert': <Orders onChoose={() => {}} /> } },
 ];

@@ -49,6 +49,7 @@ const steps = {
 
 interface PackageRow {
   name: string;
+  picture: string;
   title: Text;
   content: Text;
   benefits: Text[];
@@ -58,6 +59,7 @@ interface PackageRow {
 const packages: PackageRow[] = [
   {
     name: 'thai',
+    picture: 'massageThai',
     title: t('Thai massage', 'Massage Thái', 'นวดไทย', 'Pijat Thailand', 'Urutan Thai', '타이 마사지'),
     content: t(
       'Stretching and pressure, without oil',
@@ -96,6 +98,7 @@ const packages: PackageRow[] = [
   },
   {
     name: 'oil',
+    picture: 'massageOil',
     title: t('Oil massage', 'Massage tinh dầu', 'นวดน้ำมัน', 'Pijat minyak', 'Urutan minyak', '오일 마사지'),
     content: t(
       'Long, gentle strokes with warm oil',
@@ -134,6 +137,7 @@ const packages: PackageRow[] = [
   },
   {
     name: 'foot',
+    picture: 'massageFoot',
     title: t('Foot massage', 'Massage chân', 'นวดเท้า', 'Pijat kaki', 'Urutan kaki', '발 마사지'),
     content: t(
       'Pressure points from toes to knees',
@@ -256,16 +260,16 @@ export const massage = (country: Country): Partial<Service> => ({
         ],
       },
       city: country.inCities(({ money }) => ({
-        packages: packages.map(({ name, title, content }) => ({
+        packages: packages.map(({ name, picture, title, content }) => ({
           name,
           title,
           content,
-          imageUrl: country.picture('bgIntroMassage'),
+          imageUrl: country.picture(picture),
           thumbnail: country.picture('tileMassage'),
           options: lengths.map((length) => ({ ...length, price: money(length.price) })),
         })),
       })),
-      overview: byPackage(() => [country.picture('bgIntroMassage')]),
+      overview: byPackage(({ picture }) => ['bgIntroMassage', picture, 'introBeauty'].map(country.picture)),
       benefit: byPackage(({ benefits }) => benefits),
       workingProcess: byPackage(({ title, work }) => [steps.prepare, { title, description: work }, steps.rest]),
       accessories: accessories.map((one) => ({ ...one, image: country.picture(one.image) })),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { PriceBar, type PriceBarProps } from './PriceBar';
 import { PriceButtonAddress } from './PriceButtonAddress';
 
-export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation'> {
+export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation' | 'isDisabled'> {
   /** Directly above the button: what was chosen so far. */
   HeaderComponent?: ReactNode;
   isShowAddress?: boolean;
@@ -12,6 +12,7 @@ export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPres
 export const PriceButton = ({ HeaderComponent, isShowAddress, ...props }: PriceButtonProps) => (
   <PriceBar
     {...props}
+    isChangeBackgroundWhenDisabled
     header={
       <>
         {HeaderComponent}

@@ -21,7 +21,8 @@ import { PriceButton, type PriceButtonProps } from './PriceButton';
 import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
-interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'testID'> {
+interface Step2FrameProps
+  extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'isDisabled' | 'testID'> {
   step: ServiceStep2;
   /** In place of the address, for a part of the choices that has a screen of its own. */
   title?: string;

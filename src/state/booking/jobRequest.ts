@@ -106,8 +106,9 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
   const draft = state.postTask;
   const { address, service, relatedTask } = draft;
   const { user } = state.app;
-  const form = serviceRow(service?.name)?.order?.booking?.date;
-  const job = form && describe(state, service?.name, form);
+  const order = serviceRow(service?.name)?.order;
+  const form = order?.booking?.date;
+  const job = form && !order.isUnfinished?.(state) && describe(state, service?.name, form);
   if (!job || !service || !user || address?.lat === undefined || address.lng === undefined) return null;
 
   const { timezone, ...rest } = job;

@@ -108,6 +108,7 @@ const waitFor = (question: Question | null) => ({
 });
 
 let askedAt = 0;
+let asking = Promise.resolve();
 
 const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const question = questionOf(getState());
@@ -134,10 +135,12 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!price) handleError(result.error);
 };
 
-const follow = (): AppThunk => (dispatch, getState) => {
+/** Resolves once the present choices have their price, for what hangs on it: how long the job takes. */
+export const settlePrice = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { postTask } = getState();
   const isAsked = postTask.isLoadingPrice && postTask.pricedFor === questionOf(getState())?.text;
-  if (!isAsked && !currentPrice(getState())) void dispatch(getPrice());
+  if (!isAsked && !currentPrice(getState())) asking = dispatch(getPrice());
+  return asking;
 };
 
 /** One change is priced at once; those that follow it closely, when they pause. */
@@ -160,10 +163,10 @@ export function useFollowedPrice(): FollowedPrice {
   useEffect(() => {
     if (!question) return undefined;
     if (Date.now() - askedAt > PAUSE) {
-      dispatch(follow());
+      void dispatch(settlePrice());
       return undefined;
     }
-    const timer = setTimeout(() => dispatch(follow()), PAUSE);
+    const timer = setTimeout(() => dispatch(settlePrice()), PAUSE);
     return () => clearTimeout(timer);
   }, [question, dispatch]);
   return {

@@ -40,6 +40,8 @@ export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask
 export interface Order {
   /** Null while the choice is not complete: then there is neither a price nor a booking. */
   describeJob: (state: RootState) => JobDetail | null;
+  /** Part of the choice is still missing, such as what the second of two people wants. It has a price, but isn't booked. */
+  isUnfinished?: (state: RootState) => boolean;
   /** Of that, what the price depends on, where the customer also says what costs nothing: names, a taste. */
   pricedBy?: (job: JobDetail) => JobDetail;
   /** The end of the path. Null in a country that does not offer it. */

@@ -40,8 +40,11 @@ export const goOn =
     const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
     if (step !== 'ChooseAddress' || hasPlace) return open(step, entryPoint && { entryPoint });
     // Whoever has no place yet shows one on the map.
+    const ask = serviceRow(name)?.address?.ask;
     open('Map', {
-      next: () => void dispatch(goOn('ChooseAddress', 'Map')),
+      next: async () => {
+        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', 'Map'));
+      },
       callback: (place) => dispatch(takePlace(place)),
     });
   };

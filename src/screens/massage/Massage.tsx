@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
+import { Optional } from '@/components/booking/Optional';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { BlockView } from '@/components/layout/BlockView';
+import { CountedCard } from '@/components/services/CountedCard';
+import { CText } from '@/components/text/CText';
+import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
+import { useTranslations } from '@/lib/translations';
+import { setFavoriteTasker } from '@/state/booking/booking';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { goOnWith } from './goOnWith';
+import { Packages } from './Packages';
+import { chooseNumber, isForTwo, packagesIn, told } from './slice';
+
+const NUMBERS = [
+  { number: 'SINGLE', title: 'MASSAGE.SINGLE' },
+  { number: 'COUPLE', title: 'MASSAGE.COUPLE' },
+] as const;
+
+/** One person or two, and which massage the customer gets. */
+export default function PostMassageStep2Screen() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { forceTasker, isFavouriteTasker } = useAppSelector((state) => state.postTask);
+  const isCouple = useAppSelector(isForTwo);
+  const isOffered = useAppSelector(packagesIn).length > 0;
+  const step = useServiceStep2(useAppSelector(told, isSameText), () => dispatch(goOnWith('first')));
+  return (
+    <Step2Frame step={step} isOffered={isOffered}>
+      {forceTasker._id ? (
+        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
+      ) : null}
+      <BlockView gap={THEME.MARGIN.small3}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="txtNumberOfCustomer">
+          {t('MASSAGE.NUMBER_OF_CUSTOMER')}
+        </CText>
+        <BlockView row gap={8} role="radiogroup" aria-label={t('MASSAGE.NUMBER_OF_CUSTOMER')}>
+          {NUMBERS.map(({ number, title }, index) => (
+            <BlockView key={number} style={styles.half}>
+              <CountedCard
+                isOnly
+                title={t(title)}
+                isChosen={isCouple === (number === 'COUPLE')}
+                onChoose={() => step.change('ChooseServiceType', { serviceType: number }, chooseNumber(number))}
+                testID={`btnTabBarMassage${index + 1}`}
+              />
+            </BlockView>
+          ))}
+        </BlockView>
+      </BlockView>
+      <Packages person="first" title="MASSAGE.CHOOSE_SERVICE" text="MASSAGE.CHOOSE_SERVICE_DESCRIPTION" />
+      {forceTasker._id ? null : (
+        <Optional
+          isFavouriteTasker={isFavouriteTasker}
+          onChangeFavoriteTasker={(isOn) => dispatch(setFavoriteTasker(isOn))}
+        />
+      )}
+    </Step2Frame>
+  );
+}
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { PlainKey } from '@/texts/types';
+import { chooseTherapist, isSameForBoth, type Person, postTaskMassage, type Therapist } from './slice';
+
+interface Wish {
+  gender: Therapist;
+  name: string;
+  text: PlainKey;
+  icon: IconName;
+}
+
+const ONE: readonly Wish[] = [
+  { gender: 'MALE', name: 'male', text: 'MASSAGE.MALE', icon: 'icMale' },
+  { gender: 'FEMALE', name: 'female', text: 'MASSAGE.FEMALE', icon: 'icFemale' },
+  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', icon: 'icRandomGender' },
+];
+const TWO: readonly Wish[] = [
+  { gender: 'MALE', name: 'both_male', text: 'MASSAGE.BOTH_MALE', icon: 'icBothMale' },
+  { gender: 'FEMALE', name: 'both_female', text: 'MASSAGE.BOTH_FEMALE', icon: 'icBothFemale' },
+  { gender: 'BOTH', name: 'male_and_female', text: 'MASSAGE.MALE_AND_FEMALE', icon: 'icMaleAndFemale' },
+  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', icon: 'icMaleOrFemale' },
+];
+
+/** A man or a woman. Who has asked for somebody, or where it can't be chosen, reads nothing of it. */
+export function Therapists({ person }: { person: Person }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const wishes = useAppSelector(isSameForBoth) ? TWO : ONE;
+  const { firstGender, secondGender } = useAppSelector(postTaskMassage.read);
+  const { service, forceTasker } = useAppSelector((state) => state.postTask);
+  const gender = person === 'first' ? firstGender : secondGender;
+  if (forceTasker._id || service?.detailService?.massage?.isHideGender) return null;
+  return (
+    <BlockView>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('MASSAGE.CHOOSE_GENDER_THERAPIST')}
+      </CText>
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.small3 }}>
+        {t('MASSAGE.CHOOSE_GENDER_THERAPIST_DESCRIPTION')}
+      </CText>
+      <BlockView row gap={8} role="radiogroup" aria-label={t('MASSAGE.CHOOSE_GENDER_THERAPIST')}>
+        {wishes.map((wish) => {
+          const isChosen = wish.gender === gender;
+          const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
+          return (
+            <Touchable
+              key={wish.name}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => dispatch(chooseTherapist(person, wish.gender))}
+              testID={`btn_${wish.name}`}
+              style={[styles.wish, isChosen && styles.chosen]}
+            >
+              <Icon name={wish.icon} size={48} color={ink ?? THEME.COLOR.ligthGray} />
+              <CText bold={isChosen} center size={THEME.FONT_SIZE.small} color={ink ?? THEME.COLOR.black}>
+                {t(wish.text)}
+              </CText>
+            </Touchable>
+          );
+        })}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wish: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  // The wider frame takes the padding's place, so that nothing moves.
+  chosen: {
+    paddingVertical: 11,
+    paddingHorizontal: 3,
+    borderWidth: 2,
+    borderColor: THEME.PRIMARY_COLOR,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});

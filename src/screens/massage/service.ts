@@ -1,0 +1,52 @@
+import './texts';
+import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
+import { JOB_LINES, petLine } from '@/components/tasks/lines';
+import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { getCurrency } from '@/lib/tools/money';
+import type { ServiceRow } from '@/state/booking/services';
+import type { AppThunk } from '@/state/store';
+import { askHowMany } from './askHowMany';
+import { massageFacts, massageLine, taskFacts } from './facts';
+import { canTakeTurns, chosenPackages, describeMassage, isUnfinished, setTypeOfExecutionOder } from './slice';
+
+const HOUR = 3_600_000;
+
+/** A favorite needs time to answer; two people may be treated by one therapist. */
+const refuse = (): AppThunk<boolean | Promise<boolean>> => (dispatch, getState) => {
+  const { date, forceTasker } = getState().postTask;
+  if (forceTasker._id && Date.parse(date ?? '') - Date.now() < MIN_HOUR_TO_BOOK_FAV_TASKER * HOUR) {
+    void tell('FAV_TASKER.WARNING_BOOKING_WITH_FAV_TASKER', { values: { t: MIN_HOUR_TO_BOOK_FAV_TASKER } });
+    return true;
+  }
+  return canTakeTurns(getState()) && dispatch(askOrderOfWork(setTypeOfExecutionOder));
+};
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeMassage,
+    isUnfinished,
+    price: 'massage',
+    booking: { path: 'massage', date: 'city' },
+    isDurationPriced: true,
+  },
+  address: { ask: askHowMany },
+  step2: () => import('./Massage'),
+  priceNotes: () => import('./PriceNotes'),
+  step3: { refuse },
+  step4: {
+    reportLabel: 'MASSAGE',
+    facts: (state) =>
+      chosenPackages(state).flatMap((one) =>
+        massageFacts(one, {
+          cost: one.price,
+          currency: getCurrency(state.app.settings, 1),
+          hasTasker: Boolean(state.postTask.forceTasker._id),
+        }),
+      ),
+  },
+  card: { lines: [...JOB_LINES, massageLine, petLine], hasLeader: true },
+  detail: { lines: ['time', 'duration', taskFacts, 'pets'] },
+};
+
+export default row;
