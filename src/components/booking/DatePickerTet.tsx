@@ -25,6 +25,9 @@ import {
 } from './earliestStart';
 import { isInSeason, seasonOf } from './tetSeason';
 
+/** The sheet's button with the room around it. */
+const FOOTER = 88;
+
 interface TetProps {
   service: Service;
   date?: string | null;
@@ -44,18 +47,15 @@ const onDay = (day: Day, hour: number, minute: number, timezone?: string): Date 
       .valueOf(),
   );
 
+interface TetCalendarProps extends Pick<TetProps, 'service' | 'settingSystem' | 'timezone'> {
+  chosen: Date;
+  choose: (start: Date) => void;
+  onLeave: () => void;
+}
+
 /** The days of the season. Some are too soon to be sure of a tasker, others lie outside it. */
-function TetCalendar({
-  service,
-  date,
-  onChangeDateTime,
-  settingSystem,
-  timezone,
-  onChosen,
-  onLeave,
-}: TetProps & { onChosen: () => void; onLeave: () => void }) {
+function TetCalendar({ service, chosen, choose, settingSystem, timezone, onLeave }: TetCalendarProps) {
   const { t } = useTranslations();
-  const [chosen, choose] = useState<Date>(() => (date ? new Date(date) : earliestStart(settingSystem, timezone)));
   const [note, setNote] = useState<TextKey | null>(null);
   const days = service.tetBookingDates?.bookTaskTime;
   const season = days && seasonOf(days, timezone);
@@ -88,13 +88,6 @@ function TetCalendar({
           </CText>
         </BlockView>
       ) : null}
-      <PrimaryButton
-        title={t('CONFIRM')}
-        onPress={() => {
-          onChangeDateTime(writeDate(chosen, timezone), timezone);
-          onChosen();
-        }}
-      />
       <PrimaryButton type="text" title={t('TET_CALENDAR.LEAVE')} onPress={onLeave} />
     </BlockView>
   );
@@ -107,6 +100,7 @@ export function DatePickerTet(props: TetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const sheet = useRef<ModalHandle>(null);
+  const [pending, choose] = useState<Date | null>(null);
   const { fromDate, toDate } = service.tetBookingDates?.bookTaskTime ?? {};
 
   const begin = useEffectEvent(() => {
@@ -128,10 +122,16 @@ export function DatePickerTet(props: TetProps) {
     const inAWeek = DateTimeHelpers.toDayTz({ timezone }).add(1, 'week').startOf('day');
     if (!inAWeek.isAfter(date)) onChangeDateTime(tomorrowAt(USUAL_HOUR, timezone), timezone);
   };
+  const open = () => {
+    choose(null);
+    sheet.current?.open();
+  };
+  const chosen = pending ?? (date ? new Date(date) : earliestStart(settingSystem, timezone));
+  const confirm = () => onChangeDateTime(writeDate(chosen, timezone), timezone);
   const day = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay });
   return (
     <>
-      <Touchable onPress={() => sheet.current?.open()} testID="datePickerTet" style={styles.box}>
+      <Touchable onPress={open} testID="datePickerTet" style={styles.box}>
         <CText bold flex>
           {capitalizeFirst(day)}
         </CText>
@@ -143,9 +143,10 @@ export function DatePickerTet(props: TetProps) {
         hideButtonClose
         title={t('WORKING_SCHEDULE')}
         titleStyle={{ textAlign: 'center' }}
-        contentContainerStyle={{ minHeight: Math.round(0.7 * height) }}
+        contentContainerStyle={{ minHeight: Math.round(0.7 * height) - FOOTER }}
+        actions={[{ text: t('CONFIRM'), onPress: confirm }]}
       >
-        <TetCalendar {...props} onChosen={() => sheet.current?.close()} onLeave={leave} />
+        <TetCalendar {...props} chosen={chosen} choose={choose} onLeave={leave} />
       </CModal>
     </>
   );
