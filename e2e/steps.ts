@@ -17,6 +17,17 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await page.getByTestId('FMainAccount').waitFor();
 }
 
+/** Opens a booked task as a tap on a message about it does. */
+export async function openTask({ page, control }: Walk, customerId: string, taskId: string): Promise<void> {
+  const data = { type: '1', taskId };
+  await control.send('push', { customerId, title: 'Your booking', body: 'Open it', data, opened: true });
+  await page.waitForFunction(
+    (id) =>
+      (globalThis as unknown as { __navigation: { params?: { taskId?: string } } }).__navigation.params?.taskId === id,
+    taskId,
+  );
+}
+
 /** The network sends these requests once more by itself, as browsers and phones may when a connection breaks. */
 export const repeatRequests = ({ page }: Walk, ...paths: string[]) =>
   Promise.all(

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, openTask, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en', wallet: 500_000 };
 // On the clock of Ho Chi Minh City: Thursday, 2 to 5 in the afternoon.
@@ -11,7 +11,7 @@ journey(
   'task',
   async (walk) => {
     const { page, control, tap, screen } = walk;
-    const customerId = (await control.send('customers', LAN))._id;
+    const { _id: customerId } = await control.send<{ _id: string }>('customers', LAN);
     await control.send('world', { live: false, now: '2027-03-01T03:00:00.000Z' });
     const put = (task: object) =>
       control.send<{ _id: string; acceptedTasker: { taskerId: string; name: string }[] }>('tasks', {
@@ -20,16 +20,7 @@ journey(
       });
     const see = (testID: string, text: string) =>
       page.getByTestId(testID).filter({ hasText: text, visible: true }).first().waitFor();
-    const openFromPush = async (taskId: string) => {
-      const data = { type: '1', taskId };
-      await control.send('push', { customerId, title: 'Your booking', body: 'Open it', data, opened: true });
-      await page.waitForFunction(
-        (id) =>
-          (globalThis as unknown as { __navigation: { params?: { taskId?: string } } }).__navigation.params?.taskId ===
-          id,
-        taskId,
-      );
-    };
+    const openFromPush = (taskId: string) => openTask(walk, customerId, taskId);
 
     const task = await put({ status: 'POSTED', autoChooseTasker: false, ...PRICE, payment: { method: 'CASH' } });
     await enter(walk);
