@@ -70,6 +70,7 @@ journey('activity', async (walk) => {
   await tap('taskfirst');
   await tap('btnEditTask');
   await tap('cancelTask');
+  await tap('btnConfirmCancel');
   await tap('btnOKCancelTask');
   await tap('ASKER_BUSY');
   await page.getByTestId('cancelPolicy').filter({ hasText: '20,000' }).waitFor();

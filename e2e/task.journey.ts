@@ -63,6 +63,7 @@ journey(
     await openFromPush(other._id);
     await tap('btnEditTask');
     await tap('cancelTask');
+    await tap('btnConfirmCancel');
     await tap('btnOKCancelTask');
     await tap('ASKER_BUSY');
     await tap('btnConfirmCancelTask');
