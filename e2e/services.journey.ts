@@ -184,6 +184,8 @@ interface Visit {
   place?: (walk: Walk) => Promise<void>;
   /** To the end of the second step. */
   choose: (walk: Walk, isoCode: IsoCode) => Promise<void>;
+  /** A start that is not too soon; tomorrow when left out. */
+  day?: string;
   /** Values that are read before the booking, and again on its page. */
   facts?: readonly string[];
   /** What the customer has to agree to. */
@@ -246,6 +248,39 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         packages: [
           { name: 'thai', option: { name: '60' }, taskerGender: 'FEMALE' },
           { name: 'oil', option: { name: '90' }, taskerGender: 'FEMALE' },
+        ],
+      },
+    },
+  },
+  INDUSTRIAL_CLEANING: {
+    in: ['VN', 'TH', 'ID'],
+    path: 'industrial-cleaning',
+    async choose({ tap, fill }) {
+      await tap('homeTypeIC-OFFICE');
+      await tap('typeIC-newHouse');
+      await tap('optionalItemIC-furnished');
+      await tap('optionalItemIC-emptied');
+      await tap('area_1');
+      await tap('btnNextIC');
+      await tap('serviceAddOnItem-glassesCleaning');
+      await fill('textInputArea-glassesCleaning', '30');
+      await tap('serviceAddOnItem-sofaCleaning');
+      await tap('btnPlus_twoSeats');
+      await tap('btnNextIC');
+    },
+    day: 'weekdays_2',
+    terms: 'checkboxPolicyPostTaskIC',
+    facts: ['Newly built, Furniture is out', 'Up to 200 m²', '30 m²', 'Two seats'],
+    card: ['09:00 AM', 'Newly built - Up to 200 m²'],
+    sent: {
+      detailIndustrialCleaning: {
+        homeType: {
+          name: 'OFFICE',
+          type: { name: 'newHouse', optional: [{ name: 'emptied' }], area: { name: '200' } },
+        },
+        services: [
+          { name: 'glassesCleaning', customArea: 30 },
+          { name: 'sofaCleaning', sofaType: [{ name: 'sofa', options: [{ name: 'twoSeats', quantity: 1 }] }] },
         ],
       },
     },
@@ -472,7 +507,7 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   if (await start.isVisible()) await start.click();
   await (place?.(walk) ?? tap('address1'));
   await choose(walk, isoCode);
-  await tap('weekdays_1');
+  await tap(told.day ?? 'weekdays_1');
   await goOn(walk, 'btnNextStep3');
   // Two people can be served one after the other.
   const inTurns = page.getByTestId('btnChooseOther');

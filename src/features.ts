@@ -14,6 +14,7 @@ import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
+import { industrialCleaning } from '@/screens/industrialCleaning/feature';
 import { introductions } from '@/screens/introductions/feature';
 import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
@@ -70,6 +71,7 @@ registerServices([
   elderlyCare,
   homeCleaning,
   homeCooking,
+  industrialCleaning,
   ironing,
   laundry,
   massage,

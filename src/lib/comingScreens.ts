@@ -68,7 +68,6 @@ declare module './navigation' {
     CreateNewHostel: { data: Partial<Location> };
     GroceryPurchaseMethod: Step | undefined;
     PostCleaningSubscriptionStep1: Step | undefined;
-    PostIndustrialCleaningStep2: Step | undefined;
     PostTaskHomeMoving: Step | undefined;
     PostTaskStep2V2: Step | undefined;
     PostTaskStep4Subscription: Step | undefined;

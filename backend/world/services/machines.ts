@@ -184,12 +184,12 @@ const areaPresets = [100, 200].map((area) =>
   named(
     String(area),
     t(
-      `Up to ${area} m²`,
-      `Đến ${area} m²`,
-      `ไม่เกิน ${area} ตร.ม.`,
-      `Sampai ${area} m²`,
-      `Hingga ${area} m²`,
-      `${area} m² 이하`,
+      `Up to ${area}\u00a0m²`,
+      `Đến ${area}\u00a0m²`,
+      `ไม่เกิน ${area}\u00a0ตร.ม.`,
+      `Sampai ${area}\u00a0m²`,
+      `Hingga ${area}\u00a0m²`,
+      `${area}\u00a0m² 이하`,
     ),
   ),
 );
@@ -295,7 +295,7 @@ export const industrialCleaning = (country: Country): Partial<Service> => ({
               'Dalam dan luar, hingga tingkat 3',
               '3층까지 안팎 모두',
             ),
-            icon: country.picture('extraWindows'),
+            icon: country.picture('addOnGlass'),
             pricePerSquare: money(15_000),
           },
           {
@@ -311,7 +311,7 @@ export const industrialCleaning = (country: Country): Partial<Service> => ({
               'Lantai batu, jubin atau kayu berkilat semula',
               '석재, 타일, 마루를 다시 반짝이게',
             ),
-            icon: country.picture('extraCarpet'),
+            icon: country.picture('addOnFloor'),
             pricePerSquare: money(20_000),
           },
           {

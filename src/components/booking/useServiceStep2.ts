@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
+import type { TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { useWayBack } from '@/lib/navigation';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch } from '@/state/store';
@@ -16,10 +16,14 @@ export interface ServiceStep2 {
  * What the second steps of all services do alike. `choices` is what the customer has chosen so far, told with every
  * step on or back; null where nothing of this is told.
  */
-export function useServiceStep2(choices: object | null, onNext: () => void): ServiceStep2 {
+export function useServiceStep2(
+  choices: object | null,
+  onNext: () => void,
+  screenName?: TrackingScreenNames,
+): ServiceStep2 {
   const dispatch = useAppDispatch();
   const report = (action: TrackingAction, chosen?: object) => {
-    if (choices) dispatch(reportClick(action, { ...choices, ...chosen }));
+    if (choices) dispatch(reportClick(action, { ...choices, ...chosen }, screenName));
   };
   useWayBack(() => report('Back'));
 

@@ -57,16 +57,21 @@ export const ChoiceTile = ({
 export const ExtraTile = ({
   title,
   icon,
+  hasOwnColors = false,
   adds,
   isChosen = false,
   style,
   ...props
-}: TileProps & { icon: AppImageSource; adds?: string }) => {
+}: TileProps & { icon: AppImageSource; hasOwnColors?: boolean; adds?: string }) => {
   const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
   return (
     <Touchable role="checkbox" aria-checked={isChosen} {...props} style={[styles.extra, style]}>
       <BlockView center style={[styles.frame, styles.picture, isChosen && styles.chosen]}>
-        <IconImage source={icon} size={32} color={ink ?? THEME.COLOR.black3} />
+        <IconImage
+          source={icon}
+          size={hasOwnColors ? 40 : 32}
+          color={hasOwnColors ? undefined : (ink ?? THEME.COLOR.black3)}
+        />
       </BlockView>
       <Line bold color={ink ?? THEME.COLOR.black}>
         {title}

@@ -29,8 +29,8 @@ interface AreaChoiceProps {
   testIDs?: { own?: string; field?: string };
 }
 
-/** Two in a row, as many rows as it takes. */
-const HALF = { flexBasis: '45%' } as const;
+/** Three share a row; more of them stand two by two. */
+const tileFor = (count: number) => ({ flexBasis: count === 3 ? '30%' : '45%' }) as const;
 
 /** Sizes to choose from. Those that fit none of them type their own. */
 export function AreaChoice({
@@ -50,6 +50,7 @@ export function AreaChoice({
   const [isOpen, open] = useState(isOwn || larger?.sizes.some(({ name }) => name === chosen));
   const isFolded = larger !== undefined && larger.sizes.length > 0 && !isOpen;
   const shown = larger && !isFolded ? [...sizes, ...larger.sizes] : sizes;
+  const tile = tileFor(shown.length + 1);
   return (
     <BlockView gap={8}>
       <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
@@ -60,7 +61,7 @@ export function AreaChoice({
             lines={note ? [note] : []}
             isChosen={!isOwn && name === chosen}
             onPress={() => onChoose(name)}
-            style={HALF}
+            style={tile}
             testID={`area_${index}`}
           />
         ))}
@@ -72,7 +73,7 @@ export function AreaChoice({
           }
           isChosen={isOwn}
           onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
-          style={HALF}
+          style={tile}
           testID={testIDs.own ?? 'btnDown'}
         />
       </BlockView>

@@ -9,13 +9,14 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 /** What a team brings along: its tools, its cleaning products. */
-export function Kits({ groups }: { groups: readonly KitGroup[] }) {
+export function Kits({ groups, note }: { groups: readonly KitGroup[]; note?: string }) {
   const { locale } = useTranslations();
   const [chosen, choose] = useState('');
   const shown = groups.find(({ name }) => name === chosen) ?? groups[0];
   if (!shown) return null;
   return (
     <BlockView gap={THEME.MARGIN.small3}>
+      {note ? <CText color={THEME.COLOR.black3}>{note}</CText> : null}
       <PillTabs
         tabs={groups.map(({ name, text }) => ({ name, title: getTextWithLocale(text, locale) }))}
         chosen={shown.name}

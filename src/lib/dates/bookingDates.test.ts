@@ -28,6 +28,18 @@ describe.each(['America/New_York', 'Asia/Jayapura', 'Pacific/Auckland'])('on a p
     ['a Friday', '2025-06-06T10:00:00', {}, '2025-06-09T14:00:00+09:00'],
     ['a Thursday, a day more', '2025-06-05T10:00:00', { daysAhead: 2 }, '2025-06-09T14:00:00+09:00'],
     ['its own hour', '2025-06-04T10:00:00', { defaultTaskTime: 8 }, '2025-06-05T08:00:00+09:00'],
+    [
+      'a day between, with an hour to book',
+      '2025-06-04T07:10:00',
+      { startsAfterHours: 24, defaultTaskTime: 9 },
+      '2025-06-05T09:00:00+09:00',
+    ],
+    [
+      'not a whole day between',
+      '2025-06-03T10:30:00',
+      { startsAfterHours: 24, defaultTaskTime: 9 },
+      '2025-06-05T09:00:00+09:00',
+    ],
     ['a date too near', '2025-06-04T10:00:00', { taskDate: '2025-06-04T10:30:00+09:00' }, '2025-06-05T14:00:00+09:00'],
     ['a fit date', '2025-06-04T10:00:00', { taskDate: '2025-06-06T02:30:00Z' }, '2025-06-06T11:30:00+09:00'],
     ['a date too far', '2025-06-04T10:00:00', { taskDate: '2025-06-12T00:30:00+09:00' }, '2025-06-05T14:00:00+09:00'],

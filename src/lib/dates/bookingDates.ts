@@ -44,6 +44,8 @@ const onDay = (day: Dayjs, clock: string): Dayjs => {
 interface DefaultOptions {
   /** Some jobs need a day more. */
   daysAhead?: number;
+  /** Hours that nobody can be there before. */
+  startsAfterHours?: number;
   isTet?: boolean;
   /** Hour of the day at which the service mostly begins. */
   defaultTaskTime?: number;
@@ -104,13 +106,16 @@ function rulesOf({
 export const PostTaskHelpers = {
   /** The start that a new booking opens with. */
   getDefaultDateTime(
-    { daysAhead = 1, isTet, defaultTaskTime, taskDate }: DefaultOptions,
+    { daysAhead = 1, startsAfterHours = 0, isTet, defaultTaskTime, taskDate }: DefaultOptions,
     fallbackHour = 14,
     city?: Maybe<string>,
   ): string {
     const now = at(DateTimeHelpers.getTimezoneByCity(city));
     const days = daysAhead + (isTet ? 2 : 0);
-    const usual = afterWeekend(onDay(now.add(days, 'day'), `${defaultTaskTime ?? fallbackHour}`));
+    const first = onDay(now.add(days, 'day'), `${defaultTaskTime ?? fallbackHour}`);
+    // With an hour to finish the booking.
+    const isTooSoon = first.isBefore(now.add(startsAfterHours + 1, 'hour').startOf('hour'));
+    const usual = afterWeekend(isTooSoon ? first.add(1, 'day') : first);
     if (isTet || !taskDate) return write(usual);
     const wanted = at(DateTimeHelpers.getTimezoneByCity(city), taskDate);
     const canBeBooked = !wanted.isBefore(now.add(70, 'minute')) && !wanted.isAfter(now.add(7, 'day').endOf('day'));

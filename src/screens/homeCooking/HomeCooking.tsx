@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { Optional } from '@/components/booking/Optional';
@@ -9,6 +9,7 @@ import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedCard } from '@/components/services/CountedCard';
 import { SwitchRow } from '@/components/services/SwitchRow';
+import { TitledBlock } from '@/components/services/TitledBlock';
 import { CText } from '@/components/text/CText';
 import { showToast } from '@/lib/dialogs/showToast';
 import { THEME } from '@/lib/theme';
@@ -40,17 +41,6 @@ const BUDGET = { digits: 7, letters: 9 };
 
 /** Letters that stand in half a row beside a tick. */
 const LONGEST_WORD = 10;
-
-function Block({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <BlockView gap={12}>
-      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
-        {title}
-      </CText>
-      {children}
-    </BlockView>
-  );
-}
 
 /** Who eats what, and whether the tasker buys it first. */
 export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
@@ -100,7 +90,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
           onChange={(count) => dispatch(setNumberOfPeopleEating(count))}
         />
       </BlockView>
-      <Block title={t('HOME_COOKING.HOW_MANY_DISHES')}>
+      <TitledBlock title={t('HOME_COOKING.HOW_MANY_DISHES')}>
         <BlockView gap={8} role="radiogroup" aria-label={t('HOME_COOKING.HOW_MANY_DISHES')}>
           {counts.map((count, index) => (
             <CountedCard
@@ -121,9 +111,9 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
             </CountedCard>
           ))}
         </BlockView>
-      </Block>
+      </TitledBlock>
       {tastes.length > 0 ? (
-        <Block title={t('HOME_COOKING.WHICH_TASTE')}>
+        <TitledBlock title={t('HOME_COOKING.WHICH_TASTE')}>
           <BlockView row wrap gap={8} role="radiogroup" aria-label={t('HOME_COOKING.WHICH_TASTE')}>
             {tastes.map((taste, index) => (
               <BlockView key={taste.name} style={[styles.taste, isShort && styles.half]}>
@@ -136,9 +126,9 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
               </BlockView>
             ))}
           </BlockView>
-        </Block>
+        </TitledBlock>
       ) : null}
-      <Block title={t('DESSERT')}>
+      <TitledBlock title={t('DESSERT')}>
         <SwitchRow
           isFramed
           title={t('HAVE_FRUIT')}
@@ -146,8 +136,8 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
           onChange={(isOn) => dispatch(setHaveFruit(isOn))}
           testID="cbHaveFruit"
         />
-      </Block>
-      <Block title={t('SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE')}>
+      </TitledBlock>
+      <TitledBlock title={t('SV_HC_SCR2_DETAIL_EXTRA_SV_TITLE')}>
         <CountedCard
           title={t('TASKER_GO_TO_MARKET')}
           note={t('HOME_COOKING.ADDS', { t: marketHours, count: marketHours })}
@@ -179,7 +169,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
             {t('DESCRIPTION_FOR_GO_TO_MARKET')}
           </CText>
         </CountedCard>
-      </Block>
+      </TitledBlock>
       <Optional
         blacklist={['FAV_TASKER']}
         optional={service?.optional}

@@ -83,9 +83,11 @@ function startOf({ postTask: { service, address, relatedTask }, app }: RootState
   const timezone = DateTimeHelpers.getTimezoneByCity(address?.city);
   const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
+  const { daysAhead, startsAfterHours } = serviceRow(service?.name)?.step3 ?? {};
   return PostTaskHelpers.getDefaultDateTime(
     {
-      daysAhead: serviceRow(service?.name)?.step3?.daysAhead,
+      daysAhead,
+      startsAfterHours,
       isTet: service?.isTet,
       defaultTaskTime: service?.defaultTaskTime,
     },

@@ -25,7 +25,11 @@ export function FactLine({ label, value, isQuoted = false, isTitle = false, test
       <CText
         bold={isTitle}
         color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3}
-        style={[styles.label, value && value.length <= COUNT && styles.counted]}
+        style={[
+          styles.label,
+          value && value.length <= COUNT && styles.counted,
+          isTitle && !value && !children && styles.alone,
+        ]}
       >
         {label}
       </CText>
@@ -48,4 +52,5 @@ const COUNT = 4;
 const styles = StyleSheet.create({
   label: { flexShrink: 0, maxWidth: '45%' },
   counted: { maxWidth: '80%' },
+  alone: { maxWidth: '100%' },
 });

@@ -1,0 +1,201 @@
+import { useEffect } from 'react';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { ExtraTile } from '@/components/choices/ChoiceTile';
+import { FastImage } from '@/components/images/FastImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { CountedCard } from '@/components/services/CountedCard';
+import { CountedRow } from '@/components/services/CountedRow';
+import { TypedArea } from '@/components/services/TypedArea';
+import { CText } from '@/components/text/CText';
+import { MORE_SERVICES_DEFAULT_IC } from '@/lib/constants/serviceOptions.ts';
+import type { IndustrialService } from '@/lib/records/services.ts';
+import { trackingServiceView } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { reportClick } from '@/state/booking/serviceClicks';
+import { goOn } from '@/state/booking/way';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import {
+  type AddOn,
+  chosenAddOns,
+  leastOf,
+  offeredIn,
+  postTaskIndustrialCleaning,
+  setAddOn,
+  setAddOnArea,
+  setMoreServices,
+  setPieces,
+} from './slice';
+
+const MOST_PIECES = 100;
+
+interface AddOnProps {
+  offered: IndustrialService;
+  chosen: AddOn;
+  currency: string;
+}
+
+/** Furniture, piece by piece. */
+function Pieces({ offered, chosen, currency }: AddOnProps) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  return offered.sofaType?.map((kind, place) => (
+    <BlockView key={kind.name} margin={{ top: place > 0 ? THEME.MARGIN.medium2 : 0 }}>
+      <CText bold role="heading" aria-level={3} color={THEME.COLOR.black3}>
+        {getTextWithLocale(kind.text, locale)}
+      </CText>
+      {kind.options.map((item, index) => {
+        const pieces = chosen.sofaType?.find(({ name }) => name === kind.name)?.options;
+        return (
+          <CountedRow
+            key={item.name}
+            name={getTextWithLocale(item.text, locale)}
+            note={t('COST_AND_CURRENCY', { cost: formatMoney(item.price), currency })}
+            quantity={pieces?.find(({ name }) => name === item.name)?.quantity ?? 0}
+            most={MOST_PIECES}
+            onChange={(quantity) => dispatch(setPieces(offered, kind, item, quantity))}
+            hasLine={index > 0}
+            testIDs={{ minus: `btnMinus_${item.name}`, plus: `btnPlus_${item.name}`, count: `quantity_${item.name}` }}
+          />
+        );
+      })}
+    </BlockView>
+  ));
+}
+
+/** How much glass or floor, and about what that adds. */
+function Area({ offered, chosen, currency }: AddOnProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const area = Number(chosen.customArea ?? 0);
+  const cost = area * (offered.pricePerSquare ?? 0);
+  const question = t(
+    offered.name === 'glassesCleaning'
+      ? 'INDUSTRIAL.ENTER_AREA_GLASSES_CLEANING'
+      : 'INDUSTRIAL.ENTER_AREA_FLOOR_CLEANING',
+  );
+  return (
+    <BlockView gap={8} padding={{ bottom: 14 }}>
+      <CText>{question}</CText>
+      <TypedArea
+        autoFocus={area === 0}
+        name={question}
+        area={area}
+        onChange={(typed) => dispatch(setAddOnArea(offered, typed))}
+        least={leastOf(offered)}
+        testID={`textInputArea-${offered.name}`}
+      />
+      {cost > 0 ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} testID={`costOf-${offered.name}`}>
+          {t('INDUSTRIAL.TOTAL_SHORT', { t: t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency }) })}
+        </CText>
+      ) : null}
+    </BlockView>
+  );
+}
+
+/** Appliances have bookings of their own. What is ticked here is suggested once this one is made. */
+function MoreServices() {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const offered = useAppSelector(AppSelector.services).filter(({ name }) =>
+    MORE_SERVICES_DEFAULT_IC.some((one) => one === name),
+  );
+  const { moreServices } = useAppSelector(postTaskIndustrialCleaning.read);
+  if (offered.length === 0) return null;
+  return (
+    <Card style={{ padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.medium2 }}>
+      <CText color={THEME.COLOR.black3}>{t('INDUSTRIAL.MORE_SERVICE_DES')}</CText>
+      <BlockView row gap={4}>
+        {offered.map((service) => {
+          const others = moreServices.filter(({ _id }) => _id !== service._id);
+          const isChosen = others.length < moreServices.length;
+          const change = () => {
+            const info = { serviceName: service.name, action: isChosen ? 'Remove' : 'Add' };
+            dispatch(reportClick('ChooseAdditionalService', info, 'AdditionalOptions'));
+            dispatch(setMoreServices(isChosen ? others : [...others, service]));
+          };
+          return (
+            <ExtraTile
+              key={service._id}
+              hasOwnColors
+              title={getTextWithLocale(service.text, locale)}
+              icon={{ uri: service.icon }}
+              isChosen={isChosen}
+              onPress={change}
+              testID={`moreServiceIC-${service.name}`}
+            />
+          );
+        })}
+      </BlockView>
+    </Card>
+  );
+}
+
+/** What the team can do besides, while it is there. */
+export default function PostIndustrialCleaningStep2AddOnScreen() {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const postTask = useAppSelector((state) => state.postTask);
+  const industrial = useAppSelector(postTaskIndustrialCleaning.read);
+  const state = { postTask, postTaskIndustrialCleaning: industrial };
+  const offer = offeredIn(state)?.services ?? [];
+  const addOns = chosenAddOns(state);
+  const serviceName = postTask.service?.name;
+  useEffect(() => {
+    trackingServiceView({ screenName: 'AdditionalOptions', serviceName, entryPoint: 'DetailInformation' });
+  }, [serviceName]);
+
+  const told = {
+    moreServices: industrial.moreServices.map(({ name }) => name),
+    servicesAddOn: addOns.map(({ name, customArea, sofaType }) => ({
+      name,
+      customArea,
+      sofaType: sofaType?.map((kind) => ({
+        name: kind.name,
+        options: kind.options.map((item) => ({ name: item.name, quantity: item.quantity })),
+      })),
+    })),
+  };
+  const step = useServiceStep2(
+    told,
+    () => void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions')),
+    'AdditionalOptions',
+  );
+  return (
+    <Step2Frame step={step} title={getTextWithLocale(postTask.service?.text, locale)} testID="btnNextIC">
+      <BlockView gap={THEME.MARGIN.medium2}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          {t('INDUSTRIAL.MORE_OPTION')}
+        </CText>
+        <BlockView gap={8}>
+          {offer.map((offered) => {
+            const chosen = addOns.find(({ name }) => name === offered.name);
+            const Amount = offered.sofaType ? Pieces : Area;
+            return (
+              <CountedCard
+                key={offered.name}
+                title={getTextWithLocale(offered.text, locale)}
+                note={getTextWithLocale(offered.description, locale)}
+                picture={<FastImage source={{ uri: offered.icon }} resizeMode="contain" style={PICTURE} />}
+                isChosen={Boolean(chosen)}
+                onChoose={(isChosen) => dispatch(setAddOn(offered, isChosen))}
+                testID={`serviceAddOnItem-${offered.name}`}
+              >
+                {chosen ? <Amount offered={offered} chosen={chosen} currency={currency} /> : null}
+              </CountedCard>
+            );
+          })}
+        </BlockView>
+      </BlockView>
+      <MoreServices />
+    </Step2Frame>
+  );
+}
+
+const PICTURE = { width: 40, height: 40 };
