@@ -12,6 +12,7 @@ import { homeCleaning } from '@/screens/cleaning/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
+import { groceries } from '@/screens/groceries/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
 import { industrialCleaning } from '@/screens/industrialCleaning/feature';
@@ -69,6 +70,7 @@ registerServices([
   deepCleaning,
   disinfection,
   elderlyCare,
+  groceries,
   homeCleaning,
   homeCooking,
   industrialCleaning,

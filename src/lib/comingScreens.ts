@@ -66,7 +66,6 @@ declare module './navigation' {
 
     // Steps of a booking
     CreateNewHostel: { data: Partial<Location> };
-    GroceryPurchaseMethod: Step | undefined;
     PostCleaningSubscriptionStep1: Step | undefined;
     PostTaskHomeMoving: Step | undefined;
     PostTaskStep2V2: Step | undefined;

@@ -31,10 +31,11 @@ export interface RootState extends Always {}
  * - `booking`: with the next draft (see `booking/draft.ts`), at a log-out and in another country. A sign-in keeps it, for
  *   a guest may be booking.
  * - `customer`: when another customer signs in, and in another country. While nobody is signed in it reads as new.
+ * - `visitor`: at a log-out and in another country, whoever is signed in or not. It outlives the booking.
  * - `country`: in another country.
  * - `phone`: never.
  */
-export type Owner = 'booking' | 'customer' | 'country' | 'phone';
+export type Owner = 'booking' | 'customer' | 'visitor' | 'country' | 'phone';
 
 interface Whose<State> {
   of: Owner;
@@ -148,10 +149,11 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
 
 /** Whose things are over when one state follows another. */
 export function whoLeft(before: RootState, after: RootState): readonly Owner[] {
-  if (before.app.isoCode !== after.app.isoCode) return ['booking', 'customer', 'country'];
+  if (before.app.isoCode !== after.app.isoCode) return ['booking', 'customer', 'visitor', 'country'];
   const owners: Owner[] = [];
   const isLoggedOut = before.auth.userToken && !after.auth.userToken;
   if (isLoggedOut || before.postTask.draftNumber !== after.postTask.draftNumber) owners.push('booking');
+  if (isLoggedOut) owners.push('visitor');
   if (before.auth.owner !== after.auth.owner) owners.push('customer');
   return owners;
 }

@@ -7,7 +7,9 @@ import { type Translate, useTranslations } from '@/lib/translations';
 import { goodsOf, useFollowedPrice } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
+import { BlockView } from '../layout/BlockView';
 import { LazyPart } from '../loaded/LazyPart';
+import { FactLine } from './confirm/FactLine';
 import { PriceFrame } from './PriceFrame';
 
 type Price = Partial<PriceResult>;
@@ -28,6 +30,19 @@ export interface PriceBarProps {
 /** An amount in the price's own currency. */
 export const writeCost = (t: Translate, cost: number | undefined, price: Price, kind: 1 | 2 = 1): string =>
   t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(price, kind) });
+
+/** What is bought is paid beside the service: both amounts stand over their sum. */
+function TwoAmounts({ price, goods }: { price: Price; goods: number }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView gap={2} padding={{ bottom: 8 }}>
+      {price.finalCost ? (
+        <FactLine label={t('PRICE.SERVICE_FEE')} value={writeCost(t, price.finalCost, price)} testID="feeBuy" />
+      ) : null}
+      <FactLine label={t('PRICE.GOODS')} value={writeCost(t, goods, price)} testID="moneyGoMarket" />
+    </BlockView>
+  );
+}
 
 const DEPOSIT_AFTER = 300;
 const DEPOSIT = [
@@ -57,6 +72,7 @@ export function PriceBar({
   isDisabled = false,
   isChangeBackgroundWhenDisabled,
   nextButtonContainer,
+  header,
   ...props
 }: PriceBarProps) {
   const { t } = useTranslations();
@@ -71,6 +87,12 @@ export function PriceBar({
   return (
     <PriceFrame
       {...props}
+      header={
+        <>
+          {header}
+          {known && goods > 0 ? <TwoAmounts price={price} goods={goods} /> : null}
+        </>
+      }
       price={writeCost(t, (finalCost ?? 0) + goods, price)}
       struck={cost > (finalCost ?? 0) ? writeCost(t, cost + goods, price) : undefined}
       isLoading={isLoading}

@@ -11,6 +11,8 @@ import { BlockView } from './BlockView';
 
 export interface ScreenHeaderProps {
   title?: string;
+  /** Small, over a title that names a place. */
+  lead?: string;
   /** For a title that can be changed here, as the address of a booking. */
   onTitlePress?: () => void;
   /** One screen back when left out; null for screens that nothing leads out of. */
@@ -27,6 +29,7 @@ export const HeaderIcon = (props: IconButtonProps) => <IconButton size={24} {...
 
 export function ScreenHeader({
   title,
+  lead,
   onTitlePress,
   onBack = goBack,
   backTestID = 'btnBack',
@@ -61,6 +64,16 @@ export function ScreenHeader({
               {heading}
               <Icon name="iconArrowDown" size={14} color={THEME.COLOR.black3} bold />
             </Touchable>
+          ) : lead ? (
+            <BlockView flex>
+              <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+                {lead}
+              </CText>
+              <BlockView row horizontal gap={4}>
+                <Icon name="map-pin-fill" size={16} color={THEME.PRIMARY_COLOR} />
+                {heading}
+              </BlockView>
+            </BlockView>
           ) : (
             title && heading
           )}

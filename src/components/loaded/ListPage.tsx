@@ -16,7 +16,7 @@ loadRowList().catch(() => {});
 interface ListPageProps<Item>
   extends Pick<Loaded<readonly Item[]>, 'data' | 'hasFailed' | 'load'>,
     Partial<Pick<LoadedPages<Item>, 'more'>>,
-    Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'testID'> {
+    Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'columns' | 'testID'> {
   /** A row or two that are on their way. */
   skeleton: ReactNode;
   empty: ReactElement;
@@ -47,6 +47,7 @@ export function ListPage<Item extends { _id: string }>({
   header,
   footer,
   isPlain,
+  columns,
   listRef,
   renderItem,
   testID,
@@ -108,6 +109,7 @@ export function ListPage<Item extends { _id: string }>({
       // After a failure the customer says when to try again.
       onEndReached={more && !more.hasFailed ? () => void more.load() : undefined}
       isPlain={isPlain}
+      columns={columns}
       testID={testID}
     />
   );

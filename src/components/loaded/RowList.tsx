@@ -15,6 +15,8 @@ export interface RowListProps<Item> {
   onEndReached?: () => void;
   /** Rows with a line between them, which they draw themselves, in place of cards. */
   isPlain?: boolean;
+  /** Beside each other; each keeps its distance by itself. */
+  columns?: number;
   testID?: string;
 }
 
@@ -29,6 +31,7 @@ export default function RowList<Item extends { _id: string }>({
   header,
   footer,
   isPlain,
+  columns,
   ...props
 }: RowListProps<Item>) {
   const { bottom } = useInsets();
@@ -38,6 +41,7 @@ export default function RowList<Item extends { _id: string }>({
     <FlashList
       ref={listRef}
       data={items as Item[]}
+      numColumns={columns}
       keyExtractor={keyOf}
       // A row keeps nothing of the one that stood in its place before.
       renderItem={(info) => <Fragment key={keyOf(info.item)}>{renderItem(info)}</Fragment>}

@@ -321,6 +321,8 @@ const shapes = {
     'M208 40h-160a16 16 0 0 0-16 16v56c0 53 26 85 47 102 23 19 46 25 47 26a8 8 0 0 0 4 0c1-1 24-7 47-26 21-17 47-49 47-102v-56a16 16 0 0 0-16-16M174 110l-56 56a8 8 0 0 1-12 0l-24-24a8 8 0 0 1 12-12l18 19 50-51a8 8 0 0 1 12 12z',
   'shield-warning':
     'M120 136v-40a8 8 0 0 1 16 0v40a8 8 0 0 1-16 0M128 184a12 12 0 1 0-12-12 12 12 0 0 0 12 12M224 56v56c0 53-26 85-47 102-23 19-46 25-47 26a8 8 0 0 1-4 0c-1-1-24-7-47-26-21-17-47-49-47-102v-56a16 16 0 0 1 16-16h160a16 16 0 0 1 16 16M208 56h-160v56c0 37 14 68 41 90a128 128 0 0 0 39 22 129 129 0 0 0 39-23c27-22 41-52 41-89z',
+  'shopping-cart':
+    'M230 59a8 8 0 0 0-6-3h-161l-6-33a8 8 0 0 0-8-7h-25a8 8 0 0 0 0 16h18l26 140a24 24 0 0 0 5 12 28 28 0 1 0 44 8h46a28 28 0 0 0-3 12 28 28 0 1 0 28-28h-97a8 8 0 0 1-8-7l-3-17h116a24 24 0 0 0 24-20l12-67a8 8 0 0 0-2-6M104 204a12 12 0 1 1-12-12 12 12 0 0 1 12 12M200 204a12 12 0 1 1-12-12 12 12 0 0 1 12 12M204 129a8 8 0 0 1-8 7h-119l-11-64h148z',
   'sign-out':
     'M120 216a8 8 0 0 1-8 8h-64a8 8 0 0 1-8-8v-176a8 8 0 0 1 8-8h64a8 8 0 0 1 0 16h-56v160h56a8 8 0 0 1 8 8M230 122l-40-40a8 8 0 0 0-12 12l27 26h-93a8 8 0 0 0 0 16h93l-27 26a8 8 0 0 0 12 12l40-40a8 8 0 0 0 0-12',
   smiley:
@@ -601,6 +603,7 @@ export const icons = {
   iconCommunityActive: icon('users-three-fill', 24, PRIMARY_COLOR),
   iconCreasePrice: icon('trend-up', 24, PRIMARY_COLOR),
   iconDescription: icon('list-bullets', 24, COLOR.black3),
+  iconCart: icon('shopping-cart', 24, COLOR.black),
   iconEstimatedAmount: icon('calculator', 24, COLOR.black3),
   iconFlag: icon('flag', 20, COLOR.black),
   iconHashtag: icon('hash', 20, PRIMARY_COLOR),

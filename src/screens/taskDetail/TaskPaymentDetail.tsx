@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FactDivider } from '@/components/booking/confirm/FactLine';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
+import { useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -38,6 +39,8 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const country = getCurrency(useAppSelector(AppSelector.settings), 2);
   const currency = task.originCurrency?.sign ?? country;
   const { full, discount, raise, total } = priceOf(task);
+  const goods = useDetail(task).goods?.(task) ?? 0;
+  const sum = total + goods;
   const method = methodLabel(task);
   const state = task.outStandingPayment ? 'PAYMENT_STATUS_ERROR' : getStatusOfPayment(task.payment?.status);
 
@@ -96,10 +99,18 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
                 })}
               </>
             ) : null}
-            {full || raise ? <FactDivider /> : null}
+            {goods ? (
+              <>
+                {full || raise
+                  ? null
+                  : line({ label: 'PRICE.SERVICE_FEE', amount: total, testIDs: { amount: 'serviceFee' } })}
+                {line({ label: 'PRICE.GOODS', amount: goods, testIDs: { amount: 'goods' } })}
+              </>
+            ) : null}
+            {full || raise || goods ? <FactDivider /> : null}
             {raise
-              ? line({ label: 'TOTAL_PAYMENT', amount: total, isTotal: true, testIDs: { amount: 'newFinalCost' } })
-              : line({ label: 'TOTAL', method, state, amount: total, isTotal: true, testIDs: { amount: 'finalCost' } })}
+              ? line({ label: 'TOTAL_PAYMENT', amount: sum, isTotal: true, testIDs: { amount: 'newFinalCost' } })
+              : line({ label: 'TOTAL', method, state, amount: sum, isTotal: true, testIDs: { amount: 'finalCost' } })}
           </>
         )}
       </Card>

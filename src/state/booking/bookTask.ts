@@ -158,7 +158,8 @@ const send =
     const row = serviceRow(order.service.name);
     const attempt: Attempt = { ...order, since };
     dispatch(setUnderWay(attempt));
-    const result = await book(row?.order?.booking?.path ?? '', order.task);
+    const { path = '' } = row?.order?.booking ?? {};
+    const result = await book(typeof path === 'string' ? path : path(order.task), order.task);
     if (result.isSuccess && result.data?.bookingId) {
       await dispatch(goOn(result.data, order, handlers));
       return;

@@ -47,7 +47,11 @@ export interface Order {
   /** The end of the path. Null in a country that does not offer it. */
   price: string | null;
   /** `date`: on the clock of the job's city, with the zone's name beside it or without, or in UTC. */
-  booking: { path: string; date: 'city' | 'cityWithoutZone' | 'utc' } | null;
+  booking: {
+    /** By what is ordered, where that leads to different ones. */
+    path: string | ((job: BookingRequest) => string);
+    date: 'city' | 'cityWithoutZone' | 'utc';
+  } | null;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;
   /** The server says how long the job takes. */
@@ -240,6 +244,8 @@ export interface ServiceDetail {
   folds?: boolean;
   /** Under the facts, where words do not do. */
   block?: Part<{ task: Task }>;
+  /** Paid beside the service, for things that are bought. */
+  goods?: (task: Task) => number;
   testIDs?: { duration?: string };
 }
 

@@ -18,6 +18,8 @@ export default {
   'STEP_4.NOTE': 'Note',
   TITLE_PAYMENT_DETAIL: 'What it costs',
   PRICE_SERVICE: 'Price',
+  'PRICE.SERVICE_FEE': 'Service fee',
+  'PRICE.GOODS': 'Goods',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   VAT_COST: 'VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'You pay the price of the time that your tasker chooses.',

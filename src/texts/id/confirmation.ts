@@ -21,6 +21,8 @@ export default {
   'STEP_4.NOTE': 'Catatan',
   TITLE_PAYMENT_DETAIL: 'Rincian harga',
   PRICE_SERVICE: 'Harga layanan',
+  'PRICE.SERVICE_FEE': 'Biaya layanan',
+  'PRICE.GOODS': 'Barang',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   VAT_COST: 'PPN',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Kamu membayar harga waktu yang dipilih mitra.',

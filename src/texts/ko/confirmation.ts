@@ -22,6 +22,8 @@ export default {
   'STEP_4.NOTE': '메모',
   TITLE_PAYMENT_DETAIL: '요금 내역',
   PRICE_SERVICE: '서비스 요금',
+  'PRICE.SERVICE_FEE': '서비스 요금',
+  'PRICE.GOODS': '상품값',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
   VAT_COST: '부가세',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': '헬퍼가 고른 시간의 요금으로 결제돼요.',

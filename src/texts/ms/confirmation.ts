@@ -23,6 +23,8 @@ export default {
   'STEP_4.NOTE': 'Nota',
   TITLE_PAYMENT_DETAIL: 'Butiran harga',
   PRICE_SERVICE: 'Harga perkhidmatan',
+  'PRICE.SERVICE_FEE': 'Caj perkhidmatan',
+  'PRICE.GOODS': 'Barang',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
   VAT_COST: 'Cukai',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Anda membayar harga masa yang dipilih petugas.',

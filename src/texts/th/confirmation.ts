@@ -21,6 +21,8 @@ export default {
   'STEP_4.NOTE': 'ข้อความ',
   TITLE_PAYMENT_DETAIL: 'รายละเอียดราคา',
   PRICE_SERVICE: 'ค่าบริการ',
+  'PRICE.SERVICE_FEE': 'ค่าบริการ',
+  'PRICE.GOODS': 'ค่าของ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   VAT_COST: 'ภาษีมูลค่าเพิ่ม',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'จ่ายตามราคาของเวลาที่ผู้ให้บริการเลือก',

@@ -21,6 +21,8 @@ export default {
   'STEP_4.NOTE': 'Ghi chú',
   TITLE_PAYMENT_DETAIL: 'Chi tiết giá',
   PRICE_SERVICE: 'Giá dịch vụ',
+  'PRICE.SERVICE_FEE': 'Phí dịch vụ',
+  'PRICE.GOODS': 'Tiền hàng',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   VAT_COST: 'Thuế VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Bạn trả theo giá của giờ mà Tasker chọn.',

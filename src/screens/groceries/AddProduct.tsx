@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { getGroceryCatalogue } from '@/api/groceries';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Chip, Chips } from '@/components/choices/Chip';
+import { CTextInput } from '@/components/inputs/CTextInput';
+import { ValueInput } from '@/components/inputs/ValueInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CountedRow } from '@/components/services/CountedRow';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { LOCALE_CODES } from '@/lib/constants/countries.ts';
+import { go, goBack } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { groceryCart, setQuantity } from './slice';
+
+const OTHERS = 'others';
+const MOST = 99_999;
+const DIGITS = 9;
+
+/** A product that the store's catalogue lacks, in the customer's own words. */
+export default function GroceryAddNewProductScreen() {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const storeId = useAppSelector(groceryCart.read).placeSuperMarket?.storeId ?? '';
+  const { categories = [] } = useLoaded(getGroceryCatalogue, storeId, undefined).data ?? {};
+  const [name, setName] = useState('');
+  const [quantity, count] = useState(1);
+  const [price, setPrice] = useState(0);
+  const [category, setCategory] = useState<string>();
+  const categoryId = category ?? categories[0]?._id ?? OTHERS;
+
+  const add = () => {
+    const text = Object.fromEntries(LOCALE_CODES.map((one) => [one, name.trim()]));
+    const product = { _id: `own-${Date.now()}`, text, price, categoryId, isUserCreated: true };
+    dispatch(setQuantity(product, quantity));
+    goBack();
+    go('GroceryProductCartList');
+  };
+  return (
+    <Screen
+      title={t('GROCERY.OWN_PRODUCT')}
+      footer={
+        <PrimaryButton
+          title={t('GROCERY_ADD_TO_CART')}
+          disabled={!name.trim() || !quantity || !price}
+          onPress={add}
+          testID="btnAddOwnProduct"
+        />
+      }
+    >
+      <BlockView gap={THEME.MARGIN.large2}>
+        <BlockView gap={8}>
+          <CText bold>{t('GROCERY_ADD_PRODUCT_NAME_LABEL')}</CText>
+          <CTextInput
+            autoFocus
+            aria-label={t('GROCERY_ADD_PRODUCT_NAME_LABEL')}
+            placeholder={t('GROCERY_ADD_PRODUCT_NAME_PLACE_HOLDER')}
+            value={name}
+            onChangeText={setName}
+            containerStyle={{ paddingHorizontal: 0, paddingVertical: 0 }}
+            testID="inputName"
+          />
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {t('GROCERY_ADD_PRODUCT_NAME_NOTE')}
+          </CText>
+        </BlockView>
+        <CountedRow
+          name={t('GROCERY_ADD_PRODUCT_QUANTITY_LABEL')}
+          quantity={quantity}
+          from={1}
+          most={MOST}
+          onChange={count}
+          testIDs={{ minus: 'minusQuantity', plus: 'plusQuantity', count: 'inputQuantity' }}
+        />
+        <BlockView gap={8}>
+          <CText bold>{t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}</CText>
+          <ValueInput
+            isAmount
+            label={currency}
+            name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
+            value={price ? formatMoney(price) : ''}
+            onChangeText={(digits) => setPrice(Number(digits.slice(0, DIGITS)))}
+            testID="inputPrice"
+          />
+        </BlockView>
+        <BlockView gap={8}>
+          <CText bold>{t('GROCERY_ADD_PRODUCT_CATEGORY_TITLE')}</CText>
+          <Chips>
+            {[...categories, { _id: OTHERS, text: undefined }].map(({ _id, text }, index) => (
+              <Chip
+                key={_id}
+                title={text ? getTextWithLocale(text, locale) : t('OTHER')}
+                isChosen={_id === categoryId}
+                onPress={() => setCategory(_id)}
+                testID={`category${index}`}
+              />
+            ))}
+          </Chips>
+        </BlockView>
+      </BlockView>
+    </Screen>
+  );
+}

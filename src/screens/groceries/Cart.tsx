@@ -1,0 +1,58 @@
+import { EmptyState } from '@/components/blocks/StatePage';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen } from '@/components/layout/Screen';
+import { goBack } from '@/lib/navigation';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { goOn } from '@/state/booking/way';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { FoodList } from './FoodList';
+import { costOf, groceryCart } from './slice';
+
+/** The cart before it is ordered. */
+export default function GroceryProductCartListScreen() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { cartProducts } = useAppSelector(groceryCart.read);
+  const settings = useAppSelector(AppSelector.settings);
+  const isEmpty = cartProducts.length === 0;
+  return (
+    <Screen
+      title={t('GROCERY.CART')}
+      progress={2}
+      scroll={!isEmpty}
+      footer={
+        isEmpty ? undefined : (
+          <>
+            <TotalRow
+              price={t('COST_AND_CURRENCY', {
+                cost: formatMoney(costOf(cartProducts)),
+                currency: getCurrency(settings, 1),
+              })}
+              onRetry={() => {}}
+              testID="costTotal"
+            />
+            <PrimaryButton
+              title={t('CONTINUE')}
+              onPress={() => dispatch(goOn('GroceryProductCartList'))}
+              testID="btnContinueCart"
+            />
+          </>
+        )
+      }
+      contentStyle={isEmpty ? undefined : { paddingTop: 0 }}
+    >
+      {isEmpty ? (
+        <EmptyState
+          picture="imgCartEmpty"
+          message={t('GROCERY_PRODUCT_CART_DEFAULT_TITLE')}
+          button={{ title: t('GROCERY.KEEP_SHOPPING'), onPress: goBack }}
+        />
+      ) : (
+        <FoodList isChangeable items={cartProducts} currency={getCurrency(settings, 2)} />
+      )}
+    </Screen>
+  );
+}

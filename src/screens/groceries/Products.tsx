@@ -1,0 +1,40 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ModalHandle } from '@/components/panels/CModal';
+import type { GroceryProduct, GrocerySubCategory } from '@/lib/records/grocery.ts';
+import { ShelvesContext } from './ProductCard';
+import { ProductSheet } from './ProductSheet';
+
+interface ProductsProps {
+  /** Where products lie beside others like them. */
+  groups?: readonly GrocerySubCategory[];
+  children: ReactNode;
+}
+
+/** Around products that can be put into the cart and looked at closely. A tap beside them ends a change of quantity. */
+export function Products({ groups = [], children }: ProductsProps) {
+  const [changed, change] = useState<string | null>(null);
+  const [shown, setShown] = useState<GroceryProduct | null>(null);
+  const sheet = useRef<ModalHandle>(null);
+  const show = (product: GroceryProduct) => {
+    change(null);
+    setShown(product);
+    sheet.current?.open();
+  };
+  return (
+    <ShelvesContext value={{ changed, change, show }}>
+      <View
+        style={styles.fill}
+        onStartShouldSetResponder={() => {
+          change(null);
+          return false;
+        }}
+      >
+        {children}
+      </View>
+      <ProductSheet ref={sheet} product={shown} groups={groups} onShow={setShown} />
+    </ShelvesContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });

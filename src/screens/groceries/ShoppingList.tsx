@@ -1,0 +1,179 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Step2Frame } from '@/components/booking/Step2Frame';
+import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ChoiceTile } from '@/components/choices/ChoiceTile';
+import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
+import { ValueInput } from '@/components/inputs/ValueInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { ask } from '@/lib/dialogs/dialogs';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
+import type { Step2Props } from '@/state/booking/services';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { addToList, boundsOf, groceryList, setEstimatedAmount, setProductListBuy, takeFromList } from './slice';
+
+const LONGEST = 200;
+const DIGITS = 9;
+
+function Lines() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { productListBuy: lines } = useAppSelector(groceryList.read);
+  const [typed, type] = useState('');
+  const field = useRef<CTextInputHandle>(null);
+  const add = () => {
+    const product = typed.trim();
+    if (!product) return;
+    dispatch(addToList(product));
+    type('');
+    field.current?.focus();
+  };
+  const removeAll = async () => {
+    const answer = await ask('GROCERY_ASSISTANT_CONFIRM_DELETE_ALL', { keep: 'ANSWER.KEEP', remove: 'DELETE' });
+    if (answer === 'remove') dispatch(setProductListBuy([]));
+  };
+  return (
+    <BlockView gap={8}>
+      <BlockView row horizontal jBetween gap={12}>
+        <CText bold flexShrink role="heading" size={THEME.FONT_SIZE.big}>
+          {t('GROCERY_ASSISTANT_LIST_PRODUCT_TITLE')}
+        </CText>
+        {lines.length > 0 ? (
+          <Touchable onPress={removeAll} style={styles.removeAll} testID="btnDeleteAllProduct">
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('GROCERY_ASSISTANT_BTN_DELETE_ALL_PRODUCT')}
+            </CText>
+          </Touchable>
+        ) : null}
+      </BlockView>
+      <CTextInput
+        ref={field}
+        value={typed}
+        onChangeText={type}
+        onSubmitEditing={add}
+        submitBehavior="submit"
+        maxLength={LONGEST}
+        placeholder={t('GROCERY_ASSISTANT_INPUT_PRODUCT')}
+        rightIcon={
+          <IconButton
+            bold
+            name="icPlus2"
+            size={20}
+            color={typed.trim() ? THEME.SECONDARY_COLOR : THEME.COLOR.ligthGray}
+            label={t('GROCERY_ASSISTANT_INPUT_PRODUCT')}
+            onPress={add}
+            testID="btnAddProduct"
+          />
+        }
+        containerStyle={styles.field}
+        testID="inputAddProduct"
+      />
+      {lines.map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand there twice
+        <BlockView key={index} row horizontal gap={12} style={styles.line}>
+          <CText bold flex>
+            {line}
+          </CText>
+          <IconButton
+            name="trash"
+            size={20}
+            color={THEME.COLOR.black3}
+            label={`${t('DELETE')}: ${line}`}
+            onPress={() => dispatch(takeFromList(index))}
+            style={styles.remove}
+            testID={`deleteProduct${index}`}
+          />
+        </BlockView>
+      ))}
+      {lines.length === 0 ? <CText color={THEME.COLOR.black3}>{t('GROCERY_ASSISTANT_LIST_EMPTY')}</CText> : null}
+    </BlockView>
+  );
+}
+
+/** What the goods may cost together: one of a few amounts, or the customer's own. */
+function Amount() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { estimatedAmount } = useAppSelector(groceryList.read);
+  const { min, max } = useAppSelector(boundsOf, (one, other) => one.min === other.min && one.max === other.max);
+  const offered = useAppSelector(PostTaskSelector.service).estimatedAmountConfig?.estimatedAmount ?? [];
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
+  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+  const [own, type] = useState(offered.includes(estimatedAmount) ? 0 : estimatedAmount);
+  const [isLeft, leave] = useState(true);
+  const isWrong = isLeft && own > 0 && (own < min || own > max);
+
+  const choose = (amount: number, typed = 0) => {
+    type(typed);
+    leave(typed === 0);
+    dispatch(setEstimatedAmount(amount));
+  };
+  return (
+    <BlockView gap={12}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+        {t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}
+      </CText>
+      <BlockView row wrap gap={8} role="radiogroup" aria-label={t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}>
+        {offered.map((amount) => (
+          <ChoiceTile
+            key={amount}
+            title={write(amount)}
+            isChosen={amount === estimatedAmount && own === 0}
+            onPress={() => choose(amount)}
+            style={styles.amount}
+            testID={String(amount)}
+          />
+        ))}
+      </BlockView>
+      <ValueInput
+        isAmount
+        label={currency}
+        name={t('GROCERY.OTHER_AMOUNT')}
+        placeholder={t('GROCERY.OTHER_AMOUNT')}
+        value={own ? formatMoney(own) : ''}
+        onChangeText={(digits) => {
+          const amount = Number(digits.slice(0, DIGITS));
+          choose(amount, amount);
+        }}
+        onBlur={() => leave(true)}
+        testID="inputEstPriceOther"
+      />
+      <CText
+        size={THEME.FONT_SIZE.small}
+        color={isWrong ? THEME.COLOR.red : THEME.COLOR.black3}
+        role={isWrong ? 'alert' : undefined}
+      >
+        {t('TITLE_CHOOSE_ESTIMATED_PRICE_1', { t1: write(min), t2: write(max) })}
+      </CText>
+    </BlockView>
+  );
+}
+
+/** What is needed, in the customer's own words, and for how much. */
+export const ShoppingList = ({ onNext }: Step2Props) => (
+  <Step2Frame step={useServiceStep2(null, onNext)}>
+    <Lines />
+    <Amount />
+  </Step2Frame>
+);
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 0, paddingVertical: 0 },
+  removeAll: { justifyContent: 'center', minHeight: 44 },
+  line: {
+    minHeight: 56,
+    paddingLeft: 15,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+  },
+  remove: { marginRight: 4 },
+  amount: { flexBasis: '45%', minHeight: 56 },
+});

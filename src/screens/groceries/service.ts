@@ -1,0 +1,37 @@
+import './texts';
+import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '@/components/tasks/lines';
+import type { ServiceRow } from '@/state/booking/services';
+import { draftFacts, goodsLines, taskFacts } from './facts';
+import { describeGroceries, detailOf, goodsIn, isByList, leaveStore, startDuration, withoutWords } from './slice';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeGroceries,
+    pricedBy: withoutWords,
+    price: 'grocery-assistant',
+    booking: {
+      path: ({ goMarketDetail }) => (goMarketDetail?.shoppingCart ? 'grocery-assistant-v3' : 'grocery-assistant'),
+      date: 'utc',
+    },
+    startDuration,
+    goods: (state) => goodsIn(detailOf(state)),
+    otherCity: leaveStore,
+  },
+  skips: (state) => (isByList(state) ? ['ChooseStoreMarket', 'GroceryProductCartList'] : []),
+  step2: () => import('./Step2'),
+  step3: { question: 'GROCERY.WHEN', time: 'GROCERY_TIME_DELIVERY_TITLE', counts: 'nothing' },
+  step4: {
+    reportLabel: 'grocery assistant',
+    facts: draftFacts,
+    isNotAskedAgain: true,
+    extra: () => import('./DraftGoods'),
+  },
+  card: { lines: [dateLine, durationLine, addressLine, goodsLines, weekdaysLine, paymentLine] },
+  detail: {
+    lines: ['time', 'duration', taskFacts],
+    goods: ({ goMarketDetail }) => goodsIn(goMarketDetail),
+    block: () => import('./TaskGoods'),
+  },
+};
+
+export default row;
