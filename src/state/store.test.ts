@@ -16,6 +16,7 @@ declare module '@/state/slice' {
   interface RootState {
     ofBooking?: Note;
     ofCustomer?: Note;
+    ofVisitor?: Note;
     ofCountry?: Note;
     ofPhone?: Note;
     late?: Note;
@@ -34,8 +35,14 @@ const session = (userId: string): SignInRecord => ({
 const signInAs = (userId: string) => ({ type: AUTH_SIGN_IN, payload: session(userId) });
 
 const first: Note = { text: '', count: 0 };
-const OWNERS = ['booking', 'customer', 'country', 'phone'] as const satisfies readonly Owner[];
-const KEYS = { booking: 'ofBooking', customer: 'ofCustomer', country: 'ofCountry', phone: 'ofPhone' } as const;
+const OWNERS = ['booking', 'customer', 'visitor', 'country', 'phone'] as const satisfies readonly Owner[];
+const KEYS = {
+  booking: 'ofBooking',
+  customer: 'ofCustomer',
+  visitor: 'ofVisitor',
+  country: 'ofCountry',
+  phone: 'ofPhone',
+} as const;
 const slices = OWNERS.map((of) =>
   // In each, the count belongs to the customer.
   slice(KEYS[of], { of, saved: true, fields: { count: 'customer' } }, first, {
@@ -193,11 +200,11 @@ describe('what ends with its owner', () => {
   }
 
   const CASES: [string, (store: Store) => unknown, Partial<Note>[]][] = [
-    ['the same customer', (store) => store.dispatch(signInAs('mai')), [filled, filled, filled, filled]],
+    ['the same customer', (store) => store.dispatch(signInAs('mai')), [filled, filled, filled, filled, filled]],
     [
       'another customer',
       (store) => store.dispatch(signInAs('lan')),
-      [{ text: 'filled', count: 0 }, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }],
+      [{ text: 'filled', count: 0 }, first, ...OWNERS.slice(2).map(() => ({ text: 'filled', count: 0 }))],
     ],
     [
       'the same customer after a log-out',
@@ -205,20 +212,23 @@ describe('what ends with its owner', () => {
         store.dispatch({ type: AUTH_LOGOUT });
         store.dispatch(signInAs('mai'));
       },
-      [{ text: '', count: 1 }, filled, filled, filled],
+      [{ text: '', count: 1 }, filled, { text: '', count: 1 }, filled, filled],
     ],
     [
       'the same customer in another country',
       (store) => store.dispatch(setIsoCode('TH')),
-      [first, first, first, { text: 'filled', count: 0 }],
+      [first, first, first, first, { text: 'filled', count: 0 }],
     ],
   ];
 
-  it.each(CASES)('%s finds of a draft, a customer’s, a country’s and a phone’s slice', async (_, act, expected) => {
-    const { store } = await used();
-    act(store);
-    expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
-  });
+  it.each(CASES)(
+    '%s finds of a draft, a customer’s, a visitor’s, a country’s and a phone’s slice',
+    async (_, act, expected) => {
+      const { store } = await used();
+      act(store);
+      expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
+    },
+  );
 
   it.each(CASES)('%s finds the same where the code of these slices was not loaded', async (_, act, expected) => {
     await used();
@@ -236,7 +246,7 @@ describe('what ends with its owner', () => {
     const { store } = await used();
     store.dispatch({ type: AUTH_LOGOUT });
     const seen = () => slices.map(({ read }) => read(store.getState()));
-    expect(seen()).toEqual([first, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }]);
+    expect(seen()).toEqual([first, first, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }]);
     expect(seen().every((state, index) => state === seen()[index])).toBe(true);
   });
 });

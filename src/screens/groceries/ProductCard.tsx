@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.07)',
     pointerEvents: 'none',
   },
-  changer: { top: 6, right: 6, bottom: undefined },
+  changer: { top: 6, right: 6, bottom: 'auto' },
   sign: {
     position: 'absolute',
     top: 6,
