@@ -81,6 +81,7 @@ journey('repay', async (walk) => {
   await openFromPush(third._id);
   await tap('btnEditTask');
   await tap('cancelTask');
+  await tap('btnConfirmCancel');
   await dialog.getByText('canceling is free').waitFor();
   await tap('btnOKCancelTask');
   await tap('PAYMENT_FAILED');
