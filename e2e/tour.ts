@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locale } from '../src/lib/constants/countries.ts';
 import type { Walk } from './harness.ts';
+import { openTask } from './steps.ts';
 
 const PHONE = '0987000777';
 const PASSWORD = 'Lan12345';
@@ -30,7 +31,8 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
     await show(name);
   };
 
-  await control.send('customers', { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Lan', wallet: 1_250_000 });
+  const customer = { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Lan', wallet: 1_250_000 };
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', customer);
   await over('languages', 'chooseLanguageHeaderButton');
   await tap('chooseLanguageHeaderButton');
   await tap(`modalChooseTheLanguageItemBtn-${locale}`);
@@ -83,6 +85,26 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
   await fill('signInPassword', PASSWORD);
   await tap('signInBtnLogin');
   await screen('home of a customer', 'FMainAccount');
+  await tap('homeAllServices');
+  await tap('btnMyFavorites');
+  await screen('services by kind', 'exploreVindaro');
+  await tap('btnEditFavorites');
+  await tap('postTaskServiceCLEANING');
+  await screen('favorites', 'minus-CLEANING');
+  await back();
+  await back();
+
+  const date = new Date(new Date(Date.now() + 3 * 86_400_000).setUTCHours(7, 0, 0, 0));
+  const booked = { customerId, serviceName: 'CLEANING', status: 'POSTED', date, duration: 3 };
+  const { _id: taskId } = await control.send<{ _id: string }>('tasks', booked);
+  await openTask(walk, customerId, taskId);
+  await screen('booking', 'btnEditTask');
+  await tap('btnEditTask');
+  await tap('btnGoToUpdateDateTime');
+  await tap('weekdays_5');
+  await screen('another time', 'newCost');
+  await back();
+  await back();
 
   await tap('Tab_Account');
   await screen('account', 'accountProfileHeader');

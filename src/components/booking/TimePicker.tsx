@@ -138,7 +138,8 @@ export function TimePicker({
           style={[styles.button, styleProps.buttonStyle]}
         >
           {time(TypeFormatDate.TimeHour, 'hour')}
-          <BlockView style={styles.line} />
+          {/* The blank parts them for whoever speaks to the phone. */}
+          <CText style={styles.line}> </CText>
           {time(TypeFormatDate.TimeMinute, 'minute')}
         </Touchable>
       </BlockView>

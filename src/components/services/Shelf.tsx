@@ -83,7 +83,8 @@ function Place({
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
       <BlockView testID={labelTestID}>
         <CText center size={12} lineHeight={lineHeight} numberOfLines={3} style={{ paddingHorizontal: room }}>
-          {label}
+          {/* One reads on to the second line. */}
+          {subLabel ? `${label} ` : label}
         </CText>
         {subLabel ? (
           <CText center size={12} lineHeight={lineHeight} numberOfLines={2} color={THEME.PRIMARY_COLOR}>

@@ -33,6 +33,8 @@ const Mark = ({ sign }: { sign: 'plus' | 'minus' }) => (
   </Appear>
 );
 
+const nameOf = ({ label, subLabel }: ShelfThing): string => [label, subLabel].filter(Boolean).join(' ');
+
 const freePlace = (_: unknown, index: number): ShelfThing => ({
   key: `free${index}`,
   label: '',
@@ -69,7 +71,7 @@ export default function FavoriteServices() {
       ...thing,
       badges: (
         <Touchable
-          aria-label={t('EXPLORE.TAKE_AWAY', { service: thing.label })}
+          aria-label={t('EXPLORE.TAKE_AWAY', { service: nameOf(thing) })}
           onPress={() => change(chosen.filter((other) => other !== service))}
           style={styles.target}
           testID={`minus-${service.name}`}
@@ -83,7 +85,7 @@ export default function FavoriteServices() {
     const thing = toThing(service);
     return {
       ...thing,
-      hint: t('EXPLORE.ADD', { service: thing.label }),
+      hint: t('EXPLORE.ADD', { service: nameOf(thing) }),
       badges: (
         <BlockView style={styles.target} testID={`plus-${service.name}`}>
           <Mark sign="plus" />
