@@ -17,11 +17,8 @@ journey('forced update and maintenance', async (walk) => {
   const again = page.getByRole('button', { name: 'Try again' });
   const always = (path: string, body: object) => control.send('answers', { path, status: 200, body, times: 0 });
 
-  // A part of the app that can't be fetched comes with the next try.
-  await page.route('**/Intro-*.js', (route) => route.abort(), { times: 1 });
   await tap('landingPageCountryBtn-VN');
   await tap('landingPageNextBtn');
-  await again.click();
   await tap('introPageBtn');
   await home.waitFor();
 

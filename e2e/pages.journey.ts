@@ -28,8 +28,11 @@ journey(
   'wide window',
   async ({ page }) => {
     const app = page.frameLocator('iframe');
+    // A part of the app that can't be fetched comes with the next try.
+    await page.route('**/Intro-*.js', (route) => route.abort(), { times: 1 });
     await app.getByTestId('landingPageCountryBtn-VN').click();
     await app.getByTestId('landingPageNextBtn').click();
+    await app.getByRole('button', { name: 'Try again' }).click();
     await app.getByTestId('introPageBtn').click();
     // Keys and backend reach the app in its frame, which is as wide as a phone.
     await app.getByTestId('homeServiceCLEANING').waitFor();

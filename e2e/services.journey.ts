@@ -196,9 +196,12 @@ interface Visit {
   sent: object;
 }
 
-/** From the second step, once it has its price. */
+/** From the second step, once the price stands in the button. */
 const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
-  page.locator(`[data-testid^="${testID}"][aria-busy="false"]`).filter({ visible: true }).click();
+  page
+    .getByTestId(new RegExp(`^${testID}`))
+    .filter({ hasText: /\d/, visible: true })
+    .click();
 
 /** Several where the countries' offers differ. */
 const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
@@ -528,7 +531,10 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, 
   await view.click();
 
   const onCard = await read(page.getByTestId('task0'));
-  await tap('task0');
+  await page
+    .getByTestId(/^taskStatus/)
+    .first()
+    .click();
   await page.getByTestId('valueTaskDate').waitFor();
   const onPage = await read(page.getByRole('main').last());
   const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));

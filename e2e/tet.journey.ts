@@ -43,7 +43,7 @@ journey('ahead for the Lunar New Year', async (walk) => {
 
   // Whoever gives it up hardly finds somebody else.
   await page.getByRole('button', { name: 'View booking' }).click();
-  await page.getByTestId(/^task/).first().click();
+  await page.getByText('Waiting for a tasker to accept').click();
   await tap('btnEditTask');
   await tap('cancelTask');
   await tap('btnConfirmCancel');
