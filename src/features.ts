@@ -9,6 +9,7 @@ import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
 import { childCare, elderlyCare, patientCare } from '@/screens/care/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
+import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
@@ -25,6 +26,7 @@ import { officeCarpet } from '@/screens/officeCarpet/feature';
 import { officeCleaning } from '@/screens/officeCleaning/feature';
 import { payment } from '@/screens/payment/feature';
 import { promotion } from '@/screens/promotion/feature';
+import { rating } from '@/screens/rating/feature';
 import { rebooking } from '@/screens/rebooking/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { sofa } from '@/screens/sofa/feature';
@@ -45,12 +47,14 @@ const features = [
   address,
   booking,
   cards,
+  complaint,
   explore,
   home,
   introductions,
   locations,
   payment,
   promotion,
+  rating,
   rebooking,
   signIn,
   start,

@@ -23,8 +23,6 @@ declare module './navigation' {
 
     // Tasks
     QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
-    /** Messages name the task. */
-    Rating: { taskId: string };
     IntroFavoriteTasker: undefined;
     /** The visits of a plan. */
     SubScriptionWorkingSchedule: { subscriptionId: string };

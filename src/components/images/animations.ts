@@ -61,7 +61,7 @@ export const animations = {
   animQrScan: moving('scanLine', 'sweep', 2000, 0, [273, 273]),
   animReceivedGift: moving('giftObject', 'pop', 500, 1, [280, 280], 'lightRays'),
   animSplash: moving('logoVindaroDefault', 'pop', 600, 1, [390, 390]),
-  animStars: moving('starObject', 'pop', 400, 1, [390, 98]),
+  animStars: moving('sparks', 'ripple', 700, 1, [390, 98]),
   animSuccess: moving('sunDone', 'rise', 600, 1, [195, 195]),
   animTetService: moving('lantern', 'swing', 1000, 3, [56, 56]),
   animUnlock: moving('pointingHand', 'pulse', 800, 3, [60, 60]),

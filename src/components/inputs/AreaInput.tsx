@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
@@ -7,6 +7,7 @@ import { fontFamilySetup } from '../text/textStyle';
 export interface AreaInputProps extends Omit<TextInputProps, 'style'> {
   height?: number;
   style?: StyleProp<TextStyle>;
+  ref?: Ref<React.ComponentRef<typeof TextInput>>;
 }
 
 /** A box for notes of several lines. */

@@ -43,7 +43,7 @@ const SKILLED: readonly ServiceName[] = [
 
 export interface ReportReason {
   title: TypeReport;
-  text: Readonly<Record<Exclude<Locale, 'ms'>, string>>;
+  text: Readonly<Record<Locale, string>>;
   applyForServices: readonly ServiceName[];
 }
 
@@ -57,6 +57,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '기술 신고',
       th: 'ทักษะการทำงาน',
       id: 'Laporan kemampuan',
+      ms: 'Laporan kemahiran',
     },
     applyForServices: SKILLED,
   },
@@ -68,6 +69,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '세탁 품질 신고',
       th: 'รายงานคุณภาพการซักรีด',
       id: 'Laporan kualitas laundry',
+      ms: 'Laporan kualiti dobi',
     },
     applyForServices: [SERVICES.LAUNDRY],
   },
@@ -79,6 +81,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '태도 신고',
       th: 'ทัศนคติและความประพฤติ',
       id: 'Laporan sikap',
+      ms: 'Laporan sikap',
     },
     applyForServices: [...SKILLED, SERVICES.LAUNDRY],
   },
@@ -90,6 +93,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '분실 신고',
       th: 'รายงานทรัพย์สินสูญหาย',
       id: 'Laporan kehilangan',
+      ms: 'Laporan kehilangan',
     },
     applyForServices: [SERVICES.LAUNDRY, SERVICES.MASSAGE, SERVICES.HOME_MOVING, SERVICES.INDUSTRIAL_CLEANING],
   },
@@ -101,6 +105,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '재산 피해 신고',
       th: 'ทรัพย์สินเสียหาย',
       id: 'Laporan properti yang rusak',
+      ms: 'Laporan kerosakan harta',
     },
     applyForServices: [
       ...HOUSEHOLD,
@@ -122,6 +127,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '도둑 신고',
       th: 'สิ่งของสูญหาย',
       id: 'Laporan pencurian',
+      ms: 'Laporan kecurian',
     },
     applyForServices: [...HOUSEHOLD, SERVICES.IRONING],
   },
@@ -133,12 +139,13 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '보증 신고',
       th: 'รายงานการรับประกัน',
       id: 'Laporan garansi',
+      ms: 'Laporan waranti',
     },
     applyForServices: [SERVICES.AIR_CONDITIONER, SERVICES.WASHING_MACHINE, SERVICES.SOFA, SERVICES.WATER_HEATER],
   },
   {
     title: TypeReport.Other,
-    text: { vi: 'Khác', en: 'Other', ko: '기타', th: 'อื่นๆ', id: 'Lainnya' },
+    text: { vi: 'Khác', en: 'Other', ko: '기타', th: 'อื่นๆ', id: 'Lainnya', ms: 'Lain-lain' },
     applyForServices: [...SKILLED, SERVICES.LAUNDRY],
   },
 ];

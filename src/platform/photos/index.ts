@@ -73,6 +73,12 @@ export async function openItem(item: LibraryItem): Promise<LibraryItem> {
   return { ...item, uri, fileSize: new File(uri).size };
 }
 
+/** Bytes */
+export async function sizeOfFile(uri: string): Promise<number> {
+  const { File } = await files();
+  return new File(uri).size;
+}
+
 export async function savePhoto(uri: string): Promise<void> {
   await (await library()).saveToLibraryAsync(uri);
 }

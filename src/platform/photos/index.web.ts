@@ -103,6 +103,9 @@ export const onLibraryChange =
   () => {};
 export const openItem = async (item: LibraryItem): Promise<LibraryItem> => item;
 
+/** Bytes */
+export const sizeOfFile = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size;
+
 /** Brings a picture from the network into an address of this page. */
 export async function downloadPhoto(address: string): Promise<string> {
   const response = await fetch(address);

@@ -45,22 +45,33 @@ function Half({ icon, label, onPress, testID }: HalfProps) {
 
 interface ActionsFooterProps {
   handleEdit?: () => void;
+  /** Leads to a complaint, or to the one that was filed. */
+  complaint?: { isFiled: boolean; open: () => unknown };
   /** At the end of the page, where the bar is needed for something else. */
   isInPage?: boolean;
 }
 
 /** The bar of the task: help, and changes while there are any to be made. */
-export function ActionsFooter({ handleEdit, isInPage }: ActionsFooterProps) {
+export function ActionsFooter({ handleEdit, complaint, isInPage }: ActionsFooterProps) {
   const support = useSupportLink();
-  if (!support && !handleEdit) return null;
+  const hasAction = Boolean(handleEdit || complaint);
+  if (!support && !hasAction) return null;
   const Frame = isInPage ? BlockView : BottomView;
   return (
     <Frame row horizontal style={isInPage ? null : styles.bar}>
       {support ? (
         <Half icon="icSupport" label="SUPPORT_ONLINE" onPress={() => openUrl(support)} testID="btnUrgentContact" />
       ) : null}
-      {support && handleEdit ? <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} /> : null}
+      {support && hasAction ? <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} /> : null}
       {handleEdit ? <Half icon="icEditPlus" label="EDIT" onPress={handleEdit} testID="btnEditTask" /> : null}
+      {complaint ? (
+        <Half
+          icon="icWarning"
+          label={complaint.isFiled ? 'VIEW_YOUR_REPORT' : 'TASK_HISTORY_REPORT_TITLE'}
+          onPress={complaint.open}
+          testID={complaint.isFiled ? 'btnViewReport' : 'btnReport'}
+        />
+      ) : null}
     </Frame>
   );
 }

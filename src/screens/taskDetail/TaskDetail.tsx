@@ -16,7 +16,7 @@ import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { go, goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { isTaskExpired } from '@/lib/rules/serviceRules';
+import { isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -25,6 +25,7 @@ import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task
 import { ActionsFooter } from './ActionsFooter';
 import { ChangeRequest } from './change/ChangeRequest';
 import { openChange } from './change/openChange';
+import { openComplaint } from './complain';
 import { openEditMenu } from './editMenu';
 import { ForceTaskerNotice } from './ForceTaskerNotice';
 import { RepayFooter } from './repay/RepayFooter';
@@ -45,6 +46,7 @@ const OPEN: readonly string[] = [
   TASK_STATUS.CONFIRMED,
 ];
 
+const loadReview = () => import('./TaskReview');
 const loadInvoice = () => import('@/components/invoice/InvoiceFacts');
 
 interface TaskPageProps {
@@ -67,6 +69,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       ) : null}
       <ChangeRequest task={task} onChange={onChange} />
       <TaskTaskerSection task={task} isHistory={isHistory} />
+      {isHistory && isTaskDone(task.status) ? <LazyPart load={loadReview} task={task} /> : null}
       <ForceTaskerNotice task={task} />
       {task.isChangedToCashBecauseOfPaymentFailed ? (
         <CustomWarning content={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
@@ -125,6 +128,10 @@ function TaskScreen({
   const canMove = isOpen && !task.requestVatInfo;
   const onChange = canMove ? () => openChange(task, repayment !== null) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
+  const complaint =
+    isHistory && task && isTaskDone(task.status)
+      ? { isFiled: Boolean(task.askerComplaint), open: () => openComplaint(task) }
+      : undefined;
   return (
     <Screen
       title={getTextWithLocale(task?.service.text, locale)}
@@ -141,7 +148,7 @@ function TaskScreen({
         repayment ? (
           <RepayFooter {...repayment} reload={load} />
         ) : task ? (
-          <ActionsFooter handleEdit={handleEdit} />
+          <ActionsFooter handleEdit={handleEdit} complaint={complaint} />
         ) : null
       }
     >

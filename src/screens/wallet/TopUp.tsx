@@ -15,6 +15,7 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { purchasePaymentOf } from '@/state/payments/payment';
@@ -23,7 +24,7 @@ import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountTextInput } from './AmountTextInput';
 import { InfoZupay } from './InfoZupay';
-import { minTopUpOf, readAmount, typesThousands, writeAmount } from './topUpAmount';
+import { minTopUpOf } from './topUpAmount';
 import { WalletPolicyTH } from './WalletPolicyTH';
 
 /** Puts money into the wallet: an amount of the customer's own, or what the wallet owes. */

@@ -1,24 +1,6 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
-import { formatMoney, formatNumberInput, minTopUpValueDefault } from '@/lib/tools/money';
-
-/** Where small amounts are worth nothing, the customer types thousands. */
-const IN_THOUSANDS: readonly IsoCode[] = ['VN', 'ID'];
-
-export const typesThousands = (country: IsoCode | null): boolean => IN_THOUSANDS.includes(country ?? 'VN');
-
-/** Longest text of the field, with its commas. */
-const LONGEST = 6;
-
-/** What is typed, grouped; a digit too many is not taken. */
-export function writeAmount(text: string, before = ''): string {
-  const digits = formatNumberInput(text).replace(/^0+/, '');
-  const written = digits && formatMoney(Number(digits));
-  return written.length > LONGEST ? before : written;
-}
-
-export const readAmount = (text: string, country: IsoCode | null): number =>
-  Number(formatNumberInput(text)) * (typesThousands(country) ? 1000 : 1);
+import { minTopUpValueDefault } from '@/lib/tools/money';
 
 export const minTopUpOf = (settings: Settings | null, country: IsoCode | null): number =>
   settings?.settingSystem?.minTopUp ?? minTopUpValueDefault[country ?? 'VN'];

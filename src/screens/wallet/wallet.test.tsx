@@ -5,13 +5,14 @@ import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
+import { readAmount, writeAmount } from '@/lib/tools/typedAmount';
 import { translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { createStore } from '@/state/store';
 import TopUpScreen from './TopUp';
-import { minTopUpOf, readAmount, writeAmount } from './topUpAmount';
+import { minTopUpOf } from './topUpAmount';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));

@@ -15,7 +15,7 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { beginAnew, closeScreens, go, goHome, hasScreen } from '@/lib/navigation';
+import { beginAnew, closeScreens, currentScreen, go, goHome, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
 import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from '@/state/app/app';
@@ -200,7 +200,8 @@ async function askForDebtsAndRating(settingRating: string | undefined, user: Use
   if (hasScreen('Rating') && settingRating !== OPTION_RATING.NEVER) {
     const tasks = await getTaskDone();
     const task = tasks.isSuccess && isSame() ? tasks.data[0] : undefined;
-    if (!task) return;
+    // Whoever is busy with something else by now is asked another time.
+    if (!task || currentScreen()?.name !== 'Tab_Home') return;
     TrackFirebaseAnalytics.rateTaskUser(user?.taskDone ?? 0);
     go('Rating', { taskId: task._id });
   }

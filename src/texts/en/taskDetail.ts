@@ -24,6 +24,7 @@ export default {
   SEE_CHAT_HISTORY: 'See the chat',
 
   SUPPORT_ONLINE: 'Support',
+  VIEW_YOUR_REPORT: 'See your report',
   MENU_UPDATE_DATE_TIME: 'Reschedule',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Switch to the standard service',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Switch to Premium',

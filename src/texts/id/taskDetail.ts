@@ -27,6 +27,7 @@ export default {
   SEE_CHAT_HISTORY: 'Lihat chat',
 
   SUPPORT_ONLINE: 'Bantuan',
+  VIEW_YOUR_REPORT: 'Lihat laporan',
   MENU_UPDATE_DATE_TIME: 'Ubah jadwal',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Ganti ke layanan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Ganti ke Premium',

@@ -27,6 +27,7 @@ export default {
   SEE_CHAT_HISTORY: '채팅 보기',
 
   SUPPORT_ONLINE: '고객센터',
+  VIEW_YOUR_REPORT: '신고 내용 보기',
   MENU_UPDATE_DATE_TIME: '일정 변경',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: '일반 서비스로 변경',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Premium으로 변경',

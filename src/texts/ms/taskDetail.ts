@@ -27,6 +27,7 @@ export default {
   SEE_CHAT_HISTORY: 'Lihat sembang',
 
   SUPPORT_ONLINE: 'Bantuan',
+  VIEW_YOUR_REPORT: 'Lihat laporan',
   MENU_UPDATE_DATE_TIME: 'Tukar masa',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Tukar ke perkhidmatan biasa',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Tukar ke Premium',

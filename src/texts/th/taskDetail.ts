@@ -27,6 +27,7 @@ export default {
   SEE_CHAT_HISTORY: 'ดูแชต',
 
   SUPPORT_ONLINE: 'ฝ่ายบริการลูกค้า',
+  VIEW_YOUR_REPORT: 'ดูรายงาน',
   MENU_UPDATE_DATE_TIME: 'เลื่อนเวลา',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'เปลี่ยนเป็นบริการปกติ',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'เปลี่ยนเป็น Premium',

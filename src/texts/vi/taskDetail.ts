@@ -27,6 +27,7 @@ export default {
   SEE_CHAT_HISTORY: 'Xem tin nhắn',
 
   SUPPORT_ONLINE: 'Hỗ trợ',
+  VIEW_YOUR_REPORT: 'Xem báo cáo',
   MENU_UPDATE_DATE_TIME: 'Đổi lịch',
   CHANGE_PREMIUM_TASK_TO_NORMAL_TASK: 'Đổi sang dịch vụ thường',
   CHANGE_NORMAL_TASK_TO_PREMIUM_TASK: 'Đổi sang Premium',

@@ -1,0 +1,181 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Chip, Chips } from '@/components/choices/Chip';
+import { AreaInput } from '@/components/inputs/AreaInput';
+import { CTextInput } from '@/components/inputs/CTextInput';
+import { ValueInput } from '@/components/inputs/ValueInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { RichText } from '@/components/panels/RichText';
+import { zoneOf } from '@/components/tasks/lines';
+import { CText } from '@/components/text/CText';
+import { REASON_REPORT } from '@/lib/constants/feedback.ts';
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import type { ComplaintReport, Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import type { UploadFile } from '@/platform/storage';
+import { AppSelector } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { ComplaintPage } from './ComplaintPage';
+import { askedOf, type Field, isAnswered, type Moment, policyOf } from './forms';
+import { ImagePickerComplaint } from './Photos';
+import { sendComplaint } from './sendComplaint';
+import { WhenField } from './WhenField';
+
+/** The moments between which things can have happened; "now" stays what it was when the form opened. */
+function momentsOf(task: Task): Record<Moment, Date> {
+  const end = PostTaskHelpers.addHours(zoneOf(task), task.date, task.duration ?? 0);
+  return { start: new Date(task.date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
+}
+
+interface FieldInputProps {
+  field: Field;
+  task: Task;
+  answers: ComplaintReport;
+  onAnswer: (changes: ComplaintReport) => void;
+}
+
+function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
+  const { t } = useTranslations();
+  const country = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const [moments] = useState(() => momentsOf(task));
+  const { name } = field;
+  const [testID] = field.testIDs;
+  const label = field.label && t(field.label);
+  if (field.kind === 'time') {
+    const { from, to, after, label: title = 'COUNTDOWN_DAY' } = field;
+    const earlier = after && answers[after];
+    const limits = [from && moments[from], earlier && new Date(earlier)].filter((date) => date instanceof Date);
+    const minDate = limits.length ? new Date(Math.max(...limits.map(Number))) : undefined;
+    return (
+      <WhenField
+        // What came after a time that has changed is asked anew.
+        key={earlier}
+        title={title}
+        value={answers[field.name]}
+        onChange={(date) => onAnswer({ [name]: date, ...(name === 'timeMissItem' && { timeToReport: undefined }) })}
+        disabled={Boolean(after) && !earlier}
+        timezone={zoneOf(task)}
+        minDate={minDate}
+        maxDate={moments[to]}
+        testID={testID}
+      />
+    );
+  }
+  if (field.kind === 'chips') {
+    const chosen = answers[field.name] ?? [];
+    const toggle = (text: string) =>
+      onAnswer({ [name]: chosen.includes(text) ? chosen.filter((other) => other !== text) : [...chosen, text] });
+    return (
+      <Chips isCentered>
+        {field.options(task.service.name).map((option, index) => (
+          <Chip
+            key={option}
+            title={t(option)}
+            isChosen={chosen.includes(t(option))}
+            onPress={() => toggle(t(option))}
+            testID={`${testID}_${index}`}
+          />
+        ))}
+      </Chips>
+    );
+  }
+  if (field.kind === 'amount') {
+    return (
+      <ValueInput
+        isAmount
+        label={task.originCurrency?.code ?? country}
+        name={label}
+        value={answers.valueOfItem ?? ''}
+        onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}
+        maxLength={10}
+        testID={testID}
+      />
+    );
+  }
+  const input = {
+    'aria-label': label,
+    value: answers[field.name] ?? '',
+    onChangeText: (text: string) => onAnswer({ [name]: text }),
+    placeholder: field.placeholder && t(field.placeholder),
+    maxLength: field.longest,
+    testID,
+  };
+  if (field.kind === 'story') return <AreaInput {...input} height={150} />;
+  return <CTextInput {...input} validType={field.isRequired ? 'required' : undefined} containerStyle={styles.input} />;
+}
+
+/** One complaint about a finished booking. */
+export default function UserComplainScreen({ route: { params } }: ScreenProps<'UserComplain'>) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { task, reason: type } = params;
+  const [answers, answer] = useState<ComplaintReport>({});
+  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const fields = askedOf(type, task.service.name);
+  const reason = REASON_REPORT.find(({ title }) => title === type)?.text ?? REASON_REPORT.at(-1)!.text;
+
+  const submit = async () => {
+    const complaint = { taskId: task._id, type, reason, reportData: answers };
+    if (await dispatch(sendComplaint(complaint, photos))) goBack();
+  };
+  return (
+    <ComplaintPage service={task.service}>
+      <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.big}>
+        {getTextWithLocale(reason, locale)}
+      </CText>
+      <BlockView style={styles.policy}>
+        <RichText text={policyOf(type, task.service.name)} testID="txtPolicyComplain" />
+      </BlockView>
+      {fields.map((field) => (
+        <BlockView key={field.name} gap={THEME.MARGIN.small3}>
+          {field.label ? (
+            <CText bold aria-hidden>
+              {t(field.label)}
+              {field.isRequired ? (
+                <CText bold color={THEME.COLOR.red}>
+                  {' *'}
+                </CText>
+              ) : null}
+            </CText>
+          ) : null}
+          <FieldInput
+            field={field}
+            task={task}
+            answers={answers}
+            onAnswer={(changes) => answer((before) => ({ ...before, ...changes }))}
+          />
+          {'hint' in field && field.hint ? (
+            <CText italic size={12} color={THEME.COLOR.black3}>
+              {t(field.hint)}
+            </CText>
+          ) : null}
+        </BlockView>
+      ))}
+      <ImagePickerComplaint photos={photos} onChange={setPhotos} />
+      <PrimaryButton
+        title={t('SUBMIT')}
+        disabled={!isAnswered(fields, answers)}
+        onPress={submit}
+        testID="btnSendComplaint"
+      />
+    </ComplaintPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  policy: {
+    marginTop: -THEME.MARGIN.small2,
+    paddingVertical: 11,
+    paddingHorizontal: THEME.MARGIN.medium,
+    borderWidth: 1,
+    borderColor: THEME.PRIMARY_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+  input: { paddingHorizontal: 0, paddingVertical: 0 },
+});

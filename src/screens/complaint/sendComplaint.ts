@@ -1,0 +1,37 @@
+import { createComplaint } from '@/api/rating';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { upLoadImages } from '@/lib/photos/uploads';
+import type { ComplaintRequest, Task } from '@/lib/records/task.ts';
+import type { UploadFile } from '@/platform/storage';
+import { withLoading } from '@/state/app/app';
+import type { AppThunk } from '@/state/store';
+import { changeTaskPage, refreshTasks } from '@/state/tasks/activity';
+import { findLost } from '@/state/tasks/task';
+
+/** True once it is filed with all its photos; else the customer has read what went wrong. */
+export const sendComplaint =
+  (complaint: ComplaintRequest, photos: readonly UploadFile[]): AppThunk<Promise<boolean>> =>
+  async (_dispatch, getState) => {
+    const storage = getState().app.settings?.AWS3Config;
+    const { taskId, reportData } = complaint;
+    const images = await withLoading(async () => (storage ? upLoadImages(photos, storage) : []));
+    // They are the evidence: without one of them it is not sent. The upload has told how many failed.
+    if (images.length < photos.length) {
+      if (!storage) await tell('ERROR_TRY_AGAIN');
+      return false;
+    }
+    const whole = { ...complaint, reportData: { ...reportData, ...(images.length && { images }) } };
+    const isThere = ({ askerComplaint }: Task) => Boolean(askerComplaint);
+    const result = await withLoading(async () => findLost(await createComplaint(whole), taskId, isThere));
+    if (!result.isSuccess) {
+      await handleError(result.error);
+      refreshTasks();
+      return false;
+    }
+    const { taskId: _, ...askerComplaint } = whole;
+    changeTaskPage(taskId, { askerComplaint: { ...askerComplaint, createdAt: new Date().toISOString() } });
+    refreshTasks();
+    await tell('COMPLAIN.SENT');
+    return true;
+  };

@@ -1,0 +1,53 @@
+import '@/components/rating/texts';
+import { StyleSheet } from 'react-native';
+import { doneTask } from '@/api/tasks';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { handleError } from '@/lib/dialogs/errors';
+import { replaceWith, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
+import { changeTask } from '@/state/tasks/activity';
+import { findLost } from '@/state/tasks/task';
+
+async function confirm(taskId: string): Promise<void> {
+  const isDone = ({ status }: { status: string }) => status === TASK_STATUS.DONE;
+  const result = await withLoading(async () => findLost(await doneTask({ taskId }), taskId, isDone));
+  if (!result.isSuccess) return handleError(result.error);
+  changeTask(taskId, { status: TASK_STATUS.DONE });
+  // It can't be done twice.
+  replaceWith('Rating', { taskId, isAfterWork: true });
+}
+
+/** The customer says that the work is over, and goes on to rate it. */
+export default function DoneTaskScreen({ route: { params } }: ScreenProps<'DoneTask'>) {
+  const { t } = useTranslations();
+  return (
+    <Screen
+      contentStyle={styles.page}
+      footer={
+        <PrimaryButton
+          title={t('TASK_DONE_LABEL_RATING')}
+          onPress={() => confirm(params.taskId)}
+          testID="btnDoneTask"
+        />
+      }
+    >
+      <Picture name="taskCompleted" width={260} />
+      <CText bold center role="heading" size={THEME.FONT_SIZE.big_2}>
+        {t('TASK_DONE_TITLE')}
+      </CText>
+      <CText center size={THEME.FONT_SIZE.medium2}>
+        {t('TASK_DONE_RATE_TASKER')}
+      </CText>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: THEME.MARGIN.medium2, paddingTop: 0 },
+});

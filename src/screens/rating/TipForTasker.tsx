@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Chip } from '@/components/choices/Chip';
+import { CTextInput } from '@/components/inputs/CTextInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { TIP_VALUE } from '@/lib/constants/payments.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
+import { useTranslations } from '@/lib/translations';
+
+interface TipForTaskerProps {
+  /** Of the task, wherever the customer is now. */
+  isoCode: IsoCode;
+  currency: string;
+  onChangeTip: (tip: number | null) => void;
+}
+
+/** One of the proposed amounts, or another one. */
+export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerProps) {
+  const { t } = useTranslations();
+  const [chosen, choose] = useState<number | null>(null);
+  const [typed, type] = useState('');
+  const proposed = TIP_VALUE.find((row) => row.isoCode === isoCode)?.tipValue ?? [];
+  const press = (key: number, tip: number) => {
+    const isTakenBack = key === chosen;
+    choose(isTakenBack ? null : key);
+    type('');
+    onChangeTip(isTakenBack ? null : tip);
+  };
+  const write = (text: string) => {
+    const amount = writeAmount(text, typed);
+    type(amount);
+    onChangeTip(readAmount(amount, isoCode));
+  };
+  return (
+    <BlockView gap={THEME.MARGIN.small}>
+      <BlockView>
+        <CText bold role="heading" style={styles.title}>
+          {`${t('TIP_FOR_TASKER')} (${currency})`}
+        </CText>
+        <CText italic size={12} color={THEME.COLOR.black3} testID="txtDetailTIP">
+          {`*${t('DETAIL_TIP_TO_TASKER')}`}
+        </CText>
+      </BlockView>
+      <BlockView row gap={THEME.MARGIN.small2}>
+        {proposed.map(({ key, tip }, index) => (
+          <Chip
+            key={key}
+            title={`+ ${formatMoney(tip)}`}
+            isChosen={key === chosen}
+            onPress={() => press(key, tip)}
+            style={styles.tip}
+            testID={`tip${index}`}
+          />
+        ))}
+      </BlockView>
+      {chosen === null ? (
+        <CTextInput
+          value={typed}
+          onChangeText={write}
+          validType="money"
+          skipValidation
+          selectTextOnFocus
+          keyboardType="number-pad"
+          placeholder={t('OR_ENTER_VALUE')}
+          clearButtonMode="never"
+          rightIcon={typed && typesThousands(isoCode) ? <CText size={THEME.FONT_SIZE.medium2}>{',000'}</CText> : null}
+          rightIconContainerStyle={styles.zeros}
+          containerStyle={styles.field}
+          inputStyle={typed ? styles.typed : null}
+          testID="inputTip"
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textTransform: 'uppercase' },
+  tip: { flex: 1, paddingHorizontal: 4 },
+  field: { paddingHorizontal: 0, paddingVertical: 0 },
+  // The zeros follow the digits.
+  typed: { textAlign: 'right', paddingRight: 0 },
+  zeros: { flex: 1 },
+});

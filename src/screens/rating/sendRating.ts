@@ -1,0 +1,121 @@
+import { customerRating, updateRatingTask } from '@/api/rating';
+import { getFavouriteTaskers, getSuggestFavouriteTaskers } from '@/api/taskers';
+import { getHistoryTask, getTaskDone } from '@/api/tasks';
+import { markStale } from '@/lib/backend/answers';
+import type { ApiResult } from '@/lib/backend/http';
+import { LIST_ERROR_WHEN_RATING } from '@/lib/constants/feedback.ts';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { go } from '@/lib/navigation';
+import type { RatingRequest, Task, TaskRate } from '@/lib/records/task.ts';
+import { trackingCleverTapRateTasker } from '@/lib/reports/trackers';
+import { withLoading } from '@/state/app/app';
+import { getFinancialAccount } from '@/state/payments/wallet';
+import type { AppThunk } from '@/state/store';
+import { changeTaskPage, refreshTasks } from '@/state/tasks/activity';
+import { findLost } from '@/state/tasks/task';
+
+/** What the customer has chosen so far. */
+export interface Choice {
+  stars: number;
+  reasons: readonly string[];
+  badges: readonly string[];
+  isFavourite: boolean;
+  /** Null once a proposed amount was taken back. */
+  tip: number | null;
+  review: string;
+}
+
+export const startChoice = (stars = 0): Choice => ({
+  stars,
+  reasons: [],
+  badges: [],
+  isFavourite: stars === 5,
+  tip: 0,
+  review: '',
+});
+
+/** Other stars ask other questions, and only five come with badges and a tip. What is written stays. */
+export const withStars = ({ review }: Choice, stars: number): Choice => ({ ...startChoice(stars), review });
+
+export const isComplete = ({ stars, reasons }: Choice): boolean => stars === 5 || reasons.length > 0;
+
+function settle(taskId: string, rate: TaskRate): void {
+  changeTaskPage(taskId, { rated: true, rate });
+  refreshTasks();
+  markStale(getHistoryTask);
+  markStale(getTaskDone);
+}
+
+async function offerTopUp(): Promise<void> {
+  const answer = await ask('BALANCE_NOT_ENOUGH', { close: 'CLOSE', topUp: 'ADD_MONEY' });
+  if (answer === 'topUp') go('UserZupay');
+}
+
+function requestOf(task: Task, choice: Choice, statusUser: string): RatingRequest {
+  const { service, serviceId = '', taskPlace } = task;
+  const review = choice.review.trim();
+  return {
+    taskId: task._id,
+    serviceId: service._id || serviceId,
+    serviceName: service.name,
+    statusUser,
+    city: taskPlace?.city ?? '',
+    country: taskPlace?.country ?? '',
+    rate: choice.stars,
+    isFavourite: choice.isFavourite,
+    feedBack: [...choice.reasons],
+    tip: choice.tip,
+    ...(choice.badges.length && { badges: [...choice.badges] }),
+    ...(review && { review }),
+  };
+}
+
+/** True once the backend has the rating; else the customer has read why not. */
+export const sendRating =
+  (task: Task, choice: Choice): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { user, configSpecialPreBooking } = getState().app;
+    const request = requestOf(task, choice, user?.status ?? '');
+    const campaignName = task.isTetBooking ? configSpecialPreBooking?.name : null;
+    trackingCleverTapRateTasker({ ...request, tip: request.tip ?? undefined, campaignName });
+    const isThere = ({ rated }: Task) => Boolean(rated);
+    const result = await withLoading(async () => findLost(await customerRating(request), task._id, isThere));
+    if (!result.isSuccess) {
+      const refusals = {
+        [LIST_ERROR_WHEN_RATING.BALANCE_NOT_ENOUGH]: offerTopUp,
+        TASK_CANNOT_BE_RATED: 'RATING.RATED_ALREADY',
+      } as const;
+      await handleError(result.error, refusals);
+      refreshTasks();
+      return false;
+    }
+    const { feedBack, review = '' } = request;
+    settle(task._id, { rate: choice.stars, feedBack, review });
+    if (choice.tip) void dispatch(getFinancialAccount());
+    if (choice.isFavourite) {
+      markStale(getFavouriteTaskers);
+      markStale(getSuggestFavouriteTaskers);
+    }
+    return true;
+  };
+
+/** Once, within a week. True when the backend has it; else the customer has read why not. */
+export async function correctRating(
+  { _id: taskId, rate: before }: Task,
+  stars: number,
+  text: string,
+): Promise<boolean> {
+  const review = text.trim();
+  const isThere = ({ rate }: Task) => Boolean(rate?.updatedAt) && rate?.rate === stars;
+  const result: ApiResult = await withLoading(async () =>
+    findLost(await updateRatingTask({ taskId, rate: stars, review }), taskId, isThere),
+  );
+  if (!result.isSuccess) {
+    await handleError(result.error);
+    return false;
+  }
+  settle(taskId, { ...before, rate: stars, ...(review && { review }), updatedAt: new Date().toISOString() });
+  await tell('RATING.CORRECTED');
+  return true;
+}
