@@ -33,6 +33,7 @@ import { sofa } from '@/screens/sofa/feature';
 import { start } from '@/screens/start/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
 import { taskers } from '@/screens/taskers/feature';
+import { visit } from '@/screens/visit/feature';
 import { wallet } from '@/screens/wallet/feature';
 import { washingMachine } from '@/screens/washingMachine/feature';
 import { waterHeater } from '@/screens/waterHeater/feature';
@@ -60,6 +61,7 @@ const features = [
   start,
   taskDetail,
   taskers,
+  visit,
   wallet,
   webPage,
   workingProcess,

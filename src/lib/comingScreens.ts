@@ -22,7 +22,6 @@ declare module './navigation' {
     Tab_Notification: undefined;
 
     // Tasks
-    QRCode: { taskId: string; acceptedTasker?: readonly Tasker[] };
     IntroFavoriteTasker: undefined;
     /** The visits of a plan. */
     SubScriptionWorkingSchedule: { subscriptionId: string };

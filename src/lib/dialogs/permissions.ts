@@ -46,8 +46,8 @@ async function checkRequest(kind: Permission, { onGranted, onCloseNotGranted }: 
 /** Asks before the app uses a device, and explains why when the customer has refused. */
 export class PermissionHelpers {
   /** For a refusal that showed in another way: says what is missing and leads to the settings. */
-  static explainRefusal(kind: Permission): void {
-    void explainRefusal(ROWS[kind]);
+  static explainRefusal(kind: Permission): Promise<void> {
+    return explainRefusal(ROWS[kind]);
   }
   static async checkRequestCamera(callbacks: PermissionCallbacks = {}): Promise<void> {
     await checkRequest('camera', callbacks);

@@ -99,7 +99,7 @@ function usePicker() {
       try {
         point = rounded(await getCurrentLocation());
       } catch (failure) {
-        if (isRefused(failure)) PermissionHelpers.explainRefusal('location');
+        if (isRefused(failure)) void PermissionHelpers.explainRefusal('location');
         return;
       }
       clearTimeout(timer.current);

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { fakeCamera } from './camera.ts';
+import { journey, type Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const LAN = { isoCode: 'VN', phone: '0987000601', password: 'Lan12345', name: 'Lan', language: 'en' };
+
+/** On the page of a booking whose tasker stands at the door. */
+async function meetTasker(walk: Walk) {
+  const { page, control, tap } = walk;
+  const customerId = (await control.send('customers', LAN))._id;
+  await control.send('world', { live: false });
+  const date = new Date(Date.now() + 3_600_000).toISOString();
+  const booking = { customerId, serviceName: 'CLEANING', date, duration: 2, status: 'CONFIRMED' };
+  type Booked = { _id: string; acceptedTasker: [{ taskerId: string; name: string }] };
+  const task = await control.send<Booked>('tasks', booking);
+  await enter(walk);
+  await signIn(walk, LAN.phone, LAN.password);
+  await tap('Tab_Activity');
+  await page.getByTestId('task').filter({ visible: true }).first().click();
+  return task;
+}
+
+const see = ({ page }: Walk, testID: string) => page.getByTestId(testID).filter({ visible: true }).first().waitFor();
+
+const camera = fakeCamera();
+
+journey(
+  'door',
+  async (walk) => {
+    const { page, tap, screen } = walk;
+    const { _id, acceptedTasker } = await meetTasker(walk);
+    const [{ taskerId, name }] = acceptedTasker;
+
+    // The first code is torn: it names the booking and nobody.
+    camera.show(`T-${_id}-W-`);
+    await tap('btnVerify');
+    await tap('btnUnderstood');
+    await see(walk, 'lbMessageAlert');
+    camera.show(`T-another-W-${taskerId}`);
+    await tap('btnActionAlert0');
+    await see(walk, 'txtNotVerified');
+    await tap('btnBack');
+
+    camera.show(`T-${_id}-W-${taskerId}`);
+    await tap('btnVerify');
+    await tap('doNotShowAgain');
+    await tap('btnUnderstood');
+    await see(walk, 'txtVerified');
+    await page.getByText(name).filter({ visible: true }).first().waitFor();
+    await tap('btnConfirmTasker');
+    assert.equal((await screen()).name, 'TaskDetail');
+
+    // How it works has been read for good.
+    await tap('btnVerify');
+    await see(walk, 'txtVerified');
+  },
+  { permissions: ['camera'] },
+  {},
+  camera.args,
+);
+
+journey('door without a camera', async (walk) => {
+  await meetTasker(walk);
+  await walk.tap('btnVerify');
+  await walk.tap('btnUnderstood');
+  await see(walk, 'lbMessageAlert');
+  await walk.tap('btnActionAlert0');
+  await see(walk, 'btnVerify');
+});
