@@ -16,7 +16,8 @@ export const TypeReport = mirror(
 );
 export type TypeReport = ValueOf<typeof TypeReport>;
 
-const HOUSEHOLD: readonly ServiceName[] = [
+/** Where a tasker is with the household for hours. */
+export const HOUSEHOLD: readonly ServiceName[] = [
   SERVICES.CLEANING,
   SERVICES.DEEP_CLEANING,
   SERVICES.OFFICE_CLEANING,

@@ -1,9 +1,7 @@
 import '@/components/rating/texts';
-import { StyleSheet } from 'react-native';
 import { doneTask } from '@/api/tasks';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Picture } from '@/components/images/Picture';
-import { Screen } from '@/components/layout/Screen';
+import { MessageScreen } from '@/components/layout/MessageScreen';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { handleError } from '@/lib/dialogs/errors';
@@ -27,8 +25,10 @@ async function confirm(taskId: string): Promise<void> {
 export default function DoneTaskScreen({ route: { params } }: ScreenProps<'DoneTask'>) {
   const { t } = useTranslations();
   return (
-    <Screen
-      contentStyle={styles.page}
+    <MessageScreen
+      picture="taskCompleted"
+      width={260}
+      heading={t('TASK_DONE_TITLE')}
       footer={
         <PrimaryButton
           title={t('TASK_DONE_LABEL_RATING')}
@@ -37,17 +37,9 @@ export default function DoneTaskScreen({ route: { params } }: ScreenProps<'DoneT
         />
       }
     >
-      <Picture name="taskCompleted" width={260} />
-      <CText bold center role="heading" size={THEME.FONT_SIZE.big_2}>
-        {t('TASK_DONE_TITLE')}
-      </CText>
       <CText center size={THEME.FONT_SIZE.medium2}>
         {t('TASK_DONE_RATE_TASKER')}
       </CText>
-    </Screen>
+    </MessageScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: THEME.MARGIN.medium2, paddingTop: 0 },
-});

@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Picture } from '@/components/images/Picture';
-import { Screen } from '@/components/layout/Screen';
+import { MessageScreen } from '@/components/layout/MessageScreen';
 import { RatingStars } from '@/components/rating/RatingStars';
 import { CText } from '@/components/text/CText';
 import { goHome, type ScreenProps } from '@/lib/navigation';
@@ -13,15 +11,13 @@ export default function RatingSuccessScreen({ route: { params } }: ScreenProps<'
   const { t } = useTranslations();
   const { indexRating = 0, title } = params;
   return (
-    <Screen
+    <MessageScreen
       onBack={null}
-      contentStyle={styles.page}
+      picture="taskCompleted"
+      width={220}
+      heading={t('THANKS_YOU_FOR_RATING')}
       footer={<PrimaryButton title={t('UNDERSTOOD')} onPress={goHome} testID="btnRatingSuccess" />}
     >
-      <Picture name="taskCompleted" width={220} />
-      <CText bold center role="heading" size={THEME.FONT_SIZE.big_2}>
-        {t('THANKS_YOU_FOR_RATING')}
-      </CText>
       <RatingStars count={indexRating} size={32} />
       {title ? (
         <CText bold center size={THEME.FONT_SIZE.large}>
@@ -31,10 +27,6 @@ export default function RatingSuccessScreen({ route: { params } }: ScreenProps<'
       <CText center color={THEME.COLOR.black3}>
         {t('RATING_SUCCESS_CONTENT_1')}
       </CText>
-    </Screen>
+    </MessageScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: THEME.MARGIN.medium2, paddingTop: 0 },
-});

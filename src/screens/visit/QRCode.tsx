@@ -6,8 +6,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Checkbox } from '@/components/choices/Checkbox';
 import { Animation } from '@/components/images/Animation';
 import { Icon } from '@/components/images/Icon';
-import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { MessageScreen } from '@/components/layout/MessageScreen';
 import { Screen } from '@/components/layout/Screen';
 import { TaskerName } from '@/components/taskers/face';
 import { PersonWindow } from '@/components/taskers/PersonWindow';
@@ -33,15 +33,13 @@ function HowToUse() {
     dispatch(setDoNotShowAgain(isOver));
   };
   return (
-    <Screen
+    <MessageScreen
       title={t('CONFIRM_TASKER')}
-      contentStyle={styles.page}
+      picture="imgQrHowTo"
+      width={240}
+      heading={t('HOW_TO_USE')}
       footer={<PrimaryButton title={t('UNDERSTOOD')} onPress={leave} testID="btnUnderstood" />}
     >
-      <Picture name="imgQrHowTo" width={240} />
-      <CText bold center role="heading" size={THEME.FONT_SIZE.big_2}>
-        {t('HOW_TO_USE')}
-      </CText>
       <CText center size={THEME.FONT_SIZE.medium2}>
         {t('QR_CODE_1')}
       </CText>
@@ -55,7 +53,7 @@ function HowToUse() {
         containerStyle={styles.again}
         testID="doNotShowAgain"
       />
-    </Screen>
+    </MessageScreen>
   );
 }
 
@@ -89,21 +87,19 @@ function Verdict({ tasker }: VerdictProps) {
     );
   }
   return (
-    <Screen
+    <MessageScreen
       title={t('CONFIRM_TASKER')}
-      contentStyle={styles.page}
+      picture="imgQrFailed"
+      heading={t('INCORRECT_TASKER')}
+      headingProps={{ role: 'alert', color: THEME.COLOR.red, testID: 'txtNotVerified' }}
       footer={
         <PrimaryButton title={t('ACCOUNT_SUPPORT_ACTION')} onPress={() => callSupport()} testID="btnCallSupport" />
       }
     >
-      <Picture name="imgQrFailed" />
-      <CText bold center role="alert" size={THEME.FONT_SIZE.big} color={THEME.COLOR.red} testID="txtNotVerified">
-        {t('INCORRECT_TASKER')}
-      </CText>
       <CText center size={THEME.FONT_SIZE.medium2}>
         {t('UNVERIFIED_WORKER')}
       </CText>
-    </Screen>
+    </MessageScreen>
   );
 }
 
@@ -202,7 +198,6 @@ export default function QRCodeScreen({ route: { params } }: ScreenProps<'QRCode'
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: THEME.MARGIN.medium2, paddingTop: 0 },
   again: { alignSelf: 'center' },
   verdict: { paddingHorizontal: 0, paddingTop: 0, backgroundColor: THEME.COLOR.white },
   words: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.large2 },
