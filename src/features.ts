@@ -16,6 +16,7 @@ import { explore } from '@/screens/explore/feature';
 import { groceries } from '@/screens/groceries/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
+import { housekeeping } from '@/screens/housekeeping/feature';
 import { industrialCleaning } from '@/screens/industrialCleaning/feature';
 import { introductions } from '@/screens/introductions/feature';
 import { ironing } from '@/screens/ironing/feature';
@@ -79,6 +80,7 @@ registerServices([
   groceries,
   homeCleaning,
   homeCooking,
+  housekeeping,
   industrialCleaning,
   ironing,
   laundry,

@@ -1,6 +1,5 @@
 import type { TrackingScreenNames } from './constants/analytics.ts';
 import type { ServiceName } from './constants/services.ts';
-import type { Location } from './records/account.ts';
 import type { MarketingCampaign } from './records/campaigns.ts';
 import type { NotificationSocketMessage } from './records/shell.ts';
 import type { Task, Tasker } from './records/task.ts';
@@ -62,7 +61,6 @@ declare module './navigation' {
     UserCommunityProfile: undefined;
 
     // Steps of a booking
-    CreateNewHostel: { data: Partial<Location> };
     PostCleaningSubscriptionStep1: Step | undefined;
     PostTaskHomeMoving: Step | undefined;
     PostTaskStep2V2: Step | undefined;

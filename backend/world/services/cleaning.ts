@@ -441,22 +441,22 @@ const rooms = {
 const guestHomes: { name: string; text: Text; icon: string; rooms: (keyof typeof rooms)[] }[] = [
   {
     ...named('APARTMENT', t('Apartment', 'Căn hộ', 'คอนโด', 'Apartemen', 'Kondo', '아파트')),
-    icon: 'imgServicedApartment',
+    icon: 'placeApartment',
     rooms: ['studio', 'oneBedroom', 'twoBedrooms'],
   },
   {
     ...named('HOME', t('Homestay', 'Homestay', 'โฮมสเตย์', 'Homestay', 'Homestay', '홈스테이')),
-    icon: 'imgHouseMoving',
+    icon: 'placeHomestay',
     rooms: ['single', 'double', 'family'],
   },
   {
     ...named('VILLA', t('Villa', 'Biệt thự', 'วิลล่า', 'Vila', 'Vila', '빌라')),
-    icon: 'imgHouseMoving',
+    icon: 'placeVilla',
     rooms: ['double', 'family', 'suite'],
   },
   {
     ...named('HOTEL', t('Hotel', 'Khách sạn', 'โรงแรม', 'Hotel', 'Hotel', '호텔')),
-    icon: 'tileHouseKeeping',
+    icon: 'placeHotel',
     rooms: ['single', 'double', 'suite'],
   },
   {
@@ -464,7 +464,7 @@ const guestHomes: { name: string; text: Text; icon: string; rooms: (keyof typeof
       'OFFICE_BUILDING',
       t('Office building', 'Tòa nhà văn phòng', 'อาคารสำนักงาน', 'Gedung kantor', 'Bangunan pejabat', '오피스 빌딩'),
     ),
-    icon: 'tileOfficeCleaning',
+    icon: 'placeOffice',
     rooms: ['smallOffice', 'largeOffice'],
   },
 ];

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
+import { IconButton } from '../buttons/IconButton';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
@@ -13,25 +15,39 @@ interface SwitchRowProps {
   disabled?: boolean;
   /** Stands on the page by itself, not in a card. */
   isFramed?: boolean;
+  /** Tells what it means. */
+  onExplain?: () => void;
   testID?: string;
 }
 
 /** Something that is done besides, or not. */
-export const SwitchRow = ({ title, note, isOn, onChange, disabled, isFramed, testID }: SwitchRowProps) => (
-  <BlockView row horizontal gap={12} style={[styles.row, isFramed && styles.frame]}>
-    <BlockView flex>
-      <CText bold={isFramed} size={isFramed ? THEME.FONT_SIZE.medium2 : undefined}>
-        {title}
-      </CText>
-      {note ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {note}
+export function SwitchRow({ title, note, isOn, onChange, disabled, isFramed, onExplain, testID }: SwitchRowProps) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row horizontal gap={12} style={[styles.row, isFramed && styles.frame]}>
+      <BlockView flex>
+        <CText bold={isFramed} size={isFramed ? THEME.FONT_SIZE.medium2 : undefined}>
+          {title}
         </CText>
+        {note ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {note}
+          </CText>
+        ) : null}
+      </BlockView>
+      {onExplain ? (
+        <IconButton
+          name="icQuestion"
+          size={18}
+          color={THEME.COLOR.grey}
+          label={t('OPTION.WHAT_IS', { name: title })}
+          onPress={onExplain}
+        />
       ) : null}
+      <CSwitch value={isOn} onValueChange={onChange} disabled={disabled} aria-label={title} testID={testID} />
     </BlockView>
-    <CSwitch value={isOn} onValueChange={onChange} disabled={disabled} aria-label={title} testID={testID} />
-  </BlockView>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { minHeight: 56 },

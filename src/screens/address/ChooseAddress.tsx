@@ -36,6 +36,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const canRepeat = user && !service?.isTet && !relatedTask && serviceRow(name)?.order?.again;
 
   const take = async (place: Place) => {
+    if (params?.onChoose) return params.onChoose(place);
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
     const info = { city, district, address, contact, phoneNumber, houseType, description };
     dispatch(reportClick('ChooseAddress', info, 'ListOfPlaces'));
@@ -51,7 +52,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       entryPoint: params?.entryPoint ?? draft.entryPoint,
     });
     // A follow-up is done where the booking before it was.
-    if (relatedTask?.address?.address) void take(relatedTask.address);
+    if (relatedTask?.address?.address && !params?.onChoose) void take(relatedTask.address);
   });
   useEffect(() => open(), []);
   useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));

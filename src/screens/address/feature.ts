@@ -15,7 +15,13 @@ interface MapParams {
 
 declare module '@/lib/navigation' {
   interface RouteParams {
-    ChooseAddress: { entryPoint?: string } | undefined;
+    ChooseAddress:
+      | {
+          entryPoint?: string;
+          /** Gets the place, in place of the booking in the making. */
+          onChoose?: (place: Partial<Location>) => void;
+        }
+      | undefined;
     Map: MapParams | undefined;
   }
 }

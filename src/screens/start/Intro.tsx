@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
-import { Pager, type PagerHandle } from '@/components/blocks/Pager';
+import { PictureStory, type StoryPlace } from '@/components/blocks/PictureStory';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalChooseLanguage } from '@/components/choosers/ModalChooseLanguage';
@@ -26,82 +26,58 @@ const PAGES = [
 const HEADER = 50;
 const EDGE = THEME.MARGIN.medium2;
 
-/** Three pages about the app, seen once. */
-export default function Intro() {
+function Controls({ isLast, goOn }: StoryPlace) {
   const { t } = useTranslations();
-  const { width, height } = useWindowDimensions();
-  const insets = useInsets();
+  const { width } = useWindowDimensions();
+  const { bottom } = useInsets();
   const isReduced = useReducedMotion();
   const dispatch = useAppDispatch();
-  const pager = useRef<PagerHandle>(null);
-  const [current, setCurrent] = useState(0);
-
-  const headerTop = Math.max(insets.top, 0.06 * height);
-  // Low windows keep room for the words.
-  const side = Math.min(width - 80, 0.37 * height);
-
-  const next = () => pager.current?.turnTo(current + 1);
   const leave = async () => {
     await askForTracking();
     dispatch(setFirstOpen());
   };
+  return (
+    <BlockView padding={{ horizontal: EDGE, bottom: Math.max(bottom, EDGE) }}>
+      {isLast ? (
+        <Entering key="start" duration={300} from={isReduced ? 0 : width}>
+          <PrimaryButton title={t('INTRO_START')} onPress={leave} testID="btnStartIntroPage" />
+        </Entering>
+      ) : (
+        <Entering key="row" duration={500}>
+          <BlockView row horizontal jBetween height={56}>
+            <Touchable onPress={leave} testID={TEST_ID.INTRO_PAGE.SKIP_BTN} style={styles.control}>
+              <CText size={16} color={THEME.COLOR.black3}>
+                {t('CAMPAIGN_SKIP_BUTTON')}
+              </CText>
+            </Touchable>
+            <Touchable onPress={() => goOn()} testID="btnNextIntroPage" style={styles.control}>
+              <CText bold size={16}>
+                {t('NEXT')}
+              </CText>
+              <Icon name="iconLandingNext" size={20} />
+            </Touchable>
+          </BlockView>
+        </Entering>
+      )}
+    </BlockView>
+  );
+}
 
+/** Three pages about the app, seen once. */
+export default function Intro() {
+  const { t } = useTranslations();
+  const { height } = useWindowDimensions();
+  const { top } = useInsets();
+  const dispatch = useAppDispatch();
+  const headerTop = Math.max(top, 0.06 * height);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <Pager
-        ref={pager}
-        current={current}
-        onTurn={setCurrent}
-        testID="introPager"
-        pages={PAGES.map(({ picture, title, text }) => (
-          <BlockView
-            key={picture}
-            center
-            flex
-            padding={{ top: headerTop + HEADER, horizontal: THEME.MARGIN.large2 }}
-            testID="introImage1"
-          >
-            <Picture name={picture} width={side} height={side} />
-            <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1} margin={{ top: 28 }}>
-              {t(title)}
-            </CText>
-            <CText center size={16} style={styles.text}>
-              {t(text)}
-            </CText>
-          </BlockView>
-        ))}
+      <PictureStory
+        pages={PAGES}
+        top={headerTop + HEADER}
+        Footer={Controls}
+        testIDs={{ pager: 'introPager', page: 'introImage1' }}
       />
-
-      <BlockView row center gap={THEME.MARGIN.small2} margin={{ vertical: THEME.MARGIN.large2 }} aria-hidden>
-        {PAGES.map(({ picture }, index) => (
-          <BlockView key={picture} style={[styles.dot, index === current && styles.activeDot]} />
-        ))}
-      </BlockView>
-
-      <BlockView padding={{ horizontal: EDGE, bottom: Math.max(insets.bottom, EDGE) }}>
-        {current < PAGES.length - 1 ? (
-          <Entering key="row" duration={500}>
-            <BlockView row horizontal jBetween height={56}>
-              <Touchable onPress={leave} testID={TEST_ID.INTRO_PAGE.SKIP_BTN} style={styles.control}>
-                <CText size={16} color={THEME.COLOR.black3}>
-                  {t('CAMPAIGN_SKIP_BUTTON')}
-                </CText>
-              </Touchable>
-              <Touchable onPress={next} testID="btnNextIntroPage" style={styles.control}>
-                <CText bold size={16}>
-                  {t('NEXT')}
-                </CText>
-                <Icon name="iconLandingNext" size={20} />
-              </Touchable>
-            </BlockView>
-          </Entering>
-        ) : (
-          <Entering key="start" duration={300} from={isReduced ? 0 : width}>
-            <PrimaryButton title={t('INTRO_START')} onPress={leave} testID="btnStartIntroPage" />
-          </Entering>
-        )}
-      </BlockView>
-
       <BlockView row horizontal jBetween style={[styles.header, { top: headerTop }]}>
         <Touchable
           onPress={() => dispatch(setNextChooseCountry(false))}
@@ -169,8 +145,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
-  text: { marginTop: 6, maxWidth: 300 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightOrange5 },
-  activeDot: { width: 16, backgroundColor: THEME.PRIMARY_COLOR },
   control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, height: 56 },
 });

@@ -8,9 +8,10 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
 
-type Route = ScreenProps<'WorkingProcessDeepCleaning' | 'WorkingProcessDetail'>['route'];
+type Route = ScreenProps<'HousekeepingWorkingProcess' | 'WorkingProcessDeepCleaning' | 'WorkingProcessDetail'>['route'];
 
 const SERVICE_OF = {
+  HousekeepingWorkingProcess: SERVICES.HOUSE_KEEPING,
   WorkingProcessDeepCleaning: SERVICES.DEEP_CLEANING,
   WorkingProcessDetail: SERVICES.OFFICE_CLEANING,
 } as const;

@@ -2,6 +2,7 @@ import type { Screens } from '@/lib/navigation';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
+    HousekeepingWorkingProcess: undefined;
     WorkingProcessDeepCleaning: undefined;
     /** Of office cleaning. */
     WorkingProcessDetail: undefined;
@@ -9,6 +10,7 @@ declare module '@/lib/navigation' {
 }
 
 export const workingProcess: Screens = {
+  HousekeepingWorkingProcess: () => import('./WorkingProcess'),
   WorkingProcessDeepCleaning: () => import('./WorkingProcess'),
   WorkingProcessDetail: () => import('./WorkingProcess'),
 };

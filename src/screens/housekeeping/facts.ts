@@ -1,0 +1,35 @@
+import { fact } from '@/components/booking/confirm/facts';
+import type { PriceResult } from '@/lib/records/booking.ts';
+import type { DetailHousekeeping } from '@/lib/records/details.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { getTextWithLocale, translate } from '@/lib/translations';
+import type { Fact } from '@/state/booking/services';
+
+const times = (quantity: number): string => translate('DRY_CLEAN_AMOUNT', { t: quantity });
+
+/** What is cleaned, room by room, and what else is done. */
+export const roomFacts = ({ text, roomTypes, options = [], roomNumber }: DetailHousekeeping): (Fact | null)[] => [
+  fact('HOUSE_KEEPING.HOME_TYPE', getTextWithLocale(text)),
+  ...roomTypes.map((room) => ({ label: getTextWithLocale(room.text), value: times(room.quantity) })),
+  fact('HOUSE_KEEPING.ROOM_NUMBER', roomNumber),
+  ...options.map((option) =>
+    option.quantity
+      ? { label: getTextWithLocale(option.text), value: times(option.quantity) }
+      : fact('ADD_ON_SERVICE', getTextWithLocale(option.text)),
+  ),
+];
+
+/** Part of the price where the tasker brings them. */
+export function productsFact(price: PriceResult | null): Fact | null {
+  const fee = price?.excludeTaskerFee?.find(({ name }) => name === 'AGENT_FREE_BY_DURATION');
+  return fee ? { label: getTextWithLocale(fee.text), value: translate('HOUSE_KEEPING.BRING_CHEMICAL') } : null;
+}
+
+/** Older tasks name the house and its rooms. */
+export const hostelFacts = ({ detailHostel: hostel }: Task): (Fact | null)[] => [
+  fact('NAME_OF_LOCATION', hostel?.hostelName),
+  ...(hostel?.rooms ?? []).map(({ name = '', area, quantity }) => ({
+    label: `${name} ${translate('AREA_ITEM', { t: area })}`.trim(),
+    value: times(quantity),
+  })),
+];

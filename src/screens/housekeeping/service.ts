@@ -1,0 +1,36 @@
+import './texts';
+import { JOB_LINES, petLine } from '@/components/tasks/lines';
+import { currentPrice } from '@/state/booking/price';
+import type { ServiceRow } from '@/state/booking/services';
+import { hostelFacts, productsFact, roomFacts } from './facts';
+import { describeHousekeeping, pricedRooms } from './slice';
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeHousekeeping,
+    pricedBy: pricedRooms,
+    price: 'housekeeping-v2',
+    booking: { path: 'housekeeping-v2', date: 'cityWithoutZone' },
+    isDurationPriced: true,
+  },
+  step2: () => import('./Housekeeping'),
+  step3: { canRepeat: true },
+  step4: {
+    reportLabel: 'House keeping',
+    facts: (state) => {
+      const { detailHousekeeping: rooms } = describeHousekeeping(state) ?? {};
+      return rooms ? [...roomFacts(rooms), productsFact(currentPrice(state))] : [];
+    },
+    leavesTet: { days: 7, paysInCash: true },
+  },
+  card: { lines: [...JOB_LINES, petLine], marksOrigin: true },
+  detail: {
+    lines: [
+      'time',
+      'duration',
+      (task) => (task.detailHousekeeping ? roomFacts(task.detailHousekeeping) : hostelFacts(task)),
+    ],
+  },
+};
+
+export default row;

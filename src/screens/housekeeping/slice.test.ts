@@ -1,0 +1,118 @@
+import { setCitiesGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import type { HousekeepingLocation, User } from '@/lib/records/account.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { HousekeepingHomeType, Service } from '@/lib/records/services.ts';
+import { app } from '@/state/app/app';
+import { setService } from '@/state/booking/booking';
+import { buildPriceRequest } from '@/state/booking/jobRequest';
+import { putServices } from '@/state/booking/testing';
+import { createStore } from '@/state/store';
+import row from './service';
+import {
+  chooseHome,
+  choosePlaceOfGuests,
+  chosenStay,
+  describeHousekeeping,
+  setListRoomsImages,
+  setLobby,
+  setNumberRoomNeedToSetUp,
+  setRoomNumber,
+  setRooms,
+} from './slice';
+
+const named = (name: string) => ({ name, text: { en: name } }) as never;
+const home = (name: string, rooms: string[], ...options: string[]) =>
+  ({
+    ...(named(name) as object),
+    roomTypes: rooms.map(named),
+    options: options.map(named),
+  }) as unknown as HousekeepingHomeType;
+
+const hotel = home('HOTEL', ['single', 'double'], 'SETUP_ROOM', 'CLEANING_LOBBY');
+const city = [
+  { name: 'Hà Nội', homeTypes: [hotel] },
+  { name: 'Huế', homeTypes: [home('HOTEL', ['double'])] },
+  { name: 'Vinh', homeTypes: [home('VILLA', ['double'])] },
+];
+const place = (name: string, more: object = {}) =>
+  ({
+    _id: name,
+    city: name,
+    address: name,
+    locationName: name,
+    contact: `Host of ${name}`,
+    ...more,
+  }) as HousekeepingLocation;
+const hanoi = place('Hà Nội', { images: [{ name: 'single', type: 'HOTEL', images: ['kept'] }] });
+
+beforeAll(() => {
+  setCountryCodeToGlobal('VN');
+  setCitiesGlobal(city.map(({ name }) => ({ name, key: name, status: 'ACTIVE' }) as SupportCity));
+});
+
+async function draft() {
+  await putServices({ HOUSE_KEEPING: row });
+  const store = createStore();
+  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678' } as User));
+  store.dispatch(
+    setService({ name: 'HOUSE_KEEPING', detailService: { housekeeping: { city } } } as unknown as Service),
+  );
+  const room = (name: string, quantity: number) =>
+    store.dispatch(setRooms({ ...(named(name) as object), quantity } as never));
+  store.dispatch(choosePlaceOfGuests(hanoi));
+  store.dispatch(chooseHome(hotel));
+  const detail = () => describeHousekeeping(store.getState())?.detailHousekeeping;
+  return { store, room, detail };
+}
+
+it('never sets up more rooms than are cleaned', async () => {
+  const { store, room } = await draft();
+  const toSetUp = () => chosenStay(store.getState()).roomsToSetUp;
+  room('single', 2);
+  room('double', 1);
+  store.dispatch(setNumberRoomNeedToSetUp(3));
+  room('double', 0);
+  expect(toSetUp()).toBe(2);
+  room('double', 1);
+  expect(toSetUp()).toBe(2);
+});
+
+it('sends photos of now in place of those from the last time; neither they nor numbers are priced', async () => {
+  const { store, room, detail } = await draft();
+  expect(detail()).toBeUndefined();
+  room('single', 1);
+  room('double', 2);
+  const asked = JSON.stringify(buildPriceRequest(store.getState()));
+  expect(detail()?.roomTypes.map(({ setupImages }) => setupImages)).toEqual([['kept'], undefined]);
+  store.dispatch(setListRoomsImages({ name: 'single', images: ['new'] }));
+  store.dispatch(setListRoomsImages({ name: 'double', images: ['second'] }));
+  store.dispatch(setRoomNumber(' 12, 14 '));
+  expect(detail()).toMatchObject({
+    name: 'HOTEL',
+    roomTypes: [
+      { name: 'single', quantity: 1, setupImages: ['new'] },
+      { name: 'double', quantity: 2, setupImages: ['second'] },
+    ],
+    roomNumber: '12, 14',
+  });
+  expect(JSON.stringify(buildPriceRequest(store.getState()))).toBe(asked);
+  store.dispatch(setLobby(true));
+  expect(detail()?.options?.map(({ name }) => name)).toEqual(['CLEANING_LOBBY']);
+});
+
+it.each([
+  ['Huế', [['double', 2]]],
+  ['Vinh', undefined],
+])('takes to a place in %s what is cleaned there, and leaves numbers and photos behind', async (name, rooms) => {
+  const { store, room, detail } = await draft();
+  room('single', 1);
+  room('double', 2);
+  store.dispatch(setLobby(true));
+  store.dispatch(setRoomNumber('12'));
+  store.dispatch(setListRoomsImages({ name: 'double', images: ['here'] }));
+  store.dispatch(choosePlaceOfGuests(place(name)));
+  expect(store.getState().postTask.address?.contact).toBe(`Host of ${name}`);
+  expect(detail()?.roomTypes.map((one) => [one.name, one.quantity])).toEqual(rooms);
+  const { roomNumber, options, roomTypes = [] } = detail() ?? {};
+  expect([roomNumber, options, ...roomTypes.map(({ setupImages }) => setupImages)].filter(Boolean)).toEqual([]);
+});

@@ -1,0 +1,188 @@
+import { byName, count, offeredOnly, put } from '@/components/services/counted';
+import type { HousekeepingLocation } from '@/lib/records/account.ts';
+import type { NamedText } from '@/lib/records/common.ts';
+import type { DetailHousekeeping } from '@/lib/records/details.ts';
+import type { HousekeepingHomeType } from '@/lib/records/services.ts';
+import { choosePlace } from '@/state/booking/bookingPlace';
+import { proposeStart } from '@/state/booking/draft';
+import type { JobDetail } from '@/state/booking/services';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+
+export type Room = DetailHousekeeping['roomTypes'][number];
+
+/** Of one kind of room. */
+export interface RoomPhotos {
+  name: string;
+  images: readonly string[];
+}
+
+interface HousekeepingState {
+  /** Where the guests stay, among the customer's places. */
+  chooseHostelData: HousekeepingLocation | null;
+  homeType: HousekeepingHomeType | null;
+  rooms: readonly Room[];
+  options: readonly NamedText[];
+  /** How many rooms are set up as in the photos. */
+  totalRoomNeedToSetUp: number;
+  /** In place of those that the place has kept from earlier bookings. */
+  listRoomsImages: readonly RoomPhotos[];
+  /** In the customer's words. */
+  roomNumber: string;
+}
+
+const first: HousekeepingState = {
+  chooseHostelData: null,
+  homeType: null,
+  rooms: [],
+  options: [],
+  totalRoomNeedToSetUp: 0,
+  listRoomsImages: [],
+  roomNumber: '',
+};
+
+declare module '@/state/slice' {
+  interface RootState {
+    postTaskHouseKeeping?: HousekeepingState;
+  }
+}
+
+/** What is particular to the cleaning of guest rooms. */
+export const postTaskHouseKeeping = slice('postTaskHouseKeeping', { of: 'booking', saved: false }, first, {
+  setChooseHostel: ['chooseHostelData', 'HOUSE_KEEPING/SET_CHOOSE_HOSTEL'],
+  _setRooms: ['rooms', 'HOUSE_KEEPING/SET_CHOOSE_ROOMS'],
+  _setOptions: ['options', 'HOUSE_KEEPING/ADD_REQUIREMENT'],
+  setHomeType: ['homeType', 'HOUSE_KEEPING/SET_HOME_TYPE'],
+  setNumberRoomNeedToSetUp: ['totalRoomNeedToSetUp', 'HOUSE_KEEPING/SET_NUMBER_ROOM_NEED_TO_SET_UP'],
+  _setListRoomsImages: ['listRoomsImages', 'HOUSE_KEEPING/SET_LIST_ROOMS_IMAGES'],
+  setRoomNumber: ['roomNumber', 'HOUSE_KEEPING/SET_ROOM_NUMBER'],
+});
+const { setChooseHostel, _setRooms, _setOptions, setHomeType, _setListRoomsImages } = postTaskHouseKeeping.actions;
+export const { setNumberRoomNeedToSetUp, setRoomNumber } = postTaskHouseKeeping.actions;
+
+type State = Pick<RootState, 'postTask' | 'postTaskHouseKeeping'>;
+
+// What the city offers, and what is chosen of it
+
+const NONE: readonly HousekeepingHomeType[] = [];
+
+export const offeredHomes = ({
+  postTask: { service, address },
+}: Pick<State, 'postTask'>): readonly HousekeepingHomeType[] =>
+  service?.detailService?.housekeeping?.city.find(({ name }) => name === address?.city)?.homeTypes ?? NONE;
+
+const SETUP_ROOM = 'SETUP_ROOM';
+const CLEANING_LOBBY = 'CLEANING_LOBBY';
+
+/** The home as the city has it, and all that the customer wants there. */
+export function chosenStay(state: State) {
+  const chosen = postTaskHouseKeeping.read(state);
+  const home = offeredHomes(state).find(({ name }) => name === chosen.homeType?.name);
+  const rooms = home ? offeredOnly(chosen.rooms, byName, home.roomTypes) : [];
+  const offerOf = (name: string) => home?.options.find((option) => option.name === name);
+  const lobby = offerOf(CLEANING_LOBBY);
+  return {
+    home,
+    rooms,
+    /** Offered, with the hours that it takes for each room. */
+    setUp: offerOf(SETUP_ROOM),
+    /** Never more rooms than there are. */
+    roomsToSetUp: offerOf(SETUP_ROOM) ? Math.min(chosen.totalRoomNeedToSetUp, count(rooms)) : 0,
+    lobby,
+    isLobbyChosen: chosen.options.some(({ name }) => name === lobby?.name),
+    /** How this kind of room is to look: as the customer says now, else as the last time. */
+    photosOf: (room: string): readonly string[] =>
+      (
+        chosen.listRoomsImages.find(({ name }) => name === room) ??
+        chosen.chooseHostelData?.images?.find(({ name, type }) => name === room && type === home?.name)
+      )?.images ?? [],
+  };
+}
+
+const nameOnly = ({ name, text }: NamedText): NamedText => ({ name, text });
+
+export function describeHousekeeping(state: State): JobDetail | null {
+  const { home, rooms, photosOf, setUp, roomsToSetUp, lobby, isLobbyChosen } = chosenStay(state);
+  if (!home || rooms.length === 0) return null;
+  const roomNumber = postTaskHouseKeeping.read(state).roomNumber.trim();
+  const options = [
+    ...(lobby && isLobbyChosen ? [nameOnly(lobby)] : []),
+    ...(setUp && roomsToSetUp > 0 ? [{ ...nameOnly(setUp), quantity: roomsToSetUp }] : []),
+  ];
+  const roomTypes = rooms.map((room) => {
+    const setupImages = [...photosOf(room.name)];
+    return setupImages.length > 0 ? { ...room, setupImages } : room;
+  });
+  return {
+    detailHousekeeping: {
+      ...nameOnly(home),
+      roomTypes,
+      ...(options.length > 0 && { options }),
+      ...(roomNumber && { roomNumber }),
+    },
+  };
+}
+
+/** Photos and numbers cost nothing. */
+export function pricedRooms({ detailHousekeeping: detail }: JobDetail): JobDetail {
+  if (!detail) return {};
+  const { roomNumber: _, ...priced } = detail;
+  const roomTypes = detail.roomTypes.map(({ setupImages: _images, ...room }) => room);
+  return { detailHousekeeping: { ...priced, roomTypes } };
+}
+
+// Changes
+
+/**
+ * False where we don't work at the moment; the customer reads that at once. Numbers and photos of rooms go with the place,
+ * the kind of home and its rooms may be the same in the next one.
+ */
+export const choosePlaceOfGuests =
+  (place: HousekeepingLocation): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isFirst = !getState().postTask.address;
+    const { chooseHostelData: before } = postTaskHouseKeeping.read(getState());
+    if (!dispatch(choosePlace(place))) return false;
+    // Only now is it known whose clock counts.
+    if (isFirst) dispatch(proposeStart());
+    dispatch(setChooseHostel(place));
+    if (before?._id !== place._id) {
+      dispatch(_setListRoomsImages([]));
+      dispatch(setRoomNumber(''));
+    }
+    return true;
+  };
+
+/** Another kind of home has other rooms. */
+export const chooseHome =
+  (home: HousekeepingHomeType): AppThunk =>
+  (dispatch) => {
+    dispatch(setHomeType(home));
+    dispatch(_setRooms([]));
+    dispatch(_setOptions([]));
+    dispatch(setNumberRoomNeedToSetUp(0));
+    dispatch(_setListRoomsImages([]));
+    dispatch(setRoomNumber(''));
+  };
+
+export const setRooms =
+  (room: Room): AppThunk =>
+  (dispatch, getState) => {
+    const { rooms, roomsToSetUp } = chosenStay(getState());
+    const changed = put(rooms, byName, room);
+    dispatch(_setRooms(changed));
+    // It must not rise again with the rooms.
+    dispatch(setNumberRoomNeedToSetUp(Math.min(roomsToSetUp, count(changed))));
+  };
+
+export const setLobby =
+  (isOn: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { lobby } = chosenStay(getState());
+    dispatch(_setOptions(lobby && isOn ? [nameOnly(lobby)] : []));
+  };
+
+export const setListRoomsImages =
+  (photos: RoomPhotos): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch(_setListRoomsImages(put(postTaskHouseKeeping.read(getState()).listRoomsImages, byName, photos)));
