@@ -173,6 +173,51 @@ journey('laundry', async (walk) => {
   await page.getByText('One silk scarf').waitFor();
 });
 
+/** Where guests stay, at the first address, from the list of such places and back. */
+async function addPlace({ tap, fill }: Walk, name: string, contact?: string): Promise<void> {
+  await tap('btnAddHousekeepingPlace');
+  await tap('address1');
+  await fill('txtLocationName', name);
+  if (contact) await fill('txtContactName', contact);
+  await tap('btnSaveLocation');
+}
+
+journey('guest rooms', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  await begin(walk, '0987000777', saigon);
+  await tap('homeAllServices');
+  await tap('modalChooseServiceHOUSE_KEEPING');
+  await tap('hkIntroBtnSkip');
+  await tap('hkIntroBtnCreateHostel');
+  await addPlace(walk, 'Sunflower');
+  await addPlace(walk, 'Lotus', 'Lan');
+  await tap('btnEditLocation_Sunflower');
+  await tap('editLocationHousekeeping');
+  await fill('txtLocationName', 'Marigold');
+  await tap('btnSaveLocation');
+  await page.getByTestId('btnBookHousekeeping_Marigold').waitFor();
+  assert.equal(await page.getByTestId(/^btnBookHousekeeping_/).count(), 2);
+
+  await tap('btnBookHousekeeping_Lotus');
+  await tap('btnHostelType_APARTMENT');
+  await tap('btnIncrement_studio');
+  await page.getByRole('button', { name: 'Add photos: Studio' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Choose photos' }).click();
+  await (await chooser).setFiles('assets/app/favicon.png');
+  await page.getByRole('img', { name: 'Studio, photo 1' }).waitFor();
+  await tap('btnNextStep2');
+  await page.getByRole('switch', { name: 'Repeat every week' }).click();
+  await tap('btnActionAlert1');
+  for (const name of ['Tuesday', 'Friday']) await page.getByRole('checkbox', { name }).click();
+  const { request } = await book(walk, 'Housekeeping', 'weekdays_2', 'booking/housekeeping-v2');
+  const { contactName, weekday, detailHousekeeping } = request;
+  const [studio, ...others] = detailHousekeeping?.roomTypes ?? [];
+  assert.deepEqual([contactName, weekday, studio?.quantity, others], ['Lan', [2, 5], 1, []]);
+  const [photo = ''] = studio?.setupImages ?? [];
+  assert.equal((await fetch(photo)).headers.get('content-type'), 'image/jpeg');
+});
+
 // Every service in every country that offers it: what the customer read is what was sent, and what its card and page tell.
 
 interface Visit {
@@ -180,8 +225,8 @@ interface Visit {
   in?: readonly IsoCode[];
   /** The end of the path that books it. */
   path: string;
-  /** From the question where to come; the first place when left out. */
-  place?: (walk: Walk) => Promise<void>;
+  /** From the tile to the second step; an introduction and the first place when left out. */
+  begin?: (walk: Walk) => Promise<void>;
   /** To the end of the second step. */
   choose: (walk: Walk, isoCode: IsoCode) => Promise<void>;
   /** A start that is not too soon; tomorrow when left out. */
@@ -218,6 +263,31 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
     facts: ['School', '4,500 m²'],
     card: ['02:00 PM', '4,500 m²'],
     sent: { disinfectionDetail: { customArea: 4500, space: 'SCHOOL' } },
+  },
+  HOUSE_KEEPING: {
+    in: ['VN', 'ID', 'MY'],
+    path: 'housekeeping-v2',
+    async begin(walk) {
+      await walk.tap('hkIntroBtnSkip');
+      await walk.tap('hkIntroBtnCreateHostel');
+      await addPlace(walk, 'Sunflower');
+      await walk.tap('btnBookHousekeeping_Sunflower');
+    },
+    async choose(walk) {
+      for (const one of ['btnHostelType_HOTEL', 'btnIncrement_doubleRoom', 'btnIncrement_doubleRoom'])
+        await walk.tap(one);
+      await walk.tap('switchCleaningLobby');
+      await goOn(walk);
+    },
+    facts: ['Hotel', 'Double room', '× 2', 'Clean the lobby'],
+    card: ['02:00 PM'],
+    sent: {
+      detailHousekeeping: {
+        name: 'HOTEL',
+        roomTypes: [{ name: 'doubleRoom', quantity: 2 }],
+        options: [{ name: 'CLEANING_LOBBY' }],
+      },
+    },
   },
   IRONING: {
     in: ['VN', 'TH', 'ID'],
@@ -500,15 +570,19 @@ const zones: Record<IsoCode, string> = {
 /** Text as it stands there, without the blanks that only keep words together. */
 const read = async (place: Locator): Promise<string> => (await place.innerText()).replaceAll('\u00a0', ' ');
 
-async function visit(walk: Walk, isoCode: IsoCode, name: string, { path, place, choose, ...told }: Visit) {
-  const { page, tap, fill, control, screen } = walk;
-  const { facts = [], terms, card, sent } = told;
-  await tap('homeAllServices');
-  await tap(`modalChooseService${name}`);
+async function beginHere({ page, tap }: Walk): Promise<void> {
   const start = page.getByRole('button', { name: 'Start now' });
   await start.or(page.getByTestId('address1')).first().waitFor();
   if (await start.isVisible()) await start.click();
-  await (place?.(walk) ?? tap('address1'));
+  await tap('address1');
+}
+
+async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
+  const { page, tap, fill, control, screen } = walk;
+  const { path, begin: beginIt = beginHere, choose, facts = [], terms, card, sent } = row;
+  await tap('homeAllServices');
+  await tap(`modalChooseService${name}`);
+  await beginIt(walk);
   await choose(walk, isoCode);
   await tap(told.day ?? 'weekdays_1');
   await goOn(walk, 'btnNextStep3');

@@ -460,10 +460,7 @@ const guestHomes: { name: string; text: Text; icon: string; rooms: (keyof typeof
     rooms: ['single', 'double', 'suite'],
   },
   {
-    ...named(
-      'OFFICE_BUILDING',
-      t('Office building', 'Tòa nhà văn phòng', 'อาคารสำนักงาน', 'Gedung kantor', 'Bangunan pejabat', '오피스 빌딩'),
-    ),
+    ...named('OFFICE_BUILDING', t('Office', 'Văn phòng', 'ออฟฟิศ', 'Kantor', 'Pejabat', '오피스')),
     icon: 'placeOffice',
     rooms: ['smallOffice', 'largeOffice'],
   },

@@ -59,7 +59,7 @@ export function CachedImage(props: CachedImageProps) {
       </View>
     );
   }
-  const reader = label ? { alt: label } : { alt: '', 'aria-hidden': true };
+  const reader = label ? { accessibilityLabel: label } : { alt: '', 'aria-hidden': true };
   if (needsPlainView) {
     return (
       <PlainImage source={toFile(source)} resizeMode={resizeMode} tintColor={tintColor} style={style} {...reader} />

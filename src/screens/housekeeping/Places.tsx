@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
     paddingLeft: 15,
     paddingVertical: 10,
   },
-  empty: { maxWidth: 280 },
+  empty: { maxWidth: 220 },
 });

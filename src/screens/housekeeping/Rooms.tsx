@@ -261,10 +261,17 @@ export default function PostHousekeepingRoomsScreen() {
 
 const styles = StyleSheet.create({
   edit: { alignItems: 'flex-end', justifyContent: 'center', minWidth: 44, minHeight: 44 },
-  rooms: { padding: 1, paddingHorizontal: 15, borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 15 },
+  rooms: {
+    padding: 1,
+    paddingHorizontal: 15,
+    paddingBottom: 13,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: 15,
+  },
   // The wider frame takes the padding's place, so that nothing moves.
-  counted: { padding: 0, paddingHorizontal: 14, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
-  numbers: { marginTop: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  counted: { padding: 0, paddingHorizontal: 14, paddingBottom: 12, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
+  numbers: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   photos: { paddingHorizontal: 15, borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 15 },
   setUp: { minHeight: 68 },
   line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },

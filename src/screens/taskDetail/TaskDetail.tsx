@@ -192,7 +192,7 @@ export default function TaskDetailScreen() {
 }
 
 const styles = StyleSheet.create({
-  status: { alignSelf: 'center' },
+  status: { alignSelf: 'center', marginLeft: THEME.MARGIN.small2 },
   content: { gap: THEME.MARGIN.large2, paddingTop: THEME.MARGIN.small3 },
   missing: { backgroundColor: THEME.BG_COLOR },
   chat: { minHeight: 44, justifyContent: 'center' },

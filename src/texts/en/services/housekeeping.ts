@@ -1,5 +1,5 @@
 export default {
-  TITLE_INTRO_HOSTEL_1: 'Ready for the next guest',
+  TITLE_INTRO_HOSTEL_1: 'Ready for guests',
   DES_INTRO_HOSTEL_1: 'Taskers clean guest rooms in homestays, apartments and hotels.',
   TITLE_INTRO_HOSTEL_2: 'As in your photos',
   DES_INTRO_HOSTEL_2: 'Show how a room should look. Your tasker sets it up the same way.',
@@ -38,7 +38,7 @@ export default {
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'Rooms to set up',
   'HOUSE_KEEPING.DESCRIPTION_CLEANING_LOBBY': 'Your guests feel welcome as soon as they come in.',
   'HOUSE_KEEPING.TIME_CLEANING_LOBBY': 'It takes {{t}} minutes.',
-  'HOUSE_KEEPING.BRING_CHEMICAL': 'Your tasker brings them',
+  'HOUSE_KEEPING.BRING_CHEMICAL': 'Brought along',
   'HOUSE_KEEPING.HOME_TYPE': 'Kind of place',
   NAME_OF_ROOM: 'Rooms',
 } as const;

@@ -2,7 +2,7 @@ import type en from '../../en/services/housekeeping';
 import type { Texts } from '../../types';
 
 export default {
-  TITLE_INTRO_HOSTEL_1: 'Siap untuk tamu berikutnya',
+  TITLE_INTRO_HOSTEL_1: 'Siap terima tamu',
   DES_INTRO_HOSTEL_1: 'Mitra membersihkan kamar tamu di homestay, apartemen, dan hotel.',
   TITLE_INTRO_HOSTEL_2: 'Sesuai fotomu',
   DES_INTRO_HOSTEL_2: 'Kirim foto kamar yang kamu mau. Mitra akan menatanya seperti itu.',

@@ -2,7 +2,7 @@ import type en from '../../en/services/housekeeping';
 import type { Texts } from '../../types';
 
 export default {
-  TITLE_INTRO_HOSTEL_1: '다음 손님을 맞을 준비',
+  TITLE_INTRO_HOSTEL_1: '손님 맞을 준비 끝',
   DES_INTRO_HOSTEL_1: '홈스테이, 아파트, 호텔의 객실을 청소해요.',
   TITLE_INTRO_HOSTEL_2: '사진 그대로',
   DES_INTRO_HOSTEL_2: '원하는 객실 사진을 보내 주세요. 헬퍼가 똑같이 정리해요.',

@@ -2,7 +2,7 @@ import type en from '../../en/services/housekeeping';
 import type { Texts } from '../../types';
 
 export default {
-  TITLE_INTRO_HOSTEL_1: 'Sedia untuk tetamu seterusnya',
+  TITLE_INTRO_HOSTEL_1: 'Sedia untuk tetamu',
   DES_INTRO_HOSTEL_1: 'Petugas mengemas bilik tetamu di homestay, kondo dan hotel.',
   TITLE_INTRO_HOSTEL_2: 'Seperti dalam foto anda',
   DES_INTRO_HOSTEL_2: 'Hantar foto bilik yang anda mahu. Petugas akan menyusunnya begitu.',

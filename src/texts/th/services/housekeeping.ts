@@ -2,7 +2,7 @@ import type en from '../../en/services/housekeeping';
 import type { Texts } from '../../types';
 
 export default {
-  TITLE_INTRO_HOSTEL_1: 'พร้อมรับแขกคนต่อไป',
+  TITLE_INTRO_HOSTEL_1: 'พร้อมรับแขก',
   DES_INTRO_HOSTEL_1: 'ทำความสะอาดห้องพักในโฮมสเตย์ คอนโด และโรงแรม',
   TITLE_INTRO_HOSTEL_2: 'จัดห้องตามรูปของคุณ',
   DES_INTRO_HOSTEL_2: 'ส่งรูปห้องที่ต้องการ ผู้ให้บริการจะจัดให้เหมือนกัน',

@@ -2,7 +2,7 @@ import type en from '../../en/services/housekeeping';
 import type { Texts } from '../../types';
 
 export default {
-  TITLE_INTRO_HOSTEL_1: 'Sẵn sàng đón khách mới',
+  TITLE_INTRO_HOSTEL_1: 'Sẵn sàng đón khách',
   DES_INTRO_HOSTEL_1: 'Tasker dọn phòng cho homestay, căn hộ và khách sạn.',
   TITLE_INTRO_HOSTEL_2: 'Đúng như ảnh của bạn',
   DES_INTRO_HOSTEL_2: 'Bạn gửi ảnh mẫu, Tasker sẽ sắp xếp phòng giống như vậy.',
