@@ -183,7 +183,7 @@ async function addPlace({ tap, fill }: Walk, name: string, contact?: string): Pr
 }
 
 journey('guest rooms', async (walk) => {
-  const { page, control, tap, fill } = walk;
+  const { page, tap, fill } = walk;
   await begin(walk, '0987000777', saigon);
   await tap('homeAllServices');
   await tap('modalChooseServiceHOUSE_KEEPING');

@@ -6,10 +6,24 @@ import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { THEME } from '@/lib/theme';
 
-interface PlaceHeaderProps {
-  icon: IconName;
+interface Named {
   name?: string;
   address?: string;
+}
+
+export const NameAndAddress = ({ name, address }: Named) => (
+  <BlockView flex>
+    <CText bold size={THEME.FONT_SIZE.medium2} numberOfLines={2}>
+      {name}
+    </CText>
+    <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
+      {address}
+    </CText>
+  </BlockView>
+);
+
+interface PlaceHeaderProps extends Named {
+  icon: IconName;
   /** At the right. */
   action?: ReactNode;
 }
@@ -18,14 +32,7 @@ interface PlaceHeaderProps {
 export const PlaceHeader = ({ icon, name, address, action }: PlaceHeaderProps) => (
   <BlockView row horizontal gap={12} style={styles.card}>
     <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
-    <BlockView flex>
-      <CText bold size={THEME.FONT_SIZE.medium2} numberOfLines={2}>
-        {name}
-      </CText>
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
-        {address}
-      </CText>
-    </BlockView>
+    <NameAndAddress name={name} address={address} />
     {action}
   </BlockView>
 );

@@ -19,6 +19,7 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { askToDeleteLocation } from '@/state/session/locations';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { NameAndAddress } from './PlaceHeader';
 import { choosePlaceOfGuests } from './slice';
 import { TetBanner } from './TetBanner';
 
@@ -50,14 +51,7 @@ function HousekeepingLocationItem({ place, onPress }: PlaceItemProps) {
     <BlockView row horizontal style={styles.card}>
       <Touchable onPress={onPress} testID={`btnBookHousekeeping_${name}`} style={styles.place}>
         <Icon name="icHotelFill" size={24} />
-        <BlockView flex>
-          <CText bold size={THEME.FONT_SIZE.medium2} numberOfLines={2}>
-            {name}
-          </CText>
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
-            {address}
-          </CText>
-        </BlockView>
+        <NameAndAddress name={name} address={address} />
       </Touchable>
       <IconButton
         name="icOptions"
