@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { describe } from 'node:test';
 import type { Locator } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
@@ -302,9 +303,9 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   MASSAGE: {
     in: ['TH', 'ID', 'MY'],
     path: 'massage',
-    async place({ tap }) {
-      await tap('address1');
-      await tap('btnCouple');
+    async begin(walk) {
+      await beginHere(walk);
+      await walk.tap('btnCouple');
     },
     async choose(walk) {
       const { tap } = walk;
@@ -579,12 +580,12 @@ async function beginHere({ page, tap }: Walk): Promise<void> {
 
 async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { page, tap, fill, control, screen } = walk;
-  const { path, begin: beginIt = beginHere, choose, facts = [], terms, card, sent } = row;
+  const { path, begin: beginIt = beginHere, choose, day = 'weekdays_1', facts = [], terms, card, sent } = row;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
   await beginIt(walk);
   await choose(walk, isoCode);
-  await tap(told.day ?? 'weekdays_1');
+  await tap(day);
   await goOn(walk, 'btnNextStep3');
   // Two people can be served one after the other.
   const inTurns = page.getByTestId('btnChooseOther');
@@ -628,19 +629,22 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   assert.equal(price.split(/\s/)[0], costDetail?.finalCost.toLocaleString('en'));
 }
 
-for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
-  const visits = Object.entries(VISITS).flatMap(([name, rows]) =>
-    [rows].flat().flatMap((row) => ((row.in?.includes(isoCode) ?? true) ? [[name, row] as const] : [])),
-  );
-  const road = async (walk: Walk) => {
-    // Offices don't pay in cash.
-    await begin(walk, phones[isoCode], homes[isoCode], 1_000_000_000);
-    for (const [name, row] of visits) {
-      await visit(walk, isoCode, name, row);
-      await walk.tap('btnBack');
-      await walk.tap('Tab_Home');
-    }
-  };
-  // The phone is far away: what counts is the clock at the customer's home.
-  journey(`services in ${isoCode}`, road, { timezoneId: 'America/New_York' });
-}
+// Side by side, since they are the longest roads of all.
+describe('services', { concurrency: 2 }, () => {
+  for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
+    const visits = Object.entries(VISITS).flatMap(([name, rows]) =>
+      [rows].flat().flatMap((row) => ((row.in?.includes(isoCode) ?? true) ? [[name, row] as const] : [])),
+    );
+    const road = async (walk: Walk) => {
+      // Offices don't pay in cash.
+      await begin(walk, phones[isoCode], homes[isoCode], 1_000_000_000);
+      for (const [name, row] of visits) {
+        await visit(walk, isoCode, name, row);
+        await walk.tap('btnBack');
+        await walk.tap('Tab_Home');
+      }
+    };
+    // The phone is far away: what counts is the clock at the customer's home.
+    journey(`services in ${isoCode}`, road, { timezoneId: 'America/New_York' });
+  }
+});
