@@ -3,6 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
+import { CText } from '@/components/text/CText';
 import { LOCALES } from '@/lib/constants/countries.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { TetBookingDates } from '@/lib/records/services.ts';
@@ -26,17 +27,22 @@ export function TetBanner({ note }: Pick<TetBookingDates, 'note'>) {
       ),
     });
   return (
-    <Touchable aria-label={getTextWithLocale(note.title, locale)} onPress={open} style={styles.banner}>
+    <Touchable onPress={open} style={styles.banner}>
       <Picture
         name={locale === LOCALES.vi ? 'tet_banner_vi.png' : 'tet_banner_en.png'}
         width={width}
         height={Math.round(0.3 * width)}
         fit="cover"
       />
+      <CText bold size={THEME.FONT_SIZE.large} style={styles.title}>
+        {getTextWithLocale(note.title, locale)}
+      </CText>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { marginTop: -THEME.MARGIN.large2, marginHorizontal: -THEME.MARGIN.medium2 },
+  banner: { justifyContent: 'center', marginTop: -THEME.MARGIN.large2, marginHorizontal: -THEME.MARGIN.medium2 },
+  // The lantern and the blossom hang at the right.
+  title: { position: 'absolute', left: THEME.MARGIN.medium2, width: '42%' },
 });
