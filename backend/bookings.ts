@@ -13,7 +13,7 @@ import { type Price, priceOf } from './pricing/price.ts';
 import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
-import { isPaidInAdvance, takeFromWallet } from './wallets.ts';
+import { isFromWallet, isPaidInAdvance, takeFromWallet } from './wallets.ts';
 import { t } from './world/texts.ts';
 
 const cityOf = (world: World, country: IsoCode, name: string) =>
@@ -219,10 +219,12 @@ export function book(world: World, customer: Customer, service: Service, request
   });
   // Never dearer than what the customer has agreed to.
   if (price.reason) refuse('PROMOTION_CODE_INVALID');
-  const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost);
+  const deposit = isFromWallet(request.payment.method) ? (price.depositMoney ?? 0) : 0;
+  const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost + deposit);
 
   const task = taskOf(world, service, request, price);
   world.tasks.push(task);
+  if (deposit) world.deposits.set(task._id, deposit);
   if (paid) {
     paid.source.value = task._id;
     paid.data = { ...paid.data, serviceText: service.text };

@@ -108,7 +108,7 @@ export function cancelTask(world: World, task: Task, { reason, isRebooking }: Om
   if (cancelCount(world, task.askerId ?? '').numberOfCanceledTasks >= CANCELS.limit) refuse('CAN_NOT_CANCEL_MORE_TASK');
 
   const fee = cancelFee(world, task, reason);
-  const paid = paidOf(task);
+  const paid = paidOf(task) + (world.deposits.get(task._id) ?? 0);
   const schedule = world.schedules.find(({ _id }) => _id === task.scheduleId);
   moveTask(world, task, 'CANCELED', {
     cancellationFee: fee,

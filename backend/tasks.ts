@@ -78,7 +78,7 @@ export const pointsFor = (task: Task) => Math.floor(dueOf(task) / MONEY_A_POINT[
 
 /** Somebody who was sent home, or never came, costs nothing. */
 function settle(world: World, task: Task) {
-  const paid = paidOf(task);
+  const paid = paidOf(task) + (world.deposits.get(task._id) ?? 0);
   const fee = task.cancellationFee ?? 0;
   if (paid > 0 || fee > 0) giveBack(world, task, paid - fee);
 }

@@ -236,6 +236,8 @@ interface Visit {
   facts?: readonly string[];
   /** What the customer has to agree to. */
   terms?: string;
+  /** Of these, what its page shows last. */
+  late?: string;
   /** On its card. */
   card: readonly string[];
   /** Some of the request. */
@@ -289,6 +291,29 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         options: [{ name: 'CLEANING_LOBBY' }],
       },
     },
+  },
+  GO_MARKET: {
+    in: ['VN', 'TH', 'ID'],
+    path: 'grocery-assistant',
+    async choose(walk) {
+      const { page, tap, fill } = walk;
+      await tap('groceryAssistantOld');
+      await fill('inputAddProduct', 'Two kilos of apples');
+      await tap('btnAddProduct');
+      await page.keyboard.type('Milk');
+      await page.keyboard.press('Enter');
+      // No tasker is sent with so little, nor with so much.
+      await fill('inputEstPriceOther', '1x0');
+      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await fill('inputEstPriceOther', '999999999');
+      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await page.getByRole('radio').first().click();
+      await goOn(walk);
+    },
+    facts: ['Two kilos of apples', 'Milk'],
+    late: 'Milk',
+    card: ['1 h, 02:00 PM – 03:00 PM', 'Products: 2'],
+    sent: { duration: 1, goMarketDetail: { listBuy: 'Two kilos of apples\nMilk' } },
   },
   IRONING: {
     in: ['VN', 'TH', 'ID'],
@@ -580,7 +605,7 @@ async function beginHere({ page, tap }: Walk): Promise<void> {
 
 async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { page, tap, fill, control, screen } = walk;
-  const { path, begin: beginIt = beginHere, choose, day = 'weekdays_1', facts = [], terms, card, sent } = row;
+  const { path, begin: beginIt = beginHere, choose, day = 'weekdays_1', facts = [], late, terms, card, sent } = row;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
   await beginIt(walk);
@@ -611,6 +636,7 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
     .first()
     .click();
   await page.getByTestId('valueTaskDate').waitFor();
+  if (late) await page.getByRole('main').last().getByText(late).waitFor();
   const onPage = await read(page.getByRole('main').last());
   const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));
   assert.ok(call && more.length === 0, `${name} was booked by ${more.length + 1} requests`);
@@ -625,8 +651,10 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   for (const text of card) assert.ok(onCard.includes(text), `${name}: "${text}" is not on the card ${onCard}`);
 
   const { params } = await screen();
-  const { costDetail } = await control.send<Task>('tasks', { _id: params?.taskId, status: 'CANCELED' });
-  assert.equal(price.split(/\s/)[0], costDetail?.finalCost.toLocaleString('en'));
+  const { costDetail, goMarketDetail } = await control.send<Task>('tasks', { _id: params?.taskId, status: 'CANCELED' });
+  // With what is bought, which is paid beside the service.
+  const cost = (costDetail?.finalCost ?? 0) + (goMarketDetail?.estimatedAmount ?? 0);
+  assert.equal(price.split(/\s/)[0], cost.toLocaleString('en'));
 }
 
 // Side by side, since they are the longest roads of all.

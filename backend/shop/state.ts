@@ -21,13 +21,15 @@ export const productControlSchema = z
 type ShelfChange = Pick<z.infer<typeof productControlSchema>, 'price' | 'isSoldOut'>;
 
 export interface ShopState {
+  /** Paid beforehand for goods, by task. */
+  deposits: Map<string, number>;
   /** Pieces by product, for each customer. */
   carts: Map<string, Map<string, number>>;
   /** What is not as the shops' own lists say, by product. */
   shelfChanges: Map<string, ShelfChange>;
 }
 
-export const firstShopState = (): ShopState => ({ carts: new Map(), shelfChanges: new Map() });
+export const firstShopState = (): ShopState => ({ deposits: new Map(), carts: new Map(), shelfChanges: new Map() });
 
 const isSoldOut = (world: World, productId: string) => world.shelfChanges.get(productId)?.isSoldOut ?? false;
 

@@ -1,3 +1,4 @@
+import type { IsoCode } from '../../../src/lib/records/common.ts';
 import type { LaundryBlock, LaundryItem, Service } from '../../../src/lib/records/services.ts';
 import type { Country, PricedCity } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
@@ -219,14 +220,17 @@ export const homeCooking = (country: Country): Partial<Service> => ({
 
 // Groceries
 
-export const groceries = ({ money }: Country): Partial<Service> => ({
+/** What goods may cost, in amounts that somebody would name. */
+const BUDGETS: Partial<Record<IsoCode, Service['estimatedAmountConfig']>> = {
+  VN: { min: 100_000, max: 3_000_000, estimatedAmount: [200_000, 300_000, 500_000, 1_000_000] },
+  TH: { min: 200, max: 5000, estimatedAmount: [300, 500, 1000, 2000] },
+  ID: { min: 50_000, max: 2_000_000, estimatedAmount: [100_000, 200_000, 300_000, 500_000] },
+};
+
+export const groceries = ({ isoCode }: Country): Partial<Service> => ({
   goMarketWithStore: true,
   isOpenGoMarketDefault: true,
-  estimatedAmountConfig: {
-    min: money(100_000),
-    max: money(3_000_000),
-    estimatedAmount: [200_000, 300_000, 500_000, 1_000_000].map(money),
-  },
+  estimatedAmountConfig: BUDGETS[isoCode],
 });
 
 // Disinfection

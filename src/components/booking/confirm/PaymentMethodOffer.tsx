@@ -16,7 +16,7 @@ import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { CText } from '../../text/CText';
-import { choosePaymentMethod } from './paymentMethod';
+import { choosePaymentMethod, methodsOf } from './paymentMethod';
 
 type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 
@@ -25,11 +25,11 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
   const [offer] = (await dispatch(getPromotionPaymentMethod())) ?? [];
   const { postTask, app } = getState();
   const { paymentMethod, promotion, service } = postTask;
-  const tetMethods = service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined;
+  const open = methodsOf(getState()).only ?? (service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined);
   const isOffered = getPaymentFromSetting<PaymentMethodSetting>(
     app.settings,
     'settingSystem.paymentMethods.bookTask',
-  ).some(({ name }) => name === offer?.applyFor && (!tetMethods?.length || tetMethods.includes(name)));
+  ).some(({ name }) => name === offer?.applyFor && (!open?.length || open.includes(name)));
   // The code of a booking counts, not that of its payment method.
   const isOfUse = isOffered && !promotion && offer?.code !== paymentMethod.promotionPaymentMethodCode;
   return (isOfUse && offer) || null;

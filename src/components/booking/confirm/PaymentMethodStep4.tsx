@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { go, hasScreen } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -40,8 +40,7 @@ function Method() {
       paymentMethod: { ...paymentMethod },
       type: TYPE_OF_PAYMENT.bookTask,
       price: price?.finalCost,
-      // A deposit is paid at once.
-      whitelist: price?.depositMoney ? [PAYMENT_METHOD.credit] : (((isTet && tetMethods) || methods.only) ?? []),
+      whitelist: methods.only ?? ((isTet && tetMethods) || []),
       blacklist: methods.never ?? [],
       entryPoint: 'ConfirmPayment',
       serviceName,

@@ -35,12 +35,16 @@ const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
 function lackOf(state: RootState): number | undefined {
   const { FMainAccount: balance } = FinancialAccountSelector.financialAccount(state) ?? {};
   const price = currentPrice(state);
-  return balance === undefined || !price ? undefined : Math.max(0, price.finalCost - balance);
+  return balance === undefined || !price
+    ? undefined
+    : Math.max(0, price.finalCost + (price.depositMoney ?? 0) - balance);
 }
 const isCovered = (state: RootState): boolean => lackOf(state) === 0;
 
 /** What the service takes. With an invoice nobody pays in cash. */
 export function methodsOf(state: RootState): ReturnType<NonNullable<Order['methods']>> {
+  // A deposit is paid at once.
+  if (currentPrice(state)?.depositMoney) return { first: PAYMENT_METHOD.credit, only: [PAYMENT_METHOD.credit] };
   const methods = serviceRow(state.postTask.service?.name)?.order?.methods?.(state) ?? {};
   const { never = [] } = methods;
   return invoiceOf(state).requestVatInfo ? { ...methods, never: [...never, PAYMENT_METHOD.cash] } : methods;
@@ -57,9 +61,11 @@ export const problemOf = (state: RootState): 'cash' | number | null => {
   return value === PAYMENT_METHOD.cash && isCashRefused(state) ? 'cash' : null;
 };
 
-/** What is booked ahead for the Lunar New Year can't be paid in every way. */
-function isRefusedForTet({ postTask: { service, paymentMethod }, app }: RootState): boolean {
-  const methods = service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined;
+/** With a deposit, or ahead for the Lunar New Year, a booking can't be paid in every way. */
+function isRefused(state: RootState): boolean {
+  const { postTask, app } = state;
+  const { service, paymentMethod } = postTask;
+  const methods = methodsOf(state).only ?? (service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined);
   return Boolean(methods?.length && !methods.includes(paymentMethod.value));
 }
 
@@ -69,7 +75,7 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   const wallet = rowOf(PAYMENT_METHOD.credit);
   if (isCovered(state)) return wallet;
   const isOpen = [PAYMENT_METHOD.cash, PAYMENT_METHOD.credit].some((method) => method === paymentMethod.value);
-  if (!isOpen && !isRefusedForTet(state)) return undefined;
+  if (!isOpen && !isRefused(state)) return undefined;
   const { first } = methodsOf(state);
   if (first) return rowOf(first);
   const card = PaymentCardSelector.cards(state).find(
@@ -98,10 +104,10 @@ const pickPaymentMethod =
   (isOpening: boolean): AppThunk =>
   (dispatch, getState) => {
     const { isPreferredPaymentMethod, promotion } = getState().postTask;
-    const isRefused = isRefusedForTet(getState());
-    if (isRefused) dispatch(setIsPreferredPaymentMethod(false));
+    const isOut = isRefused(getState());
+    if (isOut) dispatch(setIsPreferredPaymentMethod(false));
     else if (isPreferredPaymentMethod || promotion?.paymentMethods?.length) return;
-    const method = isOpening || isRefused || problemOf(getState()) ? suggest(getState()) : undefined;
+    const method = isOpening || isOut || problemOf(getState()) ? suggest(getState()) : undefined;
     if (method) dispatch(setPaymentMethod(method));
   };
 
