@@ -238,6 +238,8 @@ interface Visit {
   terms?: string;
   /** Of these, what its page shows last. */
   late?: string;
+  /** A company that gets an invoice. */
+  invoice?: Record<'companyName' | 'taxCode' | 'companyAddress' | 'companyEmail', string>;
   /** On its card. */
   card: readonly string[];
   /** Some of the request. */
@@ -250,6 +252,13 @@ const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
     .getByTestId(new RegExp(`^${testID}`))
     .filter({ hasText: /\d/, visible: true })
     .click();
+
+const company = {
+  companyName: 'Zu Ltd',
+  taxCode: '0123456789123',
+  companyAddress: '1 Main St',
+  companyEmail: 'tax@zu.vn',
+};
 
 /** Several where the countries' offers differ. */
 const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
@@ -393,11 +402,14 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       await tap('chooseServies-1');
       await tap('btnNextStep2');
     },
-    facts: ['300 m²', '5 h, 02:00 PM – 07:00 PM', 'Windows, Vacuum carpets'],
+    invoice: company,
+    late: company.companyEmail,
+    facts: ['300 m²', '5 h, 02:00 PM – 07:00 PM', 'Windows, Vacuum carpets', 'Zu Ltd', 'tax@zu.vn'],
     card: ['5 h, 02:00 PM – 07:00 PM', '300 m², taskers: 4'],
     sent: {
       duration: 5,
       detailOfficeCleaning: { area: 300, numberOfTaskers: 4 },
+      requestVatInfo: company,
       requirements: [{ type: 6 }, { type: 7 }],
     },
   },
@@ -605,7 +617,8 @@ async function beginHere({ page, tap }: Walk): Promise<void> {
 
 async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { page, tap, fill, control, screen } = walk;
-  const { path, begin: beginIt = beginHere, choose, day = 'weekdays_1', facts = [], late, terms, card, sent } = row;
+  const { path, begin: beginIt = beginHere, choose, day = 'weekdays_1', facts = [], late, card, sent } = row;
+  const { terms, invoice } = row;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
   await beginIt(walk);
@@ -620,6 +633,12 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   for (const one of [inTurns, note]) if (await one.isVisible()) await one.click();
   await page.getByTestId('price').waitFor();
   if (terms) await tap(terms);
+  if (invoice) {
+    await tap('btnChangeCompanyEmailAddress');
+    for (const [field, text] of Object.entries(invoice)) await fill(field, text);
+    await tap('btnSaveVatInfo');
+    await page.getByText(invoice.companyEmail).waitFor();
+  }
   const confirmed = await read(page.getByTestId('scrollViewStep4'));
   const price = await read(page.getByTestId('price'));
   await tap('btnSubmitPostTask');
