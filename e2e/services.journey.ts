@@ -260,7 +260,32 @@ const company = {
   companyEmail: 'tax@zu.vn',
 };
 
-/** Several where the countries' offers differ. */
+/** A neighbour of the picture in the middle takes its place, and is chosen there. */
+async function pick({ page }: Walk, name: string) {
+  const card = page.getByTestId(name).filter({ visible: true });
+  await card.click();
+  const isInTheMiddle = `Math.abs(document.querySelector('[data-testid="${name}"]').getBoundingClientRect().x - 78) < 2`;
+  await page.waitForFunction(isInTheMiddle);
+  await card.click();
+}
+
+/** The choices come first, then the place. */
+const beauty = (
+  name: string,
+  people: 1 | 2,
+  choose: (walk: Walk) => Promise<void>,
+): Pick<Visit, 'begin' | 'choose'> => ({
+  async begin({ tap }) {
+    await tap(name);
+    await tap(`${people}-people`);
+  },
+  async choose(walk) {
+    await choose(walk);
+    await walk.tap('address1');
+  },
+});
+
+/** Several where the countries' offers differ, or one tile leads to several. */
 const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   DISINFECTION_SERVICE: {
     path: 'disinfection',
@@ -393,6 +418,64 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       },
     },
   },
+  BEAUTY_CARE: [
+    {
+      ...beauty('MAKEUP', 1, async (walk) => {
+        await pick(walk, 'party');
+        // There is a price only for a look.
+        await walk.tap('btnNextStep2');
+        await walk.tap('natural');
+        await walk.tap('option_lashes');
+        await goOn(walk);
+      }),
+      path: 'makeup',
+      facts: ['Party\nNatural', 'False lashes'],
+      terms: 'checkConditions',
+      card: ['1 h, 02:00 PM – 03:00 PM'],
+      sent: {
+        detailMakeup: { packages: [{ mainServices: [{ name: 'party', style: { options: [{ name: 'lashes' }] } }] }] },
+      },
+    },
+    {
+      ...beauty('HAIR_STYLING', 1, async (walk) => {
+        const { page, tap } = walk;
+        await tap('styling');
+        await pick(walk, 'cut');
+        await pick(walk, 'rootTouchup');
+        await tap('remove_cut');
+        await goOn(walk);
+        await page.getByText('Choose a color for the root touch-up.').waitFor();
+        await tap('btnActionAlert0');
+        await tap('btnChooseColor');
+        await tap('color_2');
+        await tap('btnChooseHairColor');
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
+        await goOn(walk);
+      }),
+      path: 'hair-styling',
+      facts: ['Blow-dry and styling', 'Root touch-up\nCopper'],
+      terms: 'checkConditions',
+      card: ['2 h, 02:00 PM – 04:00 PM'],
+      sent: {
+        detailHairStyling: { packages: [{ mainServices: [{ name: 'styling' }, { color: { color: '#8C4816' } }] }] },
+      },
+    },
+    {
+      ...beauty('NAIL', 2, async (walk) => {
+        const { page, tap } = walk;
+        for (const style of ['french', 'plain']) {
+          for (const one of ['manicure', 'gel', 'btnChooseNailType', style, 'btnChooseNailStyle']) await tap(one);
+          await page.getByRole('dialog').waitFor({ state: 'detached' });
+          await goOn(walk);
+        }
+      }),
+      path: 'nail',
+      facts: ['Customer 1', 'Gel polish - French', 'Customer 2', 'Gel polish - One color'],
+      terms: 'checkConditions',
+      card: ['2 h, 02:00 PM – 04:00 PM'],
+      sent: { detailNail: { type: 'SEQUENCE', packages: [{ mainServices: [{ name: 'manicure' }] }, {}] } },
+    },
+  ],
   OFFICE_CLEANING: {
     path: 'office-cleaning',
     async choose({ tap }) {
@@ -610,7 +693,10 @@ const read = async (place: Locator): Promise<string> => (await place.innerText()
 
 async function beginHere({ page, tap }: Walk): Promise<void> {
   const start = page.getByRole('button', { name: 'Start now' });
-  await start.or(page.getByTestId('address1')).first().waitFor();
+  await start
+    .or(page.getByTestId(/^(address1|NAIL)$/))
+    .first()
+    .waitFor();
   if (await start.isVisible()) await start.click();
   await tap('address1');
 }

@@ -5,6 +5,7 @@ import { account } from '@/screens/account/feature';
 import { activity } from '@/screens/activity/feature';
 import { address } from '@/screens/address/feature';
 import { airConditioner } from '@/screens/airConditioner/feature';
+import { beautyCare, hairStyling, makeup, nail } from '@/screens/beauty/feature';
 import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
 import { childCare, elderlyCare, patientCare } from '@/screens/care/feature';
@@ -73,18 +74,22 @@ for (const screens of features) registerScreens(screens);
 // One line for each service's folder. Its row, texts and screens load when it is first needed.
 registerServices([
   airConditioner,
+  beautyCare,
   childCare,
   deepCleaning,
   disinfection,
   elderlyCare,
   groceries,
+  hairStyling,
   homeCleaning,
   homeCooking,
   housekeeping,
   industrialCleaning,
   ironing,
   laundry,
+  makeup,
   massage,
+  nail,
   officeCarpet,
   officeCleaning,
   patientCare,

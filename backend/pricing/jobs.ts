@@ -1,4 +1,4 @@
-import type { BeautyMainService, CityMainService } from '../../src/lib/records/beauty.ts';
+import type { BeautyMainService, CityMainService, CityOption } from '../../src/lib/records/beauty.ts';
 import type { PriceResult, PriceTask } from '../../src/lib/records/booking.ts';
 import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { DetailItem } from '../../src/lib/records/details.ts';
@@ -344,19 +344,16 @@ function massage(job: Job): Work {
 
 function beautyCost(offers: readonly CityMainService[], chosen: BeautyMainService): number {
   const offer = pick(offers, chosen.name);
-  const nails = (setting: CityMainService['nailType'], nail: BeautyMainService['nailType']) => {
-    if (!nail) return 0;
-    const type = pick(setting?.listType, nail.name);
-    return type.price + pick(type.nailStyle, nail.nailStyle.name).price;
+  // Of nails the type and the style make the price.
+  const priceOf = ({ price, nailType }: CityOption, nail: BeautyMainService['nailType']) => {
+    if (!nailType) return price;
+    const type = pick(nailType.listType, need(nail, 'nailType').name);
+    return type.price + pick(type.nailStyle, nail?.nailStyle.name).price;
   };
   const style = chosen.style && pick(offer.categories?.listStyle, chosen.style.name);
   return (
-    offer.price +
-    nails(offer.nailType, chosen.nailType) +
-    sum(chosen.options, (one) => {
-      const option = pick(offer.options, one.name);
-      return option.price + nails(option.nailType, one.nailType);
-    }) +
+    priceOf(offer, chosen.nailType) +
+    sum(chosen.options, (one) => priceOf(pick(offer.options, one.name), one.nailType)) +
     (style?.price ?? 0) +
     sum(chosen.style?.options, (one) => pick(style?.options, one.name).price)
   );

@@ -283,7 +283,7 @@ const PRICES: [what: string, place: string, operation: string, service: string, 
     },
     3_160,
   ],
-  // 150000, gel 100000, French 50000
+  // In gel 250000, French 50000
   [
     'nails',
     'saigon',

@@ -23,6 +23,7 @@ import { promotionPictures } from './promotions.ts';
 import { rewardPictures } from './rewards.ts';
 import type { Mood } from './scenes.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
+import { wellnessPictures } from './wellness.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
 type Picture = { width: number; height: number; svg: string };
@@ -231,7 +232,13 @@ const files = writePictures(rows.filter((row) => !isIcon(row)));
 files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
 
 // Served by the local backend, not part of the app.
-const backendPictures = [...promotionPictures(), ...rewardPictures(), ...communityPictures(), ...gamePictures()];
+const backendPictures = [
+  ...promotionPictures(),
+  ...rewardPictures(),
+  ...communityPictures(),
+  ...gamePictures(),
+  ...wellnessPictures(),
+];
 for (const [name, svg] of backendPictures) files.set(`assets/pictures/${name}.svg`, svg);
 files.set('assets/goods.json', goodsObjects());
 

@@ -3,6 +3,10 @@ import { produce } from './produce.ts';
 /** Objects that no glyph set has in a fitting form. What is transparent keeps its room when the drawing is cut. */
 export const drawings: Record<string, string> = {
   ...produce,
+  'polish-bottle':
+    '<rect x="12.300" y="1" width="7.400" height="14" rx="2.200" fill="#354351"/><rect x="13.300" y="14" width="5.400" height="3" fill="#D8D8D8"/><path d="M11 16.500h10c3 0 4.500 2 4.500 5V27a3 3 0 0 1-3 3h-13a3 3 0 0 1-3-3v-5.500c0-3 1.500-5 4.500-5z" fill="#DD617D"/><path d="M10 21.500v4.500" fill="none" stroke="#F3D0D8" stroke-width="1.600"/>',
+  'polish-bottle-blue':
+    '<rect x="12.300" y="1" width="7.400" height="14" rx="2.200" fill="#354351"/><rect x="13.300" y="14" width="5.400" height="3" fill="#D8D8D8"/><path d="M11 16.500h10c3 0 4.500 2 4.500 5V27a3 3 0 0 1-3 3h-13a3 3 0 0 1-3-3v-5.500c0-3 1.500-5 4.500-5z" fill="#3E4989"/><path d="M10 21.500v4.500" fill="none" stroke="#9FA8DA" stroke-width="1.600"/>',
   'air-conditioner':
     '<rect x="2" y="7" width="28" height="12" rx="3" fill="#E5E5E5"/><path d="M2 14h28v2a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3z" fill="#B2C0E3"/><rect x="6" y="15.5" width="20" height="1.6" rx=".8" fill="#3E4989"/><circle cx="26" cy="10.5" r="1.1" fill="#1BB55C"/><path d="M9 22c0 2-1.6 2-1.6 4M16 22c0 2.2-1.6 2.4-1.6 4.8M23 22c0 2-1.6 2-1.6 4" stroke="#9FA8DA" stroke-width="1.7" fill="none"/><rect x="2" y="28" width="28" height="2.6" fill="#fff" fill-opacity="0"/>',
   'washing-machine':

@@ -2,6 +2,8 @@ import { recolor, themeColor } from './colors.ts';
 
 type Hair = 'long' | 'bob' | 'bun' | 'ponytail' | 'short' | 'parted' | 'curly' | 'scarf' | 'cap';
 type Person = { skin: string; hair: Hair; color: string; glasses?: true; beard?: true };
+/** Taskers wear green, others any other colour. */
+type Look = { shirt?: string; eyes?: string; mouth?: string };
 
 const black = '#2B2440';
 const brown = '#5A3420';
@@ -68,10 +70,14 @@ const hairs: Record<Hair, (color: string) => [string, string]> = {
   ],
 };
 
-function portrait({ skin, hair, color, glasses, beard }: Person): string {
+const openEyes = `<circle cx="42" cy="47" r="2.2" fill="${black}"/><circle cx="58" cy="47" r="2.2" fill="${black}"/>`;
+const smile = path('M43 58.500h14a7 6.5 0 0 1-14 0z', '#FFFFFF');
+
+/** Head and shoulders on a grid of 100. */
+export function bust({ skin, hair, color, glasses, beard }: Person, look: Look = {}): string {
   const [behind, front] = hairs[hair](color);
   const shade = recolor('#B55C1C');
-  const shirt = themeColor('SECONDARY_COLOR');
+  const { shirt = themeColor('SECONDARY_COLOR'), eyes = openEyes, mouth = smile } = look;
   const covered = hair === 'scarf';
   const ears = covered
     ? ''
@@ -83,7 +89,7 @@ function portrait({ skin, hair, color, glasses, beard }: Person): string {
       )
     : '';
   return (
-    `<rect width="100" height="100" fill="${themeColor('orange4')}"/>${behind}` +
+    behind +
     path('M14 100c0-15 12-23 26-24h20c14 1 26 9 26 24z', shirt) +
     (covered
       ? path('M28 64h44l6 21q-28 16-56 0z', color)
@@ -94,15 +100,18 @@ function portrait({ skin, hair, color, glasses, beard }: Person): string {
     (beard ? path('M31 50c0 14 8 22 19 22s19-8 19-22c-3 6-6 8-9 8H40c-3 0-6-2-9-8z', color) : '') +
     hem +
     front +
-    `<circle cx="42" cy="47" r="2.2" fill="${black}"/><circle cx="58" cy="47" r="2.2" fill="${black}"/>` +
+    eyes +
     `<path d="M38.5 41.500q3.5-2 7 0M54.5 41.500q3.5-2 7 0" fill="none" stroke="${black}" stroke-width="1.3"/>` +
     (glasses
       ? `<path d="M35 47a7 7 0 0 1 14 0a7 7 0 0 1-14 0M51 47a7 7 0 0 1 14 0a7 7 0 0 1-14 0M49 46h2" fill="none" stroke="${recolor('#3E4989')}" stroke-width="1.6"/>`
       : '') +
     `<circle cx="37" cy="55" r="3" fill="${recolor('#DD617D')}" opacity=".3"/><circle cx="63" cy="55" r="3" fill="${recolor('#DD617D')}" opacity=".3"/>` +
-    path('M43 58.500h14a7 6.5 0 0 1-14 0z', '#FFFFFF')
+    mouth
   );
 }
 
 export const portraits = (): [string, string][] =>
-  Object.entries(people).map(([name, person]) => [name, portrait(person)]);
+  Object.entries(people).map(([name, person]) => [
+    name,
+    `<rect width="100" height="100" fill="${themeColor('orange4')}"/>${bust(person)}`,
+  ]);

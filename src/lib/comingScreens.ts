@@ -63,7 +63,6 @@ declare module './navigation' {
     // Steps of a booking
     PostCleaningSubscriptionStep1: Step | undefined;
     PostTaskHomeMoving: Step | undefined;
-    PostTaskStep2V2: Step | undefined;
     PostTaskStep4Subscription: Step | undefined;
   }
 }

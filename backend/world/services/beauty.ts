@@ -65,30 +65,44 @@ const termAndCondition = {
 
 interface Choice {
   name: string;
+  picture: string;
   title: Text;
   price: number;
+  description?: Text;
 }
-const choice = (name: string, price: number, title: Text): Choice => ({ name, price, title });
+const choice = (name: string, picture: string, price: number, title: Text, description?: Text): Choice => ({
+  name,
+  picture,
+  price,
+  title,
+  ...(description && { description }),
+});
 
 /** The same names in every city, at the city's prices. */
 type Maker = (one: Choice) => CityOption;
 const maker =
-  (country: Country, { money }: PricedCity, picture: string): Maker =>
-  ({ name, title, price }) => ({ name, title, price: money(price), image: country.picture(picture) });
+  (country: Country, { money }: PricedCity): Maker =>
+  ({ picture, price, ...one }) => ({ ...one, price: money(price), image: country.picture(picture) });
 
 // Makeup
 
 const makeupOccasions = [
-  choice('everyday', 400_000, t('Everyday', 'Hằng ngày', 'ลุคประจำวัน', 'Sehari-hari', 'Harian', '데일리')),
-  choice('party', 600_000, t('Party', 'Dự tiệc', 'ออกงาน', 'Pesta', 'Majlis', '파티')),
-  choice('wedding', 900_000, t('Wedding', 'Cô dâu', 'เจ้าสาว', 'Pernikahan', 'Perkahwinan', '웨딩')),
+  choice(
+    'everyday',
+    'makeupEveryday',
+    400_000,
+    t('Everyday', 'Hằng ngày', 'ลุคประจำวัน', 'Sehari-hari', 'Harian', '데일리'),
+  ),
+  choice('party', 'makeupParty', 600_000, t('Party', 'Dự tiệc', 'ออกงาน', 'Pesta', 'Majlis', '파티')),
+  choice('wedding', 'makeupWedding', 900_000, t('Wedding', 'Cô dâu', 'เจ้าสาว', 'Pernikahan', 'Perkahwinan', '웨딩')),
 ];
 const makeupStyles = [
-  choice('natural', 0, t('Natural', 'Tự nhiên', 'ธรรมชาติ', 'Natural', 'Semula jadi', '내추럴')),
-  choice('glowing', 50_000, t('Glowing', 'Căng bóng', 'ผิวฉ่ำ', 'Glowing', 'Berseri', '물광')),
+  choice('natural', 'makeupNatural', 0, t('Natural', 'Tự nhiên', 'ธรรมชาติ', 'Natural', 'Semula jadi', '내추럴')),
+  choice('glowing', 'makeupGlowing', 50_000, t('Glowing', 'Căng bóng', 'ผิวฉ่ำ', 'Glowing', 'Berseri', '물광')),
 ];
 const lashes = choice(
   'lashes',
+  'careLashes',
   80_000,
   t('False lashes', 'Mi giả', 'ติดขนตาปลอม', 'Bulu mata palsu', 'Bulu mata palsu', '속눈썹'),
 );
@@ -99,10 +113,10 @@ export const makeup = (country: Country): Partial<Service> => ({
       workingProcesses: process(arrive, agree, finish),
       termAndCondition,
       city: country.inCities((city) => {
-        const option = maker(country, city, 'tileMakeup');
+        const option = maker(country, city);
         const listStyle: MakeupStyle[] = makeupStyles.map((style) => ({
           ...option(style),
-          images: [country.picture('tileMakeup')],
+          images: [style.picture, ...makeupOccasions.map(({ picture }) => picture)].map(country.picture),
           options: [option(lashes)],
         }));
         return {
@@ -120,6 +134,7 @@ export const makeup = (country: Country): Partial<Service> => ({
 const hairServices = [
   choice(
     'styling',
+    'hairStyling',
     250_000,
     t(
       'Blow-dry and styling',
@@ -130,19 +145,21 @@ const hairServices = [
       '드라이·스타일링',
     ),
   ),
-  choice('cut', 300_000, t('Haircut', 'Cắt tóc', 'ตัดผม', 'Potong rambut', 'Gunting rambut', '커트')),
+  choice('cut', 'hairCut', 300_000, t('Haircut', 'Cắt tóc', 'ตัดผม', 'Potong rambut', 'Gunting rambut', '커트')),
   choice(
     'rootTouchup',
+    'hairRoots',
     600_000,
     t('Root touch-up', 'Nhuộm chân tóc', 'ย้อมโคนผม', 'Warnai akar rambut', 'Warnakan akar rambut', '뿌리 염색'),
   ),
   choice(
     'coloring',
+    'hairColor',
     1_200_000,
     t('Full color', 'Nhuộm toàn bộ', 'ย้อมทั้งศีรษะ', 'Warnai seluruh rambut', 'Warnakan semua rambut', '전체 염색'),
   ),
 ];
-const hairWash = choice('wash', 60_000, t('Wash', 'Gội đầu', 'สระผม', 'Keramas', 'Cuci rambut', '샴푸'));
+const hairWash = choice('wash', 'careShampoo', 60_000, t('Wash', 'Gội đầu', 'สระผม', 'Keramas', 'Cuci rambut', '샴푸'));
 
 const chooseColor: HairColorSetting = {
   title: t('Which color?', 'Bạn chọn màu nào?', 'เลือกสีไหน', 'Warna apa?', 'Warna apa?', '어떤 색으로 할까요?'),
@@ -163,7 +180,7 @@ export const hairStyling = (country: Country): Partial<Service> => ({
       workingProcesses: process(arrive, agree, finish),
       termAndCondition,
       city: country.inCities((city) => {
-        const option = maker(country, city, 'tileHairStyling');
+        const option = maker(country, city);
         return {
           mainServices: hairServices.map(
             (one): CityMainService => ({
@@ -178,25 +195,69 @@ export const hairStyling = (country: Country): Partial<Service> => ({
   },
 });
 
-// Nails
+// Nails. What is chosen costs as much as its type and its style together.
 
 const nailServices = [
-  choice('manicure', 150_000, t('Hands', 'Móng tay', 'เล็บมือ', 'Kuku tangan', 'Kuku tangan', '손')),
-  choice('pedicure', 200_000, t('Feet', 'Móng chân', 'เล็บเท้า', 'Kuku kaki', 'Kuku kaki', '발')),
+  choice('manicure', 'nailHands', 150_000, t('Manicure', 'Làm móng tay', 'ทำเล็บมือ', 'Manikur', 'Manikur', '손톱 케어')),
+  choice(
+    'pedicure',
+    'nailFeet',
+    200_000,
+    t('Pedicure', 'Làm móng chân', 'ทำเล็บเท้า', 'Pedikur', 'Pedikur', '발톱 케어'),
+  ),
+  choice(
+    'extensions',
+    'nailLong',
+    300_000,
+    t('Extensions', 'Nối móng', 'ต่อเล็บ', 'Sambung kuku', 'Sambung kuku', '손톱 연장'),
+  ),
 ];
-const nailCare = choice(
-  'skinCare',
-  100_000,
-  t('Skin care', 'Chăm sóc da', 'ดูแลผิว', 'Perawatan kulit', 'Rawatan kulit', '각질 케어'),
-);
 const nailTypes = [
-  choice('polish', 0, t('Nail polish', 'Sơn thường', 'ทาสีธรรมดา', 'Kuteks biasa', 'Pengilat biasa', '일반 매니큐어')),
-  choice('gel', 100_000, t('Gel', 'Sơn gel', 'ทาสีเจล', 'Gel', 'Gel', '젤')),
+  choice(
+    'polish',
+    'typePolish',
+    0,
+    t('Nail polish', 'Sơn thường', 'ทาสีธรรมดา', 'Kuteks biasa', 'Pengilat biasa', '일반 매니큐어'),
+  ),
+  choice('gel', 'typeGel', 100_000, t('Gel polish', 'Sơn gel', 'ทาสีเจล', 'Kuteks gel', 'Pengilat gel', '젤')),
 ];
 const nailStyles = [
-  choice('plain', 0, t('One color', 'Trơn một màu', 'สีเดียว', 'Satu warna', 'Satu warna', '단색')),
-  choice('french', 50_000, t('French', 'French', 'เฟรนช์', 'French', 'French', '프렌치')),
-  choice('art', 150_000, t('Nail art', 'Vẽ họa tiết', 'เพนต์ลาย', 'Nail art', 'Seni kuku', '네일 아트')),
+  choice('plain', 'nailPlain', 0, t('One color', 'Trơn một màu', 'สีเดียว', 'Satu warna', 'Satu warna', '단색')),
+  choice('french', 'nailFrench', 50_000, t('French', 'French', 'เฟรนช์', 'French', 'French', '프렌치')),
+  choice('art', 'nailArt', 150_000, t('Nail art', 'Vẽ họa tiết', 'เพนต์ลาย', 'Nail art', 'Seni kuku', '네일 아트')),
+];
+
+const skinCare = choice(
+  'skinCare',
+  'careLotion',
+  60_000,
+  t('Skin care', 'Chăm sóc da', 'ดูแลผิว', 'Perawatan kulit', 'Rawatan kulit', '피부 케어'),
+  t(
+    'For soft hands and feet',
+    'Cho tay chân mềm mại',
+    'ให้มือและเท้านุ่ม',
+    'Agar tangan dan kaki lembut',
+    'Untuk tangan dan kaki yang lembut',
+    '부드러운 손과 발을 위해',
+  ),
+);
+const cares = [
+  choice('massage', 'typeMassage', 0, t('Massage', 'Massage', 'นวด', 'Pijat', 'Urutan', '마사지')),
+  choice('scrub', 'typeScrub', 20_000, t('Scrub', 'Tẩy tế bào chết', 'สครับ', 'Lulur', 'Skrub', '스크럽')),
+];
+const careStyles = [
+  choice(
+    'lotion',
+    'careLotion',
+    0,
+    t('With lotion', 'Với sữa dưỡng', 'ด้วยโลชั่น', 'Dengan losion', 'Dengan losen', '로션으로'),
+  ),
+  choice(
+    'oil',
+    'careOil',
+    40_000,
+    t('With warm oil', 'Với dầu ấm', 'ด้วยน้ำมันอุ่น', 'Dengan minyak hangat', 'Dengan minyak suam', '따뜻한 오일로'),
+  ),
 ];
 
 export const nail = (country: Country): Partial<Service> => ({
@@ -205,29 +266,44 @@ export const nail = (country: Country): Partial<Service> => ({
       workingProcesses: process(arrive, agree, finish),
       termAndCondition,
       city: country.inCities((city) => {
-        const option = maker(country, city, 'tileNail');
-        const nailType: NailTypeSetting = {
-          title: t(
-            'Polish and style',
-            'Loại sơn và kiểu',
-            'ชนิดสีและลาย',
-            'Jenis kuteks dan gaya',
-            'Jenis pengilat dan gaya',
-            '컬러와 스타일',
-          ),
-          description: t(
-            'Choose the polish, then the style.',
-            'Chọn loại sơn rồi chọn kiểu.',
-            'เลือกชนิดสี แล้วเลือกลาย',
-            'Pilih kuteks, lalu gayanya.',
-            'Pilih pengilat, kemudian gaya.',
-            '컬러 종류를 고른 뒤 스타일을 골라 주세요.',
-          ),
-          listType: nailTypes.map((type) => ({ ...option(type), nailStyle: nailStyles.map(option) })),
-        };
+        const option = maker(country, city);
+        const kindsOf = (
+          { price, title }: Choice,
+          types: Choice[],
+          styles: Choice[],
+          description: Text,
+        ): NailTypeSetting => ({
+          title,
+          description,
+          listType: types.map((type) => ({
+            ...option({ ...type, price: price + type.price }),
+            nailStyle: styles.map(option),
+          })),
+        });
+        const polish = t(
+          'Which polish would you like?',
+          'Bạn thích loại sơn nào?',
+          'อยากทาสีแบบไหน',
+          'Mau kuteks yang mana?',
+          'Mahu pengilat yang mana?',
+          '어떤 매니큐어로 할까요?',
+        );
+        const care = t(
+          'Which care would you like?',
+          'Bạn muốn chăm sóc thế nào?',
+          'อยากดูแลแบบไหน',
+          'Mau perawatan yang mana?',
+          'Mahu rawatan yang mana?',
+          '어떤 케어로 할까요?',
+        );
         return {
           mainServices: nailServices.map(
-            (one): CityMainService => ({ ...option(one), nailType, options: [{ ...option(nailCare), nailType }] }),
+            (one): CityMainService => ({
+              ...option(one),
+              priceRange: { fromPrice: city.money(one.price), toPrice: city.money(one.price + 250_000) },
+              nailType: kindsOf(one, nailTypes, nailStyles, polish),
+              options: [{ ...option(skinCare), nailType: kindsOf(skinCare, cares, careStyles, care) }],
+            }),
           ),
         };
       }),
@@ -249,7 +325,8 @@ const offers = [
       'Untuk hari biasa atau hari istimewa',
       '평범한 날에도 특별한 날에도',
     ),
-    tile: 'tileMakeup',
+    image: 'beautyMakeup',
+    overviewImage: 'makeupParty',
   },
   {
     name: 'HAIR_STYLING',
@@ -262,7 +339,8 @@ const offers = [
       'Gunting, warna dan gaya di rumah',
       '집에서 커트, 염색, 스타일링',
     ),
-    tile: 'tileHairStyling',
+    image: 'beautyHair',
+    overviewImage: 'hairColor',
   },
   {
     name: 'NAIL',
@@ -275,7 +353,8 @@ const offers = [
       'Tangan dan kaki, polos atau berlukis',
       '손과 발, 단색부터 아트까지',
     ),
-    tile: 'tileNail',
+    image: 'beautyNails',
+    overviewImage: 'nailHands',
   },
 ] as const;
 
@@ -284,13 +363,13 @@ export const beautyCare = (
   idOf: (name: (typeof offers)[number]['name']) => string,
 ): Partial<Service> => ({
   introService: { backgroundImage: country.picture('bgIntroMassage') },
-  services: offers.map(({ name, title, description, tile }) => ({
+  services: offers.map(({ name, title, description, image, overviewImage }) => ({
     _id: idOf(name),
     name,
     title,
     description,
-    image: country.picture(tile),
-    overviewImage: country.picture(tile),
+    image: country.picture(image),
+    overviewImage: country.picture(overviewImage),
     isComingSoon: false,
   })),
 });

@@ -91,6 +91,8 @@ export function useCarousel({ count, step, edge = 0, isEndless, pause }: Carouse
   return {
     /** The slide that is seen, without its copies. */
     current: (place - before + count) % count,
+    /** Brings a slide into the middle without a swipe. */
+    show: (slide: number) => moveTo(slide + before, !isStill),
     place,
     slideStyle: snapped({ scrollSnapAlign: 'start', scrollMarginLeft: edge }),
     rowProps: {

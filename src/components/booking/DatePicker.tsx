@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { capitalizeFirst } from '@/lib/dates/dates';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { capitalizeFirst, checkHoliday, getLunaHoliday } from '@/lib/dates/dates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { DayStrip } from '../choices/DayStrip';
+import { DayStrip, DOTS } from '../choices/DayStrip';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { type BookingSettings, type ChangeDate, earliestStart, writeDate } from './earliestStart';
@@ -24,6 +26,8 @@ export interface DatePickerProps {
   /** Days up to this instant can't be chosen. */
   minDay?: DateInput;
   disabled?: boolean;
+  /** Tells on which days many people book. */
+  marksPeaks?: boolean;
   title?: string;
   noShowTitle?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -59,6 +63,25 @@ export function daysToChoose({
   );
 }
 
+/** Weekends, and the holidays of Vietnam where they are kept. */
+function peakOf(date: Date, timezone?: string) {
+  const isHoliday = getIsoCodeGlobal() === ISO_CODE.VN && checkHoliday(date, timezone) !== null;
+  const weekday = DateTimeHelpers.toDateTz({ date, timezone }).day();
+  return {
+    isPeak: isHoliday || weekday === 0 || weekday === 6,
+    name: isHoliday ? getLunaHoliday(date, timezone) : null,
+  };
+}
+
+const Mark = ({ color, text }: { color: string; text: string }) => (
+  <BlockView row horizontal gap={6}>
+    <BlockView round={6} backgroundColor={color} />
+    <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+      {text}
+    </CText>
+  </BlockView>
+);
+
 /** The day of a booking, from the next ones in a row. */
 export function DatePicker({
   value,
@@ -70,6 +93,7 @@ export function DatePicker({
   limitDate,
   minDay,
   disabled = false,
+  marksPeaks = false,
   title,
   noShowTitle = false,
   ...styles
@@ -114,10 +138,17 @@ export function DatePicker({
           isDisabled={(day) =>
             disabled || Boolean(minDay && day <= new Date(DateTimeHelpers.toDateTz({ date: minDay }).valueOf()))
           }
+          peakOf={marksPeaks ? (day) => peakOf(day, timezone) : undefined}
           onSelect={choose}
           label={title ?? t('CHOOSE_DATE')}
         />
       </BlockView>
+      {marksPeaks ? (
+        <BlockView row gap={THEME.MARGIN.medium2} margin={{ top: THEME.MARGIN.small2 }}>
+          <Mark color={DOTS.today} text={t('TODAY')} />
+          <Mark color={DOTS.peak} text={t('PEAK_DAY')} />
+        </BlockView>
+      ) : null}
     </BlockView>
   );
 }

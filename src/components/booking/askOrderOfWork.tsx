@@ -6,7 +6,7 @@ import type { AppThunk } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CountedCard } from '../services/CountedCard';
 import { CText } from '../text/CText';
-import { refuseStart } from './confirm/checkStart';
+import { fitStart, refuseStart } from './confirm/checkStart';
 
 /** Two people are served by two taskers at once, or by one after the other. */
 export type OrderOfWork = 'SIMULTANEOUSLY' | 'SEQUENCE';
@@ -69,5 +69,6 @@ export const askOrderOfWork =
     dispatch(reportClick('ChooseTypeExecutionOrder', { type: order }, 'ChooseWorkingTime'));
     dispatch(store(order));
     await dispatch(settlePrice());
+    await dispatch(fitStart());
     return dispatch(refuseStart(getState().postTask.date));
   };

@@ -17,12 +17,16 @@ export interface DayStripProps<Instant extends DateInput> {
   /** Keeps a frame while another day is looked for. */
   booked?: DateInput;
   isDisabled?: (day: Instant) => boolean;
+  /** Tells busy days from others, with what they are called. */
+  peakOf?: (day: Instant) => { isPeak: boolean; name?: string | null };
   onSelect: (day: Instant) => void;
   /** What is chosen, for screen readers. */
   label?: string;
 }
 
 const A_WEEK = 7;
+/** Where busy days are told from others. */
+export const DOTS = { today: THEME.SECONDARY_COLOR, peak: THEME.COLOR.orange3 };
 
 /** The next days in a row; seven fill the width, more of them scroll. */
 export function DayStrip<Instant extends DateInput>({
@@ -31,6 +35,7 @@ export function DayStrip<Instant extends DateInput>({
   selected,
   booked,
   isDisabled,
+  peakOf,
   onSelect,
   label,
 }: DayStripProps<Instant>) {
@@ -61,6 +66,8 @@ export function DayStrip<Instant extends DateInput>({
         const day = toDay(instant, timezone);
         const isSelected = day === chosen;
         const isOff = isDisabled?.(instant) ?? false;
+        const { isPeak, name } = peakOf?.(instant) ?? { isPeak: false };
+        const dot = day === today ? (peakOf ? DOTS.today : THEME.PRIMARY_COLOR) : isPeak ? DOTS.peak : undefined;
         const ink = isOff ? THEME.COLOR.ligthGray : isSelected ? THEME.COLOR.white : undefined;
         return (
           <Touchable
@@ -84,11 +91,13 @@ export function DayStrip<Instant extends DateInput>({
             >
               {day.slice(8)}
             </CText>
-            <BlockView
-              round={5}
-              margin={{ top: 6, bottom: -2 }}
-              backgroundColor={day === today && !isSelected ? THEME.PRIMARY_COLOR : undefined}
-            />
+            {name ? (
+              <CText center size={10} numberOfLines={1} color={ink ?? THEME.COLOR.black3} style={styles.name}>
+                {name}
+              </CText>
+            ) : (
+              <BlockView round={5} margin={{ top: 6, bottom: -2 }} backgroundColor={isSelected ? undefined : dot} />
+            )}
           </Touchable>
         );
       })}
@@ -102,6 +111,7 @@ const WIDTH = Math.min(48, Math.floor((DeviceHelper.WINDOW.WIDTH - 2 * THEME.MAR
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'space-between' },
   day: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: 76, borderRadius: 15, paddingTop: 6 },
+  name: { marginTop: -2, marginBottom: -6 },
   booked: { borderWidth: 1, borderStyle: 'dashed', borderColor: THEME.COLOR.orange4 },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
 });

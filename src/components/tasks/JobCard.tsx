@@ -15,8 +15,9 @@ import { CText } from '../text/CText';
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
 
 /** The service's object, standing in its tile. */
-export function ServiceTile({ name }: { name: string }) {
-  const icon = useAppSelector(({ app }) => app.settings?.services.find((service) => service.name === name)?.icon);
+export function ServiceTile({ name, ownIcon }: { name: string; ownIcon?: string }) {
+  const known = useAppSelector(({ app }) => app.settings?.services.find((service) => service.name === name)?.icon);
+  const icon = known ?? ownIcon;
   return (
     <BlockView center style={styles.tile} aria-hidden>
       {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}
@@ -35,6 +36,8 @@ function TetMark() {
 
 export interface JobHeadProps {
   service: { name: string; text: LocalizedText };
+  /** Of services that belong to a group, and are not in the catalogue. */
+  serviceIcon?: string;
   /** Ends the test ids. */
   description?: string;
   isPremium?: boolean;
@@ -44,11 +47,11 @@ export interface JobHeadProps {
   status: ReactNode;
 }
 
-export function JobHead({ service, description = '', second, status, ...marks }: JobHeadProps) {
+export function JobHead({ service, serviceIcon, description = '', second, status, ...marks }: JobHeadProps) {
   const { locale } = useTranslations();
   return (
     <BlockView row horizontal style={styles.head}>
-      <ServiceTile name={service.name} />
+      <ServiceTile name={service.name} ownIcon={serviceIcon} />
       {/* The state stands beside the name, or where that line is too short, beside the next one. */}
       <BlockView flex row wrap horizontal style={styles.words}>
         <BlockView row horizontal style={styles.title}>

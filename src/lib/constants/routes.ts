@@ -113,6 +113,8 @@ export const RouteName = {
     'SelectServiceTypePatientCare',
     'UpdateDishesHomeCooking',
     // Beauty and wellness services
+    'ChooseServiceType',
+    'ChooseMakeupStyle',
     'PostTaskStep2V2',
     'PostTaskStep3V2',
     'PostTaskSuccessV2',

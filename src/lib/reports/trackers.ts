@@ -17,6 +17,7 @@ import {
 import type { IsoCode, Locale } from '../constants/countries.ts';
 import { TypeDetailScreenSavingsPackage } from '../constants/feedback.ts';
 import { RouteName } from '../constants/routes.ts';
+import { SERVICES } from '../constants/services.ts';
 import { LIST_SCREEN_POST_TASK, MODE_ENV } from '../constants/theme.ts';
 import type { User } from '../records/account.ts';
 import { redact } from './redact';
@@ -105,6 +106,14 @@ export const getStatusUser = (taskDone?: number | string | null): 'OLD_USERS' | 
 
 export const getServiceTextToTracking = <Name extends string | null | undefined>(name: Name): Name | string =>
   SERVICE_TEXT_TRACKING.find(({ serviceName }) => serviceName === name)?.serviceText || name;
+
+const OF_BEAUTY: readonly (string | undefined)[] = [SERVICES.MAKEUP, SERVICES.HAIR_STYLING, SERVICES.NAIL];
+
+/** The beauty services count as one, of three types. */
+const tellService = (name?: string) =>
+  OF_BEAUTY.includes(name)
+    ? { serviceName: getServiceTextToTracking(SERVICES.BEAUTY_CARE), serviceType: getServiceTextToTracking(name) }
+    : { serviceName: getServiceTextToTracking(name) };
 
 const trueFalse = (value: unknown): string => (value ? 'true' : 'false');
 
@@ -338,7 +347,7 @@ export const trackingServiceClick = tracker(
   CleverTapEventName.ServiceClick,
   ({ serviceName, relatedService, additionalInfo, ...rest }: ServiceClick) => ({
     ...rest,
-    serviceName: getServiceTextToTracking(serviceName),
+    ...tellService(serviceName),
     relatedService: getServiceTextToTracking(relatedService),
     additionalInfo: infoText(additionalInfo),
   }),
@@ -347,7 +356,7 @@ export const trackingServiceView = tracker(
   CleverTapEventName.ServiceView,
   ({ serviceName, additionalInfo, ...rest }: ServiceView) => ({
     ...rest,
-    serviceName: getServiceTextToTracking(serviceName),
+    ...tellService(serviceName),
     additionalInfo: infoText(additionalInfo),
   }),
 );

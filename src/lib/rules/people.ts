@@ -2,10 +2,8 @@ import type { PictureName } from '@/lib/built/pictures';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { formatUrl } from '@/lib/links';
 import { getStatusUser } from '@/lib/reports/trackers';
-import { SERVICES } from '../constants/services.ts';
 import type { Location, RankInfo, User } from '../records/account.ts';
 import type { RankSetting, SettingSystem } from '../records/foundation.ts';
-import { isBeautyPackageService } from './serviceRules';
 
 export { getServiceTextToTracking, getStatusUser } from '@/lib/reports/trackers';
 
@@ -60,9 +58,6 @@ export const isShowBorderAvatarTasker = (): boolean =>
   Date.now() > new Date(2021, 11, 5).getTime() && Date.now() < new Date(2022, 1, 11).getTime();
 
 // For the trackers
-
-export const getServiceNameToTracking = <Name extends Maybe<string>>(serviceName: Name) =>
-  isBeautyPackageService(serviceName) ? SERVICES.BEAUTY_CARE : serviceName;
 
 export const getParamsEventTaskViewPostStep2 = (
   serviceName: string,

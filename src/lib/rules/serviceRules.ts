@@ -64,7 +64,6 @@ export const isPatientCareService = isService('PATIENT_CARE');
 export const isPatientCareSubService = isService('PATIENT_CARE_SUBSCRIPTION');
 export const isMassageService = isService('MASSAGE');
 export const isBeautyCareService = isService('BEAUTY_CARE');
-export const isBeautyPackageService = isService('MAKEUP', 'HAIR_STYLING', 'NAIL');
 
 const isChildCare = isService('CHILD_CARE', 'CHILD_CARE_SUBSCRIPTION');
 const isApplianceService = isService('AIR_CONDITIONER', 'WASHING_MACHINE', 'WATER_HEATER');

@@ -32,8 +32,9 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const { service, relatedTask } = draft;
   const name = service?.name;
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
+  const order = serviceRow(name)?.order;
   const places = placesToChoose(user, draft);
-  const canRepeat = user && !service?.isTet && !relatedTask && serviceRow(name)?.order?.again;
+  const canRepeat = user && !service?.isTet && !relatedTask && order?.again;
 
   const take = async (place: Place) => {
     if (params?.onChoose) return params.onChoose(place);
@@ -65,7 +66,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   return (
     <Screen
       title={title ? t(title) : getTextWithLocale(service?.text, locale)}
-      progress={1}
+      progress={order?.pricedWithoutAddress ? 2 : 1}
       footer={
         !user || hasScreen(addRoute) ? (
           <PrimaryButton

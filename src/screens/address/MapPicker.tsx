@@ -217,7 +217,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   return (
     <Screen
       title={title}
-      progress={isBooking ? 1 : undefined}
+      progress={isBooking ? (serviceRow(service.name)?.order?.pricedWithoutAddress ? 2 : 1) : undefined}
       scroll={false}
       footer={
         isSearching ? null : (

@@ -1,12 +1,11 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
-import { fitStart } from '@/components/booking/confirm/checkStart';
+import { leaveDetails } from '@/components/booking/leaveDetails';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import { checkSupportCityAndAlert } from '@/lib/places/servedCities';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
@@ -16,7 +15,6 @@ import { PostTaskSelector, resetForceTasker } from '@/state/booking/booking';
 import { setIsBookedTask, trackingPostTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
 import { type ServiceRow, type Step2Props, serviceRow } from '@/state/booking/services';
-import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 type Loader = NonNullable<ServiceRow['step2']>;
@@ -50,7 +48,6 @@ interface ServiceStepProps {
 
 function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps) {
   const dispatch = useAppDispatch();
-  const address = useAppSelector(PostTaskSelector.address);
   const startedAt = useAppSelector(PostTaskSelector.entryPoint);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
   const [Member, setMember] = useState<ComponentType<Step2Props> | null>(null);
@@ -69,13 +66,8 @@ function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps
   });
   useEffect(() => open(), []);
 
-  const next = async () => {
-    if (!checkSupportCityAndAlert(address?.city)) return;
-    await dispatch(fitStart());
-    void dispatch(goOn('PostTaskStep2'));
-  };
   if (failure) throw failure;
-  return Member ? <Member onNext={next} /> : <ScreenPlaceholder />;
+  return Member ? <Member onNext={() => void dispatch(leaveDetails())} /> : <ScreenPlaceholder />;
 }
 
 /** The details of a booking. Each service asks for its own, all within one frame. */

@@ -120,7 +120,13 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
           {isInSeason ? (
             <DatePickerTet {...picker} service={service} date={draft.date} onChangeDateTime={picker.onChange} />
           ) : (
-            <DatePicker {...picker} noShowTitle limitDate={countDays(draft, row)} style={styles.days} />
+            <DatePicker
+              {...picker}
+              noShowTitle
+              marksPeaks={row.marksPeaks}
+              limitDate={countDays(draft, row)}
+              style={styles.days}
+            />
           )}
           <TimePicker
             {...picker}

@@ -4,6 +4,7 @@ import { DoneScene } from '@/components/blocks/DoneScene';
 import { MoreServices } from '@/components/booking/confirm/MoreServices';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { CText } from '@/components/text/CText';
 import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
@@ -12,6 +13,7 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { endDraft } from '@/state/booking/draft';
+import { serviceRow } from '@/state/booking/services';
 import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -21,6 +23,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
   const { serviceName, taskId, relatedTask } = params;
+  const more = serviceRow(serviceName)?.more;
   const canFollow = hasScreen('Tab_Activity');
 
   const open = useEffectEvent(() => {
@@ -62,7 +65,11 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
         ) : null}
         <PrimaryButton {...home} type={canFollow ? 'text' : 'primary'} />
       </BlockView>
-      <MoreServices serviceName={serviceName} taskId={taskId} relatedTask={relatedTask} />
+      {more && relatedTask ? (
+        <LazyPart load={more} failed={null} relatedTask={relatedTask} />
+      ) : (
+        <MoreServices serviceName={serviceName} taskId={taskId} relatedTask={relatedTask} />
+      )}
     </ScrollView>
   );
 }

@@ -93,6 +93,7 @@ export function About({ name }: { name: string }) {
         <Block title="MASSAGE.ACCESSORIES">
           <ScrollView
             horizontal
+            tabIndex={0}
             showsHorizontalScrollIndicator={false}
             style={styles.row}
             contentContainerStyle={styles.things}

@@ -1,5 +1,5 @@
+import { leaveDetails } from '@/components/booking/leaveDetails';
 import { go } from '@/lib/navigation';
-import { goOn } from '@/state/booking/way';
 import type { AppThunk } from '@/state/store';
 import { isForTwo, isSameForBoth, isUnfinished, type Person } from './slice';
 
@@ -9,5 +9,5 @@ export const goOnWith =
   (dispatch, getState) => {
     const state = getState();
     if (person === 'first' && isForTwo(state) && !isSameForBoth(state)) return go('MassagePackages');
-    if (!isUnfinished(state)) void dispatch(goOn('PostTaskStep2'));
+    if (!isUnfinished(state)) void dispatch(leaveDetails());
   };

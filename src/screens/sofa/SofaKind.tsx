@@ -1,4 +1,5 @@
 import './texts';
+import { leaveDetails } from '@/components/booking/leaveDetails';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Options } from './Options';
 import { chosenPieces, goesWithSofa, keyOf, offeredIn, type Sofas, setCleaningData } from './slice';
@@ -23,7 +23,7 @@ export default function ChooseInfoSofaScreen({ route: { params } }: ScreenProps<
   const { name } = params;
   const offer = useAppSelector((state) => offeredIn(state)?.sofa?.find((kind) => kind.name === name));
   const chosen = useAppSelector((state) => chosenPieces(state).sofa.find((sofas) => sofas.name === name), isSameText);
-  const step = useServiceStep2(null, () => dispatch(goOn('PostTaskStep2')));
+  const step = useServiceStep2(null, () => dispatch(leaveDetails()));
 
   const { typeSofa = [], stool = [], others = [] } = chosen ?? {};
   const set = (change: Partial<Sofas>) => dispatch(setCleaningData({ name, ...change }));

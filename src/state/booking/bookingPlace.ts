@@ -5,6 +5,7 @@ import type { Location, User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
+import { proposeStart } from './draft';
 import type { PostTaskState } from './postTask';
 import { serviceRow } from './services';
 
@@ -70,6 +71,8 @@ export const takePlace =
     if (postTask.address && postTask.date && before !== timezone) {
       dispatch(setDateTime(onClockOf(timezone, postTask.date, before)));
     }
+    // What was proposed without a place is on nobody's clock.
+    if (!postTask.address && postTask.date) dispatch(proposeStart());
     const { otherCity } = serviceRow(postTask.service?.name)?.order ?? {};
     if (otherCity && postTask.address?.city !== city) dispatch(otherCity());
   };

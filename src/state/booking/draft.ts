@@ -78,9 +78,9 @@ export const endDraft = (): AppThunk => (dispatch, getState) =>
   void dispatch(begin(anew(getState().postTask, AFTER_BOOKING)));
 
 /** A follow-up suggests its own day, unless the customer took too long to get here. */
-function startOf({ postTask: { service, address, relatedTask }, app }: RootState): DateInput {
+function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: string): DateInput {
   const { minPostTaskTime, defaultTaskTime } = app.settings?.settingSystem ?? {};
-  const timezone = DateTimeHelpers.getTimezoneByCity(address?.city);
+  const timezone = DateTimeHelpers.getTimezoneByCity(city);
   const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
   const { daysAhead, startsAfterHours } = serviceRow(service?.name)?.step3 ?? {};
@@ -92,13 +92,19 @@ function startOf({ postTask: { service, address, relatedTask }, app }: RootState
       defaultTaskTime: service?.defaultTaskTime,
     },
     defaultTaskTime,
-    address?.city,
+    city,
   );
 }
 
-/** Proposes the hours and the start that the service usually has, now that the place is known. */
-export const proposeStart = (): AppThunk => (dispatch, getState) => {
-  const { startDuration } = serviceRow(getState().postTask.service?.name)?.order ?? {};
-  if (startDuration) dispatch(setDuration(startDuration(getState())));
-  dispatch(setDateTime(startOf(getState())));
-};
+/**
+ * Proposes the hours and the start that the service usually has, now that the place is known; or in a city that it will
+ * probably be in.
+ */
+export const proposeStart =
+  (city?: string): AppThunk =>
+  (dispatch, getState) => {
+    const { service, address } = getState().postTask;
+    const { startDuration } = serviceRow(service?.name)?.order ?? {};
+    if (startDuration) dispatch(setDuration(startDuration(getState())));
+    dispatch(setDateTime(startOf(getState(), address?.city ?? city)));
+  };

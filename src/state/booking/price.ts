@@ -146,6 +146,11 @@ export const settlePrice = (): AppThunk<Promise<void>> => (dispatch, getState) =
 /** One change is priced at once; those that follow it closely, when they pause. */
 const PAUSE = 300;
 
+/** What has failed meanwhile is asked again by the customer. */
+const askUnlessFailed = (): AppThunk => (dispatch, getState) => {
+  if (statusOf(getState()) !== 'failed') void dispatch(settlePrice());
+};
+
 export interface FollowedPrice {
   /** Of the present choices; null while it is on its way, has failed, or something is still to be chosen. */
   price: PriceResult | null;
@@ -166,7 +171,7 @@ export function useFollowedPrice(): FollowedPrice {
       void dispatch(settlePrice());
       return undefined;
     }
-    const timer = setTimeout(() => dispatch(settlePrice()), PAUSE);
+    const timer = setTimeout(() => dispatch(askUnlessFailed()), PAUSE);
     return () => clearTimeout(timer);
   }, [question, dispatch]);
   return {

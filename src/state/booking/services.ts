@@ -108,6 +108,8 @@ export interface Step3Row {
   isChosenByEnd?: boolean;
   /** The job can be booked for every week. */
   canRepeat?: boolean;
+  /** Says on which days many people book. */
+  marksPeaks?: boolean;
   /** Keeps the plain days also while bookings for the Lunar New Year are open. */
   hasNoTetDates?: boolean;
   /** The note has a dialog of its own after "Next". Where the service's way has the screen for it, none is shown here. */
@@ -313,6 +315,8 @@ export interface ServiceRow {
   detail?: ServiceDetail;
   change?: ChangeRow;
   schedule?: ScheduleRow;
+  /** On the page after the booking, in place of the services that the catalogue relates to this one. */
+  more?: Part<{ relatedTask: RelatedTask }>;
   variant?: (where: Where) => Partial<ServiceRow> | undefined;
 }
 

@@ -163,6 +163,7 @@ export default {
   CLEANING_TOOL_SPRAY: 'Glass cleaner',
   TASK_DETAIL: 'Details',
 
+  PEAK_DAY: 'Busy day',
   CHOOSE_DATE: 'Day',
   CHOOSE_TIME: 'Start',
   'TIME_WHEEL.HOUR': 'Hour',

@@ -166,6 +166,7 @@ export default {
   CLEANING_TOOL_SPRAY: 'Pembersih kaca',
   TASK_DETAIL: 'Detail',
 
+  PEAK_DAY: 'Hari ramai',
   CHOOSE_DATE: 'Hari',
   CHOOSE_TIME: 'Mulai',
   'TIME_WHEEL.HOUR': 'Jam',

@@ -164,6 +164,7 @@ export default {
   CLEANING_TOOL_SPRAY: '유리 세정제',
   TASK_DETAIL: '상세 내용',
 
+  PEAK_DAY: '예약이 많은 날',
   CHOOSE_DATE: '날짜',
   CHOOSE_TIME: '시작 시간',
   'TIME_WHEEL.HOUR': '시',

@@ -167,6 +167,7 @@ export default {
   CLEANING_TOOL_SPRAY: 'Pencuci kaca',
   TASK_DETAIL: 'Butiran',
 
+  PEAK_DAY: 'Hari sibuk',
   CHOOSE_DATE: 'Hari',
   CHOOSE_TIME: 'Mula',
   'TIME_WHEEL.HOUR': 'Jam',

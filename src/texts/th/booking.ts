@@ -161,6 +161,7 @@ export default {
   CLEANING_TOOL_SPRAY: 'น้ำยาเช็ดกระจก',
   TASK_DETAIL: 'รายละเอียด',
 
+  PEAK_DAY: 'วันที่คนจองเยอะ',
   CHOOSE_DATE: 'วัน',
   CHOOSE_TIME: 'เวลาเริ่ม',
   'TIME_WHEEL.HOUR': 'ชั่วโมง',

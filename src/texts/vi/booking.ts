@@ -164,6 +164,7 @@ export default {
   CLEANING_TOOL_SPRAY: 'Nước lau kính',
   TASK_DETAIL: 'Chi tiết',
 
+  PEAK_DAY: 'Ngày đông khách',
   CHOOSE_DATE: 'Ngày',
   CHOOSE_TIME: 'Giờ bắt đầu',
   'TIME_WHEEL.HOUR': 'Giờ',

@@ -1,0 +1,64 @@
+import './texts';
+import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
+import { tell } from '@/lib/dialogs/dialogs';
+import { goBackTo } from '@/lib/navigation';
+import type { ServiceRow } from '@/state/booking/services';
+import type { AppThunk } from '@/state/store';
+import { countOf, describeBeauty, packageOf, whoLacks } from './choices';
+import { beautyFacts } from './facts';
+import { type BeautyName, KINDS, kindOf } from './slice';
+
+/** What is chosen before the place is known may not be had there. */
+const askWhereItIsHad = (): AppThunk<Promise<boolean>> => async (_dispatch, getState) => {
+  const currentCustomer = whoLacks(getState());
+  if (!currentCustomer) return true;
+  await tell('BEAUTY_SERVICE.NOT_IN_CITY');
+  goBackTo('PostTaskStep2V2', { currentCustomer });
+  return false;
+};
+
+const rowOf = (name: BeautyName): ServiceRow => {
+  const { detail, offer, path } = KINDS[name];
+  return {
+    order: {
+      describeJob: describeBeauty,
+      isUnfinished: (state) => whoLacks(state) !== undefined,
+      price: path,
+      booking: { path, date: 'city' },
+      isDurationPriced: true,
+      pricedWithoutAddress: true,
+      chain: ({ postTask: { address, homeNumber, homeType, date } }) => ({
+        address: { ...address, description: homeNumber, homeType: homeType || undefined },
+        date: date ?? undefined,
+      }),
+    },
+    address: { ask: askWhereItIsHad },
+    step3: {
+      marksPeaks: true,
+      extra: () => import('./AsSoonAsPossible'),
+      refuse: () => (dispatch, getState) =>
+        countOf(getState()) > 1 && dispatch(askOrderOfWork(kindOf(getState()).slice.actions.setOrder)),
+    },
+    step4: {
+      reportLabel: 'beauty care',
+      facts: (state) =>
+        beautyFacts(([1, 2] as const).slice(0, countOf(state)).map((customer) => packageOf(state, customer))),
+      hasPriceDetail: true,
+      policy: {
+        terms: ({ postTask: { service } }) => ({
+          title: 'TERMS_AND_POlICY_1',
+          texts: service?.detailService?.[offer]?.termAndCondition.content ?? [],
+        }),
+        testID: 'checkConditions',
+      },
+    },
+    detail: { lines: ['time', 'duration', (task) => beautyFacts(task[detail]?.packages)] },
+    more: () => import('./MoreBeauty'),
+  };
+};
+
+export const rows: Record<BeautyName, ServiceRow> = {
+  MAKEUP: rowOf('MAKEUP'),
+  HAIR_STYLING: rowOf('HAIR_STYLING'),
+  NAIL: rowOf('NAIL'),
+};

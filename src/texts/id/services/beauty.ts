@@ -1,0 +1,31 @@
+import type en from '../../en/services/beauty';
+import type { Texts } from '../../types';
+
+export default {
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'Mau apa hari ini?',
+  'BEAUTY_SERVICE.COMING_SOON': 'Segera hadir',
+  'BEAUTY_SERVICE.QUANTITY_PEOPLE': 'Untuk berapa orang?',
+  'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'Tiap orang memilih layanannya sendiri.',
+  'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} orang', other: '{{count}} orang' },
+  'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Untuk lebih dari dua orang, buat pesanan lagi.',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Pelanggan {{count}}',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Sama untuk berdua',
+  'BEAUTY_SERVICE.REMOVE': 'Hapus {{t}}',
+  'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cara kerjanya',
+  'BEAUTY_SERVICE.LIST_TOOLS': 'Alat yang dibawa mitra',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'Yang pudar tidak diperlukan untuk pilihanmu.',
+  'BEAUTY_SERVICE.CHOOSE': 'Pilih',
+  'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': 'Mau gaya yang mana?',
+  'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': 'Warna rambut',
+  'BEAUTY_SERVICE.DES_CHOOSE_COLOR': 'Warna rambut aslimu sedikit memengaruhi hasilnya.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR': 'Belum pilih warna',
+  'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': 'Warna di layar bisa sedikit berbeda.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': 'Pilih warna untuk akar rambut.',
+  'BEAUTY_SERVICE.CHOOSE_STYLE': 'Pilih gaya makeup',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'Foto lainnya',
+  'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': 'Tentang gaya ini',
+  'BEAUTY_SERVICE.NOT_IN_CITY': 'Sebagian pilihanmu tidak tersedia di alamat ini. Pilih lagi, ya.',
+  SERVICES_YOU_MIGHT_MISS: 'Sekalian yang lain?',
+  DES_SERVICES_YOU_MIGHT_MISS: 'Di tempat dan waktu yang sama',
+  AS_SOON_POSSIBLE: 'Secepatnya',
+} satisfies Texts<typeof en>;

@@ -1,0 +1,31 @@
+import type en from '../../en/services/beauty';
+import type { Texts } from '../../types';
+
+export default {
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': '무엇을 해 드릴까요?',
+  'BEAUTY_SERVICE.COMING_SOON': '곧 만나요',
+  'BEAUTY_SERVICE.QUANTITY_PEOPLE': '몇 분이 받으세요?',
+  'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': '각자 원하는 서비스를 골라요.',
+  'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}}명', other: '{{count}}명' },
+  'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': '세 분 이상이면 한 번 더 예약해 주세요.',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': '고객 {{count}}',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': '두 분 모두 같게',
+  'BEAUTY_SERVICE.REMOVE': '{{t}} 빼기',
+  'BEAUTY_SERVICE.BEAUTY_PROCESS': '진행 순서',
+  'BEAUTY_SERVICE.LIST_TOOLS': '헬퍼가 가져오는 도구',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': '흐리게 보이는 도구는 이번에 쓰지 않아요.',
+  'BEAUTY_SERVICE.CHOOSE': '선택',
+  'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': '어떤 스타일로 할까요?',
+  'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': '머리 색',
+  'BEAUTY_SERVICE.DES_CHOOSE_COLOR': '원래 머리 색에 따라 조금 다르게 나올 수 있어요.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR': '아직 색을 고르지 않았어요',
+  'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': '화면의 색과 조금 다를 수 있어요.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': '뿌리 염색에 쓸 색을 골라 주세요.',
+  'BEAUTY_SERVICE.CHOOSE_STYLE': '메이크업 스타일 선택',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': '사진 더 보기',
+  'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': '이 스타일 알아보기',
+  'BEAUTY_SERVICE.NOT_IN_CITY': '고른 것 중 일부는 이 주소에서 이용할 수 없어요. 다시 골라 주세요.',
+  SERVICES_YOU_MIGHT_MISS: '이것도 함께 어떠세요?',
+  DES_SERVICES_YOU_MIGHT_MISS: '같은 장소, 같은 시간에',
+  AS_SOON_POSSIBLE: '가장 빠른 시간',
+} satisfies Texts<typeof en>;

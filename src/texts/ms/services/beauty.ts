@@ -1,0 +1,31 @@
+import type en from '../../en/services/beauty';
+import type { Texts } from '../../types';
+
+export default {
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'Anda mahu apa?',
+  'BEAUTY_SERVICE.COMING_SOON': 'Akan datang',
+  'BEAUTY_SERVICE.QUANTITY_PEOPLE': 'Untuk berapa orang?',
+  'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'Setiap orang memilih perkhidmatan sendiri.',
+  'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} orang', other: '{{count}} orang' },
+  'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Untuk lebih daripada dua orang, buat satu lagi tempahan.',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Pelanggan {{count}}',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Sama untuk kedua-duanya',
+  'BEAUTY_SERVICE.REMOVE': 'Buang {{t}}',
+  'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cara kerja',
+  'BEAUTY_SERVICE.LIST_TOOLS': 'Peralatan yang dibawa petugas',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'Yang pudar tidak diperlukan untuk pilihan anda.',
+  'BEAUTY_SERVICE.CHOOSE': 'Pilih',
+  'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': 'Gaya yang mana?',
+  'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': 'Warna rambut',
+  'BEAUTY_SERVICE.DES_CHOOSE_COLOR': 'Warna rambut asal anda sedikit mempengaruhi hasilnya.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR': 'Belum pilih warna',
+  'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': 'Warna pada skrin mungkin sedikit berbeza.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': 'Pilih warna untuk akar rambut.',
+  'BEAUTY_SERVICE.CHOOSE_STYLE': 'Pilih gaya solekan',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'Lagi gambar',
+  'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': 'Tentang gaya ini',
+  'BEAUTY_SERVICE.NOT_IN_CITY': 'Sebahagian pilihan anda tidak ditawarkan di alamat ini. Sila pilih semula.',
+  SERVICES_YOU_MIGHT_MISS: 'Tambah yang lain?',
+  DES_SERVICES_YOU_MIGHT_MISS: 'Di tempat dan masa yang sama',
+  AS_SOON_POSSIBLE: 'Secepat mungkin',
+} satisfies Texts<typeof en>;

@@ -1,0 +1,31 @@
+import type en from '../../en/services/beauty';
+import type { Texts } from '../../types';
+
+export default {
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'อยากทำอะไร',
+  'BEAUTY_SERVICE.COMING_SOON': 'เร็วๆ นี้',
+  'BEAUTY_SERVICE.QUANTITY_PEOPLE': 'สำหรับกี่คน',
+  'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'แต่ละคนเลือกบริการของตัวเอง',
+  'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} คน', other: '{{count}} คน' },
+  'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'ถ้ามากกว่า 2 คน ให้จองเพิ่มอีกครั้ง',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'ลูกค้าคนที่ {{count}}',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'เหมือนกันทั้งสองคน',
+  'BEAUTY_SERVICE.REMOVE': 'เอา{{t}}ออก',
+  'BEAUTY_SERVICE.BEAUTY_PROCESS': 'ขั้นตอน',
+  'BEAUTY_SERVICE.LIST_TOOLS': 'อุปกรณ์ที่ผู้ให้บริการนำมา',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'ชิ้นที่สีจางไม่ต้องใช้กับบริการที่เลือก',
+  'BEAUTY_SERVICE.CHOOSE': 'เลือก',
+  'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': 'อยากได้แบบไหน',
+  'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': 'สีผม',
+  'BEAUTY_SERVICE.DES_CHOOSE_COLOR': 'สีผมเดิมมีผลต่อสีที่ได้เล็กน้อย',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR': 'ยังไม่ได้เลือกสี',
+  'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': 'สีบนหน้าจออาจต่างไปเล็กน้อย',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': 'เลือกสีสำหรับย้อมโคนผม',
+  'BEAUTY_SERVICE.CHOOSE_STYLE': 'เลือกลุค',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'ดูรูปเพิ่มเติม',
+  'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': 'เกี่ยวกับลุคนี้',
+  'BEAUTY_SERVICE.NOT_IN_CITY': 'บางรายการที่เลือกไม่มีให้บริการที่นี่ ลองเลือกใหม่',
+  SERVICES_YOU_MIGHT_MISS: 'ทำอย่างอื่นด้วยไหม',
+  DES_SERVICES_YOU_MIGHT_MISS: 'ที่เดิม เวลาเดิม',
+  AS_SOON_POSSIBLE: 'เร็วที่สุด',
+} satisfies Texts<typeof en>;

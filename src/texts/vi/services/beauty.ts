@@ -1,0 +1,31 @@
+import type en from '../../en/services/beauty';
+import type { Texts } from '../../types';
+
+export default {
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'Bạn muốn làm gì?',
+  'BEAUTY_SERVICE.COMING_SOON': 'Sắp có',
+  'BEAUTY_SERVICE.QUANTITY_PEOPLE': 'Đặt cho mấy người?',
+  'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'Mỗi người tự chọn dịch vụ của mình.',
+  'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} người', other: '{{count}} người' },
+  'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Nếu nhiều hơn hai người, bạn đặt thêm một lần nữa nhé.',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Khách {{count}}',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Cả hai giống nhau',
+  'BEAUTY_SERVICE.REMOVE': 'Bỏ {{t}}',
+  'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cách thực hiện',
+  'BEAUTY_SERVICE.LIST_TOOLS': 'Dụng cụ Tasker mang theo',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'Món mờ là món không cần cho lựa chọn của bạn.',
+  'BEAUTY_SERVICE.CHOOSE': 'Chọn',
+  'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': 'Bạn thích kiểu nào?',
+  'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': 'Màu tóc',
+  'BEAUTY_SERVICE.DES_CHOOSE_COLOR': 'Màu tóc sẵn có sẽ ảnh hưởng một chút đến kết quả.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR': 'Chưa chọn màu',
+  'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': 'Màu trên màn hình có thể hơi khác.',
+  'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': 'Bạn chọn màu để nhuộm chân tóc nhé.',
+  'BEAUTY_SERVICE.CHOOSE_STYLE': 'Chọn kiểu trang điểm',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'Xem thêm ảnh',
+  'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': 'Về kiểu này',
+  'BEAUTY_SERVICE.NOT_IN_CITY': 'Một số lựa chọn không có ở địa chỉ này. Bạn chọn lại nhé.',
+  SERVICES_YOU_MIGHT_MISS: 'Làm đẹp thêm nhé?',
+  DES_SERVICES_YOU_MIGHT_MISS: 'Cùng nơi, cùng giờ',
+  AS_SOON_POSSIBLE: 'Sớm nhất có thể',
+} satisfies Texts<typeof en>;
