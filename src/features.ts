@@ -9,6 +9,7 @@ import { beautyCare, hairStyling, makeup, nail } from '@/screens/beauty/feature'
 import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
 import { childCare, elderlyCare, patientCare } from '@/screens/care/feature';
+import { chat } from '@/screens/chat/feature';
 import { homeCleaning } from '@/screens/cleaning/feature';
 import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
@@ -50,6 +51,7 @@ const features = [
   address,
   booking,
   cards,
+  chat,
   complaint,
   explore,
   home,

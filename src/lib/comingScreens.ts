@@ -1,19 +1,13 @@
 import type { TrackingScreenNames } from './constants/analytics.ts';
-import type { ServiceName } from './constants/services.ts';
 import type { MarketingCampaign } from './records/campaigns.ts';
 import type { NotificationSocketMessage } from './records/shell.ts';
-import type { Task, Tasker } from './records/task.ts';
+import type { Tasker } from './records/task.ts';
 
 // Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
 // builds one takes its line along into the feature's own file, and lets in the messages that are named here.
 
 interface Step {
   entryPoint?: TrackingScreenNames;
-}
-
-interface ChatParams {
-  taskerInfo?: Tasker;
-  task: Pick<Task, '_id'> & Partial<Pick<Task, 'date' | 'address'>> & { serviceName?: ServiceName };
 }
 
 declare module './navigation' {
@@ -24,11 +18,6 @@ declare module './navigation' {
     IntroFavoriteTasker: undefined;
     /** The visits of a plan. */
     SubScriptionWorkingSchedule: { subscriptionId: string };
-
-    // Chat
-    /** Messages name the conversation by `chatId`, or else the task. */
-    Chat: { chatId: string } | ChatParams;
-    ChatHistory: ChatParams;
 
     // Account
     UpdateProfileSocial: undefined;

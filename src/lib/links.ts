@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
 import { composeMail, openOutside } from '@/platform/outside';
 import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
@@ -236,3 +237,17 @@ const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> 
 
 /** The app in which a country's customers write to us. */
 export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
+
+/** Shows a place in the customer's map app, or in the browser where there is none. */
+export async function openPlace({ latitude, longitude }: { latitude: number; longitude: number }): Promise<void> {
+  const point = [latitude, longitude].map(Number);
+  if (!point.every(Number.isFinite)) return;
+  const pair = point.join(',');
+  const apps: Partial<Record<typeof Platform.OS, string[]>> = {
+    ios: [`comgooglemaps://?center=${pair}&q=${pair}&zoom=14&views=traffic`, `maps:0,0?q=${pair}`],
+    android: [`geo:${pair}?q=${pair}`],
+  };
+  for (const address of [...(apps[Platform.OS] ?? []), `https://www.google.com/maps?q=${pair}`]) {
+    if (await openOutside(address)) return;
+  }
+}

@@ -8,7 +8,7 @@ type Paths = Record<IsoCode, string>;
 /** A country without a path has none of the operations. */
 type SomePaths = Partial<Paths>;
 
-const inEveryCountry = (path: (part: string) => string): Paths => ({
+export const inEveryCountry = (path: (part: string) => string): Paths => ({
   VN: path('vn'),
   TH: path('th'),
   ID: path('indo'),

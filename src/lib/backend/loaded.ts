@@ -101,7 +101,10 @@ export function useLoaded<Args extends unknown[], Data>(call: Call<Args, Data> |
 const idsOf = (items: readonly Identified[]) => new Set(items.map(({ _id }) => _id));
 
 /** The first page anew, and what came after it: whoever comes back to a list finds the place again. */
-function renew<Item extends Identified>(first: readonly Item[], before: readonly Item[]): readonly Item[] | null {
+export function renew<Item extends Identified>(
+  first: readonly Item[],
+  before: readonly Item[],
+): readonly Item[] | null {
   const known = idsOf(before);
   const last = first.findLast(({ _id }) => known.has(_id));
   // With nothing in common, nobody knows what lies between them.

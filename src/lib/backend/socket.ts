@@ -2,14 +2,19 @@ import { isDevMode } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { buildKey } from '@/platform/keys';
 import { openSocket, type Socket, type SocketOptions } from '@/platform/socket';
+import type { IsoCode } from '../constants/countries.ts';
 import { clean } from './clean';
+import { inEveryCountry } from './countryFamily';
 import { getAccessKeyByCountry } from './http';
 import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
+
+const CHAT = inEveryCountry((part) => `v5/chat-server-${part}/connect`);
 
 /** What the backend tells by itself, and where. */
 const PATHS = {
   task: () => 'v5/task',
   payment: () => 'v5/payment',
+  chat: () => CHAT[getIsoCodeGlobal() as IsoCode] ?? CHAT.VN,
   notification: () => (getIsoCodeGlobal() === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification'),
 };
 

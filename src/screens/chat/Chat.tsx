@@ -1,0 +1,61 @@
+import './texts';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Shimmer } from '@/components/blocks/Shimmer';
+import { FailedState } from '@/components/blocks/StatePage';
+import { BlockView } from '@/components/layout/BlockView';
+import type { ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { ChatHeader } from './ChatHeader';
+import { Composer } from './Composer';
+import { type Content, chat, loadMoreMessage, sendMessage } from './slice';
+import { Talk } from './Talk';
+import { useConversation } from './useConversation';
+
+/** Some words of either side that are on their way. */
+export const TalkSkeleton = () => (
+  <BlockView flex vertical gap={14} padding={THEME.MARGIN.medium2} style={styles.skeleton}>
+    {([60, 45, 70, 35] as const).map((width, index) => (
+      <Shimmer key={width} width={`${width}%`} height={44} radius={20} style={index % 2 ? styles.mine : undefined} />
+    ))}
+  </BlockView>
+);
+
+export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
+  const dispatch = useAppDispatch();
+  const [chatId, task] = 'chatId' in params ? [params.chatId] : [undefined, params.task];
+  const { conversation, hasFailed, load } = useConversation(chatId, task?._id);
+  const { loadEarlier, outbox } = useAppSelector(chat.select((state) => state));
+  const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
+      <ChatHeader conversation={conversation} tasker={tasker} />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        {conversation ? (
+          <>
+            <Talk
+              key={conversation._id}
+              conversation={conversation}
+              outbox={outbox}
+              loadOlder={loadEarlier ? () => dispatch(loadMoreMessage()) : undefined}
+            />
+            <Composer
+              name={conversation.taskerInfo.name}
+              onSend={(content: Content) => void dispatch(sendMessage(conversation._id, content))}
+            />
+          </>
+        ) : hasFailed ? (
+          <FailedState onRetry={load} />
+        ) : (
+          <TalkSkeleton />
+        )}
+      </KeyboardAvoidingView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  skeleton: { justifyContent: 'flex-end' },
+  mine: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,150 @@
+import { StyleSheet } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { DateWithGMT } from '@/components/choices/ZonedTexts';
+import { FastImage } from '@/components/images/FastImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { zoneOf } from '@/components/tasks/lines';
+import { CText } from '@/components/text/CText';
+import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { go, goBack } from '@/lib/navigation';
+import type { Conversation } from '@/lib/records/chat.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { getAvatar } from '@/lib/rules/people';
+import { getStatusTask } from '@/lib/rules/serviceRules';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+
+type TaskerInfo = Conversation['taskerInfo'];
+
+const Face = ({ avatar }: { avatar?: string }) => (
+  <FastImage source={getAvatar(avatar)} resizeMode="cover" style={styles.face} />
+);
+
+const Company = ({ employeeName }: { employeeName?: string }) => {
+  const { t } = useTranslations();
+  return employeeName ? (
+    <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2} testID="employeeName">
+      {t('MANAGEMENT', { t: employeeName })}
+    </CText>
+  ) : null;
+};
+
+/** What the chat is about, or with whom. */
+function Title({ task, tasker }: { task?: Task; tasker?: Partial<TaskerInfo> }) {
+  const { locale } = useTranslations();
+  const service = useAppSelector(AppSelector.services).find(({ name }) => name === task?.service.name);
+  const label = task
+    ? service?.shortText?.[locale] || getTextWithLocale(service?.text ?? task.service.text, locale)
+    : (tasker?.name ?? '');
+  const icon = service?.icon ?? task?.serviceIcon;
+  return (
+    <>
+      {task ? (
+        <BlockView center round={32} backgroundColor={THEME.COLOR.lightOrange4}>
+          {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}
+        </BlockView>
+      ) : tasker ? (
+        <Face avatar={tasker.avatar} />
+      ) : null}
+      <BlockView flex>
+        <CText bold size={16} numberOfLines={1} role="heading" aria-level={1} testID="companyName">
+          {label}
+        </CText>
+        {task ? null : <Company employeeName={tasker?.employeeName} />}
+      </BlockView>
+    </>
+  );
+}
+
+function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
+  const { t } = useTranslations();
+  const { status, date, address, taskPlace } = task;
+  const state = getStatusTask({ status, taskDate: date });
+  return (
+    <Touchable onPress={() => go('TaskDetail', { taskId: task._id })} style={styles.task} testID="chatTask">
+      <BlockView row horizontal gap={THEME.MARGIN.medium}>
+        <Face avatar={tasker.avatar} />
+        <BlockView flex>
+          <CText bold size={16} numberOfLines={1} testID="taskerName">
+            {tasker.name}
+          </CText>
+          <Company employeeName={tasker.employeeName} />
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+            {address ?? taskPlace?.district}
+          </CText>
+        </BlockView>
+      </BlockView>
+      <BlockView row horizontal jBetween style={styles.when}>
+        <BlockView flexShrink>
+          <DateWithGMT
+            bold
+            size={THEME.FONT_SIZE.small}
+            date={date}
+            timezone={zoneOf(task)}
+            typeFormat={TypeFormatDate.DateTimeFullWithDay}
+          />
+        </BlockView>
+        {state ? (
+          <CText
+            bold
+            size={THEME.FONT_SIZE.small}
+            color={status === 'DONE' ? THEME.COLOR.blue : THEME.SECONDARY_COLOR}
+            testID="chatTaskStatus"
+          >
+            {t(state)}
+          </CText>
+        ) : null}
+      </BlockView>
+    </Touchable>
+  );
+}
+
+interface ChatHeaderProps {
+  conversation: Conversation | null;
+  /** Who is known before the conversation is there. */
+  tasker?: Partial<TaskerInfo>;
+}
+
+/** Who is talked to, and about what. */
+export function ChatHeader({ conversation, tasker }: ChatHeaderProps) {
+  const { t } = useTranslations();
+  const task = conversation?.task;
+  return (
+    <BlockView inset="top" style={[styles.sheet, task && styles.round]}>
+      <BlockView row horizontal gap={10} height={52} padding={{ right: THEME.MARGIN.medium2 }}>
+        <IconButton
+          bold
+          name="icBackAndroid"
+          size={22}
+          label={t('BTN_BACK')}
+          onPress={goBack}
+          style={styles.back}
+          testID="header-back"
+        />
+        <Title task={task} tasker={conversation?.taskerInfo ?? tasker} />
+      </BlockView>
+      {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { zIndex: 1, backgroundColor: THEME.COLOR.white, ...THEME.SHADOW },
+  round: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  // The arrow's ink, not its target, stands on the screen's edge.
+  back: { marginLeft: 2.6, marginRight: -10 },
+  face: { width: 32, height: 32, borderRadius: 16 },
+  object: { width: 22, height: 22 },
+  task: {
+    gap: 7,
+    paddingTop: 8,
+    paddingBottom: 10,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  when: { gap: 8, paddingTop: 7, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+});

@@ -1,0 +1,25 @@
+import './texts';
+import { getChatHistoryAPI } from '@/api/chat';
+import { BlockView } from '@/components/layout/BlockView';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { useLoaded } from '@/lib/backend/loaded';
+import type { ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { TalkSkeleton } from './Chat';
+import { ChatHeader } from './ChatHeader';
+import { Talk } from './Talk';
+
+const getHistory = (taskId: string) => getChatHistoryAPI({ taskId });
+
+/** What was said about a task that is over. */
+export default function ChatHistoryScreen({ route: { params } }: ScreenProps<'ChatHistory'>) {
+  const history = useLoaded(getHistory, params.task._id);
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
+      <ChatHeader conversation={history.data ?? null} tasker={params.taskerInfo} />
+      <LoadedPage {...history} skeleton={<TalkSkeleton />}>
+        {(conversation) => <Talk isPast conversation={conversation} />}
+      </LoadedPage>
+    </BlockView>
+  );
+}

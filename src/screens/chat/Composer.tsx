@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomView } from '@/components/layout/boxes';
+import { CText, fontFamilySetup } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
+import { THEME } from '@/lib/theme';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { sendFromCamera, sendFromGallery, sendPosition } from './attachments';
+import type { Content } from './slice';
+
+const READY = ['PREPARED_MESSAGE_REQUIRE_ON_TIME', 'PREPARED_MESSAGE_WAIT_ASKER', 'PREPARED_MESSAGE_THANK'] as const;
+
+interface ComposerProps {
+  /** Who reads it. */
+  name: string;
+  onSend: (content: Content) => void;
+  /** The customer begins something here: what lies over the messages makes room. */
+  onBegin?: () => void;
+}
+
+interface Attachment {
+  icon: IconName;
+  label: TextKey;
+  testID: string;
+  send: () => unknown;
+}
+
+/** Where the customer writes: words, ready answers, photos, videos and the own position. */
+export function Composer({ name, onSend, onBegin }: ComposerProps) {
+  const { t } = useTranslations();
+  const [text, setText] = useState('');
+  const [isReadyOpen, setReadyOpen] = useState(false);
+  const words = text.trim();
+
+  const submit = () => {
+    if (!words) return;
+    setText('');
+    onSend({ message: words });
+  };
+  const attachments: readonly Attachment[] = [
+    { icon: 'camera', label: 'TAKE_A_PHOTO', testID: 'btnChatCamera', send: () => sendFromCamera(onSend) },
+    { icon: 'image', label: 'ALBUM', testID: 'btnChatGallery', send: () => sendFromGallery(onSend) },
+    { icon: 'map-pin', label: 'CHAT.SEND_POSITION', testID: 'btnChatLocation', send: () => sendPosition(name, onSend) },
+  ];
+  return (
+    <BottomView padding={{ left: 12, right: 16, top: 8, bottom: 8 }} inset="bottom" row style={styles.bar}>
+      {text ? null : (
+        <BlockView row>
+          <Touchable
+            onPress={() => setReadyOpen(!isReadyOpen)}
+            aria-label={t('CHAT.READY_ANSWERS')}
+            aria-expanded={isReadyOpen}
+            style={styles.toggle}
+            testID="btnSeeMessageSuggestion"
+          >
+            <BlockView center round={36} backgroundColor={THEME.PRIMARY_COLOR}>
+              <Icon bold name={isReadyOpen ? 'x' : 'icPlus2'} size={18} color={THEME.COLOR.white} />
+            </BlockView>
+          </Touchable>
+          {isReadyOpen
+            ? null
+            : attachments.map(({ icon, label, testID, send }) => (
+                <IconButton
+                  key={testID}
+                  name={icon}
+                  size={24}
+                  color={THEME.COLOR.black3}
+                  label={t(label)}
+                  onPress={() => {
+                    onBegin?.();
+                    return send();
+                  }}
+                  style={styles.attachment}
+                  testID={testID}
+                />
+              ))}
+        </BlockView>
+      )}
+      {isReadyOpen ? (
+        <BlockView flex style={styles.answers}>
+          {READY.map((key, index) => (
+            <Touchable
+              key={key}
+              onPress={() => {
+                setReadyOpen(false);
+                onSend({ message: t(key) });
+              }}
+              style={[styles.answer, index === 1 && styles.middle]}
+              testID={`messageSuggest${index}`}
+            >
+              <CText>{t(key)}</CText>
+            </Touchable>
+          ))}
+        </BlockView>
+      ) : (
+        <>
+          <TextInput
+            multiline
+            value={text}
+            onChangeText={setText}
+            onFocus={onBegin}
+            placeholder={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
+            placeholderTextColor={THEME.COLOR.grey}
+            selectionColor={THEME.PRIMARY_COLOR}
+            aria-label={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
+            spellCheck={false}
+            autoCorrect={false}
+            maxLength={2000}
+            rows={1}
+            style={styles.input}
+            testID="chatInput"
+          />
+          <IconButton
+            name="icSend"
+            size={28}
+            color={words ? THEME.PRIMARY_COLOR : THEME.BORDER_LIGTH_GRAY}
+            label={t('SUBMIT')}
+            disabled={!words}
+            onPress={submit}
+            style={styles.send}
+            testID="btnSendMessage"
+          />
+        </>
+      )}
+    </BottomView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'flex-end', gap: 8 },
+  toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  attachment: { width: 38 },
+  answers: { borderRadius: 15, borderWidth: 1, borderColor: THEME.BORDER_LIGTH_GRAY },
+  answer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
+  middle: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    maxHeight: 120,
+    paddingHorizontal: 15,
+    paddingTop: 11,
+    paddingBottom: 11,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    fontFamily: fontFamilySetup.montserratMedium,
+    fontSize: THEME.FONT_SIZE.medium,
+    lineHeight: 20,
+    color: THEME.COLOR.black,
+    outlineWidth: 0,
+  },
+  send: { width: 32 },
+});

@@ -1,0 +1,90 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
+import { BlockView } from '@/components/layout/BlockView';
+import { NotFresh } from '@/components/loaded/NotFresh';
+import { CText } from '@/components/text/CText';
+import type { Conversation } from '@/lib/records/chat.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { ChatRow } from './ChatRow';
+import { ChatContext } from './context';
+import { type Line, linesOf } from './lines';
+import type { Outgoing } from './slice';
+
+interface TalkProps {
+  conversation: Conversation;
+  outbox?: readonly Outgoing[];
+  isPast?: boolean;
+  /** False when the older messages could not be had; absent when there are none. */
+  loadOlder?: () => Promise<boolean>;
+  /** Space for what floats over the first messages. */
+  top?: number;
+}
+
+const NOTHING: readonly Outgoing[] = [];
+const keyOf = ({ _id }: Line) => _id;
+const drawRow = ({ item }: { item: Line }) => <ChatRow line={item} />;
+
+/** The messages. It opens at the newest and keeps its place when older ones join. */
+export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder, top = 0 }: TalkProps) {
+  const { t } = useTranslations();
+  const list = useRef<FlashListRef<Line>>(null);
+  const [older, setOlder] = useState<'loading' | 'failed' | null>(null);
+  const lines = useMemo(() => linesOf(conversation, outbox), [conversation, outbox]);
+  const { messages: _, ...about } = conversation;
+  const context = { conversation: about, isPast };
+
+  const load = async () => {
+    if (!loadOlder || older === 'loading') return;
+    setOlder('loading');
+    setOlder((await loadOlder()) ? null : 'failed');
+  };
+  // Whoever writes wants to see it, wherever they have been reading.
+  const written = outbox.at(-1)?._id;
+  useEffect(() => {
+    if (written) list.current?.scrollToEnd({ animated: true });
+  }, [written]);
+
+  if (!lines.length) {
+    return (
+      <BlockView flex center padding={THEME.MARGIN.large2}>
+        <CText center color={THEME.COLOR.black3}>
+          {t('CHAT.EMPTY', { name: conversation.taskerInfo.name })}
+        </CText>
+      </BlockView>
+    );
+  }
+  return (
+    <ChatContext value={context}>
+      <FlashList
+        ref={list}
+        data={lines}
+        keyExtractor={keyOf}
+        renderItem={drawRow}
+        maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
+        onStartReached={older === 'failed' ? undefined : () => void load()}
+        onStartReachedThreshold={0.5}
+        ListHeaderComponent={
+          <BlockView style={{ paddingTop: top }}>
+            {older === 'failed' ? <NotFresh text="STATE.FAILED_TITLE" onRetry={load} style={styles.failed} /> : null}
+            {older !== 'failed' && loadOlder ? <Spinner style={styles.more} /> : null}
+          </BlockView>
+        }
+        ListFooterComponent={<BlockView height={THEME.MARGIN.medium} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        style={styles.list}
+        testID="chatMessages"
+      />
+    </ChatContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  more: { height: 44 },
+  failed: { margin: THEME.MARGIN.medium2 },
+});

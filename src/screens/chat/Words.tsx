@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
+import { BlockView } from '@/components/layout/BlockView';
+import { asLink } from '@/components/text/asLink';
+import { CText } from '@/components/text/CText';
+import { openUrl } from '@/lib/links';
+import { THEME } from '@/lib/theme';
+import { isTextKey, useTranslations } from '@/lib/translations';
+import { Bubble } from './Bubble';
+import type { Line } from './lines';
+
+const LINK = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)])/i;
+
+const Sending = () => {
+  const { t } = useTranslations();
+  return (
+    <BlockView row horizontal gap={2} height={20} testID="messageSending">
+      <Spinner size="small" color={THEME.COLOR.black3} style={styles.spinner} />
+      <CText size={THEME.FONT_SIZE.tiny}>{t('CHAT_FAV.SENDING')}</CText>
+    </BlockView>
+  );
+};
+
+/** What a message on its way shows in place of its hour. */
+export const footOf = ({ outgoing }: Line) => (outgoing && !outgoing.hasFailed ? <Sending /> : undefined);
+
+/** What somebody has written: text and links, whatever marks it holds. */
+export function Words({ line }: { line: Line }) {
+  const { t } = useTranslations();
+  const { message, preparedMessage = '', translatedText } = line.message;
+  const text = isTextKey(preparedMessage) ? t(preparedMessage) : (message ?? '');
+  if (!text) return null;
+  return (
+    <Bubble line={line} foot={footOf(line)}>
+      <BlockView style={styles.words}>
+        <CText selectable>
+          {text.split(LINK).map((part, index) =>
+            index % 2 ? (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a text stays as it is
+              <CText key={index} {...asLink(() => openUrl(part))} style={styles.link}>
+                {part}
+              </CText>
+            ) : (
+              part
+            ),
+          )}
+        </CText>
+        {translatedText && !line.isMine ? (
+          <CText fontFamily="montserratMediumItalic" color={THEME.COLOR.black3} testID="messageTranslated">
+            {translatedText}
+          </CText>
+        ) : null}
+      </BlockView>
+    </Bubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flexShrink: 1 },
+  link: { textDecorationLine: 'underline' },
+  spinner: { transform: [{ scale: 0.6 }] },
+});

@@ -1,0 +1,17 @@
+import { createContext, use } from 'react';
+import type { Conversation } from '@/lib/records/chat.ts';
+
+export interface ChatContextValue {
+  conversation: Omit<Conversation, 'messages'>;
+  /** What was said about a task that is over: nothing in it can be answered. */
+  isPast: boolean;
+}
+
+export const ChatContext = createContext<ChatContextValue | null>(null);
+
+/** The conversation that a message stands in. */
+export function useChat(): ChatContextValue {
+  const chat = use(ChatContext);
+  if (!chat) throw new Error('A message is drawn outside a conversation');
+  return chat;
+}

@@ -1,0 +1,48 @@
+import { MessageFrom } from '@/lib/constants/chat.ts';
+import { dayjs } from '@/lib/dates/zonedDate';
+import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
+import type { Outgoing } from './slice';
+
+/** A message as it stands among its neighbours. */
+export interface Line {
+  _id: string;
+  message: ChatMessage;
+  /** Not at the tasker's yet. */
+  outgoing?: Outgoing;
+  isMine: boolean;
+  /** Its day stands above it. */
+  isNewDay: boolean;
+  /** Somebody else has written the one before, or it was on another day. */
+  isFirstOfRun: boolean;
+  isLastOfRun: boolean;
+}
+
+const asMessage = (outgoing: Outgoing): ChatMessage => ({ ...outgoing, from: MessageFrom.Deder });
+
+const writerOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean) =>
+  messageBySystem ? 'system' : isMine ? 'mine' : `${from} ${userId}`;
+
+/** From the oldest to the newest, with what is still on its way at the end. */
+export function linesOf({ _id, messages }: Conversation, outbox: readonly Outgoing[]): Line[] {
+  const known = new Set(messages.map((message) => message._id));
+  const waiting = outbox.filter((one) => one.chatId === _id && !known.has(one._id));
+  const all = [
+    ...messages.toReversed().map((message) => ({ message, outgoing: undefined })),
+    ...waiting.map((outgoing) => ({ message: asMessage(outgoing), outgoing })),
+  ].map(({ message, outgoing }) => {
+    const isMine = message.from === MessageFrom.Deder;
+    const writer = writerOf(message, isMine);
+    return { message, outgoing, isMine, writer, day: dayjs(message.createdAt).format('YYYY-MM-DD') };
+  });
+  const today = dayjs().format('YYYY-MM-DD');
+  return all.map(({ writer, day, ...line }, index) => {
+    const [older, newer] = [all[index - 1], all[index + 1]];
+    return {
+      ...line,
+      _id: line.message._id,
+      isNewDay: day !== (older?.day ?? today),
+      isFirstOfRun: writer !== older?.writer || day !== older.day,
+      isLastOfRun: writer !== newer?.writer || day !== newer.day,
+    };
+  });
+}

@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { openBackendSocket } from '@/lib/backend/socket';
+import { tell } from '@/lib/dialogs/dialogs';
+import { goBack } from '@/lib/navigation';
+import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
+import { chat, getConversation, isOf, markRead, receiveChatMessage } from './slice';
+
+const REFUSALS = {
+  CONVERSATION_DONE: 'CHAT_IS_END',
+  NOT_HAVE_PERMISSION: 'CHAT_PERMISSTION',
+  CAN_NOT_GET_LIST_CHAT: 'CHAT_NOT_FOUND',
+} as const;
+
+interface OpenConversation {
+  /** Null until it is there. */
+  conversation: Conversation | null;
+  hasFailed: boolean;
+  load: () => Promise<void>;
+}
+
+/** The conversation of a chat or of a task. It is live and read as long as the customer looks at it. */
+export function useConversation(chatId?: string, taskId?: string): OpenConversation {
+  const dispatch = useAppDispatch();
+  const known = useAppSelector(chat.select((state) => state.conversation));
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    const which = { chatId, taskId };
+    const result = await dispatch(getConversation(which));
+    if (!result) return;
+    if (result.isSuccess) {
+      setFailed(false);
+      await dispatch(markRead(result.data._id));
+      return refreshTasks();
+    }
+    // What is there already stays readable.
+    if (dispatch((_dispatch, getState) => isOf(chat.read(getState()).conversation, which))) return;
+    const reason = REFUSALS[result.error?.code as keyof typeof REFUSALS];
+    if (!reason) return setFailed(true);
+    await tell(reason);
+    goBack();
+  }, [dispatch, chatId, taskId]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const first = load();
+      const { close } = openBackendSocket('chat', {
+        // What was said while nobody listened.
+        onOpen: () => void first.then(load),
+        onMessage: (message) => {
+          const about = dispatch(receiveChatMessage(message));
+          if (!about) return;
+          void dispatch(markRead(about));
+          // An answer to a request changes the task, too.
+          if ((message as ChatSocketMessage).action) void load();
+        },
+      });
+      return close;
+    }, [load, dispatch]),
+  );
+  return { conversation: isOf(known, { chatId, taskId }) ? known : null, hasFailed, load };
+}
