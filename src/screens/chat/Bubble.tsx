@@ -36,7 +36,7 @@ export function Bubble({ line, children, foot, style }: BubbleProps) {
       ]}
     >
       {children}
-      {foot ?? (isLastOfRun ? <Hour {...line} /> : null)}
+      {foot === undefined && isLastOfRun ? <Hour {...line} /> : foot}
     </BlockView>
   );
 }

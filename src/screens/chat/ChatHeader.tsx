@@ -7,7 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { go, goBack } from '@/lib/navigation';
+import { goBack, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getAvatar } from '@/lib/rules/people';
@@ -64,7 +64,7 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   const { status, date, address, taskPlace } = task;
   const state = getStatusTask({ status, taskDate: date });
   return (
-    <Touchable onPress={() => go('TaskDetail', { taskId: task._id })} style={styles.task} testID="chatTask">
+    <Touchable onPress={() => goBackTo('TaskDetail', { taskId: task._id })} style={styles.task} testID="chatTask">
       <BlockView row horizontal gap={THEME.MARGIN.medium}>
         <Face avatar={tasker.avatar} />
         <BlockView flex>

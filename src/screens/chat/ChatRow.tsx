@@ -15,16 +15,23 @@ import { useChat } from './context';
 import type { Line } from './lines';
 import { LocationMessage, MessageImage, MessageVideo } from './media';
 import { PhoneCallMessage } from './PhoneCallMessage';
+import { IncreaseDurationMessage, UpdateDateTimeMessage, UpdateDetailMessage } from './requests';
 import { sendAgain, translate } from './slice';
+import { SystemMessage, TaskIsCancelledAction, TextActionMessage } from './system';
 import { Words } from './Words';
 
 type Kind = (props: { line: Line }) => React.ReactNode;
 
 const BY_TYPE: Partial<Record<TypeCustomMessage, Kind>> = {
   [TypeCustomMessage.Map]: LocationMessage,
+  [TypeCustomMessage.UpdateDateTime]: UpdateDateTimeMessage,
+  [TypeCustomMessage.IncreaseDuration]: IncreaseDurationMessage,
+  [TypeCustomMessage.UpdateDetail]: UpdateDetailMessage,
+  [TypeCustomMessage.TextAction]: TextActionMessage,
 };
 
-function kindOf({ location, callData, type, image, video, videoSummary }: ChatMessage): Kind {
+function kindOf({ messageBySystem, location, callData, type, image, video, videoSummary }: ChatMessage): Kind {
+  if (messageBySystem) return SystemMessage;
   if (location) return LocationMessage;
   if (callData) return PhoneCallMessage;
   if (type && BY_TYPE[type]) return BY_TYPE[type];
@@ -91,6 +98,7 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
       ) : null}
       {createElement(kindOf(message), { line })}
       {!isPast && isTranslatable(message) ? <TranslateButton message={message} /> : null}
+      {message.type === TypeCustomMessage.TaskIsCancelled ? <TaskIsCancelledAction /> : null}
       <NotSent line={line} />
     </BlockView>
   );

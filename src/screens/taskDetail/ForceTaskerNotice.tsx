@@ -1,130 +1,29 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
-import { FactLine, factValue } from '@/components/booking/confirm/FactLine';
 import { PillButton } from '@/components/buttons/PillButton';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
-import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { BlockView } from '@/components/layout/BlockView';
-import { zoneOf } from '@/components/tasks/lines';
-import { CText } from '@/components/text/CText';
-import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { ask, tell } from '@/lib/dialogs/dialogs';
-import type { DateOption, Task } from '@/lib/records/task.ts';
+import { askToSendToOthers } from '@/components/tasks/askToSendToOthers';
+import type { Task } from '@/lib/records/task.ts';
 import { isTaskPosted } from '@/lib/rules/serviceRules';
-import { THEME } from '@/lib/theme';
-import { formatMoney, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
-import { askOtherTaskers } from '@/state/tasks/changeTimes';
-
-interface OptionProps {
-  task: Task;
-  option: DateOption;
-}
-
-/** Day, hours and price, all on the clock of the task's city. */
-function OptionFacts({ task, option }: OptionProps) {
-  const { t } = useTranslations();
-  const zoned = { ...factValue, date: option.date, timezone: zoneOf(task) };
-  const currency = option.costDetail?.currency?.sign ?? task.originCurrency?.sign ?? '';
-  const cost = getFinalCost(option);
-  return (
-    <>
-      <FactLine label={t('WOKING_DAY')}>
-        <DateWithGMT {...zoned} typeFormat={TypeFormatDate.DateFullWithDay} />
-      </FactLine>
-      <FactLine label={t('TIME_TO_WORK')}>
-        <DurationWithGMT {...zoned} duration={task.duration} />
-      </FactLine>
-      {cost ? (
-        <FactLine label={t('PRICE_SERVICE')} value={t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency })} />
-      ) : null}
-    </>
-  );
-}
-
-interface DateOptionsProps {
-  task: Task;
-  options: readonly [DateOption, ...DateOption[]];
-  onChoose: (option: DateOption) => void;
-}
-
-/** Which of the times that the favourite was offered is kept. */
-function DateOptions({ task, options, onChoose }: DateOptionsProps) {
-  const { t } = useTranslations();
-  const [chosen, choose] = useState(options[0]);
-  return (
-    <BlockView gap={THEME.MARGIN.small3} role="radiogroup">
-      {options.map((option, index) => (
-        <Touchable
-          key={option._id}
-          role="radio"
-          aria-checked={option === chosen}
-          onPress={() => choose(option)}
-          style={[styles.option, option === chosen && styles.chosen]}
-          testID={`dateOption_${index}`}
-        >
-          <CText bold color={option === chosen ? THEME.PRIMARY_COLOR : undefined}>
-            {t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })}
-          </CText>
-          <OptionFacts task={task} option={option} />
-        </Touchable>
-      ))}
-      <PrimaryButton title={t('FAV_TASKER.USE_TIME')} onPress={() => onChoose(chosen)} testID="btnUseDateOption" />
-    </BlockView>
-  );
-}
 
 /** Only one tasker is asked, who has not answered yet. Others can be asked instead. */
 export function ForceTaskerNotice({ task }: { task: Task }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const [first, ...others] = task.dateOptions ?? [];
   if (!task.forceTasker?.name || !isTaskPosted(task.status)) return null;
-
-  const send = async () => {
-    const option =
-      first &&
-      (await ask<DateOption>('FAV_TASKER.DESCRIPTION_SEND_TO_OTHER_TASKER', (choose) => (
-        <DateOptions task={task} options={[first, ...others]} onChoose={choose} />
-      )));
-    if (first && !option) return;
-    const isSure = await ask(
-      'FAV_TASKER.CONTENT_CONFIRMED_FIND_OTHER_TASKER',
-      { back: 'BTN_BACK', send: { text: 'FAV_TASKER.SEND_TO_OTHER_TASKER', testID: 'btnConfirmSend' } },
-      {
-        title: 'FAV_TASKER.FIND_OTHER_TASKER',
-        isLocked: true,
-        content: option && (
-          <BlockView style={styles.option}>
-            <OptionFacts task={task} option={option} />
-          </BlockView>
-        ),
-      },
-    );
-    if (isSure === 'send' && (await dispatch(askOtherTaskers(task, option?._id)))) await tell('UPDATE_SUCCESS');
-  };
   return (
     <CustomWarning
       content={t('FAV_TASKER.WARING_FAV_TASKER_NOT_ACCEPT')}
       ComponentFooter={
         <BlockView right>
-          <PillButton title={t('FAV_TASKER.SEND_TO_OTHER_TASKER')} onPress={send} testID="btnSendToOthers" />
+          <PillButton
+            title={t('FAV_TASKER.SEND_TO_OTHER_TASKER')}
+            onPress={() => dispatch(askToSendToOthers(task))}
+            testID="btnSendToOthers"
+          />
         </BlockView>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  option: {
-    gap: THEME.MARGIN.tiny2,
-    padding: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-  },
-  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
-});

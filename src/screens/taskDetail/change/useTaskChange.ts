@@ -3,6 +3,7 @@ import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStar
 import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
 import { zoneOf } from '@/components/tasks/lines';
+import { refuseLateChange } from '@/components/tasks/openChange';
 import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
@@ -19,7 +20,6 @@ import { isUnpaid } from '@/state/tasks/task';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 import { confirmChange } from './confirmChange';
-import { refuseLateChange } from './openChange';
 
 const THE_START: readonly Pick<TimeRow, 'field'>[] = [{ field: 'date' }];
 

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './harness.ts';
+import { enter, home, openTask, signIn } from './steps.ts';
+
+const MAI = {
+  isoCode: 'VN',
+  phone: '0987000801',
+  password: 'Mai12345',
+  name: 'Mai',
+  locations: [home],
+  language: 'en',
+};
+
+/** A customer whose cleaning somebody has accepted, in the chat about it. */
+async function chatting(walk: Walk) {
+  const { page, control, tap } = walk;
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', MAI);
+  const cleaning = { customerId, serviceName: 'CLEANING', status: 'CONFIRMED', duration: 3 };
+  const { _id: taskId } = await control.send<{ _id: string }>('tasks', cleaning);
+  const say = (message: string, from = 'TASKER') => control.send('messages', { taskId, from, message });
+  await enter(walk);
+  await signIn(walk, MAI.phone, MAI.password);
+  const open = async () => {
+    await openTask(walk, customerId, taskId);
+    await tap('btnChat');
+    await page.getByTestId('chatInput').waitFor();
+  };
+  return { taskId, say, open };
+}
+
+journey('a long talk opens at its end and keeps its place while older messages join', async (walk) => {
+  const { page, control } = walk;
+  const { say, open } = await chatting(walk);
+  for (let number = 1; number <= 130; number++) {
+    await say(`No. ${number}${number % 4 ? '' : ', which takes more than one line to say and to read'}`);
+  }
+  await open();
+  const said = (number: number) => page.getByText(new RegExp(`^No\\. ${number}\\b`));
+  await said(130).waitFor();
+
+  /** Where the rows stand that show, by their ids. */
+  const places = () =>
+    page.getByTestId(/^message_/).evaluateAll((rows) =>
+      rows.flatMap((row) => {
+        const { top, bottom } = row.getBoundingClientRect();
+        return top > 160 && bottom < 780 ? [[row.getAttribute('data-testid'), top] as const] : [];
+      }),
+    );
+  await page.mouse.move(200, 450);
+  while (!(await said(1).count())) {
+    const before = new Map(await places());
+    await page.mouse.wheel(0, -200);
+    await page.waitForTimeout(150);
+    const moves = (await places()).flatMap(([id, top]) => (before.has(id) ? [top - (before.get(id) ?? 0)] : []));
+    assert.ok(moves.length > 0, 'What was being read has left the screen');
+    // At the very top the way ends sooner.
+    if (!(await said(1).count()))
+      assert.deepEqual(
+        moves.filter((move) => Math.abs(move - 200) > 2),
+        [],
+      );
+  }
+  assert.ok((await control.calls('load-more-messages')).length >= 6);
+  const rows = await page.getByTestId(/^message_/).count();
+  assert.ok(rows < 60, `${rows} messages are drawn at once`);
+});
+
+journey(
+  'words that got lost are sent again, are translated, and a yes to one hour more changes the booking once',
+  async (walk) => {
+    const { page, control, tap, fill } = walk;
+    const { taskId, say, open } = await chatting(walk);
+    await open();
+    await control.send('answers', { path: 'send-chat-message', status: 500, times: 1 });
+    await fill('chatInput', 'Could you do the balcony too?');
+    await tap('btnSendMessage');
+    await tap('btnSendAgain');
+    await page.getByTestId('btnSendAgain').waitFor({ state: 'detached' });
+    assert.equal(await page.getByText('Could you do the balcony too?').count(), 1);
+
+    await say('Được chứ.');
+    await tap('btnTranslate_Được chứ.');
+    await page.getByText('No problem.').waitFor();
+
+    await control.send('requests', { taskId, type: 'INCREASE_DURATION', duration: 4 });
+    await tap('approveIncreaseDurationBtn');
+    await tap('btnConfirmAnswer');
+    await page.getByTestId('request_APPROVED').waitFor();
+    assert.equal((await control.calls('asker-approve-request')).length, 1);
+    await tap('chatTask');
+    await page
+      .getByText(/^4 h, /)
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+  },
+);

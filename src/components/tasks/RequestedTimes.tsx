@@ -1,0 +1,49 @@
+import '@/state/tasks/texts';
+import type { ReactNode } from 'react';
+import { StatusRequestData } from '@/lib/constants/chat.ts';
+import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { useTranslations } from '@/lib/translations';
+import { useTaskRow } from '@/state/booking/services';
+import { contactOf } from '../taskers/order';
+import { zoneOf } from './lines';
+import { OldAndNew } from './OldAndNew';
+
+const TEXTS = {
+  [StatusRequestData.Waiting]: 'CHANGE_REQUEST.WAITING',
+  [StatusRequestData.Approved]: 'CHANGE_REQUEST.APPROVED',
+  [StatusRequestData.Rejected]: 'CHANGE_REQUEST.REJECTED',
+  [StatusRequestData.Expired]: 'CHANGE_REQUEST.EXPIRED',
+} as const;
+
+interface RequestedTimesProps {
+  task: Task;
+  request: ChatChangeRequest;
+  children?: ReactNode;
+}
+
+/** Another time that the tasker who has accepted was asked for: waiting, agreed to or not. */
+export function RequestedTimes({ task, request, children }: RequestedTimesProps) {
+  const { t } = useTranslations();
+  const isOpenEnded = useTaskRow(task)?.step4?.isOpenEnded;
+  const tasker = contactOf(task.acceptedTasker);
+  const { status, date, duration, costDetail } = request;
+  const state = (which: 'old' | 'new') => ({
+    dates: [date?.[which] ?? task.date],
+    duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
+    cost: costDetail?.[which].finalCost ?? null,
+  });
+  return (
+    <OldAndNew
+      before={state('old')}
+      after={state('new')}
+      timezone={zoneOf(task)}
+      currency={costDetail?.new.currency.sign ?? ''}
+      tasker={tasker}
+      foot={t(TEXTS[status], { name: tasker?.name ?? '' })}
+      testID={`changeRequest_${status}`}
+    >
+      {children}
+    </OldAndNew>
+  );
+}

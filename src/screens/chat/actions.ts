@@ -1,0 +1,99 @@
+import { setDisableActionChatMessage } from '@/api/changes';
+import { acceptSuggestionNewDateOption, rejectSuggestionNewDateOption, remindTasker } from '@/api/chat';
+import { getTaskWithTaskId } from '@/api/tasks';
+import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
+import { askToCancel } from '@/components/tasks/askToCancel';
+import { askToChangeTasker } from '@/components/tasks/askToChangeTasker';
+import { askToSendToOthers } from '@/components/tasks/askToSendToOthers';
+import { openChange } from '@/components/tasks/openChange';
+import type { ApiResult } from '@/lib/backend/http';
+import { KeyActionMessageFromSystem } from '@/lib/constants/account.ts';
+import { ChatActionKey } from '@/lib/constants/chat.ts';
+import { handleError } from '@/lib/dialogs/errors';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { translate } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
+import type { AppThunk } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
+import { getConversation } from './slice';
+
+/** Where a button stands. */
+export interface Place {
+  conversation: Omit<Conversation, 'messages'>;
+  message: ChatMessage;
+}
+
+type Act = (place: Place) => AppThunk<Promise<unknown>>;
+
+/** What the button is about, as the backend has it now. */
+const withTask =
+  (act: (task: Task, place: Place) => AppThunk<Promise<unknown>>): Act =>
+  (place) =>
+  async (dispatch) => {
+    const { conversation, message } = place;
+    const taskId = message.taskRequestData?.taskInfo.taskId ?? conversation.task?._id ?? '';
+    const found = await withLoading(() => getTaskWithTaskId(taskId));
+    if (!found.isSuccess || !found.data) return handleError(found.error);
+    await dispatch(act(found.data, place));
+  };
+
+/** True once the backend has taken it. */
+async function tellFailure(work: () => Promise<ApiResult>): Promise<boolean> {
+  const result = await withLoading(work);
+  if (!result.isSuccess) await handleError(result.error);
+  return result.isSuccess;
+}
+
+const { updateTaskAndRemoveTasker, navigateToUpdateTaskScreen } = KeyActionMessageFromSystem;
+
+const ACTS: Readonly<Record<string, Act | undefined>> = {
+  [ChatActionKey.BOOK_WITH_FAV]:
+    ({ conversation: { taskerInfo } }) =>
+    (dispatch) =>
+      dispatch(handleBookTaskWithFavTasker({ taskerInfo })),
+  [ChatActionKey.SEND_TO_OTHER_TASKER]: withTask(askToSendToOthers),
+  [ChatActionKey.CANCEL_TASK]: withTask(askToCancel),
+  [ChatActionKey.REMIND_TASKER]:
+    ({ conversation: { _id: chatId, taskerInfo }, message }) =>
+    async () => {
+      const taskId = message.taskRequestData?.taskInfo.taskId ?? '';
+      const isDone = await tellFailure(() => remindTasker({ chatId, taskerId: taskerInfo._id, taskId }));
+      if (isDone) ToastHelpers.showSuccess({ message: translate('CHAT_FAV.REMINDED', { name: taskerInfo.name }) });
+    },
+  [ChatActionKey.ACCEPT_REQUEST_CHANGE_DATE_OPTION]:
+    ({ conversation: { _id: chatId, taskerInfo }, message }) =>
+    async () => {
+      const { taskId = '', dateOptions = [] } = message.taskRequestData?.taskInfo ?? {};
+      const [option] = dateOptions;
+      if (!option) return;
+      const { date } = option;
+      await tellFailure(() => acceptSuggestionNewDateOption({ chatId, taskId, date, taskerId: taskerInfo._id }));
+    },
+  [ChatActionKey.REJECT_REQUEST_CHANGE_DATE_OPTION]:
+    ({ conversation: { _id: chatId }, message: { _id: messageId, taskRequestData } }) =>
+    async () => {
+      const taskId = taskRequestData?.taskInfo.taskId ?? '';
+      await tellFailure(() => rejectSuggestionNewDateOption({ chatId, taskId, messageId }));
+    },
+  [updateTaskAndRemoveTasker]: withTask((task, { conversation: { _id: chatId }, message: { _id: messageId } }) => {
+    return async (dispatch) => {
+      if (await dispatch(askToChangeTasker(task))) await setDisableActionChatMessage({ chatId, messageId });
+    };
+  }),
+  [navigateToUpdateTaskScreen]: withTask((task) => () => openChange(task)),
+};
+
+export const isKnown = (key: string): boolean => ACTS[key] !== undefined;
+
+/** What a button of a message does. Afterwards the message shows how things stand. */
+export const act =
+  (key: string, place: Place): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const run = ACTS[key];
+    if (!run) return;
+    await dispatch(run(place));
+    void dispatch(getConversation({ chatId: place.conversation._id }));
+    refreshTasks();
+  };

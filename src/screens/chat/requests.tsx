@@ -1,0 +1,295 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Avatar } from '@/components/blocks/Avatar';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { RequestedTimes } from '@/components/tasks/RequestedTimes';
+import { CText } from '@/components/text/CText';
+import { CRenderHtml } from '@/components/text/Markdown';
+import { StatusRequestData } from '@/lib/constants/chat.ts';
+import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type AskedChange, approveChange, rejectChange } from './answerRequest';
+import { Bubble, Hour } from './Bubble';
+import { useChat } from './context';
+import type { Line } from './lines';
+
+type Cost = NonNullable<ChatChangeRequest['costDetail']>['old'];
+
+/** The price before discounts, where there were any. */
+const listPrice = ({ totalCost, finalCost }: Partial<Cost> = {}): number =>
+  finalCost !== undefined && totalCost && totalCost > finalCost ? totalCost : (finalCost ?? 0);
+
+function useMoney(task?: Task) {
+  const { t } = useTranslations();
+  const { sign } = useAppSelector(AppSelector.currency);
+  const currency = task?.originCurrency?.sign ?? sign ?? '';
+  return (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+}
+
+// The answers
+
+const STATES = {
+  [StatusRequestData.Approved]: {
+    text: 'CHAT_ACTION.APPROVED',
+    icon: 'check-circle-fill',
+    color: THEME.SECONDARY_COLOR,
+  },
+  [StatusRequestData.Rejected]: { text: 'CHAT_ACTION.REJECTED', icon: 'x-circle-fill', color: THEME.COLOR.black3 },
+  [StatusRequestData.Expired]: { text: 'CHAT_ACTION.EXPIRED', icon: 'clock', color: THEME.COLOR.black3 },
+} as const;
+
+interface AskedCardProps {
+  line: Line;
+  kind: AskedChange['kind'];
+  title: string;
+  children: ReactNode;
+}
+
+/** What the tasker asks for, with the two answers as long as it waits for one. */
+function AskedCard({ line, kind, title, children }: AskedCardProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { conversation, isPast } = useChat();
+  const { _id: messageId, requestData } = line.message;
+  const { _id: chatId, task } = conversation;
+  const status = requestData?.status;
+  const asked = { kind, chatId, messageId, taskId: task?._id ?? '', serviceName: task?.service.name };
+  const state = status && status !== StatusRequestData.Waiting ? STATES[status] : undefined;
+  const answers = [
+    {
+      name: 'reject',
+      text: 'CHAT_ACTION.REJECT',
+      act: rejectChange,
+      ground: THEME.BORDER_COLOR,
+      ink: THEME.SECONDARY_COLOR,
+    },
+    {
+      name: 'approve',
+      text: 'CHAT_ACTION.APPROVE',
+      act: approveChange,
+      ground: THEME.SECONDARY_COLOR,
+      ink: THEME.COLOR.white,
+    },
+  ] as const;
+  return (
+    <Bubble line={line} style={styles.request} foot={null}>
+      <CText bold center size={16} testID="txtRequestTitle">
+        {title}
+      </CText>
+      {children}
+      {status === StatusRequestData.Waiting && !isPast ? (
+        <BlockView row gap={8}>
+          {answers.map(({ name, text, act, ground, ink }) => (
+            <Touchable
+              key={name}
+              onPress={() => dispatch(act(asked))}
+              style={[styles.answer, { backgroundColor: ground }]}
+              testID={`${name}${kind === 'duration' ? 'IncreaseDuration' : 'UpdateDetail'}Btn`}
+            >
+              <CText bold size={16} color={ink}>
+                {t(text)}
+              </CText>
+            </Touchable>
+          ))}
+        </BlockView>
+      ) : null}
+      <BlockView row horizontal jBetween>
+        <Hour {...line} />
+        {state ? (
+          <BlockView row horizontal gap={6} testID={`request_${status}`}>
+            <Icon name={state.icon} size={18} color={state.color} />
+            <CText bold color={state.color}>
+              {t(state.text)}
+            </CText>
+          </BlockView>
+        ) : null}
+      </BlockView>
+    </Bubble>
+  );
+}
+
+// More hours
+
+const Side = ({ label, cost, isNew = false }: { label: string; cost: string; isNew?: boolean }) => {
+  const color = isNew ? THEME.PRIMARY_COLOR : THEME.COLOR.black3;
+  return (
+    <BlockView style={[styles.side, isNew && styles.newSide]} testID={isNew ? 'requestNew' : 'requestOld'}>
+      <CText bold center size={18} color={color} numberOfLines={1} adjustsFontSizeToFit>
+        {label}
+      </CText>
+      <BlockView height={1} backgroundColor={isNew ? THEME.COLOR.orange4 : THEME.COLOR.lightGrey4} />
+      <CText bold center color={color} numberOfLines={1} adjustsFontSizeToFit>
+        {cost}
+      </CText>
+    </BlockView>
+  );
+};
+
+/** Services whose work can take longer; a plan's visit is one of them. */
+const HOURLY: readonly ServiceName[] = [
+  SERVICES.DEEP_CLEANING,
+  SERVICES.OFFICE_CLEANING,
+  SERVICES.OFFICE_CLEANING_SUBSCRIPTION,
+  SERVICES.CLEANING,
+  SERVICES.CLEANING_SUBSCRIPTION,
+  SERVICES.CHILD_CARE,
+  SERVICES.CHILD_CARE_SUBSCRIPTION,
+  SERVICES.ELDERLY_CARE,
+  SERVICES.ELDERLY_CARE_SUBSCRIPTION,
+  SERVICES.PATIENT_CARE,
+  SERVICES.PATIENT_CARE_SUBSCRIPTION,
+  SERVICES.HOME_COOKING,
+  SERVICES.IRONING,
+];
+
+export function IncreaseDurationMessage({ line }: { line: Line }) {
+  const { t, locale } = useTranslations();
+  const { task } = useChat().conversation;
+  const write = useMoney(task);
+  const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
+  const name = task?.service.name;
+  const isMassage = name === SERVICES.MASSAGE;
+  if (!name || !(isMassage || HOURLY.includes(name))) return null;
+
+  const hours = (isMassage ? packageInfo?.duration : duration) ?? { old: 0, new: 0 };
+  const costs = isMassage
+    ? (packageInfo?.costDetail ?? { old: 0, new: 0 })
+    : { old: listPrice(costDetail?.old), new: listPrice(costDetail?.new) };
+  const more = hours.new - hours.old;
+  const label = (length: number) =>
+    isMassage ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
+  const extra = costs.new - costs.old;
+  return (
+    <AskedCard
+      line={line}
+      kind="duration"
+      title={
+        isMassage
+          ? t('CHAT_ACTION.ADD_MINUTES', { t: 60 * more })
+          : t('CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION', { count: more })
+      }
+    >
+      {isMassage && packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
+      <BlockView row horizontal gap={8}>
+        <Side label={label(hours.old)} cost={write(costs.old)} />
+        <BlockView center width={84}>
+          <CText bold numberOfLines={1} adjustsFontSizeToFit testID="requestExtra">
+            {`${extra < 0 ? '' : '+'}${write(extra)}`}
+          </CText>
+          <Icon name="imgArrowFatRight" size={20} />
+        </BlockView>
+        <Side isNew label={label(hours.new)} cost={write(costs.new)} />
+      </BlockView>
+      {acceptedTasker.length > 1 ? (
+        <BlockView gap={6} style={styles.team}>
+          <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {t('CHAT_ACTION.LIST_TASKER_INCREASE_DURATION')}
+          </CText>
+          {acceptedTasker.map(({ taskerId, avatar, name: who }) => (
+            <BlockView key={taskerId} row horizontal gap={8}>
+              <Avatar avatar={avatar} size={28} containerStyle={styles.member} />
+              <CText bold numberOfLines={1} testID={`messageTaskerName-${who}`}>
+                {who}
+              </CText>
+            </BlockView>
+          ))}
+        </BlockView>
+      ) : null}
+    </AskedCard>
+  );
+}
+
+// Something else to be done
+
+const MoneyRow = ({ label, value, isExtra }: { label: string; value: string; isExtra?: boolean }) => (
+  <BlockView row horizontal gap={8}>
+    <CText flex size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+      {label}
+    </CText>
+    <CText
+      bold
+      color={isExtra ? THEME.SECONDARY_COLOR : THEME.PRIMARY_COLOR}
+      testID={isExtra ? 'extraMoneyTxt' : 'totalAmountTxt'}
+    >
+      {value}
+    </CText>
+  </BlockView>
+);
+
+const isForOne = ({ detailMakeup, detailHairStyling, detailNail }: Task): boolean =>
+  (detailMakeup ?? detailHairStyling ?? detailNail)?.numberOfTaskers === 1;
+
+export function UpdateDetailMessage({ line }: { line: Line }) {
+  const { t } = useTranslations();
+  const { task } = useChat().conversation;
+  const write = useMoney(task);
+  const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML } = line.message.requestData ?? {};
+  const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
+  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(listPrice(costDetail?.new))} />;
+  const persons = extraMoneyV2 ?? [];
+  return (
+    <AskedCard line={line} kind="detail" title={t('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL')}>
+      {updateDetailHTML ? (
+        <BlockView style={styles.description}>
+          <CRenderHtml source={{ html: updateDetailHTML }} contentWidth={260} />
+        </BlockView>
+      ) : null}
+      {extraMoneyV2 ? (
+        persons.map(({ packageId, extraMoney: money, amount }, index) => {
+          const number = index + 1;
+          const isOne = persons.length === 1;
+          const extra = isOne ? t('CHAT_ACTION.SURCHARGE_FEE') : t('CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE', { number });
+          const own = isOne ? t('CHAT_ACTION.TOTAL_AMOUNT') : t('CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE', { number });
+          return (
+            <BlockView key={packageId} gap={4}>
+              <MoneyRow isExtra label={extra} value={more(money)} />
+              {task && isForOne(task) ? null : <MoneyRow label={own} value={write(amount)} />}
+            </BlockView>
+          );
+        })
+      ) : (
+        <MoneyRow isExtra label={t('CHAT_ACTION.SURCHARGE_FEE')} value={more(extraMoney)} />
+      )}
+      {!extraMoneyV2 || (task && isForOne(task)) ? total : null}
+    </AskedCard>
+  );
+}
+
+/** The customer's own question, as the task's page shows it. */
+export function UpdateDateTimeMessage({ line }: { line: Line }) {
+  const { task } = useChat().conversation;
+  const { requestData } = line.message;
+  if (!task || !requestData) return null;
+  return (
+    <BlockView style={styles.own}>
+      <RequestedTimes task={task} request={requestData} />
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  request: {
+    width: 326,
+    maxWidth: '100%',
+    flexDirection: 'column',
+    flexWrap: 'nowrap',
+    alignItems: 'stretch',
+    gap: 8,
+    paddingTop: 10,
+  },
+  answer: { flex: 1, height: 44, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  side: { flex: 1, gap: 3, padding: 6, borderRadius: 8, backgroundColor: THEME.BORDER_COLOR },
+  newSide: { backgroundColor: THEME.COLOR.lightOrange4 },
+  team: { paddingTop: 8, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  member: { height: 28 },
+  description: { padding: 10, borderRadius: 8, backgroundColor: THEME.COLOR.grey3 },
+  own: { width: 326, maxWidth: '100%', alignSelf: 'flex-end' },
+});

@@ -1,0 +1,160 @@
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { ChatMessage } from '@/lib/records/chat.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { store } from '@/state/store';
+import { linesOf } from './lines';
+import { chat, getConversation, loadMoreMessage, receiveChatMessage, sendAgain, sendMessage } from './slice';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+type Answer = (body: Record<string, unknown>) => ApiResult | Promise<ApiResult>;
+let answers: Record<string, Answer>;
+const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
+
+const message = (number: number, more: Partial<ChatMessage> = {}): ChatMessage => ({
+  _id: `m${number}`,
+  createdAt: new Date(Date.UTC(2027, 0, 4, 2, number)).toISOString(),
+  from: 'TASKER',
+  userId: 'ha',
+  message: `${number}`,
+  ...more,
+});
+/** From this one back to the first, a page at most. */
+const pageFrom = (newest: number) =>
+  Array.from({ length: Math.min(20, newest) }, (_, index) => message(newest - index));
+const conversation = (newest: number, _id = 'chat') =>
+  success({ _id, taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' }, members: [], messages: pageFrom(newest) });
+
+const state = () => chat.read(store.getState());
+const numbers = () => state().conversation?.messages.map((one) => Number(one.message));
+const upTo = (newest: number) => Array.from({ length: newest }, (_, index) => newest - index);
+
+beforeEach(() => {
+  setCountryCodeToGlobal('VN');
+  const userId = `customer ${Math.random()}`;
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId } });
+  store.dispatch(app.actions.updateUser({ _id: 'mai' } as never));
+  store.dispatch(chat.actions.setConversation(null));
+  store.dispatch(chat.actions.setOutbox([]));
+  answers = { 'get-chat-list-chat-message-v2': () => conversation(45) };
+  jest
+    .mocked(fetchAPI)
+    .mockImplementation(
+      (async (path = '', body: Record<string, unknown> = {}) =>
+        (await answers[path.split('/').at(-1) ?? '']?.(body)) ?? failed({ code: 'NO' })) as never,
+    );
+});
+
+it('goes back page by page, and keeps that when the newest page is loaded anew', async () => {
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  answers['load-more-messages'] = ({ skip }) => success({ messages: pageFrom(45 - Number(skip)) });
+  await store.dispatch(loadMoreMessage());
+  expect([numbers()?.length, state().loadEarlier]).toEqual([40, true]);
+  await store.dispatch(loadMoreMessage());
+  expect([numbers(), state().loadEarlier]).toEqual([upTo(45), false]);
+
+  answers['get-chat-list-chat-message-v2'] = () => conversation(48);
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  expect([numbers(), state().loadEarlier]).toEqual([upTo(48), false]);
+
+  // So much was said meanwhile that nobody knows what lies between.
+  answers['get-chat-list-chat-message-v2'] = () => conversation(90);
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  expect([numbers()?.at(-1), state().loadEarlier]).toEqual([71, true]);
+});
+
+it('never shows the answer for a chat that was left for another', async () => {
+  let answerFirst = (_: ApiResult) => {};
+  answers['get-chat-list-chat-message-v2'] = ({ chatId }) =>
+    chatId === 'slow' ? new Promise((resolve) => (answerFirst = resolve)) : conversation(3, 'quick');
+  const slow = store.dispatch(getConversation({ chatId: 'slow' }));
+  await store.dispatch(getConversation({ chatId: 'quick' }));
+  answerFirst(conversation(9, 'slow'));
+  await slow;
+  expect(state().conversation?._id).toBe('quick');
+});
+
+it('takes from the socket what is for this chat and this customer', async () => {
+  answers['get-chat-list-chat-message-v2'] = () => conversation(1);
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  const hear = (frame: object) => store.dispatch(receiveChatMessage({ value: 'chat', ...frame }));
+  const action = 'UPDATE_CHAT_MESSAGE';
+
+  for (const frame of [
+    { data: message(2), value: 'another' },
+    { data: message(2), messageTo: [] },
+    { data: message(2), messageTo: ['huy'] },
+    {},
+  ]) {
+    expect(hear(frame)).toBeNull();
+  }
+  hear({ data: { _id: 'unknown', message: 'No bubble comes of this' }, action });
+  expect(numbers()).toEqual([1]);
+
+  const request = message(2, { type: 'INCREASE_DURATION', requestData: { status: 'WAITING' } });
+  for (const _ of ['first', 'again']) expect(hear({ data: request, messageTo: ['mai'] })).toBe('chat');
+  hear({ data: { _id: 'm2', 'requestData.status': 'APPROVED', '__proto__.stolen': true }, action });
+  expect(state().conversation?.messages).toEqual([{ ...request, requestData: { status: 'APPROVED' } }, message(1)]);
+  expect({}).not.toHaveProperty('stolen');
+});
+
+it('keeps what could not be sent, marked, and sends it again as the same message', async () => {
+  answers['get-chat-list-chat-message-v2'] = () => conversation(1);
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  const sent: unknown[] = [];
+  let isDown = true;
+  answers['send-chat-message-v2'] = async ({ _id, message: text }) => {
+    await sleep(text === 'One' ? 20 : 0);
+    if (isDown) return failed({ code: 'NETWORK' });
+    sent.push([_id, text]);
+    return success(null);
+  };
+  await store.dispatch(sendMessage('chat', { message: 'One' }));
+  const [lost] = state().outbox;
+  expect(lost).toMatchObject({ message: 'One', hasFailed: true });
+
+  isDown = false;
+  const work = [store.dispatch(sendAgain(lost!)), store.dispatch(sendMessage('chat', { message: 'Two' }))];
+  expect(
+    linesOf(state().conversation!, state().outbox).map((line) => [
+      line.message.message,
+      line.outgoing?.hasFailed ?? null,
+    ]),
+  ).toEqual([
+    ['1', null],
+    ['One', false],
+    ['Two', null],
+  ]);
+  await Promise.all(work);
+  expect(sent).toEqual([
+    [lost?._id, 'One'],
+    [expect.any(String), 'Two'],
+  ]);
+  expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
+});
+
+it('says each day once, and ends a run where somebody else or another day begins', () => {
+  const at = (date: string, more: Partial<ChatMessage> = {}) =>
+    message(0, { _id: date, createdAt: new Date(date).toISOString(), ...more });
+  const mine = { from: 'ASKER', userId: 'mai' } as const;
+  const messages = [
+    at('2027-01-04T23:58'),
+    at('2027-01-04T23:59'),
+    at('2027-01-05T00:01'),
+    at('2027-01-05T00:02', mine),
+    at('2027-01-05T00:03', mine),
+  ].toReversed();
+  const lines = linesOf({ _id: 'chat', taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' }, members: [], messages }, []);
+  expect(
+    lines.map(({ isNewDay, isFirstOfRun, isLastOfRun }) => [isNewDay, isFirstOfRun, isLastOfRun].map(Number)),
+  ).toEqual([
+    [1, 1, 0],
+    [0, 0, 1],
+    [1, 1, 1],
+    [0, 1, 0],
+    [0, 0, 1],
+  ]);
+});
