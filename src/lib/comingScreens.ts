@@ -1,7 +1,6 @@
 import type { TrackingScreenNames } from './constants/analytics.ts';
 import type { MarketingCampaign } from './records/campaigns.ts';
 import type { NotificationSocketMessage } from './records/shell.ts';
-import type { Tasker } from './records/task.ts';
 
 // Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
 // builds one takes its line along into the feature's own file, and lets in the messages that are named here.
