@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { redact } from '@/lib/reports/redact';
 import { fetchAPI } from './http';
-import { fetchOnce } from './intents';
+import { endIntents, fetchOnce } from './intents';
 import { saveRemoteConfigSetting } from './secureConfig';
 
 let mockReports = '';
@@ -120,6 +120,31 @@ test('one wish keeps its key until it is answered', async () => {
   expect(second).not.toBe(first);
   expect(await keys(json(200, {}), 100)).not.toBe(second);
   expect(await keys(json(200, {}), 200)).toBe(other);
+});
+
+test('a wish whose end is known in another way is meant anew, and no other', async () => {
+  const key = async (path: string, params: Record<string, unknown>) => {
+    answer = (response) => response.destroy();
+    await fetchOnce(path, params);
+    return asked.at(-1)?.headers['idempotency-key'];
+  };
+  const wishes = [
+    ['v5/payment/top-up-credit', { amount: 100 }],
+    ['v5/payment/top-up-credit', { amount: 1100 }],
+    ['v5/payment/prepay-task', { taskId: 'a1' }],
+    ['v5/update-task-vn/update-note', { taskId: 'a1' }],
+    ['v5/payment/prepay-task', { taskId: 'a11' }],
+  ] as const;
+  const ask = async () => {
+    const keys = [];
+    for (const [path, params] of wishes) keys.push(await key(path, params));
+    return keys;
+  };
+  const before = await ask();
+  endIntents('top-up', 100);
+  endIntents('', 'a1');
+  const after = await ask();
+  expect(after.map((one, at) => one === before[at])).toEqual([false, true, false, false, true]);
 });
 
 test('without an address nothing is sent', async () => {

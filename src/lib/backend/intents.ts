@@ -6,10 +6,18 @@ import { type ApiResult, fetchAPI, isOutcomeUnknown, type Params } from './http'
 const REMEMBERED_FOR = 3_600_000;
 
 /** What was sent and has no answer yet: its key, by what it was. */
-const open = new Map<string, { key: string; since: number }>();
+const open = new Map<string, { key: string; since: number; path: string }>();
 
-/** The app has learned in another way what became of it: from now on the same thing is meant anew. */
-export const endIntents = (): void => open.clear();
+/**
+ * The app has learned in another way what became of it, or it has been overtaken: from now on the same thing is meant anew.
+ * Only what was sent to such a path, and with this id or amount in it: the others stay one wish each.
+ */
+export function endIntents(pathPart: string, value?: string | number): void {
+  for (const [wish, { path }] of open) {
+    const isMeant = value === undefined || wish.split(/[[\]{}:,]/).includes(JSON.stringify(value));
+    if (isMeant && path.includes(pathPart)) open.delete(wish);
+  }
+}
 
 /** One wish of the customer: the same call for the same thing, until an answer arrives. */
 function intentOf(path: string, content: unknown): { key: string; end: () => void } {
@@ -17,7 +25,7 @@ function intentOf(path: string, content: unknown): { key: string; end: () => voi
   const now = Date.now();
   for (const [other, { since }] of open) if (now - since > REMEMBERED_FOR) open.delete(other);
   const { key } = open.get(wish) ?? { key: randomId() };
-  if (!open.has(wish)) open.set(wish, { key, since: now });
+  if (!open.has(wish)) open.set(wish, { key, since: now, path });
   return {
     key,
     end: () => {

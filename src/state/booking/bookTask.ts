@@ -136,7 +136,7 @@ const lookFor =
       }
       const task = answer.data?.find(isTaskOf(attempt));
       if (task) {
-        endIntents();
+        endIntents('/booking');
         await dispatch(goOn(toResult(task), attempt, handlers));
         return;
       }

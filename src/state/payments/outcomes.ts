@@ -38,6 +38,15 @@ const REPEATED_WITHIN = 60_000;
 const idOf = ({ taskId, comboVoucherId, debtId }: PaymentFlow): string | undefined =>
   taskId ?? comboVoucherId ?? debtId;
 
+/** Where each begins: the same may be paid again once its outcome is known. */
+const PATHS: Record<PaymentUse, string> = {
+  POST_TASK: 'prepay',
+  TOPUP: 'top-up-credit',
+  RECHARGE: 'recharge-payment',
+  COMBO_VOUCHER: 'pay-combo-voucher',
+  SUBSCRIPTION: 'subscription',
+};
+
 const triesFor = (flow: PaymentFlow): readonly Try[] =>
   tries.filter((one) => one.isTheirs() && one.flow.type === flow.type && idOf(one.flow) === idOf(flow));
 
@@ -174,7 +183,7 @@ const settle =
   async (dispatch) => {
     if (one.isPaid || one.isPaid === isPaid) return;
     one.isPaid = isPaid;
-    endIntents();
+    endIntents(PATHS[one.flow.type], one.flow.taskId ?? one.flow.debtId ?? one.flow.amount);
     await (say ? say() : dispatch(tellOutcome(one.flow, isPaid)));
   };
 

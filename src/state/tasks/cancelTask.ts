@@ -1,6 +1,7 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
 import { ISO_CODE, SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
@@ -130,6 +131,9 @@ export const cancelBookedTask =
       await handleError(result.error, REFUSALS);
       return result.error?.code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
     }
+    // Who books the same once more means another visit, also where the first booking never got an answer.
+    endIntents('', task._id);
+    endIntents('/booking');
     const reopened = { status: TASK_STATUS.POSTED, acceptedTasker: undefined };
     changeTask(task._id, result.data.isChangedToPosted ? reopened : { status: TASK_STATUS.CANCELED });
     const { user, configSpecialPreBooking } = getState().app;

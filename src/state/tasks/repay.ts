@@ -1,6 +1,7 @@
 import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiFailure, isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
 import {
   PAYMENT_METHOD,
   PAYMENT_METHOD_LIST,
@@ -70,7 +71,11 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
   if (!before.isSuccess) return before;
   if (before.data && !isToPay(before.data)) return readTask(before.data);
   const result = await updatePaymentMethodAPI({ _id, askerId, payment: paymentOf(method) });
-  if (result.isSuccess) return result.data;
+  if (result.isSuccess) {
+    // A payment that was begun with the former method is not the one to go on with.
+    endIntents('', _id);
+    return result.data;
+  }
   // With a provider nothing is paid yet.
   if (isPaidAhead(method.value) || !isOutcomeUnknown(result.error)) return result;
   const { data: after } = await getTaskWithTaskId(_id);

@@ -1,5 +1,6 @@
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
@@ -35,13 +36,18 @@ export async function findChanged(taskId: string, isDone: (task: Task) => boolea
   for (const wait of LOOKS) {
     await sleep(wait);
     const { data } = await getTaskWithTaskId(taskId);
-    if (data && isDone(data)) return data;
+    if (data && isDone(data)) {
+      endIntents('', taskId);
+      return data;
+    }
   }
   return undefined;
 }
 
 /** What a change has come to, also where its answer was lost: the task says whether it has arrived. */
 export async function findLost(result: ApiResult, taskId: string, isDone: (task: Task) => boolean): Promise<ApiResult> {
+  // The same change may be wanted again after this one.
+  if (result.isSuccess) endIntents('', taskId);
   if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
   const after = await findChanged(taskId, isDone);
   return after ? answered(after) : result;
