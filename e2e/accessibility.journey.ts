@@ -7,6 +7,7 @@ import { run } from '../scripts/processes.ts';
 import { isWanted } from './contrast.ts';
 import { journey, open } from './harness.ts';
 import { tour } from './tour.ts';
+import { tourAfterWork } from './tourAfterWork.ts';
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const options: RunOptions = { iframes: false, resultTypes: ['violations'] };
@@ -64,15 +65,20 @@ const report = (faults: string[]): void => {
   if (faults.length) throw new Error(`${faults.length} faults\n${faults.join('\n')}`);
 };
 
-for (const locale of ['en', 'vi'] as const) {
-  journey(`accessibility, ${locale}`, async (walk) => {
+const TOURS = { accessibility: tour, 'accessibility after the work': tourAfterWork };
+const WALKS = Object.entries(TOURS).flatMap(([name, road]) =>
+  (['en', 'vi'] as const).map((locale) => ({ name, road, locale })),
+);
+
+for (const { name, road, locale } of WALKS) {
+  journey(`${name}, ${locale}`, async (walk) => {
     const faults: string[] = [];
-    await tour(walk, locale, async (name) => {
+    await road(walk, locale, async (place) => {
       // Colours of what is still fading in are nobody's choice.
       await walk.page.waitForTimeout(600);
-      faults.push(...(await findFaults(walk.page, name)));
+      faults.push(...(await findFaults(walk.page, place)));
       // The keys take the same way in every language.
-      if (locale === 'en') faults.push(...(await findUnreached(walk.page, name)));
+      if (locale === 'en') faults.push(...(await findUnreached(walk.page, place)));
     });
     report(faults);
   });

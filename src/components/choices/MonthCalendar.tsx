@@ -102,7 +102,7 @@ export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), isSpe
                       ? THEME.BORDER_COLOR
                       : isSameMonth(day, month) && !isOrdinary
                         ? THEME.COLOR.black
-                        : THEME.COLOR.ligthGray
+                        : THEME.COLOR.grey
                   }
                   onPress={isOut ? undefined : () => onSelect(day)}
                 />

@@ -48,7 +48,7 @@ function ReportImages({ images }: { images: readonly string[] }) {
   const { t } = useTranslations();
   const [shown, show] = useState<number | null>(null);
   return (
-    <BlockView gap={THEME.MARGIN.small3}>
+    <BlockView style={styles.row}>
       <CText color={THEME.COLOR.black3}>{t('LABEL_IMAGES')}</CText>
       <BlockView row wrap gap={THEME.MARGIN.small3}>
         {images.map((uri, index) => (
@@ -105,10 +105,10 @@ export default function ComplaintReportScreen({ route: { params } }: ScreenProps
 
 const styles = StyleSheet.create({
   row: {
-    gap: THEME.MARGIN.tiny3,
-    paddingBottom: THEME.MARGIN.medium,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
+    gap: THEME.MARGIN.small,
+    paddingTop: THEME.MARGIN.medium,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
   },
   chip: {
     paddingVertical: THEME.MARGIN.tiny3,

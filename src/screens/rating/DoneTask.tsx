@@ -27,7 +27,6 @@ export default function DoneTaskScreen({ route: { params } }: ScreenProps<'DoneT
   return (
     <MessageScreen
       picture="taskCompleted"
-      width={260}
       heading={t('TASK_DONE_TITLE')}
       footer={
         <PrimaryButton

@@ -14,7 +14,6 @@ export default function RatingSuccessScreen({ route: { params } }: ScreenProps<'
     <MessageScreen
       onBack={null}
       picture="taskCompleted"
-      width={220}
       heading={t('THANKS_YOU_FOR_RATING')}
       footer={<PrimaryButton title={t('UNDERSTOOD')} onPress={goHome} testID="btnRatingSuccess" />}
     >

@@ -1,15 +1,17 @@
 import { StyleSheet } from 'react-native';
+import { useCountdown } from '@/components/blocks/useCountdown';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
 import { AcceptedTaskerCard } from '@/components/taskers/AcceptedTaskerCard';
 import { ContactTaskerActions } from '@/components/taskers/ContactTaskerActions';
 import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
 import { ListAcceptedTaskerWaiting } from '@/components/taskers/ListAcceptedTaskerWaiting';
+import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { isGroceryAssistantService, isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -31,8 +33,19 @@ function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
   );
 }
 
+/** From the hour of the booking on the tasker is in the store. */
+function ShoppingNote({ date }: Pick<Task, 'date'>) {
+  const { t } = useTranslations();
+  if (useCountdown(Date.parse(date)) !== 0) return null;
+  return (
+    <CText color={THEME.PRIMARY_COLOR} style={styles.note} testID="txtShoppingNote">
+      {t('GROCERY_TASK_CONFIRMED_NOTE')}
+    </CText>
+  );
+}
+
 function AcceptedTaskers({ task }: { task: Task }) {
-  const { acceptedTasker: people = [], payment, status } = task;
+  const { acceptedTasker: people = [], service, payment, status, date } = task;
   const leader = people.find(({ isLeader }) => isLeader);
   if (!people.length) return null;
   return (
@@ -44,6 +57,9 @@ function AcceptedTaskers({ task }: { task: Task }) {
       )}
       {isTaskConfirmed(status) ? (
         <>
+          {isGroceryAssistantService(service.name) && status === TASK_STATUS.CONFIRMED ? (
+            <ShoppingNote key={date} date={date} />
+          ) : null}
           {leader && payment?.method === PAYMENT_METHOD.cash ? <CashForLeader task={task} leader={leader} /> : null}
           <ContactTaskerActions dataTask={task} />
         </>
@@ -71,6 +87,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
     backgroundColor: THEME.COLOR.white,
   },
+  note: { marginTop: THEME.MARGIN.medium2 },
   cash: {
     marginTop: THEME.MARGIN.medium2,
     padding: THEME.MARGIN.small3,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Checkbox } from '@/components/choices/Checkbox';
+import { FakeCheckbox } from '@/components/choices/marks';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -69,9 +69,7 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
             testID={`checkBox${tasker.name}`}
             nameTestID={`txtTaskerModal_${tasker.name}`}
           >
-            <BlockView pointerEvents="none" aria-hidden>
-              <Checkbox checked={isChecked} tabIndex={-1} />
-            </BlockView>
+            <FakeCheckbox checked={isChecked} />
           </TaskerRow>
         );
       })}

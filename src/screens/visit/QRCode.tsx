@@ -36,7 +36,6 @@ function HowToUse() {
     <MessageScreen
       title={t('CONFIRM_TASKER')}
       picture="imgQrHowTo"
-      width={240}
       heading={t('HOW_TO_USE')}
       footer={<PrimaryButton title={t('UNDERSTOOD')} onPress={leave} testID="btnUnderstood" />}
     >

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import type { TypeReport } from '@/lib/constants/feedback.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import { go } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { fieldsOf, isAnswered, policyOf } from './forms';
+import UserComplain from './UserComplain';
+
+it.each<[TypeReport, ServiceName, string]>([
+  ['Theft', 'LAUNDRY', '3 days'],
+  ['DamagedProperty', 'LAUNDRY', '24 hours'],
+  ['DamagedProperty', 'INDUSTRIAL_CLEANING', '5 days'],
+  ['DamagedProperty', 'CLEANING', '3 days'],
+  ['Guaranteed', 'SofaCleaning', '24 hours'],
+  ['Guaranteed', 'AIR_CONDITIONER_SERVICE', '7 days'],
+  ['Lost', 'MASSAGE', '3 days'],
+  ['Lost', 'HOME_MOVING', '5 days'],
+  ['Lost', 'CLEANING', '48 hours'],
+  ['Other', 'LAUNDRY', '24 hours'],
+])('takes %s of %s for %s', (kind, service, time) => {
+  expect(policyOf(kind, service)).toContain(time);
+});
+
+it('wants every required answer, and one at least', () => {
+  const other = fieldsOf('Other');
+  expect(isAnswered(other, { description: 'Key', detailDescription: '  ' })).toBe(false);
+  expect(isAnswered(other, { description: 'Key', detailDescription: 'Not returned' })).toBe(true);
+  const skill = fieldsOf('Skill');
+  expect(isAnswered(skill, { skills: [] })).toBe(false);
+  expect(isAnswered(skill, { detailDescription: 'Slow' })).toBe(true);
+});
+
+const press = async (testID: string) => {
+  await fireEvent.press(screen.getByTestId(testID));
+  // Sheets come and go.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+it('asks anew when a theft was noticed once the time before has changed', async () => {
+  jest.useFakeTimers({ now: Date.parse('2027-03-18T03:00:00Z') });
+  const task = { _id: 't1', service: { name: 'CLEANING' }, date: '2027-03-16T03:00:00Z', duration: 2 } as Task;
+  await renderScreens({ First: () => null, UserComplain }, 'First');
+  await act(() => go('UserComplain', { task, reason: 'Theft' }));
+  const choose = async (testID: string, day: string) => {
+    await press(`datePicker_${testID}`);
+    await press(`day_${day}`);
+    await press('btnOkTime');
+  };
+  expect(screen.getByTestId('datePicker_dateReport').props.accessibilityState?.disabled).toBe(true);
+  await choose('dateMissItem', '2027-03-15');
+  await choose('dateReport', '2027-03-17');
+  expect(screen.getByTestId('timePicker_dateReport')).not.toHaveTextContent('Time');
+  await choose('dateMissItem', '2027-03-14');
+  expect(screen.getByTestId('timePicker_dateReport')).toHaveTextContent('Time');
+});

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { go, goBack } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import Rating from './Rating';
+import { badgesFor, excludedBy, reasonsFor } from './reasons';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+const OF_THE_WORK = ['CLEAN', 'ON_TIME', 'ATTITUDE', 'CARE'];
+const taskOf = (name: ServiceName, more?: Partial<Task>) =>
+  ({ _id: 't1', service: { _id: 's1', name }, date: '2027-03-04T07:00:00.000Z', ...more }) as Task;
+
+it.each<[ServiceName, number, reasons: string[], badges: string[]]>([
+  ['CLEANING', 2, [...OF_THE_WORK, 'NOT_COMING', 'WORKING_OUTSIDE', 'OTHER'], []],
+  ['CLEANING', 5, [], OF_THE_WORK],
+  ['AIR_CONDITIONER_SERVICE', 4, [...OF_THE_WORK, 'NOT_COMING', 'OTHER'], []],
+  ['DEEP_CLEANING', 1, [...OF_THE_WORK, 'WORKING_OUTSIDE', 'OTHER'], []],
+  ['HOME_COOKING', 5, ['FOOD', 'KITCHEN', ...OF_THE_WORK], []],
+  ['NAIL', 5, [], ['SKILLED', 'ON_TIME', 'ATTITUDE', 'CARE']],
+])('asks about %s with %d stars for %j or %j', (service, stars, reasons, badges) => {
+  const values = (options: readonly { value: string }[]) => options.map(({ value }) => value);
+  expect(values(reasonsFor(stars, taskOf(service)))).toEqual(reasons);
+  expect(values(badgesFor(stars, taskOf(service)))).toEqual(badges);
+});
+
+it.each([
+  [[], []],
+  [['NOT_COMING'], [...OF_THE_WORK, 'OTHER']],
+  [
+    ['CARE', 'WORKING_OUTSIDE'],
+    ['NOT_COMING', 'OTHER'],
+  ],
+  [['OTHER'], [...OF_THE_WORK, 'NOT_COMING', 'WORKING_OUTSIDE']],
+])('lets %j exclude %j', (chosen, excluded) => {
+  expect([...excludedBy(chosen)].sort()).toEqual([...excluded].sort());
+});
+
+const calls = (end: string) => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith(`/${end}`));
+const press = async (testID: string) => {
+  await fireEvent.press(await screen.findByTestId(testID));
+  await act(() => sleep(0));
+};
+
+it('wants words for another reason, and does not ask again whoever leaves', async () => {
+  saveUserInfoToGlobal({ userId: 'lan' });
+  setCountryCodeToGlobal('VN');
+  const task = taskOf('CLEANING', { status: 'DONE' });
+  jest
+    .mocked(fetchAPI)
+    .mockImplementation(
+      async (path = '') =>
+        (path.endsWith('get-task-detail')
+          ? { isSuccess: true, data: task }
+          : failed({ code: 'NO' })) as ApiResult<never>,
+    );
+  await renderScreens({ First: () => null, Rating }, 'First');
+  await act(() => go('Rating', { taskId: 't1', indexRating: 3 }));
+  await act(() => sleep(0));
+  await press('btnReasonOTHER');
+  await press('btnRating');
+  await press('btnActionAlert0');
+  expect(calls('customer-rating')).toEqual([]);
+
+  await fireEvent.changeText(await screen.findByTestId('txtReview'), 'The key was not returned');
+  await press('btnRating');
+  expect(calls('customer-rating')).toMatchObject([
+    ['v5/rating-vn/customer-rating', { rate: 3, review: 'The key was not returned' }, 'post', {}],
+  ]);
+  await press('btnActionAlert0');
+  expect((await screen.findByTestId('txtReview')).props.value).toBe('The key was not returned');
+
+  await act(() => goBack());
+  expect(calls('close-rating-task')).toHaveLength(1);
+});
