@@ -36,7 +36,7 @@ export default function ListTaskNeedToCompleteScreen({ route: { params } }: Scre
   const { t } = useTranslations();
   const loaded = useLoaded(getTaskChecklist, { taskId: params.taskId });
   return (
-    <Screen title={t('CHECKLIST.TITLE')} backgroundColor={THEME.BG_COLOR} contentStyle={styles.page}>
+    <Screen title={t('INDUSTRIAL.LIST_TASK_NEED_COMPLETE')} backgroundColor={THEME.BG_COLOR} contentStyle={styles.page}>
       <LoadedPage {...loaded} skeleton={<Skeleton shape="cards" />}>
         {({ todoList = [] }) => {
           const open = todoList.filter(({ status }) => !status);

@@ -18,6 +18,7 @@ export default {
   TASKERS_ACCEPTED_TASK: 'These taskers accepted',
   PAY_FOR_TASKER_LEADER: 'Team leader',
   NOTIFY_FOR_TASKER_LEADER: 'Pay **{{t1}}** in cash to {{t2}}, who leads the team.',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'What gets done',
   GROCERY_TASK_CONFIRMED_NOTE: 'Your tasker is shopping. Keep your phone close, in case something has sold out.',
   CALL: 'Call',
   CHAT: 'Chat',

@@ -12,7 +12,6 @@ export default {
   INCORRECT_TASKER: 'This is not your tasker',
   UNVERIFIED_WORKER: 'Keep the door closed and call us.',
   // What is to be done
-  'CHECKLIST.TITLE': 'What gets done',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Everything is done.',
   'CHECKLIST.DONE': 'done',
 } as const;

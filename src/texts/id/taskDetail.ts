@@ -21,6 +21,7 @@ export default {
   TASKERS_ACCEPTED_TASK: 'Mitra yang menerima pesanan',
   PAY_FOR_TASKER_LEADER: 'Ketua tim',
   NOTIFY_FOR_TASKER_LEADER: 'Bayar tunai **{{t1}}** ke {{t2}}, ketua tim.',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'Yang dikerjakan',
   GROCERY_TASK_CONFIRMED_NOTE: 'Mitra sedang berbelanja. Jaga ponselmu tetap dekat, siapa tahu ada barang yang habis.',
   CALL: 'Telepon',
   CHAT: 'Chat',

@@ -13,7 +13,6 @@ export default {
   'QR_CODE.COMPARE': 'Cocokkan wajahnya, lalu persilakan masuk.',
   INCORRECT_TASKER: 'Ini bukan mitramu',
   UNVERIFIED_WORKER: 'Jangan buka pintu dulu, dan telepon kami.',
-  'CHECKLIST.TITLE': 'Yang dikerjakan',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Semua sudah selesai.',
   'CHECKLIST.DONE': 'selesai',
 } satisfies Texts<typeof en>;

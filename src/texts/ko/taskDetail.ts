@@ -21,6 +21,7 @@ export default {
   TASKERS_ACCEPTED_TASK: '수락한 헬퍼',
   PAY_FOR_TASKER_LEADER: '팀장',
   NOTIFY_FOR_TASKER_LEADER: '팀장 {{t2}} 님에게 현금으로 내 주세요: **{{t1}}**',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': '작업 목록',
   GROCERY_TASK_CONFIRMED_NOTE: '헬퍼가 장을 보고 있어요. 품절된 물건이 있을 수 있으니 휴대폰을 가까이 두세요.',
   CALL: '전화',
   CHAT: '채팅',

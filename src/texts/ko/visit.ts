@@ -13,7 +13,6 @@ export default {
   'QR_CODE.COMPARE': '얼굴을 확인한 뒤 들어오게 해 주세요.',
   INCORRECT_TASKER: '예약한 헬퍼가 아니에요',
   UNVERIFIED_WORKER: '문을 열지 말고 고객센터로 전화해 주세요.',
-  'CHECKLIST.TITLE': '작업 목록',
   'INDUSTRIAL.LIST_TASK_COMPLETED': '모두 끝났어요.',
   'CHECKLIST.DONE': '완료',
 } satisfies Texts<typeof en>;

@@ -21,6 +21,7 @@ export default {
   TASKERS_ACCEPTED_TASK: 'Petugas yang terima tempahan',
   PAY_FOR_TASKER_LEADER: 'Ketua pasukan',
   NOTIFY_FOR_TASKER_LEADER: 'Sila bayar tunai **{{t1}}** kepada {{t2}}, ketua pasukan.',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'Yang dilakukan',
   GROCERY_TASK_CONFIRMED_NOTE:
     'Petugas sedang membeli-belah. Pastikan telefon anda dekat, kalau-kalau ada barang yang habis.',
   CALL: 'Telefon',

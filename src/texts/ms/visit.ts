@@ -13,7 +13,6 @@ export default {
   'QR_CODE.COMPARE': 'Padankan wajahnya, kemudian jemput masuk.',
   INCORRECT_TASKER: 'Ini bukan petugas anda',
   UNVERIFIED_WORKER: 'Jangan buka pintu dan telefon kami.',
-  'CHECKLIST.TITLE': 'Yang dilakukan',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Semuanya sudah selesai.',
   'CHECKLIST.DONE': 'selesai',
 } satisfies Texts<typeof en>;

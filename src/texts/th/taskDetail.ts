@@ -21,6 +21,7 @@ export default {
   TASKERS_ACCEPTED_TASK: 'ผู้ให้บริการที่รับงานแล้ว',
   PAY_FOR_TASKER_LEADER: 'หัวหน้าทีม',
   NOTIFY_FOR_TASKER_LEADER: 'จ่ายเงินสด **{{t1}}** ให้หัวหน้าทีม {{t2}}',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'สิ่งที่ต้องทำ',
   GROCERY_TASK_CONFIRMED_NOTE: 'ผู้ให้บริการกำลังซื้อของ เปิดโทรศัพท์ไว้ใกล้ตัว เผื่อมีของหมด',
   CALL: 'โทร',
   CHAT: 'แชต',

@@ -13,7 +13,6 @@ export default {
   'QR_CODE.COMPARE': 'เทียบใบหน้าก่อน แล้วเชิญเข้าบ้านได้',
   INCORRECT_TASKER: 'ไม่ใช่ผู้ให้บริการของคุณ',
   UNVERIFIED_WORKER: 'อย่าเพิ่งเปิดประตู แล้วโทรหาเรา',
-  'CHECKLIST.TITLE': 'สิ่งที่ต้องทำ',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'ทำเสร็จทุกอย่างแล้ว',
   'CHECKLIST.DONE': 'เสร็จแล้ว',
 } satisfies Texts<typeof en>;

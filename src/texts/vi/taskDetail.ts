@@ -21,6 +21,7 @@ export default {
   TASKERS_ACCEPTED_TASK: 'Tasker đã nhận việc',
   PAY_FOR_TASKER_LEADER: 'Trưởng nhóm',
   NOTIFY_FOR_TASKER_LEADER: 'Bạn trả **{{t1}}** tiền mặt cho trưởng nhóm {{t2}} nhé.',
+  'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'Việc cần làm',
   GROCERY_TASK_CONFIRMED_NOTE: 'Tasker đang đi chợ. Bạn để ý điện thoại nhé, phòng khi có món đã hết hàng.',
   CALL: 'Gọi',
   CHAT: 'Nhắn tin',

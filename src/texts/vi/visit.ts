@@ -13,7 +13,6 @@ export default {
   'QR_CODE.COMPARE': 'Bạn so khuôn mặt rồi mời vào nhà nhé.',
   INCORRECT_TASKER: 'Đây không phải Tasker của bạn',
   UNVERIFIED_WORKER: 'Bạn đừng mở cửa và gọi cho Vindaro ngay nhé.',
-  'CHECKLIST.TITLE': 'Việc cần làm',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Mọi việc đã xong.',
   'CHECKLIST.DONE': 'đã xong',
 } satisfies Texts<typeof en>;
