@@ -95,3 +95,45 @@ journey(
       .waitFor();
   },
 );
+
+journey('chats are put away, a favourite is reminded, and notifications are read and emptied', async (walk) => {
+  const { page, control, tap } = walk;
+  await enter(walk);
+  await signIn(walk, '0912345678', 'Vindaro123');
+  await tap('Tab_Notification');
+  // A warranty is told of by itself, once.
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  const options = page.getByTestId(/^btnOptionsChat_/);
+  const label = (await options.last().getAttribute('aria-label')) ?? '';
+  await options.last().click();
+  await tap('btnArchiveConversation');
+  await tap('confirmArchiveConversationBtn');
+  await page.getByLabel(label, { exact: true }).waitFor({ state: 'detached' });
+
+  // Of the first favourite three bookings are known, two of them still to be answered.
+  await page.getByText('Booking request').first().click();
+  await tap('btnSeeListChat');
+  assert.equal(await page.getByTestId(/^taskConfirmedByTasker_/).count(), 3);
+  await tap('btnSeeListChat');
+  await page.getByTestId('btnPrimary').filter({ hasText: 'Remind' }).last().click();
+  await page.getByTestId('taskRequest_SENT_NOTI').waitFor();
+  await tap('header-back');
+
+  await tap('tabNotification');
+  const read = () => control.calls('update-status-notification');
+  const before = (await read()).length;
+  await tap('notification_0');
+  await page.getByTestId('txtTitleDetailIncentive').waitFor();
+  assert.equal((await read()).length, before + 1);
+  await tap('btnBack');
+  await control.send('answers', { path: 'remove-notification-user', status: 500, times: 1 });
+  for (const isRefused of [true, false]) {
+    await tap('btnRemoveAllNotify');
+    await tap('btnConfirmRemoveAll');
+    if (isRefused) await tap('btnActionAlert0');
+    assert.equal(await page.getByTestId('notification_0').count(), Number(isRefused));
+  }
+});

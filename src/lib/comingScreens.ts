@@ -11,8 +11,6 @@ interface Step {
 
 declare module './navigation' {
   interface RouteParams {
-    Tab_Notification: undefined;
-
     // Tasks
     IntroFavoriteTasker: undefined;
     /** The visits of a plan. */

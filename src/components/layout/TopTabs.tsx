@@ -13,6 +13,9 @@ export interface TopTab<Name extends string> {
   label: TextKey;
   /** How much is chosen there. */
   count?: number;
+  /** Something there has not been seen yet. */
+  hasNews?: boolean;
+  testID?: string;
 }
 
 interface TopTabsProps<Name extends string> {
@@ -36,7 +39,7 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
   return (
     <BlockView flex>
       <BlockView row jBetween={isSpread} role="tablist" style={[styles.bar, isSpread && styles.spread]}>
-        {tabs.map(({ name, label, count = 0 }) => {
+        {tabs.map(({ name, label, count = 0, hasNews, testID = name }) => {
           const isChosen = name === chosen;
           return (
             <Touchable
@@ -44,13 +47,14 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
               role="tab"
               aria-selected={isChosen}
               onPress={() => onChoose(name)}
-              testID={name}
+              testID={testID}
               style={[styles.tab, isChosen && styles.chosen]}
             >
               <CText bold={isChosen} color={isChosen ? THEME.COLOR.black : THEME.COLOR.black3}>
                 {t(label)}
               </CText>
               {count > 0 ? <Badge value={count} badgeStyle={styles.count} /> : null}
+              {hasNews ? <Badge badgeStyle={styles.news} testID={`${testID}News`} /> : null}
             </Touchable>
           );
         })}
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   count: { backgroundColor: THEME.PRIMARY_COLOR },
+  news: { position: 'absolute', top: 13, right: -12, width: 8, height: 8 },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR },
   fill: { flex: 1 },
   pages: { overflow: 'hidden' },

@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
@@ -10,6 +11,7 @@ import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';
 import { type Content, chat, loadMoreMessage, sendMessage } from './slice';
 import { Talk } from './Talk';
+import { TasksTogether } from './TasksTogether';
 import { useConversation } from './useConversation';
 
 /** Some words of either side that are on their way. */
@@ -26,10 +28,15 @@ export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
   const [chatId, task] = 'chatId' in params ? [params.chatId] : [undefined, params.task];
   const { conversation, hasFailed, load } = useConversation(chatId, task?._id);
   const { loadEarlier, outbox } = useAppSelector(chat.select((state) => state));
+  const [isShow, setIsShow] = useState(false);
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader conversation={conversation} tasker={tasker} />
+      <ChatHeader conversation={conversation} tasker={tasker}>
+        {conversation && !conversation.task ? (
+          <TasksTogether conversation={conversation} isShow={isShow} setIsShow={setIsShow} />
+        ) : null}
+      </ChatHeader>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {conversation ? (
           <>
@@ -41,6 +48,7 @@ export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
             />
             <Composer
               name={conversation.taskerInfo.name}
+              onBegin={() => setIsShow(false)}
               onSend={(content: Content) => void dispatch(sendMessage(conversation._id, content))}
             />
           </>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -106,14 +107,16 @@ interface ChatHeaderProps {
   conversation: Conversation | null;
   /** Who is known before the conversation is there. */
   tasker?: Partial<TaskerInfo>;
+  /** More of the sheet: what is booked with a favourite. */
+  children?: ReactNode;
 }
 
 /** Who is talked to, and about what. */
-export function ChatHeader({ conversation, tasker }: ChatHeaderProps) {
+export function ChatHeader({ conversation, tasker, children }: ChatHeaderProps) {
   const { t } = useTranslations();
   const task = conversation?.task;
   return (
-    <BlockView inset="top" style={[styles.sheet, task && styles.round]}>
+    <BlockView inset="top" style={[styles.sheet, conversation && styles.round]}>
       <BlockView row horizontal gap={10} height={52} padding={{ right: THEME.MARGIN.medium2 }}>
         <IconButton
           bold
@@ -127,6 +130,7 @@ export function ChatHeader({ conversation, tasker }: ChatHeaderProps) {
         <Title task={task} tasker={conversation?.taskerInfo ?? tasker} />
       </BlockView>
       {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
+      {children}
     </BlockView>
   );
 }

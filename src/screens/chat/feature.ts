@@ -1,6 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
+import type { InboxNotification } from '@/lib/records/shell.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 
 interface ChatParams {
@@ -9,11 +10,17 @@ interface ChatParams {
   entryPoint?: TrackingScreenNames;
 }
 
+const LISTS = ['Tab_Chat', 'Tab_Notification'] as const;
+export type MessageList = (typeof LISTS)[number];
+
 declare module '@/lib/navigation' {
   interface RouteParams {
     /** By itself or by the task that it is about. */
     Chat: { chatId: string; entryPoint?: TrackingScreenNames } | ChatParams;
     ChatHistory: ChatParams;
+    /** The chats, or what the app has to say. */
+    Tab_Notification: { screen?: MessageList } | undefined;
+    NotificationDetail: { data: InboxNotification };
   }
 }
 
@@ -23,4 +30,9 @@ export const chat: Screens = {
     outside: ({ chatId, taskId }) => (chatId && { chatId }) || (taskId && { task: { _id: taskId } }),
   },
   ChatHistory: () => import('./ChatHistory'),
+  Tab_Notification: {
+    load: () => import('./Messages'),
+    outside: ({ screen }) => ({ screen: LISTS.find((list) => list === screen) }),
+  },
+  NotificationDetail: () => import('./NotificationDetail'),
 };

@@ -1,3 +1,4 @@
+import '@/components/taskers/texts';
 import '@/state/tasks/texts';
 import { addTexts } from '@/lib/translations';
 import en from '@/texts/en/chat';

@@ -1,9 +1,3 @@
-import type { AppThunk } from '@/state/store';
-
-export const setDataNotify =
-  (_messages: readonly unknown[] = []): AppThunk<Promise<void>> =>
-  async () => {};
-
 export interface VoiceCall {
   endedAt?: Date;
   end(): Promise<void>;

@@ -20,7 +20,6 @@ import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
 import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
-import { setDataNotify } from '@/state/app/inbox';
 import { getDealOfReward } from '@/state/app/rewards';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -60,7 +59,6 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
     dispatch(getSetting());
     dispatch(getSupportCity());
     dispatch(getDealOfReward());
-    dispatch(setDataNotify([]));
   } finally {
     isEnding = false;
   }

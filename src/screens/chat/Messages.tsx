@@ -1,0 +1,118 @@
+import './texts';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { removeAllNotification } from '@/api/inbox';
+import { SignedIn } from '@/components/blocks/SignedIn';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { HeaderTab } from '@/components/layout/HeaderTab';
+import { TopTabs } from '@/components/layout/TopTabs';
+import { CText } from '@/components/text/CText';
+import { changeLoaded } from '@/lib/backend/answers';
+import { usePages } from '@/lib/backend/loaded';
+import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { go, type ScreenProps } from '@/lib/navigation';
+import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { ConversationList } from './ConversationList';
+import type { MessageList } from './feature';
+import { inbox, showGuarantee } from './inbox';
+import { NotificationList } from './NotificationList';
+
+async function deleteAll(): Promise<void> {
+  const answer = await ask('QUESTION_DELETE_ALL_NOTIFICATION', {
+    close: 'CLOSE',
+    remove: { text: 'DELETE', testID: 'btnConfirmRemoveAll' },
+  });
+  if (answer !== 'remove') return;
+  const result = await changeLoaded(inbox, [], () => [], removeAllNotification);
+  if (!result.isSuccess) await tell('ERROR_TRY_AGAIN');
+}
+
+function DeleteAllNotificationsButton() {
+  const { t } = useTranslations();
+  return (
+    <IconButton
+      name="trash"
+      size={20}
+      color={THEME.COLOR.grey}
+      label={t('NOTIFICATION.DELETE_ALL')}
+      onPress={deleteAll}
+      style={styles.delete}
+      testID="btnRemoveAllNotify"
+    />
+  );
+}
+
+function SeeListFavoriteTasker() {
+  const { t } = useTranslations();
+  const press = () => {
+    trackingCleverTapButtonClick({ params: { buttonId: CleverTapButtonName.Rebooking, screenName: 'MessageList' } });
+    go('FavoriteListTasker');
+  };
+  return (
+    <Touchable onPress={press} style={styles.favorites} testID="btnFavoriteTaskers">
+      <Icon name="icFavTasker" size={16} color={THEME.SECONDARY_COLOR} />
+      <CText bold color={THEME.SECONDARY_COLOR}>
+        {t('MENU_FAVORITE_LIST')}
+      </CText>
+    </Touchable>
+  );
+}
+
+/** Chats with taskers, and beside them what the app has to say. */
+export default function MessagesScreen({ navigation, route: { params } }: ScreenProps<'Tab_Notification'>) {
+  const { t } = useTranslations();
+  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
+  const unreadChats = useAppSelector((state) => state.app.badgeTabNotificationMessage);
+  const notifications = usePages(isLoggedIn ? inbox : null);
+  const chosen = params?.screen ?? 'Tab_Chat';
+  const { data } = notifications;
+  useEffect(() => {
+    if (data) void showGuarantee(data);
+  }, [data]);
+
+  const lists: Record<MessageList, ReactNode> = {
+    Tab_Chat: <ConversationList />,
+    Tab_Notification: <NotificationList list={notifications} />,
+  };
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
+      <HeaderTab
+        title={t('TAB_MESSAGE')}
+        action={
+          data?.length && chosen === 'Tab_Notification' ? <DeleteAllNotificationsButton /> : <SeeListFavoriteTasker />
+        }
+      />
+      <SignedIn title="NEW_LOGIN_MESSAGES" testID="messagesBtnLoginNow">
+        <TopTabs<MessageList>
+          tabs={[
+            { name: 'Tab_Chat', label: 'CHAT', hasNews: unreadChats > 0, testID: 'tabChat' },
+            {
+              name: 'Tab_Notification',
+              label: 'TAB_NOTIFICATION',
+              hasNews: data?.some(({ isRead }) => !isRead),
+              testID: 'tabNotification',
+            },
+          ]}
+          chosen={chosen}
+          onChoose={(screen) => navigation.setParams({ screen })}
+        >
+          {(name) => lists[name]}
+        </TopTabs>
+      </SignedIn>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its ink, not its target, stands on the screen's edge.
+  delete: { marginRight: -12 },
+  favorites: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+});

@@ -1,0 +1,39 @@
+import { getAllNotification, removeNotificationNotFromVindaroById, updateIsReadNotification } from '@/api/inbox';
+import { changeLoaded, pages } from '@/lib/backend/answers';
+import { TypeMessageFromSystem } from '@/lib/constants/account.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import type { InboxNotification } from '@/lib/records/shell.ts';
+
+/** What the backend has told the customer, the newest first. */
+export const inbox = pages(getAllNotification, 20);
+
+export async function markNotificationRead({ _id, isRead }: InboxNotification): Promise<void> {
+  if (isRead) return;
+  changeLoaded(inbox, [], (shown) => shown.map((one) => (one._id === _id ? { ...one, isRead: true } : one)));
+  await updateIsReadNotification(_id);
+}
+
+export async function removeNotification({ _id }: InboxNotification): Promise<void> {
+  const isOther = (one: InboxNotification) => one._id !== _id;
+  await changeLoaded(
+    inbox,
+    [],
+    (shown) => shown.filter(isOther),
+    () => removeNotificationNotFromVindaroById(_id),
+  );
+}
+
+const asText = (text: string) => ({ en: text });
+
+/** A warranty runs out unless it is known: the first word of one comes by itself, once. */
+export async function showGuarantee(notifications: readonly InboxNotification[]): Promise<void> {
+  const news = notifications.find(({ data, isRead }) => data?.name === TypeMessageFromSystem.alertTaskDone && !isRead);
+  if (!news) return;
+  void markNotificationRead(news);
+  const { title, description = '' } = news;
+  await tell(asText(description), {
+    picture: 'bgModalGuarantee',
+    button: 'CLOSE',
+    ...(title && { title: asText(title) }),
+  });
+}
