@@ -50,3 +50,5 @@ jest.mock('expo-audio', () => ({
 jest.mock('@/platform/calls/sound', () => ({
   callSound: { ring: () => () => {}, setLoud() {}, ringBack() {}, talk() {}, play() {}, end() {} },
 }));
+// The outlines of icons come late, which no test waits for.
+jest.mock('@/lib/built/moreShapes', () => ({ __esModule: true, default: {} }));

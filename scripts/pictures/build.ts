@@ -1,5 +1,5 @@
 /**
- * Builds assets/pictures, src/lib/built/pictures.ts and src/lib/built/icons.ts from pictures.tsv, and assets/goods.json
+ * Builds assets/pictures and src/lib/built/{pictures,icons,moreShapes}.ts from pictures.tsv, and assets/goods.json
  * from the tables of the local backend's shops.
  * `--check` writes nothing and fails when a committed file is not what the table gives.
  */
@@ -23,6 +23,7 @@ import { promotionPictures } from './promotions.ts';
 import { rewardPictures } from './rewards.ts';
 import type { Mood } from './scenes.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
+import { START_ICONS } from './start.ts';
 import { wellnessPictures } from './wellness.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
@@ -189,8 +190,9 @@ export type PictureName = keyof typeof pictures;
 }
 
 /** Icons have one colour and stand on a grid of 256, whatever grid their set uses. */
-function writeIcons(rows: Row[]): string {
+function writeIcons(rows: Row[]): [file: string, text: string][] {
   const shapes = new Map<string, string>();
+  const first = new Set<string>();
   const lines = rows.map(({ name, picture, colors: [color = 'black'], width }) => {
     const [set = '', glyphName = ''] = picture.split(':');
     const shape = set === 'ph' ? glyphName : `${set}-${glyphName}`;
@@ -200,21 +202,24 @@ function writeIcons(rows: Row[]): string {
       const whole = transformShapes(parts, [scale, 0, 0, scale, 0, 0]).flatMap(({ path }) => path);
       shapes.set(shape, writePath(whole, 0));
     }
+    if (START_ICONS.includes(name)) first.add(shape);
     const token = color in THEME_TOKENS.COLOR ? `COLOR.${color}` : color;
     return `  ${key(name)}: icon('${shape}', ${width}, ${token}),\n`;
   });
-  const data = [...shapes].sort(([a], [b]) => (a < b ? -1 : 1)).map(([name, d]) => `  ${key(name)}: '${d}',\n`);
-  return `${header}import { THEME_TOKENS } from '@/lib/constants/theme';
+  const sorted = [...shapes].sort(([a], [b]) => (a < b ? -1 : 1));
+  const write = (isWanted: (name: string) => boolean) =>
+    sorted.flatMap(([name, d]) => (isWanted(name) ? `  ${key(name)}: '${d}',\n` : [])).join('');
+  const icons = `${header}import { THEME_TOKENS } from '@/lib/constants/theme';
 
 const { COLOR, PRIMARY_COLOR, SECONDARY_COLOR } = THEME_TOKENS;
 
-/** Outlines to be filled, on a grid of 256 x 256. */
-const shapes = {
-${data.join('')}};
+/** Outlines to be filled, on a grid of 256 x 256: those of the first screens. The others lie in moreShapes.ts. */
+export const shapes: Record<string, string> = {
+${write((name) => first.has(name))}};
 
-export type Icon = { readonly path: string; readonly size: number; readonly color: string };
+export type Icon = { readonly shape: string; readonly size: number; readonly color: string };
 
-const icon = (shape: keyof typeof shapes, size: number, color: string): Icon => ({ path: shapes[shape], size, color });
+const icon = (shape: string, size: number, color: string): Icon => ({ shape, size, color });
 
 /** Each icon with the size and colour it has where nothing else is said. */
 export const icons = {
@@ -222,6 +227,15 @@ ${lines.join('')}};
 
 export type IconName = keyof typeof icons;
 `;
+  const others = `${header}
+/** Outlines to be filled, on a grid of 256 x 256. */
+export default {
+${write((name) => !first.has(name))}} as Record<string, string>;
+`;
+  return [
+    ['src/lib/built/icons.ts', icons],
+    ['src/lib/built/moreShapes.ts', others],
+  ];
 }
 
 const rows = readTable();
@@ -229,7 +243,7 @@ const twice = rows.find(({ name }, i) => rows.findIndex((row) => row.name === na
 if (twice) throw new Error(`${twice.name} stands in the table twice`);
 const isIcon = ({ kind }: Row) => kind === 'icon';
 const files = writePictures(rows.filter((row) => !isIcon(row)));
-files.set('src/lib/built/icons.ts', writeIcons(rows.filter(isIcon)));
+for (const [file, text] of writeIcons(rows.filter(isIcon))) files.set(file, text);
 
 // Served by the local backend, not part of the app.
 const backendPictures = [
@@ -247,7 +261,7 @@ for (const [name, markup] of portraits()) {
   files.set(`assets/people/${name}.svg`, writeSvg(200, 200, content));
 }
 
-for (const file of ['src/lib/built/pictures.ts', 'src/lib/built/icons.ts']) {
+for (const file of [...files.keys()].filter((path) => path.endsWith('.ts'))) {
   const biome = fileURLToPath(inRoot('node_modules/.bin/biome'));
   const options = { input: files.get(file), encoding: 'utf8', cwd: root } as const;
   files.set(file, execFileSync(biome, ['format', `--stdin-file-path=${file}`], options));

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type IconName, icons } from '@/lib/built/icons';
 import { Glyph } from './Glyph';
+import { useShape } from './shapes';
 
 export interface IconProps {
   name: IconName;
@@ -27,9 +28,10 @@ const BOLD = 8;
 
 export function Icon({ name, size, color, filled, bold, label, style, testID }: IconProps) {
   const icon = icons[filled ? filledName(name) : name];
+  const path = useShape(icon);
   return (
     <Glyph
-      path={icon.path}
+      path={path}
       side={size ?? icon.size}
       ink={color ?? icon.color}
       lineWidth={bold ? BOLD : 0}

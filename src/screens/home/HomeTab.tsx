@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, useWindowDimensions } from 'react-native';
 import { SettingsError } from '@/components/blocks/SettingsError';
+import { loadShapes } from '@/components/images/shapes';
 import { BlockView } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
@@ -42,7 +43,9 @@ export default function HomeTab() {
   const [covered, setCovered] = useState(0);
   useHomeLoads();
   useEffect(() => {
-    if (isSettled) void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
+    if (!isSettled) return;
+    void loadShapes();
+    void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
   }, [isSettled]);
 
   const choose = (service: Service) => dispatch(startBooking(service, 'Home'));

@@ -1,0 +1,23 @@
+/** Icons that stand on the first screens: their outlines come with the start, all others right after it. */
+export const START_ICONS = [
+  'arrow-clockwise',
+  'eye',
+  'icAccount',
+  'icAccountActive',
+  'icActivity',
+  'icActivityActive',
+  'icBackAndroid',
+  'icChat',
+  'icChatActive',
+  'icClose',
+  'icHome',
+  'icHomeActive',
+  'iconArrowDown',
+  'iconArrowRight',
+  'iconCommunity',
+  'iconCommunityActive',
+  'iconLandingNext',
+  'imgZupayBorderless',
+  'wifi-slash',
+  'zupoint',
+];
