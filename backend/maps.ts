@@ -165,6 +165,12 @@ export function placePoint(cities: readonly SupportCity[], { city, district }: P
   return places.find((place) => cityNames.includes(place.city) && districtNames.includes(place.district));
 }
 
+/** Where a home is; somewhere in its district when only that is known. */
+export const homePoint = (
+  cities: readonly SupportCity[],
+  { lat, lng, taskPlace }: Partial<Point> & { taskPlace?: TaskPlace } = {},
+): Point | undefined => (lat !== undefined && lng !== undefined ? { lat, lng } : placePoint(cities, taskPlace ?? {}));
+
 // Answers
 
 type Query = Record<string, string | undefined>;

@@ -3,7 +3,7 @@ import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { DetailHomeMoving, MovingHomeDetail } from '../src/lib/records/details.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { Task } from '../src/lib/records/task.ts';
-import { placePoint } from './maps.ts';
+import { homePoint } from './maps.ts';
 import type { World } from './model.ts';
 import { money } from './world/prices.ts';
 import { type Text, t } from './world/texts.ts';
@@ -140,7 +140,7 @@ export function cleaningsOf(world: World, moving: Service, move: BookingRequest)
       0,
       sizes.findIndex(({ name }) => name === kind?.name),
     );
-    const point = home === 'old' ? move : placePoint(world.cities[move.isoCode], taskPlace);
+    const point = home === 'old' ? move : homePoint(world.cities[move.isoCode], addressDetail);
     const request: BookingRequest = {
       askerId: move.askerId,
       serviceId: service._id,
@@ -152,7 +152,8 @@ export function cleaningsOf(world: World, moving: Service, move: BookingRequest)
       lat: point?.lat ?? move.lat,
       lng: point?.lng ?? move.lng,
       homeType: detail.homeType?.name === 'APARTMENT' ? 'APARTMENT' : 'HOME',
-      ...(home === 'old' && { description: move.description, houseNumber: move.houseNumber }),
+      description: addressDetail.description ?? (home === 'old' ? move.description : undefined),
+      houseNumber: addressDetail.description ?? (home === 'old' ? move.houseNumber : undefined),
       contactName: addressDetail.contactName ?? move.contactName,
       phone: addressDetail.phone ?? move.phone,
       countryCode: move.countryCode,

@@ -25,6 +25,7 @@ import { ironing } from '@/screens/ironing/feature';
 import { laundry } from '@/screens/laundry/feature';
 import { locations } from '@/screens/locations/feature';
 import { massage } from '@/screens/massage/feature';
+import { homeMoving } from '@/screens/moving/feature';
 import { officeCarpet } from '@/screens/officeCarpet/feature';
 import { officeCleaning } from '@/screens/officeCleaning/feature';
 import { payment } from '@/screens/payment/feature';
@@ -85,6 +86,7 @@ registerServices([
   hairStyling,
   homeCleaning,
   homeCooking,
+  homeMoving,
   housekeeping,
   industrialCleaning,
   ironing,

@@ -6,7 +6,7 @@ import type { Service } from '../../src/lib/records/services.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
-import { distanceBetween, placePoint } from '../maps.ts';
+import { distanceBetween, homePoint } from '../maps.ts';
 import type { World } from '../model.ts';
 import { isFestive } from '../season.ts';
 import { cityFactor } from '../world/countries.ts';
@@ -34,9 +34,7 @@ const WITHIN_A_DISTRICT = 3;
 
 function movingDistance(cities: readonly SupportCity[], task: PriceTask): number {
   const { oldHomeDetail, newHomeDetail } = task.detailHomeMoving ?? {};
-  const [from, to] = [oldHomeDetail, newHomeDetail].map((home) =>
-    placePoint(cities, home?.addressDetail.taskPlace ?? {}),
-  );
+  const [from, to] = [oldHomeDetail, newHomeDetail].map((home) => homePoint(cities, home?.addressDetail));
   return from && to ? Math.max(WITHIN_A_DISTRICT, Math.round(distanceBetween(from, to))) : WITHIN_A_DISTRICT;
 }
 

@@ -48,7 +48,6 @@ declare module './navigation' {
 
     // Steps of a booking
     PostCleaningSubscriptionStep1: Step | undefined;
-    PostTaskHomeMoving: Step | undefined;
     PostTaskStep4Subscription: Step | undefined;
   }
 }

@@ -70,10 +70,29 @@ const options = [
       '지하 주차장',
     ),
   ),
-  named(
-    'byroad',
-    t('In a narrow lane', 'Trong hẻm nhỏ', 'อยู่ในซอยแคบ', 'Di gang sempit', 'Dalam lorong sempit', '좁은 골목'),
-  ),
+  {
+    ...named(
+      'byroad',
+      t('In a narrow lane', 'Trong hẻm nhỏ', 'อยู่ในซอยแคบ', 'Di gang sempit', 'Dalam lorong sempit', '좁은 골목'),
+    ),
+    options: [
+      named(
+        'smallTruck',
+        t(
+          'A small truck fits',
+          'Xe tải nhỏ vào được',
+          'รถเล็กเข้าได้',
+          'Truk kecil bisa masuk',
+          'Lori kecil boleh masuk',
+          '작은 트럭 진입 가능',
+        ),
+      ),
+      named(
+        'onFoot',
+        t('Only on foot', 'Chỉ đi bộ vào', 'เดินเข้าเท่านั้น', 'Hanya jalan kaki', 'Jalan kaki sahaja', '걸어서만 진입'),
+      ),
+    ],
+  },
 ];
 
 const described = (name: string, text: Text, description: Text) => ({ ...named(name, text), description });

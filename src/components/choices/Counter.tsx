@@ -17,6 +17,8 @@ export interface CounterProps {
   most?: number;
   /** The first number after 0, where nobody comes for fewer. Minus leads from it back to 0. */
   least?: number;
+  /** What a press adds, 1 when left out. */
+  step?: number;
   /** Stands alone and fills its row. */
   isWide?: boolean;
   testIDs?: { minus?: string; plus?: string; count?: string };
@@ -35,6 +37,7 @@ export function Counter({
   from = 0,
   most = Number.POSITIVE_INFINITY,
   least = 1,
+  step = 1,
   isWide = false,
   testIDs = {},
 }: CounterProps) {
@@ -55,7 +58,7 @@ export function Counter({
   );
   return (
     <BlockView row horizontal jBetween style={[styles.bar, isWide && styles.wide, isAny && styles.any]}>
-      {button('minus', quantity - 1 < least ? from : quantity - 1, quantity <= from)}
+      {button('minus', quantity - step < least ? from : quantity - step, quantity <= from)}
       <CText
         center
         bold={isAny}
@@ -66,7 +69,7 @@ export function Counter({
       >
         {quantity}
       </CText>
-      {button('plus', Math.max(quantity + 1, least), quantity >= most)}
+      {button('plus', Math.max(quantity + step, least), quantity >= most)}
     </BlockView>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Location } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { formatNumberPhone, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
@@ -10,41 +11,50 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
 import { CTextInput } from '../inputs/CTextInput';
+import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
 import { PlaceCard } from './PlaceCard';
 
-/** Where the booked job is done and who is met there. The contact can still be changed. */
-export function LocationPostTask({ title }: { title?: string }) {
+interface PlaceToMeetProps {
+  title: string;
+  place: Partial<Location>;
+  /** The customer is about to change the contact. */
+  onEdit: () => void;
+  onChange: (contact: { contact: string; phoneNumber: string }) => void;
+  /** Ends the test ids, where there are several. */
+  testID?: string;
+}
+
+/** A place of a booking and who is met there. The contact can still be changed. */
+export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: PlaceToMeetProps) {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
-  const draft = useAppSelector(PostTaskSelector.address);
-  const user = useAppSelector(AppSelector.user);
-  const homeNumber = useAppSelector(PostTaskSelector.homeNumber);
   const modal = useRef<ModalHandle>(null);
   const [contact, setContact] = useState('');
   const [phoneNumber, setPhoneNumber] = useState('');
-  if (!draft) return null;
-
-  const address = { ...draft, ...contactAt(draft, user) };
-  const { countryCode } = address;
+  const { countryCode } = place;
   const edit = () => {
-    dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'));
-    setContact(address.contact ?? '');
-    setPhoneNumber(address.phoneNumber ?? '');
+    onEdit();
+    setContact(place.contact ?? '');
+    setPhoneNumber(place.phoneNumber ?? '');
     modal.current?.open();
   };
 
   return (
-    <>
+    <BlockView>
       <CText bold role="heading" size={THEME.FONT_SIZE.large} margin={{ bottom: THEME.MARGIN.small3 }}>
-        {title ?? t('LOCATION')}
+        {title}
       </CText>
       <PlaceCard
-        place={{ ...address, description: homeNumber }}
+        place={place}
         doorTitle={t('HK_SV_ADDRESS_DETAIL')}
-        action={<PillButton title={t('EDIT')} onPress={edit} testID="btnChangeContact" />}
-        testIDs={{ street: 'shortAddressPT4', door: 'homeNumberPT4', contact: 'contactNamePT4', phone: 'contactPT4' }}
+        action={<PillButton title={t('EDIT')} onPress={edit} testID={`btnChangeContact${testID}`} />}
+        testIDs={{
+          street: `shortAddressPT4${testID}`,
+          door: `homeNumberPT4${testID}`,
+          contact: `contactNamePT4${testID}`,
+          phone: `contactPT4${testID}`,
+        }}
       />
       <CModal
         ref={modal}
@@ -54,7 +64,7 @@ export function LocationPostTask({ title }: { title?: string }) {
           {
             text: t('CONFIRM'),
             disabled: !contact || !validPhoneNumber(phoneNumber, countryCode),
-            onPress: () => dispatch(setAddress({ ...address, contact: contact.trim(), phoneNumber })),
+            onPress: () => onChange({ contact: contact.trim(), phoneNumber }),
           },
         ]}
       >
@@ -81,7 +91,26 @@ export function LocationPostTask({ title }: { title?: string }) {
           testID="contactName"
         />
       </CModal>
-    </>
+    </BlockView>
+  );
+}
+
+/** Where the booked job is done. */
+export function LocationPostTask({ title }: { title?: string }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(PostTaskSelector.address);
+  const user = useAppSelector(AppSelector.user);
+  const description = useAppSelector(PostTaskSelector.homeNumber);
+  if (!draft) return null;
+  const address = { ...draft, ...contactAt(draft, user) };
+  return (
+    <PlaceToMeet
+      title={title ?? t('LOCATION')}
+      place={{ ...address, description }}
+      onEdit={() => dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'))}
+      onChange={(contact) => dispatch(setAddress({ ...address, ...contact }))}
+    />
   );
 }
 

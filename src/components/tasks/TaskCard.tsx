@@ -9,6 +9,7 @@ import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging } from '@/state/tasks/task';
 import { TaskStatus } from '../blocks/TaskStatus';
+import { LazyPart } from '../loaded/LazyPart';
 import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
 import { writePast } from './lines';
@@ -73,6 +74,7 @@ function Card({ task, index, isHistoryTask, onPress, scrollToIndex }: TaskCardPr
           {card.marksOrigin && !isHistoryTask ? (
             <RelatedTasksSection task={task} isOpen={isOpen} onToggle={toggle} onPress={onPress} />
           ) : null}
+          {card.below ? <LazyPart load={card.below} failed={null} task={task} isHistory={isHistoryTask} /> : null}
         </>
       }
       borderColor={frameColor(task, card.marksOrigin, isHistoryTask)}

@@ -127,6 +127,7 @@ export const RouteName = {
     'GrocerySubCategorySearch',
     'SubCategoriesDetail',
     'HomeMovingProgress',
+    'MoreServicesHomeMoving',
     'HomeMovingStandardPackagingProcess',
     'PostTaskHomeMoving',
     // Tasks and activity

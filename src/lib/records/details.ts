@@ -235,6 +235,11 @@ export const movingHomeDetailSchema = z.object({
     shortAddress: z.string().optional(),
     contactName: z.string().optional(),
     phone: z.string().optional(),
+    countryCode: z.string().optional(),
+    /** The door: a house number, a floor. */
+    description: z.string().optional(),
+    lat: z.number().optional(),
+    lng: z.number().optional(),
     taskPlace: taskPlaceSchema,
   }),
   homeType: namedTextSchema

@@ -10,7 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
-import { useCard } from '@/components/tasks/cards';
+import { useCard, useDetail } from '@/components/tasks/cards';
 import { openChange } from '@/components/tasks/openChange';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
@@ -60,6 +60,7 @@ interface TaskPageProps {
 
 function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: TaskPageProps) {
   const { t } = useTranslations();
+  const { state, place } = useDetail(task);
   const readChat = () => go('ChatHistory', chatParams(task));
   return (
     <>
@@ -83,9 +84,10 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
           )}
         />
       ) : null}
+      {state ? <LazyPart load={state} failed={null} task={task} /> : null}
       <TaskFacts task={task} onChange={onChange} />
       {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
-      <TaskAddressBlock task={task} />
+      {place ? <LazyPart load={place} task={task} /> : <TaskAddressBlock task={task} />}
       {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
       {repayment ? null : <TaskPaymentDetail task={task} />}
       {task.canViewChatHistory && hasScreen('ChatHistory') ? (

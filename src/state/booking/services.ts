@@ -231,8 +231,8 @@ export interface ServiceCard {
   marksOrigin?: boolean;
   /** A team comes, led by one of them. */
   hasLeader?: boolean;
-  /** Under the lines: how far a move has come. */
-  below?: Part<{ task: Task }>;
+  /** At the foot: other jobs that were booked with it. */
+  below?: Part<{ task: Task; isHistory?: boolean }>;
 }
 
 /** Lines that the pages of most tasks have, each in its usual form. */
@@ -244,8 +244,12 @@ export interface ServiceDetail {
   lines: readonly (CommonDetailLine | Facts<Task>)[];
   /** Folded away as long as only a favourite tasker is asked: what counts then is whether that one comes. */
   folds?: boolean;
+  /** Over the facts: how far the work has come. */
+  state?: Part<{ task: Task }>;
   /** Under the facts, where words do not do. */
   block?: Part<{ task: Task }>;
+  /** In place of the one address. */
+  place?: Part<{ task: Task }>;
   /** Paid beside the service, for things that are bought. */
   goods?: (task: Task) => number;
   testIDs?: { duration?: string };

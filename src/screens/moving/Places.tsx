@@ -1,0 +1,48 @@
+import { BlockView } from '@/components/layout/BlockView';
+import { PlaceToMeet } from '@/components/locations/LocationPostTask';
+import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
+import { useTranslations } from '@/lib/translations';
+import { setAddress } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { changeHome, HOMES, homeOf, type Which } from './slice';
+import { placeOf } from './TaskPlaces';
+
+const WORDS = {
+  old: { title: 'MOVING.PLACE_TO_MOVE', action: 'ChangeInfoAtCurrentLocation' },
+  new: { title: 'MOVING.PLACE_TO_MOVE_TO', action: 'ChangeInfoAtNewLocation' },
+} as const;
+
+function Place({ which }: { which: Which }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const addressDetail = useAppSelector((state) => homeOf(state, which).detail?.addressDetail, isSameText);
+  const booked = useAppSelector((state) => state.postTask.address);
+  const { title, action } = WORDS[which];
+  if (!addressDetail) return null;
+  return (
+    <PlaceToMeet
+      title={t(title)}
+      place={placeOf(addressDetail)}
+      onEdit={() => dispatch(reportClick(action, undefined, 'ConfirmPayment'))}
+      onChange={({ contact, phoneNumber }) => {
+        dispatch(changeHome(which, { addressDetail: { ...addressDetail, contactName: contact, phone: phoneNumber } }));
+        // Whoever is at the old home is the contact of the whole move.
+        if (which === 'old') dispatch(setAddress({ ...booked, contact, phoneNumber }));
+      }}
+      testID={which}
+    />
+  );
+}
+
+/** Both homes, and who is met there. */
+export default function Places() {
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      {HOMES.map((which) => (
+        <Place key={which} which={which} />
+      ))}
+    </BlockView>
+  );
+}

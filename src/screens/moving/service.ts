@@ -1,0 +1,113 @@
+import './texts';
+import { dateLine, durationLine, paymentLine, priceLine } from '@/components/tasks/lines';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { LIMIT_DATE_HOME_MOVING } from '@/lib/constants/serviceOptions.ts';
+import { getTextWithLocale } from '@/lib/translations';
+import type { CardLine, ServiceRow } from '@/state/booking/services';
+import { moveFacts, timeFacts } from './facts';
+import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered, pricedMove } from './slice';
+
+const homeLine =
+  (title: 'MOVING.FROM' | 'MOVING.TO', home: 'oldHomeDetail' | 'newHomeDetail'): CardLine =>
+  ({ detailHomeMoving: move }, { t }) => {
+    const { address, shortAddress } = move?.[home]?.addressDetail ?? {};
+    return address ? [{ icon: 'map-pin', text: t(title, { t: shortAddress || address }) }] : [];
+  };
+
+/** What the movers do now. */
+const stepLine: CardLine = ({ detailHomeMoving: move }, { t, locale }) =>
+  move?.stepInProgress
+    ? [
+        {
+          icon: 'truck',
+          text: `${t('MOVING.STEP_IN_PROGRESS')}: ${getTextWithLocale(move.stepInProgress.title, locale)}`,
+          isBold: true,
+          testID: 'stepInProgress',
+        },
+      ]
+    : [];
+
+const row: ServiceRow = {
+  order: {
+    describeJob: describeMove,
+    pricedBy: pricedMove,
+    price: 'home-moving',
+    booking: { path: 'home-moving', date: 'city' },
+    isDurationPriced: true,
+    methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash, PAYMENT_METHOD.card] }),
+    chain: (state) => {
+      const { oldHomeDetail, newHomeDetail } = describeMove(state)?.detailHomeMoving ?? {};
+      return {
+        oldHomeDetail,
+        newHomeDetail,
+        // Nobody cleans among the boxes.
+        date: cleaningStart(cleaningOf(state, 'old').hours),
+        limitDate: LIMIT_DATE_HOME_MOVING + 2,
+        // What came with the move is not suggested again.
+        servicesPosted: HOMES.flatMap((which) => {
+          const cleaning = cleaningOf(state, which);
+          const name = isOrdered(cleaning) && cleaning.service?.name;
+          return name ? [{ name, relatedTaskOptions: { type: which === 'old' ? 'OLD_HOME' : 'NEW_HOME' } }] : [];
+        }),
+      };
+    },
+  },
+  step4: {
+    reportLabel: 'Home Moving',
+    place: () => import('./Places'),
+    time: (state) =>
+      timeFacts(state.postTask.date, describeMove(state)?.detailHomeMoving, [
+        'timeMovingTxt',
+        'timeCleaningOldHomeDetailTxt',
+        'timeCleaningNewHomeDetailTxt',
+      ]),
+    facts: (state) =>
+      moveFacts(describeMove(state)?.detailHomeMoving, {
+        old: 'homeTypeTxtOldHomeDetailStep4',
+        new: 'homeTypeTxtNewHomeDetailStep4',
+      }),
+    policy: {
+      terms: ({ app }) => ({
+        title: 'MOVING.TITLE_POLICY',
+        texts: [
+          'MOVING.CONTENT_POLICY_1',
+          'MOVING.CONTENT_POLICY_2',
+          'MOVING.CONTENT_POLICY_3',
+          'MOVING.CONTENT_POLICY_4',
+          ...(app.isoCode === ISO_CODE.ID ? (['MOVING.CONTENT_POLICY_ID'] as const) : []),
+        ],
+        isList: true,
+      }),
+      testID: 'checkboxPolicyPostTaskHomeMoving',
+    },
+  },
+  card: {
+    lines: [
+      dateLine,
+      durationLine,
+      homeLine('MOVING.FROM', 'oldHomeDetail'),
+      homeLine('MOVING.TO', 'newHomeDetail'),
+      priceLine,
+      paymentLine,
+      stepLine,
+    ],
+    below: () => import('./CardCleanings'),
+  },
+  detail: {
+    lines: [
+      ({ date, detailHomeMoving }) =>
+        timeFacts(date, detailHomeMoving, [
+          'timeMovingTaskTxt',
+          'timeCleaningTaskOldHomeTxt',
+          'timeCleaningTaskNewHomeTxt',
+        ]),
+      ({ detailHomeMoving }) =>
+        moveFacts(detailHomeMoving, { old: 'homeTypeTxtOldHomeTask', new: 'homeTypeTxtNewHomeTask' }),
+    ],
+    place: () => import('./TaskPlaces'),
+    state: () => import('./TaskState'),
+  },
+};
+
+export default row;

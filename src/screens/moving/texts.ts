@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/services/moving';
+import id from '@/texts/id/services/moving';
+import ko from '@/texts/ko/services/moving';
+import ms from '@/texts/ms/services/moving';
+import th from '@/texts/th/services/moving';
+import vi from '@/texts/vi/services/moving';
+
+type MovingTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends MovingTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

@@ -1,0 +1,9 @@
+import type en from '../en/photos';
+import type { Texts } from '../types';
+
+export default {
+  'PHOTOS.ADD': 'Tambah foto',
+  'PHOTOS.ONE': '{{name}}, foto {{t}}',
+  'PHOTOS.REMOVE': 'Hapus: {{photo}}',
+  'PHOTOS.MOST': 'Maksimal {{max}} foto',
+} satisfies Texts<typeof en>;

@@ -1,0 +1,9 @@
+import type en from '../en/photos';
+import type { Texts } from '../types';
+
+export default {
+  'PHOTOS.ADD': 'Thêm ảnh',
+  'PHOTOS.ONE': '{{name}}, ảnh {{t}}',
+  'PHOTOS.REMOVE': 'Bỏ: {{photo}}',
+  'PHOTOS.MOST': 'Tối đa {{max}} ảnh',
+} satisfies Texts<typeof en>;
