@@ -19,11 +19,10 @@ const fresh = {
   district: 'Thủ Đức',
 };
 
-const hour = (date: string | undefined) => new Date(Date.parse(date ?? '') + 7 * 3_600_000).toISOString().slice(5, 16);
 const HOUR = 3_600_000;
 
 journey('a move between two flats, with a cleaning at each', async (walk) => {
-  const { page, control, tap, fill, screen } = walk;
+  const { page, control, tap, screen } = walk;
   const shot = async (name: string) => {
     if (process.env.SHOTS) {
       await page.waitForTimeout(500);
@@ -39,6 +38,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
     favouriteServices: ['HOME_MOVING'],
     wallet: 20_000_000,
   });
+  await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
   await enter(walk);
   await signIn(walk, PHONE, PASSWORD);
   await tap('homeServiceHOME_MOVING');
@@ -63,6 +63,13 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
 
   await tap('furnitureItemBtn-0');
   await tap('plusBtnFurnitureItem-0');
+  await page.getByRole('button', { name: 'Add photos: Appliances' }).click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Choose photos' }).click(),
+  ]);
+  await chooser.setFiles('assets/app/favicon.png');
+  await page.getByRole('button', { name: 'Remove: Appliances, photo 1' }).waitFor();
   await tap('optionBtnFurnitureItem-0-0');
   await tap('plusBtnOptionFurniture-0');
   await shot('3-furniture');
@@ -90,13 +97,55 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await page.getByTestId('btnSubmitPostTask').waitFor();
   await shot('6-confirm');
   await tap('checkboxPolicyPostTaskHomeMoving');
+  const price = await page.getByTestId('price').innerText();
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
   await shot('7-success');
-  const [call] = await control.calls('booking/home-moving');
-  const { date, detailHomeMoving: move } = call?.body as unknown as BookingRequest;
-  console.log(JSON.stringify(call?.body, null, 1), hour(date), HOUR, customerId);
+  const [call, ...more] = await control.calls('booking/home-moving');
+  assert.ok(call && more.length === 0);
+  const { date, detailHomeMoving: move } = call.body as unknown as BookingRequest;
+  const [old, next] = [move?.oldHomeDetail, move?.newHomeDetail];
+  assert.deepEqual(
+    [old, next].map((one) => [one?.addressDetail.address, one?.homeType?.name, one?.options?.map(({ name }) => name)]),
+    [
+      [home.address, 'APARTMENT', ['elevatorTransport']],
+      [fresh.address, 'APARTMENT', ['stairsTransport']],
+    ],
+  );
+  const [appliances] = move?.furniture ?? [];
+  assert.deepEqual([appliances?.name, appliances?.quantity, appliances?.images?.length], ['electronic', 2, 1]);
+  // Both went along when the move was put off by a day.
+  assert.deepEqual(
+    [old, next].map((one) => Date.parse(one?.date ?? '') - Date.parse(date)),
+    [2 * HOUR, 2 * HOUR],
+  );
   const { params } = await screen();
-  const task = await control.send<Task>('tasks', { _id: params?.taskId });
-  void [assert, openTask, fill, move, task];
+  const task = await control.send<Task>('tasks', { _id: params?.taskId, status: 'POSTED' });
+  assert.equal(price.split(/\s/)[0], task.costDetail?.finalCost.toLocaleString('en'));
+
+  // What came with the move is not offered again; the new home can still have an ordinary cleaning, at its own address.
+  await tap('moreServiceCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).or(page.getByTestId('btnNextStep2')).first().waitFor();
+  const start = page.getByRole('button', { name: 'Start now' });
+  if (await start.isVisible()) await start.click();
+  await shot('8-cleaning');
+  await tap('btnNextStep2');
+  await shot('8-cleaning-3');
+  await tap('btnNextStep3');
+  await page.getByTestId('shortAddressPT4').filter({ hasText: fresh.shortAddress }).waitFor();
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+  const [cleaning] = await control.calls('booking/cleaning');
+  const { address, source } = cleaning?.body as unknown as BookingRequest;
+  assert.deepEqual([address, source], [fresh.address, { from: 'HOME_MOVING', taskId: task._id }]);
+
+  await tap('postTaskSuccessBtn');
+  await tap('seeMoreBtn');
+  await shot('9-card');
+  await tap('subTaskDEEP_CLEANING');
+  await page.getByText(fresh.shortAddress).first().waitFor();
+  await shot('9-subtask');
+  await openTask(walk, customerId, task._id);
+  await page.getByTestId('homeTypeTxtNewHomeTask').waitFor();
+  await shot('9-task');
 });

@@ -14,7 +14,6 @@ import { go } from '@/lib/navigation';
 import type { MovingFurnitureGroup } from '@/lib/records/details.ts';
 import type { MovingFurnitureType } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
-import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { OptionBox } from './OptionBox';
@@ -96,7 +95,7 @@ export function Furniture() {
     <>
       <Question isFirst title={getTextWithLocale(offer?.text, locale)}>
         <BlockView center>
-          <Picture name="imgOverSizeFurniture" height={110} />
+          <Picture name="imgOverSizeFurniture" />
         </BlockView>
         {offer?.type.map((type, index) => {
           const { options: _, ...kind } = type;

@@ -67,7 +67,9 @@ export function StepBar({ current }: { current: HomeMovingStep }) {
               testID={`movingStep${step}`}
             >
               {isActive ? <Pulse /> : null}
-              <Icon name={icon} size={18} color={color} />
+              <BlockView zIndex={1}>
+                <Icon name={icon} size={18} color={color} />
+              </BlockView>
             </Touchable>
           </BlockView>
         );

@@ -75,7 +75,8 @@ export function timeFacts(
       timezone,
       typeFormat: TypeFormatDate.DateTimeFullWithDay,
     });
-    return DateTimeHelpers.withGMT(capitalizeFirst(text), timezone);
+    // The day over the hour: in one line they would break anywhere.
+    return DateTimeHelpers.withGMT(capitalizeFirst(text).replace(' - ', '\n'), timezone);
   };
   const { oldHomeDetail: old, newHomeDetail: fresh } = move ?? {};
   return [
