@@ -131,11 +131,12 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await shot('8-cleaning');
   await tap('btnNextStep2');
   await shot('8-cleaning-3');
+  await tap('weekdays_6');
   await tap('btnNextStep3');
   await page.getByTestId('shortAddressPT4').filter({ hasText: fresh.shortAddress }).waitFor();
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
-  const [cleaning] = await control.calls('booking/cleaning');
+  const [cleaning] = await control.calls('booking/home-cleaning');
   const { address, source } = cleaning?.body as unknown as BookingRequest;
   assert.deepEqual([address, source], [fresh.address, { from: 'HOME_MOVING', taskId: task._id }]);
 
@@ -143,7 +144,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await tap('seeMoreBtn');
   await shot('9-card');
   await tap('subTaskDEEP_CLEANING');
-  await page.getByText(fresh.shortAddress).first().waitFor();
+  await page.getByTestId('valueTaskDate').waitFor();
   await shot('9-subtask');
   await openTask(walk, customerId, task._id);
   await page.getByTestId('homeTypeTxtNewHomeTask').waitFor();
