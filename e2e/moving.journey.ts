@@ -30,7 +30,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
     }
   };
   await control.send('world', { live: false });
-  const { customerId } = await control.send<{ customerId: string }>('customers', {
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', {
     isoCode: 'VN',
     phone: PHONE,
     password: PASSWORD,
@@ -137,7 +137,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
   const [cleaning] = await control.calls('booking/home-cleaning');
-  const { address, source } = cleaning?.body as unknown as BookingRequest;
+  const { address, source } = (cleaning?.body ?? {}) as Partial<BookingRequest>;
   assert.deepEqual([address, source], [fresh.address, { from: 'HOME_MOVING', taskId: task._id }]);
 
   await tap('postTaskSuccessBtn');
@@ -149,4 +149,19 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await openTask(walk, customerId, task._id);
   await page.getByTestId('homeTypeTxtNewHomeTask').waitFor();
   await shot('9-task');
+
+  // The movers are at work.
+  const steps = task.detailHomeMoving?.homeMovingProcess?.map((step, index) => ({
+    ...step,
+    status: index === 0 ? ('COMPLETED' as const) : index === 1 ? ('IN_PROGRESS' as const) : step.status,
+  }));
+  const detailHomeMoving = { ...task.detailHomeMoving, homeMovingProcess: steps, stepInProgress: steps?.[1] };
+  await control.send('tasks', { _id: task._id, status: 'CONFIRMED', detailHomeMoving });
+  await page.goBack();
+  await openTask(walk, customerId, task._id);
+  await page.getByText('Loading the truck', { exact: true }).waitFor();
+  await shot('9-under-way');
+  await tap('trackProgressBtn');
+  await page.getByText('Done', { exact: true }).waitFor();
+  await shot('9-progress');
 });

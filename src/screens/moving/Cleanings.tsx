@@ -65,7 +65,7 @@ function Scene({ which }: { which: Which }) {
       </BlockView>
     );
   }
-  const { moving, timezone } = hours;
+  const { timezone } = hours;
   const change = (next: string) => dispatch(changeHome(which, { date: cleaningStart(hours, next) }));
   const first = cleaningStart(hours);
   const isFirstDay = DateTimeHelpers.checkIsSame({ firstDate: first, secondDate: date, timezone, unit: 'day' });
