@@ -12,8 +12,15 @@ export interface Debt extends OutstandingDebt {
   taskId?: string;
 }
 
+/** What a customer has in one country. */
+export interface Purse {
+  wallet: FinancialAccount;
+  /** The latest first. */
+  transactions: Movement[];
+}
+
 /** A customer's record, and what of the account no answer shows. */
-export interface Customer {
+export interface Customer extends Purse {
   user: User;
   kind: 'ASKER' | 'TASKER';
   isDeleted?: boolean;
@@ -26,9 +33,8 @@ export interface Customer {
   endedSessions: number[];
   /** Sees services that are still to come. */
   isTester?: boolean;
-  wallet: FinancialAccount;
-  /** The latest first. */
-  transactions: Movement[];
+  /** Money of the countries where the customer was before. */
+  abroad?: Partial<Record<IsoCode, Purse>>;
   cards: PaymentCard[];
   trueMoneyWallet?: PaymentCardList['trueMoneyWallet'];
   debts: Debt[];
@@ -43,13 +49,14 @@ export interface Customer {
   devices: string[];
 }
 
+export const newPurse = (): Purse => ({ wallet: { FMainAccount: 0 }, transactions: [] });
+
 export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer => ({
   user,
   kind: 'ASKER',
   sessions: 0,
   endedSessions: [],
-  wallet: { FMainAccount: 0 },
-  transactions: [],
+  ...newPurse(),
   cards: [],
   debts: [],
   favouriteServices: [],

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import type { IsoCode } from '../src/lib/records/common.ts';
+import type { Task } from '../src/lib/records/task.ts';
 import { keys } from './environment.ts';
 import { startServer, type TestServer } from './testServer.ts';
 
@@ -119,4 +121,25 @@ test('while a card is charged for an amount due, nothing else is', async () => {
   const body = { outstandingPaymentId: 'debt' };
   await pay('recharge-payment', 'CARD', body);
   assert.equal((await pay('recharge-payment', 'CREDIT', body)).error.code, 'PAYMENT_PROCESSING');
+});
+
+test('money stays in its country: a customer who moves finds it there again, with what came back meanwhile', async () => {
+  const { token, userId } = await server.signIn('VN', '0987111099', { wallet: 500_000 });
+  const ask = async (path: string, country: IsoCode, body: object = {}) =>
+    (await server.ask(`v5/${path}`, body, { token, country })).body;
+  const task = (await server.control('tasks', {
+    customerId: userId,
+    serviceName: 'CLEANING',
+    duration: 2,
+    status: 'POSTED',
+    payment: { method: 'CREDIT', status: 'paid' },
+  })) as Task;
+  const balances = [];
+  for (const isoCode of ['MY', 'VN'] as const) {
+    await ask('user-asker-vn/update-user-country', 'VN', { isoCode });
+    const path = `api-asker-${isoCode.toLowerCase()}/get-financial-account`;
+    balances.push((await ask(path, isoCode)).FMainAccount);
+    if (isoCode === 'MY') await ask('cancel-task-vn/cancel-task', 'VN', { taskId: task._id, reason: 'ASKER_BUSY' });
+  }
+  assert.deepEqual(balances, [0, 500_000 + (task.costDetail?.finalCost ?? 0)]);
 });

@@ -7,7 +7,7 @@ import type {
 } from '../src/lib/records/money.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { employerOf } from './business/state.ts';
-import { type Customer, findCustomer } from './customers.ts';
+import { type Customer, findCustomer, newPurse, type Purse } from './customers.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
 
@@ -26,6 +26,23 @@ export const isPaidInAdvance = (method: PaymentMethod) => !WALLETS[method] && me
 /** A line in the history of a wallet, with what is told about it when it is opened. */
 export type Movement = FinancialTransaction & Pick<FinancialTransactionDetail, 'isReport' | 'data'>;
 
+/** Money stays in its country, in the currency there. */
+export const purseOf = (customer: Customer, country: IsoCode): Purse => {
+  if (country === customer.user.isoCode) return customer;
+  customer.abroad ??= {};
+  customer.abroad[country] ??= newPurse();
+  return customer.abroad[country];
+};
+
+/** The customer's money of that country comes to hand, and what was there stays behind. */
+export function moveTo(customer: Customer, country: IsoCode): void {
+  const { wallet, transactions, user } = customer;
+  const purse = purseOf(customer, country);
+  customer.abroad = { ...customer.abroad, [user.isoCode]: { wallet, transactions } };
+  Object.assign(customer, { wallet: purse.wallet, transactions: purse.transactions });
+  user.isoCode = country;
+}
+
 /** Every change of the main balance leaves a line, the latest first. */
 export function moveMoney(
   world: World,
@@ -34,15 +51,17 @@ export function moveMoney(
   amount: number,
   source: TransactionSource,
   data: Movement['data'] = { payment: { method: 'CREDIT' } },
+  country = customer.user.isoCode,
 ): Movement {
-  const { wallet, user, transactions } = customer;
+  const { user } = customer;
+  const { wallet, transactions } = purseOf(customer, country);
   wallet[account] = (wallet[account] ?? 0) + amount;
   const movement: Movement = {
     _id: world.id('transaction'),
     type: amount > 0 ? 'D' : 'C',
     amount: Math.abs(amount),
     date: world.clock.text(),
-    currency: world.settings[user.isoCode].currency,
+    currency: world.settings[country].currency,
     source,
     isReport: false,
     data,
@@ -96,10 +115,11 @@ export const paidOf = (task: Task): number => {
 };
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */
-export function giveBack(world: World, { _id, askerId = '', payment, service, serviceText }: Task, amount: number) {
+export function giveBack(world: World, task: Task, amount: number) {
+  const { _id, askerId = '', payment, service, serviceText, isoCode } = task;
   const customer = findCustomer(world, askerId);
   const account = (payment && WALLETS[payment.method]) ?? 'FMainAccount';
   if (!customer) return;
   const data = { payment: { method: 'CREDIT' as const }, serviceText: serviceText ?? service.text };
-  moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, data);
+  moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, data, isoCode);
 }

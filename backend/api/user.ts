@@ -5,6 +5,7 @@ import { businessFieldsOf } from '../business/companies.ts';
 import { beginSession, fullPhone, isEmailUsed } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
+import { moveTo } from '../wallets.ts';
 
 const DELETIONS_ALLOWED = 3;
 
@@ -17,7 +18,7 @@ export const user = family('user-asker', {
   'update-user-country': operation({
     body: z.object({ isoCode: isoCodeSchema }),
     answer({ world, customer, body }) {
-      customer.user.isoCode = body.isoCode;
+      moveTo(customer, body.isoCode);
       return beginSession(world, customer);
     },
   }),

@@ -72,7 +72,7 @@ export const walletPayments = family('payment', {
         data: { topUpValue: amount },
         settle(isPaid) {
           const source = { name: `TOP_UP_CREDIT_${payment.method}` };
-          if (isPaid) moveMoney(world, customer, 'FMainAccount', amount, source, paidWith(payment));
+          if (isPaid) moveMoney(world, customer, 'FMainAccount', amount, source, paidWith(payment), country);
         },
       });
     },
