@@ -8,9 +8,16 @@ import { airConditioner } from '@/screens/airConditioner/feature';
 import { beautyCare, hairStyling, makeup, nail } from '@/screens/beauty/feature';
 import { booking } from '@/screens/booking/feature';
 import { cards } from '@/screens/cards/feature';
-import { childCare, elderlyCare, patientCare } from '@/screens/care/feature';
+import {
+  childCare,
+  childCarePlan,
+  elderlyCare,
+  elderlyCarePlan,
+  patientCare,
+  patientCarePlan,
+} from '@/screens/care/feature';
 import { chat } from '@/screens/chat/feature';
-import { homeCleaning } from '@/screens/cleaning/feature';
+import { homeCleaning, homeCleaningPlan } from '@/screens/cleaning/feature';
 import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
@@ -27,8 +34,9 @@ import { locations } from '@/screens/locations/feature';
 import { massage } from '@/screens/massage/feature';
 import { homeMoving } from '@/screens/moving/feature';
 import { officeCarpet } from '@/screens/officeCarpet/feature';
-import { officeCleaning } from '@/screens/officeCleaning/feature';
+import { officeCleaning, officeCleaningPlan } from '@/screens/officeCleaning/feature';
 import { payment } from '@/screens/payment/feature';
+import { plans } from '@/screens/plans/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { rating } from '@/screens/rating/feature';
 import { rebooking } from '@/screens/rebooking/feature';
@@ -59,6 +67,7 @@ const features = [
   introductions,
   locations,
   payment,
+  plans,
   promotion,
   rating,
   rebooking,
@@ -79,12 +88,15 @@ registerServices([
   airConditioner,
   beautyCare,
   childCare,
+  childCarePlan,
   deepCleaning,
   disinfection,
   elderlyCare,
+  elderlyCarePlan,
   groceries,
   hairStyling,
   homeCleaning,
+  homeCleaningPlan,
   homeCooking,
   homeMoving,
   housekeeping,
@@ -96,7 +108,9 @@ registerServices([
   nail,
   officeCarpet,
   officeCleaning,
+  officeCleaningPlan,
   patientCare,
+  patientCarePlan,
   sofa,
   washingMachine,
   waterHeater,

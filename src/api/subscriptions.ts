@@ -1,6 +1,8 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, answered } from '@/lib/backend/http';
 import { PLAN_OPERATIONS } from '@/lib/constants/serviceOperations.ts';
 import type { SubscriptionServiceName } from '@/lib/constants/services.ts';
+import type { PaymentChoice } from '@/lib/records/booking.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
@@ -21,21 +23,36 @@ export const getPriceSubscriptionProvider = (request: PlanPriceRequest, service:
 /** Where patient care by the month is booked. */
 const PATIENT_CARE = { ...PATHS.booking, ID: PATHS.apiAsker.ID, MY: PATHS.apiAsker.MY };
 
+/** The answer may name no method: it is the one that was asked for. */
+async function paidWith(
+  payment: PaymentChoice,
+  asked: Promise<ApiResult<Partial<PrepaymentResult> | null | undefined>>,
+): Promise<ApiResult<PrepaymentResult>> {
+  const result = await asked;
+  return result.isSuccess ? answered({ payment, ...result.data }) : result;
+}
+
 /** What is needed to pay stands in `data`; every other booking has it in the answer itself. */
-export const postTaskSubscriptionProvider = (request: PlanBookingRequest, service: SubscriptionServiceName) =>
-  countryFamily(service === 'PATIENT_CARE_SUBSCRIPTION' ? PATIENT_CARE : PATHS.booking, {
-    book: operation<[PlanBookingRequest], { data?: PrepaymentResult }>(PLAN_OPERATIONS[service], {
+export const postTaskSubscriptionProvider = (request: PlanBookingRequest, service: SubscriptionServiceName) => {
+  const { book } = countryFamily(service === 'PATIENT_CARE_SUBSCRIPTION' ? PATIENT_CARE : PATHS.booking, {
+    book: operation<[PlanBookingRequest], { data?: PrepaymentResult } | null>(PLAN_OPERATIONS[service], {
       once: true,
       only: service === 'OFFICE_CLEANING_SUBSCRIPTION' ? ['VN', 'TH', 'ID'] : undefined,
     }),
-  }).book(request);
+  });
+  return paidWith(
+    request.payment,
+    book(request).then((result) => (result.isSuccess ? answered(result.data?.data) : result)),
+  );
+};
 
-export const { repaySubscription } = countryFamily(PATHS.payment, {
-  repaySubscription: operation<[RepayPlanRequest], PrepaymentResult>('repay-subscription', {
+const { repay } = countryFamily(PATHS.payment, {
+  repay: operation<[RepayPlanRequest], PrepaymentResult>('repay-subscription', {
     path: { TH: 'repay-subscription-th' },
     once: true,
   }),
 });
+export const repaySubscription = (request: RepayPlanRequest) => paidWith(request.payment, repay(request));
 
 export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFamily(PATHS.updateTask, {
   /** While it is not paid. */

@@ -5,16 +5,10 @@ import type { NotificationSocketMessage } from './records/shell.ts';
 // Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
 // builds one takes its line along into the feature's own file, and lets in the messages that are named here.
 
-interface Step {
-  entryPoint?: TrackingScreenNames;
-}
-
 declare module './navigation' {
   interface RouteParams {
     // Tasks
     IntroFavoriteTasker: undefined;
-    /** The visits of a plan. */
-    SubScriptionWorkingSchedule: { subscriptionId: string };
 
     // Account
     UpdateProfileSocial: undefined;
@@ -45,9 +39,5 @@ declare module './navigation' {
     YearEndSummary_2024: { entryPoint?: TrackingScreenNames } | undefined;
     TabCommunity: { entryPoint?: TrackingScreenNames } | undefined;
     UserCommunityProfile: undefined;
-
-    // Steps of a booking
-    PostCleaningSubscriptionStep1: Step | undefined;
-    PostTaskStep4Subscription: Step | undefined;
   }
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
+import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { type Translate, useTranslations } from '@/lib/translations';
 import { goodsOf, useFollowedPrice } from '@/state/booking/price';
@@ -9,13 +10,14 @@ import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { LazyPart } from '../loaded/LazyPart';
+import { CText } from '../text/CText';
 import { FactLine } from './confirm/FactLine';
-import { PriceFrame } from './PriceFrame';
+import { PriceFrame, type PriceFrameProps } from './PriceFrame';
 
 type Price = Partial<PriceResult>;
 const NO_PRICE: Price = {};
 
-export interface PriceBarProps {
+export interface PriceBarProps extends Pick<PriceFrameProps, 'label'> {
   onPress?: () => unknown;
   testID?: string;
   isUseAnimation?: boolean;
@@ -95,6 +97,13 @@ export function PriceBar({
       }
       price={writeCost(t, (finalCost ?? 0) + goods, price)}
       struck={cost > (finalCost ?? 0) ? writeCost(t, cost + goods, price) : undefined}
+      unit={
+        price.session ? (
+          <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1} testID="numberSessions">
+            {` /${t('SESSION', { count: price.session })}`}
+          </CText>
+        ) : undefined
+      }
       isLoading={isLoading}
       isDisabled={isDisabled || Boolean(price.error)}
       isGreyWhenDisabled={isChangeBackgroundWhenDisabled}

@@ -37,6 +37,50 @@ export const SIZE_ITEM = Math.round(DeviceHelper.WINDOW.WIDTH / 9.5);
 const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
 const NONE: readonly number[] = [];
 
+interface WeekdaysProps extends Pick<RepeatWeeklyProps, 'onChange' | 'disabled' | 'timezone'> {
+  chosen: readonly number[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The days of a week; any number of them can be chosen. */
+export function Weekdays({ chosen, onChange, disabled = false, timezone, style }: WeekdaysProps) {
+  const toggle = (weekday: number) => {
+    const others = chosen.filter((day) => day !== weekday);
+    onChange(others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other));
+  };
+  const nameOf = (weekday: number, typeFormat: string, keepTypeFormat?: boolean) =>
+    DateTimeHelpers.formatToString({
+      date: DateTimeHelpers.toDayTz({ timezone }).day(weekday),
+      timezone,
+      typeFormat,
+      keepTypeFormat,
+    });
+  return (
+    <BlockView style={[styles.days, style]}>
+      {WEEKDAYS.map((weekday) => {
+        const isChosen = chosen.includes(weekday);
+        return (
+          <Touchable
+            key={weekday}
+            role="checkbox"
+            aria-checked={isChosen}
+            aria-label={nameOf(weekday, 'dddd', true)}
+            disabled={disabled}
+            hitSlop={4}
+            onPress={() => toggle(weekday)}
+            testID={`DayOfWeek${weekday}`}
+            style={[styles.day, isChosen && styles.chosen]}
+          >
+            <CText bold={isChosen} size={THEME.FONT_SIZE.small} color={isChosen ? THEME.COLOR.white : undefined}>
+              {nameOf(weekday, TypeFormatDate.DayAbbreviated)}
+            </CText>
+          </Touchable>
+        );
+      })}
+    </BlockView>
+  );
+}
+
 /** Books the job for every week, on the days of the customer's choice. */
 export function RepeatWeekly({
   weeklyRepeater = NONE,
@@ -68,19 +112,6 @@ export function RepeatWeekly({
     if (answer === 'no') void turn(false);
   };
   const content = <MarkdownList data={message} containerStyle={styles.message} />;
-  const toggle = (weekday: number) => {
-    const others = chosen.filter((day) => day !== weekday);
-    const next = others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other);
-    choose(next);
-    onChange(next);
-  };
-  const nameOf = (weekday: number, typeFormat: string, keepTypeFormat?: boolean) =>
-    DateTimeHelpers.formatToString({
-      date: DateTimeHelpers.toDayTz({ timezone }).day(weekday),
-      timezone,
-      typeFormat,
-      keepTypeFormat,
-    });
   return (
     <BlockView style={styleProps.style}>
       <BlockView row horizontal style={styles.header}>
@@ -110,27 +141,17 @@ export function RepeatWeekly({
         )}
       </BlockView>
       {isOn ? (
-        <Appear duration={200} style={[styles.days, styleProps.contentStyle]}>
-          {WEEKDAYS.map((weekday) => {
-            const isChosen = chosen.includes(weekday);
-            return (
-              <Touchable
-                key={weekday}
-                role="checkbox"
-                aria-checked={isChosen}
-                aria-label={nameOf(weekday, 'dddd', true)}
-                disabled={disabled}
-                hitSlop={4}
-                onPress={() => toggle(weekday)}
-                testID={`DayOfWeek${weekday}`}
-                style={[styles.day, isChosen && styles.chosen]}
-              >
-                <CText bold={isChosen} size={THEME.FONT_SIZE.small} color={isChosen ? THEME.COLOR.white : undefined}>
-                  {nameOf(weekday, TypeFormatDate.DayAbbreviated)}
-                </CText>
-              </Touchable>
-            );
-          })}
+        <Appear duration={200}>
+          <Weekdays
+            chosen={chosen}
+            onChange={(weekdays) => {
+              choose(weekdays);
+              onChange(weekdays);
+            }}
+            disabled={disabled}
+            timezone={timezone}
+            style={styleProps.contentStyle}
+          />
         </Appear>
       ) : null}
     </BlockView>

@@ -101,6 +101,8 @@ export const priceResultSchema = z.object({
   isIncrease: z.boolean().optional(),
   increaseReasons: z.array(increaseReasonSchema).optional(),
   depositMoney: z.number().optional(),
+  /** How many visits it is for, where there are several. */
+  session: z.number().optional(),
   excludeTaskerFee: z
     .array(z.object({ name: z.string(), text: localizedTextSchema, price: z.number(), icon: z.string() }))
     .optional(),

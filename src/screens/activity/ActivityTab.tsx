@@ -9,26 +9,26 @@ import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import type { ActivityList } from './feature';
+import { PlansTab } from './PlansTab';
 import { ScheduleTab } from './ScheduleTab';
 import { UpcomingTab } from './UpcomingTab';
 
-type Name = Exclude<ActivityList, 'Tab_Subscription'>;
-
-const TABS: readonly TopTab<Name>[] = [
+const TABS: readonly TopTab<ActivityList>[] = [
   { name: 'Tab_Upcoming', label: 'TAB_UPCOMING' },
   { name: 'Tab_Schedule', label: 'TAB_SCHEDULE' },
+  { name: 'Tab_Subscription', label: 'TAB_SUBSCRIPTION' },
 ];
-const isName = (name?: ActivityList): name is Name => TABS.some((tab) => tab.name === name);
 
 export default function ActivityTabScreen({ navigation, route: { params } }: ScreenProps<'Tab_Activity'>) {
   const { t } = useTranslations();
   // Whoever leads here names the list the same way.
-  const chosen = isName(params?.screen) ? params.screen : 'Tab_Upcoming';
-  const choose = (screen: Name) => navigation.setParams({ screen });
+  const chosen = params?.screen ?? 'Tab_Upcoming';
+  const choose = (screen: ActivityList) => navigation.setParams({ screen });
 
-  const lists: Record<Name, ReactNode> = {
+  const lists: Record<ActivityList, ReactNode> = {
     Tab_Upcoming: <UpcomingTab />,
     Tab_Schedule: <ScheduleTab scheduleId={params?.params?.scheduleId} />,
+    Tab_Subscription: <PlansTab />,
   };
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>

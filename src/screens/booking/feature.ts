@@ -1,7 +1,6 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
-import type { PlanSuggestion } from '@/lib/records/plans.ts';
 import type { DraftStart } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
 
@@ -13,13 +12,13 @@ declare module '@/lib/navigation' {
           entryPoint?: TrackingScreenNames;
           /** Hours and start are settled. */
           isFilledIn?: boolean;
-          /** A tasker proposes a plan: the booking opens filled in. */
-          requestSubscriptionData?: PlanSuggestion;
         }
       | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep4: { entryPoint?: TrackingScreenNames } | undefined;
+    /** The same for a plan. */
+    PostTaskStep4Subscription: { entryPoint?: TrackingScreenNames } | undefined;
     ChangeCompanyEmailAddress: undefined;
     PostTaskSuccess: {
       serviceName?: ServiceName;
@@ -35,6 +34,7 @@ export const booking: Screens = {
   Note: () => import('./Note'),
   PostTaskStep3: () => import('./PostTaskStep3'),
   PostTaskStep4: () => import('./PostTaskStep4'),
+  PostTaskStep4Subscription: () => import('./PostTaskStep4'),
   ChangeCompanyEmailAddress: () => import('./ChangeCompanyEmailAddress'),
   PostTaskSuccess: () => import('./PostTaskSuccess'),
 };

@@ -1,7 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
-import type { ServiceEntry } from '@/state/booking/services';
+import { PLAN_WAY, type ServiceEntry } from '@/state/booking/services';
 
 type Choice = 'ChildCareChooseWorkingTime' | 'SelectServiceTypeElderlyCare' | 'SelectServiceTypePatientCare';
 
@@ -34,4 +34,24 @@ export const patientCare: ServiceEntry = {
   name: SERVICES.PATIENT_CARE,
   covers: [SERVICES.PATIENT_CARE_SUBSCRIPTION],
   load: () => import('./patientCare'),
+};
+
+const asksForPlan = ['ChooseAddress', ...PLAN_WAY] satisfies BookingStep[];
+
+export const childCarePlan: ServiceEntry = {
+  name: SERVICES.CHILD_CARE_SUBSCRIPTION,
+  way: asksForPlan,
+  load: () => import('./childCarePlan'),
+};
+
+export const elderlyCarePlan: ServiceEntry = {
+  name: SERVICES.ELDERLY_CARE_SUBSCRIPTION,
+  way: asksForPlan,
+  load: () => import('./elderlyCarePlan'),
+};
+
+export const patientCarePlan: ServiceEntry = {
+  name: SERVICES.PATIENT_CARE_SUBSCRIPTION,
+  way: asksForPlan,
+  load: () => import('./patientCarePlan'),
 };

@@ -24,14 +24,12 @@ import {
   chosenExtras,
   hoursOf,
   isPremiumChosen,
+  LONGEST_CLEANING,
   offeredExtras,
   postTaskCleaning,
   setPremium,
 } from './slice';
 import { switchToDeepCleaning } from './switchToDeepCleaning';
-
-/** Hours of cleaning alone; extras come on top. */
-const LONGEST_CLEANING = 4;
 
 /** How long a home is cleaned, and with what. */
 export default function PostCleaningStep2Screen({ onNext }: Step2Props) {

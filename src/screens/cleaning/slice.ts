@@ -64,6 +64,9 @@ export const offeredExtras = (state: State): ServiceRequirement[] =>
 export const chosenExtras = (state: State): ServiceRequirement[] =>
   postTaskCleaning.read(state).addOnService.filter(isOffered(state));
 
+/** Hours of cleaning alone; extras come on top. */
+export const LONGEST_CLEANING = 4;
+
 export const hoursOf = (extras: readonly ServiceRequirement[]): number =>
   extras.reduce((hours, { duration = 0 }) => hours + duration, 0);
 

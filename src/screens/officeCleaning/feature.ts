@@ -1,6 +1,6 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import type { ServiceEntry } from '@/state/booking/services';
+import { PLAN_WAY, type ServiceEntry } from '@/state/booking/services';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
@@ -14,4 +14,10 @@ export const officeCleaning: ServiceEntry = {
   screens: { OfficeCleaningChooseWorkingTime: () => import('./ChooseWorkingTime') },
   way: ['ChooseAddress', 'OfficeCleaningChooseWorkingTime', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'],
   load: () => import('./service'),
+};
+
+export const officeCleaningPlan: ServiceEntry = {
+  name: SERVICES.OFFICE_CLEANING_SUBSCRIPTION,
+  way: ['ChooseAddress', ...PLAN_WAY],
+  load: () => import('./plan'),
 };

@@ -1,4 +1,5 @@
 import type { AreaOption, OfficeArea, ServiceRequirement } from '@/lib/records/services.ts';
+import type { Task } from '@/lib/records/task.ts';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -68,4 +69,16 @@ export const addOnService =
     const extras = chosenExtras(getState());
     const others = extras.filter(({ type }) => type !== extra.type);
     dispatch(addRequirement(others.length < extras.length ? others : [...extras, extra]));
+  };
+
+/** As it was the last time, as far as it is still offered. */
+export const chooseAsBefore =
+  ({ detailOfficeCleaning: size, requirements = [] }: Task): AppThunk =>
+  (dispatch, getState) => {
+    const sizes = offeredAreas(getState()).flatMap(({ options }) => options);
+    const isSameSize = ({ area, numberOfTaskers }: AreaOption) =>
+      area === size?.area && numberOfTaskers === size.numberOfTaskers;
+    dispatch(setDetailOfficeCleaning(sizes.find(isSameSize) ?? null));
+    const offered = getState().postTask.service?.requirements ?? [];
+    dispatch(addRequirement(offered.filter(({ type }) => requirements.some((extra) => extra.type === type))));
   };

@@ -8,7 +8,7 @@ import type { GatewayRoutes } from '@/state/payments/gateways';
 export type BankInfo = NonNullable<PaymentMethodOption['bankInfo']>;
 
 declare module '@/lib/navigation' {
-  interface RouteParams extends Omit<GatewayRoutes, 'BankTransferInfo'> {
+  interface RouteParams extends Omit<GatewayRoutes, 'BankTransferInfo' | 'BankInfoSubscription'> {
     PaymentMethod: {
       /** Gets the choice; the chooser closes by itself. */
       callback: (option: PaymentMethodOption) => void;

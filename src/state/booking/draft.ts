@@ -104,7 +104,7 @@ export const proposeStart =
   (city?: string): AppThunk =>
   (dispatch, getState) => {
     const { service, address } = getState().postTask;
-    const { startDuration } = serviceRow(service?.name)?.order ?? {};
+    const { startDuration, start } = serviceRow(service?.name)?.order ?? {};
     if (startDuration) dispatch(setDuration(startDuration(getState())));
-    dispatch(setDateTime(startOf(getState(), address?.city ?? city)));
+    dispatch(setDateTime(start?.(getState()) ?? startOf(getState(), address?.city ?? city)));
   };

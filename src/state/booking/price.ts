@@ -20,7 +20,7 @@ export const getPriceProvider = async (
 ): Promise<ApiResult<PriceResult>> => {
   if (request.task.dateOptions?.length) return pricingTaskDateOptions(request);
   const order = await loadTaskOrder(serviceName).catch(() => undefined);
-  return order?.price ? askPrice(order.price, request) : failed(null);
+  return typeof order?.price === 'string' ? askPrice(order.price, request) : failed(null);
 };
 
 const reasonOf = ({ data }: ApiError) => data as RefusedPromotion;
@@ -119,7 +119,11 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (duration !== getState().postTask.duration) dispatch(setDuration(duration));
   askedAt = Date.now();
   dispatch(waitFor(question));
-  const result = await getPriceProvider(request, serviceName);
+  const { price: ask } = serviceRow(serviceName)?.order ?? {};
+  const result =
+    typeof ask === 'function' && serviceName
+      ? await ask(request, serviceName)
+      : await getPriceProvider(request, serviceName);
 
   const { pricedFor, isLoadingPrice } = getState().postTask;
   // Something newer was asked meanwhile, or the booking was emptied.

@@ -1,13 +1,17 @@
 import { type ComponentType, use } from 'react';
+import type { UnknownAction } from 'redux';
+import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
+import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
-import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
-import type { BookingRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
+import type { BookingRequest, PriceRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
@@ -35,7 +39,22 @@ type Part<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
  * What is particular to a job. Priced and booked from one description, so that both mean the same. It wins over what the
  * booking in the making holds for every service (date, duration, extras, add-ons).
  */
-export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>>;
+export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask & keyof BookingRequest>> & {
+  /** All visits, where more than one is bought at once. */
+  plan?: PlanDetail;
+};
+
+/** The visits of a plan, from the first to the last. */
+export type PlanDetail = Pick<
+  SubscriptionPackage,
+  'schedule' | 'month' | 'weekday' | 'startDate' | 'endDate' | 'isEco'
+>;
+
+/** Asks what a job costs in a way of its own. */
+type AskPrice = (
+  request: PriceRequest & { task: { plan?: PlanDetail } },
+  serviceName: string,
+) => Promise<ApiResult<PriceResult>>;
 
 export interface Order {
   /** Null while the choice is not complete: then there is neither a price nor a booking. */
@@ -45,13 +64,15 @@ export interface Order {
   /** Of that, what the price depends on, where the customer also says what costs nothing: names, a taste. */
   pricedBy?: (job: JobDetail) => JobDetail;
   /** The end of the path. Null in a country that does not offer it. */
-  price: string | null;
+  price: string | AskPrice | null;
   /** `date`: on the clock of the job's city, with the zone's name beside it or without, or in UTC. */
   booking: {
     /** By what is ordered, where that leads to different ones. */
     path: string | ((job: BookingRequest) => string);
     date: 'city' | 'cityWithoutZone' | 'utc';
   } | null;
+  /** The start that the second step opens with, where it is not the usual one. */
+  start?: (state: RootState) => string;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;
   /** The server says how long the job takes. */
@@ -60,6 +81,8 @@ export interface Order {
   pricedWithoutAddress?: boolean;
   /** Paid beside the service, for things that are bought. */
   goods?: (state: RootState) => number;
+  /** Whose methods the settings list for it; those of a booking when left out. */
+  purpose?: PaymentPurpose;
   /** What it can be paid with: the first choice, the only ones, those that never fit. */
   methods?: (state: RootState) => {
     first?: PaymentMethod;
@@ -94,6 +117,11 @@ export interface AddressRow {
 export interface Step2Props {
   /** Goes on after the shared checks. */
   onNext: () => void;
+}
+
+export interface PlanChoicesProps {
+  /** Tells of a choice and stores it. */
+  change: (action: TrackingAction, chosen: object, ...changes: (UnknownAction | AppThunk<unknown>)[]) => void;
 }
 
 /** The date step: what differs from one start on one of the next seven days, with a note on the same screen. */
@@ -176,6 +204,10 @@ export interface Step4Row {
   isNotAskedAgain?: boolean;
   /** A last question of the service's own; false when the customer turns back. */
   ask?: () => AppThunk<Promise<boolean>>;
+  /** In place of the usual booking of one task. */
+  book?: () => AppThunk<Promise<void>>;
+  /** What the button says then. */
+  button?: PlainKey;
   /** A booking for the Lunar New Year can become an ordinary one, if it is no more than these days ahead. */
   leavesTet?: { days: number; paysInCash?: boolean };
   /** The terms that the law of Thailand wants to be read. */
@@ -301,6 +333,8 @@ export interface ServiceRow {
   /** Steps of its way that have nothing to ask now. */
   skips?: (state: RootState) => readonly BookingStep[];
   step2?: Part<Step2Props>;
+  /** Of a plan: what is done at each visit. Its days are asked for around it. */
+  choices?: Part<PlanChoicesProps>;
   /** Read again from the second step, where it is not the one of the first time; null where there is nothing to read. */
   introduction?: Introduction['route'] | null;
   /** That tap is counted. */
@@ -336,6 +370,9 @@ export interface ServiceEntry {
 }
 
 export const USUAL_WAY: readonly BookingStep[] = ['ChooseAddress', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'];
+
+/** Of a plan, once it is known where. */
+export const PLAN_WAY: readonly BookingStep[] = ['PostTaskStep2', 'Note', 'PostTaskStep4Subscription'];
 
 let entries = new Map<string, ServiceEntry>();
 const covering = new Map<string, ServiceEntry>();

@@ -11,6 +11,7 @@ import { loadService, serviceEntry, serviceRow } from './services';
 const TOLD: { [Step in BookingStep]?: TrackingStep } = {
   PostTaskStep3: TRACKING_STEP.STEP_3,
   PostTaskStep4: TRACKING_STEP.STEP_4,
+  PostTaskStep4Subscription: TRACKING_STEP.STEP_4,
 };
 
 /**

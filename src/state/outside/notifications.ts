@@ -13,7 +13,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
 import type { AppThunk } from '@/state/store';
-import { getDataSubscription } from '@/state/tasks/activity';
+import { refreshPlans } from '@/state/tasks/activity';
 
 /** What a message is about, by the number that it comes with. */
 export const NOTIFICATION_SOCKET_TYPE = {
@@ -102,7 +102,7 @@ const show =
     }
     if (data.subscriptionId) {
       closeDialogs();
-      void dispatch(getDataSubscription());
+      refreshPlans();
     }
     if (isAlert(notification)) return void dispatch(showAlert(notification));
     const title = getTextWithLocale(data.title) || translate('MESSAGE_FROM_VINDARO');
@@ -117,8 +117,9 @@ const showOutcome =
   (notification: Notification, isPaid: boolean): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
     const { type, data } = notification;
-    const { taskId, comboVoucherId, topUpValue } = data;
+    const { taskId, comboVoucherId, subscriptionId, topUpValue } = data;
     if (taskId && data.isPrepayTask) return dispatch(hearOf({ type: 'POST_TASK', taskId }, isPaid));
+    if (subscriptionId) return dispatch(hearOf({ type: 'SUBSCRIPTION', subscriptionId }, isPaid));
     if (comboVoucherId) {
       const flow = { type: 'COMBO_VOUCHER', comboVoucherId } as const;
       const open = () => {
@@ -161,5 +162,5 @@ export const catchUp = (): AppThunk => (dispatch) => {
   void dispatch(getUserInfo());
   void dispatch(getFinancialAccount());
   void dispatch(getPaymentCardList());
-  void dispatch(getDataSubscription());
+  refreshPlans();
 };

@@ -5,7 +5,6 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
-import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/inbox';
 import { isBookable } from '@/state/booking/services';
 import { getSetting } from '@/state/session/appData';
@@ -21,12 +20,10 @@ async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<v
   if (!subscriptionRequestId || !isBookable(SERVICES.CLEANING_SUBSCRIPTION)) return;
   const result = await getSubscriptionRequest(subscriptionRequestId);
   if (!result.isSuccess || !result.data) return;
-  const services = AppSelector.services(store.getState());
-  const service = services.find(({ name }) => name === SERVICES.CLEANING_SUBSCRIPTION);
-  if (!service) return;
-  const { beginDraft } = await import('@/state/booking/draft');
-  store.dispatch(beginDraft(service, { entryPoint: 'Notifications' }));
-  go('PostTaskStep2', { requestSubscriptionData: result.data });
+  const { takeProposal } = await import('@/state/booking/planDraft');
+  if (await store.dispatch(takeProposal(result.data, SERVICES.CLEANING_SUBSCRIPTION))) {
+    go('PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true });
+  }
 }
 
 /** What a message is about that names no screen itself. */

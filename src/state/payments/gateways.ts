@@ -13,6 +13,8 @@ export interface PaymentFlow {
   taskId?: string;
   /** Of a voucher bundle, as the message about its outcome names it. */
   comboVoucherId?: string;
+  /** A plan of many visits. */
+  subscriptionId?: string;
   /** An unpaid amount of a past booking. */
   debtId?: string;
   /** Of a top-up: the messages about its outcome name nothing else. */
@@ -45,6 +47,8 @@ export interface GatewayRoutes {
   };
   PayWithQRCodeString: { data: PrepaymentResult; taskId?: string; paymentMethod: PaymentMethod };
   BankTransferInfo: PrepaymentResult & { taskId?: string };
+  /** An account of ours, for plans. */
+  BankInfoSubscription: { payload: PrepaymentResult };
 }
 
 /** Where customers are while they pay. */
@@ -100,10 +104,13 @@ const bank: ToGateway = (data, flow) =>
     ? () => go('VTCPayWebview', { url: data.url, title: 'ATM & Internet Banking', ...flow })
     : account(data, flow);
 
+const ownAccount: ToGateway = (payload) => () => go('BankInfoSubscription', { payload });
+
 const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
   [PAYMENT_METHOD.trueMoney]: webPage,
   [PAYMENT_METHOD.bankTransfer]: bank,
   [PAYMENT_METHOD.virtualAccount]: account,
+  [PAYMENT_METHOD.directTransfer]: ownAccount,
   [PAYMENT_METHOD.promptPay]: qrCode,
   [PAYMENT_METHOD.idQRIS]: qrCode,
   [PAYMENT_METHOD.duitNow]: qrCode,

@@ -1,7 +1,9 @@
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
+import { getTaskSubscription } from '@/api/subscriptions';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
+import { markStale } from '@/lib/backend/answers';
 import { endIntents } from '@/lib/backend/intents';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
@@ -35,8 +37,8 @@ const SENSIBLE = 20;
 const REPEATED_WITHIN = 60_000;
 
 /** What can be paid only once. Money for the wallet has none. */
-const idOf = ({ taskId, comboVoucherId, debtId }: PaymentFlow): string | undefined =>
-  taskId ?? comboVoucherId ?? debtId;
+const idOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
+  taskId ?? comboVoucherId ?? subscriptionId ?? debtId;
 
 /** Where each begins: the same may be paid again once its outcome is known. */
 const PATHS: Record<PaymentUse, string> = {
@@ -62,6 +64,11 @@ const QUESTIONS: { [Use in PaymentUse]?: (one: Try) => Promise<boolean | undefin
     const { data } = await getTaskWithTaskId(taskId);
     if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return true;
     return data?.payment?.status === STATUS_OF_PREPAYMENT.error ? false : undefined;
+  },
+  async SUBSCRIPTION({ flow }) {
+    const { data } = await getTaskSubscription();
+    const status = data?.find(({ _id }) => _id === flow.subscriptionId)?.status;
+    return status === 'ACTIVE' || status === 'DONE' || undefined;
   },
   async RECHARGE({ flow }) {
     const { data } = await getOutstandingPaymentDebt();
@@ -157,7 +164,9 @@ async function tellOfTask(taskId: string, isPaid: boolean): Promise<void> {
 }
 
 function leadOn({ type }: PaymentFlow): void {
-  if (type === 'SUBSCRIPTION') go('Tab_Activity', { screen: 'Tab_Subscription' });
+  if (type !== 'SUBSCRIPTION') return;
+  markStale(getTaskSubscription);
+  go('Tab_Activity', { screen: 'Tab_Subscription' });
 }
 
 const tellOutcome =

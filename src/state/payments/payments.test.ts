@@ -33,6 +33,7 @@ const WAYS: Record<IsoCode, Partial<Record<PaymentMethod, string>>> = {
     VN_PAY: APP,
     VIET_QR: 'PayWithQRCodeString',
     BANK_TRANSFER: 'VTCPayWebview',
+    DIRECT_TRANSFER: 'BankInfoSubscription',
   },
   TH: { TRUE_MONEY: 'WebviewForPayment', PROMPT_PAY: CODE, SHOPEE_PAY: APP },
   ID: {
@@ -51,9 +52,8 @@ it.each(['VN', 'TH', 'ID', 'MY'] as const)('every method that is offered in %s l
   const offered = new Set(
     Object.values(settings.settingSystem.paymentMethods).flatMap((list) => list.map(({ name }) => name)),
   );
-  // Paid to the tasker, or by a transfer that the plan's own page explains.
+  // Paid to the tasker.
   offered.delete('CASH');
-  offered.delete('DIRECT_TRANSFER');
   const found = Object.fromEntries([...offered].map((method) => [method, leadsTo(answer(method, country))]));
   expect(found).toEqual({ CARD: 'charging', CREDIT: 'paid', ...WAYS[country] });
 });

@@ -1,11 +1,12 @@
+import { getTaskSubscription } from '@/api/subscriptions';
 import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { changeLoaded, markStale } from '@/lib/backend/answers';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import type { Task, TaskSocketMessage } from '@/lib/records/task.ts';
 import type { AppThunk } from '@/state/store';
 
-/** Reloads the customer's subscriptions. */
-export const getDataSubscription = (): AppThunk<Promise<void>> => async () => {};
+/** Something may have happened to the customer's plans. */
+export const refreshPlans = (): void => markStale(getTaskSubscription);
 
 /** Something may have happened to the customer's tasks: those that show are asked for again. */
 export function refreshTasks(): void {

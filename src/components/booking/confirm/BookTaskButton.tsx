@@ -4,6 +4,7 @@ import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { currentPrice, goodsOf, useFollowedPrice } from '@/state/booking/price';
+import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
@@ -28,10 +29,18 @@ interface BookTaskButtonProps {
   onPress: () => unknown;
   /** The customer has to agree to something first. */
   isBlocked?: boolean;
+  /** Where something else is done than booking. */
+  title?: string;
+  testID?: string;
 }
 
 /** What the booking costs, and the button that makes it: locked from the tap until the outcome is handled. */
-export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonProps) {
+export function BookTaskButton({
+  onPress,
+  isBlocked = false,
+  title: ownTitle,
+  testID = 'btnSubmitPostTask',
+}: BookTaskButtonProps) {
   const { t } = useTranslations();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const price = useAppSelector(currentPrice);
@@ -39,7 +48,8 @@ export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonPro
   const isSent = useAppSelector(PostTaskStep4Selector.isSent);
   const paysFirst = isPrepayment(paymentMethod.value) && Boolean(price?.finalCost);
   const canBook = price !== null && !price.error && !isBlocked;
-  const title = paysFirst ? t('BOOK_TASK_AND_PAYMENT') : t('BUTTON_BOOKING');
+  const own = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.button);
+  const title = ownTitle ?? t(own ?? (paysFirst ? 'BOOK_TASK_AND_PAYMENT' : 'BUTTON_BOOKING'));
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalPriceRow />
@@ -48,7 +58,7 @@ export function BookTaskButton({ onPress, isBlocked = false }: BookTaskButtonPro
         onPress={onPress}
         busy={isLocked}
         disabled={!canBook && !isSent}
-        testID="btnSubmitPostTask"
+        testID={testID}
       />
     </BottomView>
   );

@@ -8,6 +8,7 @@ import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
+import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -38,7 +39,7 @@ function Method() {
     go('PaymentMethod', {
       callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
       paymentMethod: { ...paymentMethod },
-      type: TYPE_OF_PAYMENT.bookTask,
+      type: serviceRow(serviceName)?.order?.purpose ?? TYPE_OF_PAYMENT.bookTask,
       price: price?.finalCost,
       whitelist: methods.only ?? ((isTet && tetMethods) || []),
       blacklist: methods.never ?? [],

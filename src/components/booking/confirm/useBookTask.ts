@@ -39,6 +39,8 @@ function chainOf(state: RootState): RelatedTask | null {
 const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { service } = getState().postTask;
   dispatch(reportConfirm('Next'));
+  const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
+  if (bookOwn) return dispatch(bookOwn());
   return dispatch(
     postTask({
       onSuccess: (taskId) => {

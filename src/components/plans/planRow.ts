@@ -1,0 +1,50 @@
+import './texts';
+import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { askPlanPrice, bookPlan } from '@/state/booking/bookPlan';
+import { describePlan, firstStart } from '@/state/booking/planDraft';
+import type { Order, ServiceRow } from '@/state/booking/services';
+import { planTimes } from './facts';
+
+interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips'> {
+  /** Where it differs from the single job. */
+  order?: Partial<Pick<Order, 'describeJob' | 'again'>>;
+}
+
+/**
+ * The plan of a job that can also be booked once: what is done at a visit, and where, it has from that job's row. Its
+ * visits are drawn by that row too.
+ */
+export function planRow({ order: single, address, step4 }: ServiceRow, { order, ...parts }: PlanParts): ServiceRow {
+  const describeJob = order?.describeJob ?? single?.describeJob;
+  return {
+    ...parts,
+    address,
+    introduction: null,
+    order: {
+      again: () => () => {},
+      ...single,
+      ...order,
+      describeJob: (state) => {
+        const plan = describePlan(state);
+        const job = plan && describeJob?.(state);
+        return job ? { ...job, date: plan.schedule[0], plan } : null;
+      },
+      start: firstStart,
+      price: askPlanPrice,
+      booking: { path: '', date: 'city' },
+      purpose: TYPE_OF_PAYMENT.subscription,
+      methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] }),
+    },
+    step2: () => import('./PlanStep2'),
+    step4: {
+      reportLabel: 'subscription',
+      time: planTimes,
+      facts: step4?.facts,
+      hasVat: 'priced',
+      hasPriceDetail: true,
+      extra: () => import('./Refunds'),
+      book: bookPlan,
+      button: 'BOOK_SUBSCRIPTION',
+    },
+  };
+}

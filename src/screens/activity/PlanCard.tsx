@@ -1,0 +1,239 @@
+import { StyleSheet } from 'react-native';
+import { cancelSubscription, getTaskSubscription } from '@/api/subscriptions';
+import { Avatar } from '@/components/blocks/Avatar';
+import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { JobHead } from '@/components/tasks/JobCard';
+import { Strip } from '@/components/tasks/TaskFoot';
+import { CText } from '@/components/text/CText';
+import { changeLoaded } from '@/lib/backend/answers';
+import { capitalizeFirst } from '@/lib/dates/dates';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { go } from '@/lib/navigation';
+import type { SubscriptionPackage } from '@/lib/records/plans.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { openPlan, renewPlan } from '@/state/booking/planDraft';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
+
+type Plan = SubscriptionPackage;
+
+const HOUR = 3_600_000;
+const isOver = (date: string, hours = 0): boolean => Date.parse(date) + hours * HOUR < Date.now();
+/** Then it can't be paid as it is any more. */
+const hasBegun = ({ schedule }: Plan): boolean => schedule.some((date) => isOver(date));
+
+const edit =
+  (plan: Plan): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await dispatch(openPlan(plan))) go('SubscriptionUpdate');
+    else await tell('SERVICE_NOT_BOOKABLE_YET');
+  };
+
+const pay =
+  (plan: Plan): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await dispatch(openPlan(plan))) go('SubscriptionPayment');
+    else await tell('SERVICE_NOT_BOOKABLE_YET');
+  };
+
+const renew =
+  (plan: Plan): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await dispatch(renewPlan(plan))) go('PostTaskStep2', { entryPoint: 'Subscription', isFilledIn: true });
+    else await tell('SERVICE_NOT_BOOKABLE_YET');
+  };
+
+async function cancel({ _id: subscriptionId }: Plan): Promise<void> {
+  const answer = await ask('SUBSCRIPTION_CANCEL', { keep: 'ANSWER.KEEP', cancel: 'ANSWER.CANCEL_BOOKING' });
+  if (answer !== 'cancel') return;
+  const result = await changeLoaded(
+    getTaskSubscription,
+    [],
+    (plans) => plans.filter(({ _id }) => _id !== subscriptionId),
+    () => cancelSubscription({ subscriptionId }),
+  );
+  refreshTasks();
+  await (result.isSuccess ? tell('CANCEL_SUBSCRIPTION_SUCCESS') : handleError(result.error));
+}
+
+const showOptions =
+  (plan: Plan): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    // One that has run out is renewed by the button.
+    if (plan.status !== 'NEW') return cancel(plan);
+    const answer = await ask('SUBSCRIPTION_OPTIONS', { cancel: 'CANCEL_SUBSCRIPTION', change: 'ANSWER.CHANGE' });
+    if (answer === 'change') await dispatch(edit(plan));
+    if (answer === 'cancel') await cancel(plan);
+  };
+
+const BARS = 20;
+
+/** A bar for each visit; of very many, one for all. */
+function Progress({ done, count }: { done: number; count: number }) {
+  if (count > BARS) {
+    return (
+      <BlockView style={[styles.bar, styles.ahead]}>
+        <BlockView style={[styles.bar, styles.done, { width: `${(100 * done) / count}%` }]} />
+      </BlockView>
+    );
+  }
+  return (
+    <BlockView row gap={4}>
+      {Array.from({ length: count }, (_, index) => (
+        <BlockView
+          // biome-ignore lint/suspicious/noArrayIndexKey: one for each visit, in order
+          key={index}
+          flex
+          style={[styles.bar, index < done ? styles.done : index === done ? styles.next : styles.ahead]}
+        />
+      ))}
+    </BlockView>
+  );
+}
+
+function When({ plan }: { plan: Plan }) {
+  const { t } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  const { schedule, duration, timezone, status, costDetail } = plan;
+  const done = schedule.filter((date) => isOver(date, duration)).length;
+  const next = schedule[done] ?? schedule.at(-1);
+  const day = (date?: string) =>
+    capitalizeFirst(
+      `${DateTimeHelpers.formatToString({ date, timezone, typeFormat: 'ddd' })}, ${DateTimeHelpers.formatToString({ date, timezone, typeFormat: 'DD/MM/YYYY' })}`,
+    );
+  if (status === 'EXPIRED' || status === 'DONE') return null;
+  const isActive = status === 'ACTIVE';
+  return (
+    <BlockView gap={THEME.MARGIN.tiny3} style={styles.when}>
+      <BlockView row jBetween gap={THEME.MARGIN.small3}>
+        <CText flexShrink>
+          {t(isActive ? 'SUBSCRIPTION_NEXT' : 'SUBSCRIPTION_FROM')}{' '}
+          <CText bold>{day(isActive ? next : schedule[0])}</CText>
+        </CText>
+        <CText bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
+          {isActive
+            ? t('SUBSCRIPTION_DONE', { done, all: schedule.length })
+            : t('COST_AND_CURRENCY', { cost: formatMoney(costDetail.finalCost), currency: getCurrency(settings, 2) })}
+        </CText>
+      </BlockView>
+      {isActive ? <Progress done={done} count={schedule.length} /> : null}
+    </BlockView>
+  );
+}
+
+function Action({ plan, index }: { plan: Plan; index: number }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { status, forceAcceptTasker: tasker } = plan;
+  const button = { style: styles.button, titleProps: { size: THEME.FONT_SIZE.medium } };
+  if (status === 'NEW') {
+    return hasBegun(plan) ? (
+      <PrimaryButton
+        {...button}
+        type="outline"
+        title={t('ANSWER.CHANGE')}
+        onPress={() => dispatch(edit(plan))}
+        testID={`changeSub${index}`}
+      />
+    ) : (
+      <PrimaryButton
+        {...button}
+        title={t('PAYMENT_TOP_UP')}
+        onPress={() => dispatch(pay(plan))}
+        testID={`paySub${index}`}
+      />
+    );
+  }
+  if (status !== 'ACTIVE') {
+    return (
+      <PrimaryButton
+        {...button}
+        type="outline"
+        title={t('SUBSCRIPTION_RENEW')}
+        onPress={() => dispatch(status === 'EXPIRED' ? edit(plan) : renew(plan))}
+        testID={`renewSub${index}`}
+      />
+    );
+  }
+  return tasker?.name ? (
+    <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
+      <Avatar avatar={tasker.avatar} size={40} />
+      <CText bold flex numberOfLines={1}>
+        {tasker.name}
+      </CText>
+    </BlockView>
+  ) : null;
+}
+
+/** A plan with its state and the one thing that can be done now. */
+export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { _id: subscriptionId, status, month } = plan;
+  return (
+    <BlockView style={styles.card} testID={`subscription${index}`}>
+      <JobHead
+        {...plan}
+        second={t('SUBSCRIPTION_MONTH', { count: month })}
+        status={<TaskStatus status={status} testID={`subscriptionStatus${index}`} />}
+      />
+      <When plan={plan} />
+      <Strip style={styles.foot}>
+        <Action plan={plan} index={index} />
+        {status === 'NEW' || status === 'EXPIRED' ? (
+          <IconButton
+            name="icOptions"
+            size={20}
+            label={t('SUBSCRIPTION_OPTIONS')}
+            onPress={() => dispatch(showOptions(plan))}
+            testID={`btnRightButtonSchedule${index}`}
+          />
+        ) : null}
+        <BlockView flex />
+        <Touchable
+          onPress={() => go('SubScriptionWorkingSchedule', { subscriptionId })}
+          style={styles.visits}
+          testID={`seeSchedule${index}`}
+        >
+          <Icon name="calendar-blank" size={20} color={THEME.PRIMARY_COLOR} />
+          <CText bold color={THEME.PRIMARY_COLOR}>
+            {t('SUBSCRIPTION.SEE_SCHEDULE_SUBSCRIPTION')}
+          </CText>
+        </Touchable>
+      </Strip>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+    backgroundColor: THEME.COLOR.white,
+  },
+  when: {
+    paddingHorizontal: THEME.MARGIN.large,
+    paddingVertical: THEME.MARGIN.small3,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  bar: { height: 6, borderRadius: 3 },
+  done: { backgroundColor: THEME.PRIMARY_COLOR },
+  next: { backgroundColor: THEME.COLOR.yellow },
+  ahead: { backgroundColor: THEME.COLOR.lightOrange5 },
+  foot: { gap: THEME.MARGIN.tiny3 },
+  button: { minHeight: 36, minWidth: 96, borderRadius: 6, paddingVertical: 0 },
+  visits: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.tiny3, minHeight: 44 },
+});

@@ -1,0 +1,84 @@
+import '@/components/plans/texts';
+import { getTaskSubscription } from '@/api/subscriptions';
+import { SignedIn } from '@/components/blocks/SignedIn';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { ListPage } from '@/components/loaded/ListPage';
+import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { RouteName } from '@/lib/constants/routes.ts';
+import { SERVICES } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { go } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { startBooking } from '@/state/booking/booking';
+import { type AppThunk, useAppDispatch } from '@/state/store';
+import { PlanCard } from './PlanCard';
+
+const bookPlan = (): AppThunk => (dispatch, getState) => {
+  const plan = AppSelector.services(getState()).find(({ name }) => name === SERVICES.CLEANING_SUBSCRIPTION);
+  if (plan) dispatch(startBooking(plan, 'Subscription'));
+  else go('Tab_Home');
+};
+
+function NoPlans() {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  return (
+    <EmptyState
+      picture="subscription-empty.png"
+      message={t('HISTORY_MESSAGE_NO_TASK_SUB')}
+      button={{ title: t('BOOK_SUBSCRIPTION_NOW'), onPress: () => dispatch(bookPlan()) }}
+    />
+  );
+}
+
+function RefundRule() {
+  const { t } = useTranslations();
+  const explain = () =>
+    tell(['SUBSCRIPTION_REFUND_ZUPAY_NOTE', 'SUBSCRIPTION_REFUND_MONEY_NOTE'], { title: 'RULE_SUBSCRIPTION_REFUND' });
+  return (
+    <Touchable
+      onPress={explain}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        minHeight: 56,
+        margin: -THEME.MARGIN.medium2,
+        marginBottom: THEME.MARGIN.medium2,
+        paddingHorizontal: THEME.MARGIN.medium2,
+        borderBottomWidth: 1,
+        borderBottomColor: THEME.BORDER_COLOR,
+        backgroundColor: THEME.COLOR.white,
+      }}
+      testID="policyCancelSubBtn"
+    >
+      <CText flex>{t('RULE_SUBSCRIPTION_REFUND')}</CText>
+      <Icon bold name="caret-right" size={16} color={THEME.COLOR.black3} />
+    </Touchable>
+  );
+}
+
+function Plans() {
+  const list = useLoaded(getTaskSubscription);
+  return (
+    <ListPage
+      {...list}
+      skeleton={<TaskListSkeleton />}
+      empty={<NoPlans />}
+      header={list.data?.length ? <RefundRule /> : null}
+      renderItem={({ item, index }) => <PlanCard plan={item} index={index} />}
+      testID="scrollSub"
+    />
+  );
+}
+
+export const PlansTab = () => (
+  <SignedIn title="NO_USER_ACTIVITY_SUB_TITLE" routeName={RouteName.TabActivity} testID="subscriptionBtnLoginNow">
+    <Plans />
+  </SignedIn>
+);

@@ -1,0 +1,4 @@
+import { planRow } from '@/components/plans/planRow';
+import single from './patientCare';
+
+export default planRow(single, { choices: () => import('./CompanyChoices') });

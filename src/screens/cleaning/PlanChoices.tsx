@@ -1,0 +1,58 @@
+import { CleaningTools } from '@/components/booking/CleaningTools';
+import { Duration } from '@/components/booking/Duration';
+import { PetOptional } from '@/components/booking/PetOptional';
+import { PremiumOptional } from '@/components/booking/PremiumOptional';
+import { Question } from '@/components/booking/Question';
+import { AddonsName } from '@/lib/constants/services.ts';
+import { getDurationByCountry } from '@/lib/rules/serviceRules';
+import { useTranslations } from '@/lib/translations';
+import { setAddons, setDuration, setPet } from '@/state/booking/booking';
+import { planDraft } from '@/state/booking/planDraft';
+import { isPremiumOffered } from '@/state/booking/premium';
+import type { PlanChoicesProps } from '@/state/booking/services';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { EcoOption } from './EcoOption';
+import { isPremiumChosen, LONGEST_CLEANING, setPremium } from './slice';
+
+/** What is done at each visit of a plan. */
+export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { service, address, duration, pet, addons } = useAppSelector((state) => state.postTask);
+  const isPremium = useAppSelector(isPremiumChosen);
+  const isEco = useAppSelector(planDraft.select((plan) => plan.isEco));
+  return (
+    <>
+      <Question title={t('SUBSCRIPTION_HOURS')}>
+        <Duration
+          duration={duration}
+          options={getDurationByCountry().filter((option) => option.duration <= LONGEST_CLEANING)}
+          onChange={(hours) => change('ChangeDuration', { duration: hours }, setDuration(hours))}
+        />
+      </Question>
+      {isEco === null ? (
+        <PremiumOptional
+          service={service ?? {}}
+          address={address}
+          isPremium={isPremium}
+          onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+        />
+      ) : (
+        <EcoOption isEco={isEco} />
+      )}
+      <Question title={t('PT1_DETAIL_OPTION_TITLE')}>
+        <PetOptional
+          pet={pet}
+          onChangePet={(pets) => change('ChangeOptions', { pet: pets }, setPet(pets))}
+          petOption={service?.addons?.find(({ name }) => name === AddonsName.Pet)}
+          addons={addons}
+          setAddons={(chosen) => dispatch(setAddons(chosen))}
+        />
+      </Question>
+      <CleaningTools
+        isPremiumSelected={isPremium}
+        isSupportPremium={isEco === null && isPremiumOffered(service, address)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import { planRow } from '@/components/plans/planRow';
+import type { RootState } from '@/state/slice';
+import single from './service';
+
+/** Some customers may have it without chemicals and machines, and choose first. */
+const canChooseEco = ({ app, postTask }: RootState): boolean =>
+  Boolean(app.user?.isEco) && postTask.service?.ecoOptions?.status === 'ACTIVE';
+
+export default planRow(single, {
+  choices: () => import('./PlanChoices'),
+  skips: (state) => (canChooseEco(state) ? [] : ['PostCleaningSubscriptionStep1']),
+});

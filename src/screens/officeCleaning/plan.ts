@@ -1,0 +1,16 @@
+import { planRow } from '@/components/plans/planRow';
+import single from './service';
+import { chooseAsBefore, chosenSize, describeOfficeCleaning } from './slice';
+
+export default planRow(single, {
+  choices: () => import('./Choices'),
+  order: {
+    again: chooseAsBefore,
+    // A plan remembers the whole size, with the hours that it takes.
+    describeJob: (state) => {
+      const job = describeOfficeCleaning(state);
+      const { area = 0, numberOfTaskers = 0, duration } = chosenSize(state) ?? {};
+      return job && { ...job, detailOfficeCleaning: { area, numberOfTaskers, duration } };
+    },
+  },
+});

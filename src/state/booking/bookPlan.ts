@@ -1,0 +1,239 @@
+import {
+  getPriceSubscriptionProvider,
+  getTaskSubscription,
+  postTaskSubscriptionProvider,
+  repaySubscription,
+  updateExpireSubscriptionApi,
+  updateSubscriptionApi,
+} from '@/api/subscriptions';
+import { markStale } from '@/lib/backend/answers';
+import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
+import type { SubscriptionServiceName } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import type { Refusals } from '@/lib/dialogs/errors';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { go } from '@/lib/navigation';
+import type { IsoCode } from '@/lib/records/common.ts';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type {
+  PlanBookingRequest,
+  PlanChangeRequest,
+  PlanPriceRequest,
+  SubscriptionPackage,
+} from '@/lib/records/plans.ts';
+import { trackingCleverTapSubscriptionBooked } from '@/lib/reports/trackers';
+import { getServiceTextToTracking } from '@/lib/rules/people';
+import { areEqualMemo } from '@/lib/tools/objects';
+import { withLoading } from '@/state/app/app';
+import { purchasePaymentOf } from '@/state/payments/payment';
+import { startPayment } from '@/state/payments/startPayment';
+import type { RootState } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+import { showBookingError } from './bookingErrors';
+import { setIsBookedTask } from './dataTracking';
+import { endDraft } from './draft';
+import { buildBookingRequest } from './jobRequest';
+import { isProposal, planDraft } from './planDraft';
+import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
+import { currentPrice } from './price';
+import type { Order } from './services';
+
+// What a plan costs, and how it is bought, paid later and changed. All of it speaks of the job that the steps describe.
+
+export const askPlanPrice: Extract<Order['price'], (...args: never[]) => unknown> = async (
+  { service, task: { plan, date: _, timezone, ...task } },
+  serviceName,
+) => {
+  if (!plan) return failed(null);
+  const { schedule, month, isEco } = plan;
+  const request = {
+    schedule,
+    timezone,
+    isoCode: getIsoCodeGlobal() as IsoCode,
+    month,
+    service,
+    task: { ...task, homeType: task.homeType ?? 'HOME', autoChooseTasker: true, ...(isEco && { isEco }) },
+  };
+  return getPriceSubscriptionProvider(request as PlanPriceRequest, serviceName as SubscriptionServiceName);
+};
+
+/** The smallest plan that can be booked. */
+export const fewestVisits = ({ postTask: { service } }: RootState): number => service?.minTaskOfSubscription ?? 4;
+
+export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
+  const { task } = buildBookingRequest(state) ?? {};
+  if (!task) return null;
+  const { plan, lat, lng, timezone = '', duration = 0, ...job } = task as typeof task & Pick<PlanRequestJob, 'plan'>;
+  if (!plan) return null;
+  const { forceTasker, paymentMethod } = state.postTask;
+  return {
+    ...plan,
+    timezone,
+    duration,
+    location: { lat, lng },
+    taskPlace: job.taskPlace,
+    address: job.address,
+    shortAddress: job.shortAddress,
+    homeType: job.homeType ?? 'HOME',
+    description: job.description ?? '',
+    houseNumber: job.houseNumber,
+    contactName: job.contactName,
+    phone: job.phone,
+    countryCode: job.countryCode,
+    serviceId: job.serviceId,
+    isoCode: job.isoCode,
+    deviceInfo: job.deviceInfo,
+    taskNote: job.taskNote ?? '',
+    payment: purchasePaymentOf(paymentMethod),
+    ...(state.postTask.promotion && { promotion: { code: state.postTask.promotion.code } }),
+    ...(job.isPremium && { isPremium: true }),
+    ...pick(job, 'addons', 'pet', 'requirements', 'detailChildCare', 'detailOfficeCleaning'),
+    ...pick(job, 'requestVatInfo', 'isUpdateVatInfoToUser'),
+    ...(isProposal(state) && {
+      requestId: planDraft.read(state).requestId ?? undefined,
+      forceAcceptTaskerId: forceTasker._id,
+    }),
+  };
+}
+type PlanRequestJob = NonNullable<ReturnType<Order['describeJob']>>;
+
+/** Only those that are there. */
+const pick = <Source extends object, Name extends keyof Source>(source: Source, ...names: Name[]) =>
+  Object.fromEntries(names.flatMap((name) => (source[name] ? [[name, source[name]]] : []))) as Partial<
+    Pick<Source, Name>
+  >;
+
+const REFUSALS = (state: RootState): Refusals => ({
+  NUMBER_TASK_NOT_ENOUGH: () => tell('SUBSCRIPTION_TOO_FEW', { values: { t: fewestVisits(state) } }),
+  SERVICE_NOT_SUPPORT_IN_AREA: 'CITY_NOT_APPLY_FOR_SERVICE',
+  TASK_HAS_BEEN_PAYMENT: 'TASK_PAID',
+  PAYMENT_PROCESSING: 'TOP_UP_PAYMENT_CARD_SUCCESS',
+  PROMOTION_CODE_INVALID: 'PROMOTION_DIALOG_CODE_INVALID',
+  SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'SUBSCRIPTION_ALREADY_HAS_PROMOTION',
+});
+
+/** Back to the customer's plans. Nothing is left that could be booked a second time. */
+const leaveForPlans = (): AppThunk => (dispatch) => {
+  markStale(getTaskSubscription);
+  dispatch(setIsBookedTask(true));
+  go('Tab_Activity', { screen: 'Tab_Subscription' });
+  dispatch(endDraft());
+  dispatch(setIsBookedTask(false));
+};
+
+/** The plan is there. Its payment goes on above the list in which it can be paid again. */
+const pay =
+  (answer: ApiResult<PrepaymentResult>, subscriptionId?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(leaveForPlans());
+    const start = await dispatch(startPayment(async () => answer, { type: 'SUBSCRIPTION', subscriptionId }));
+    markStale(getTaskSubscription);
+    if (start.state === 'paid') go('ZuPayPaymentSubscription');
+    if (start.state === 'refused') await tell('SUBSCRIPTION_PAY_FROM_LIST');
+  };
+
+const isPlanOf =
+  ({ schedule = [], serviceId, address }: PlanBookingRequest) =>
+  ({ status, service, ...plan }: SubscriptionPackage): boolean =>
+    (status === 'NEW' || status === 'ACTIVE') &&
+    service._id === serviceId &&
+    plan.address === address &&
+    Date.parse(plan.schedule[0] ?? '') === Date.parse(schedule[0] ?? '');
+
+/** Buys all visits at once. An answer that got lost is looked for among the customer's plans. */
+export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const { service } = state.postTask;
+  // Nobody buys what has no price.
+  const request = currentPrice(state) && buildPlanRequest(state);
+  if (!request || !service || PostTaskStep4Selector.isLocked(state)) return;
+
+  dispatch(setBookingLoading(true));
+  const { result, known } = await withLoading(async () => {
+    const booked = await postTaskSubscriptionProvider(request, service.name as SubscriptionServiceName);
+    const isThere = booked.isSuccess || isOutcomeUnknown(booked.error);
+    return { result: booked, known: isThere ? await getTaskSubscription() : null };
+  });
+  dispatch(setBookingLoading(false));
+  const plan = known?.data?.find(isPlanOf(request));
+  if (result.isSuccess || plan) {
+    trackingCleverTapSubscriptionBooked({
+      taskDone: state.app.user?.taskDone,
+      serviceName: getServiceTextToTracking(service.name),
+      address: request.address,
+      startDate: request.startDate,
+    });
+  }
+  if (result.isSuccess) return dispatch(pay(result, plan?._id));
+  if (!known) return showBookingError(result.error, request.timezone, REFUSALS(state));
+  if (plan) {
+    endIntents();
+    dispatch(leaveForPlans());
+    return plan.status === 'ACTIVE' ? go('ZuPayPaymentSubscription') : tell('SUBSCRIPTION_PAY_FROM_LIST');
+  }
+  // Another try carries the same key: whatever has arrived, the plan is bought once.
+  await tell(known.isSuccess ? 'BOOKING_DID_NOT_ARRIVE' : 'PAYMENT_OUTCOME_UNKNOWN');
+};
+
+/** Pays a plan that is booked already. After a refusal, method and promotion are as they were. */
+export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const { stored } = planDraft.read(state);
+  if (!stored || !currentPrice(state)) return;
+  const { paymentMethod, promotion } = state.postTask;
+  const result = await withLoading(() =>
+    repaySubscription({
+      subscriptionId: stored._id,
+      payment: purchasePaymentOf(paymentMethod),
+      promotionCode: promotion?.code ?? '',
+    }),
+  );
+  if (result.isSuccess || isOutcomeUnknown(result.error)) return dispatch(pay(result, stored._id));
+  markStale(getTaskSubscription);
+  await showBookingError(result.error, stored.timezone, REFUSALS(state));
+};
+
+const isSameTimes = (one: readonly string[], other: readonly string[]): boolean =>
+  one.length === other.length && one.every((date, index) => Date.parse(date) === Date.parse(other[index] ?? ''));
+
+/** What differs from the stored plan; null where nothing does. */
+export function describeChange(state: RootState): PlanChangeRequest | null {
+  const { stored } = planDraft.read(state);
+  const wanted = buildPlanRequest(state);
+  if (!stored || !wanted) return null;
+  const { schedule = [], duration, month, detailChildCare, detailOfficeCleaning, addons = [], pet = [] } = wanted;
+  const isOther = (one: unknown, other: unknown) => !areEqualMemo(one, other);
+  const changes: Partial<PlanChangeRequest> = {
+    ...(!isSameTimes(schedule, stored.schedule) && {
+      newSchedule: schedule,
+      newStartDate: wanted.startDate,
+      newEndDate: wanted.endDate,
+    }),
+    ...(duration !== stored.duration && { newDuration: duration }),
+    ...(month !== stored.month && { newMonth: month }),
+    ...(detailChildCare && isOther(detailChildCare, stored.detailChildCare) && { newDetailChildCare: detailChildCare }),
+    ...(detailOfficeCleaning && isOther(detailOfficeCleaning, stored.detailOfficeCleaning) && { detailOfficeCleaning }),
+    // Empty means: no longer wanted.
+    ...(isOther(addons, stored.addons ?? []) && { addons }),
+    ...(isOther(pet, stored.pet ?? []) && { pet }),
+  };
+  const flags = { isPremium: Boolean(wanted.isPremium), isEco: Boolean(wanted.isEco) };
+  const hasOtherFlags = flags.isPremium !== Boolean(stored.isPremium) || flags.isEco !== Boolean(stored.isEco);
+  if (Object.keys(changes).length === 0 && !hasOtherFlags) return null;
+  return { subscriptionId: stored._id, timezone: wanted.timezone, ...flags, ...changes };
+}
+
+/** Changes a plan that is not paid, or begins one anew that has run out. It is paid from the list. */
+export const changePlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const { stored } = planDraft.read(state);
+  if (!stored || !currentPrice(state)) return;
+  const request = describeChange(state);
+  if (!request) return tell('SUBSCRIPTION_NOTHING_CHANGED');
+  const send = stored.status === 'EXPIRED' ? updateExpireSubscriptionApi : updateSubscriptionApi;
+  const result = await withLoading(() => send(request));
+  if (!result.isSuccess) return showBookingError(result.error, stored.timezone, REFUSALS(state));
+  dispatch(leaveForPlans());
+  await tell(stored.status === 'EXPIRED' ? 'SUBSCRIPTION_RENEWED' : 'SUBSCRIPTION_CHANGED');
+};

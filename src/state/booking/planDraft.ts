@@ -1,0 +1,179 @@
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { atHourOf, dayIn, daysOf, lastDay, type PlanRule } from '@/lib/dates/planDays';
+import type { PlanPriceResult, PlanSuggestion, SubscriptionPackage } from '@/lib/records/plans.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { AppSelector } from '@/state/app/app';
+import { type RootState, slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+import { bookAgain } from './bookAgain';
+import { _setPromotion, setDateTime, setForceTasker } from './booking';
+import { currentPrice } from './price';
+import type { PlanDetail } from './services';
+
+// A plan in the making: the job of a single visit as every booking holds it, and here the days on which it is done. The
+// same draft serves a plan that is new, one that is changed and one that is paid later.
+
+export interface PlanState {
+  /** 0 is Sunday. */
+  weekdays: readonly number[];
+  month: number;
+  /** Picked one by one. Null: all that follow from weekdays, months and first day. */
+  days: readonly string[] | null;
+  /** Without chemicals and machines; null where that is not offered. */
+  isEco: boolean | null;
+  /** Of a tasker's proposal. As long as that tasker is asked, nothing of it changes. */
+  requestId: string | null;
+  /** What is changed or paid; null for a new one. */
+  stored: SubscriptionPackage | null;
+}
+
+const first: PlanState = { weekdays: [], month: 0, days: null, isEco: null, requestId: null, stored: null };
+
+declare module '@/state/slice' {
+  interface RootState {
+    subscription?: PlanState;
+  }
+}
+
+export const planDraft = slice('subscription', { of: 'booking', saved: false }, first, {
+  setWeekdays: ['weekdays', 'SUBSCRIPTION_BOOKING/SET_WEEKDAYS'],
+  setMonth: ['month', 'SUBSCRIPTION_BOOKING/SET_MONTH'],
+  setDays: ['days', 'SUBSCRIPTION_BOOKING/SET_SCHEDULE'],
+  setEco: ['isEco', 'SUBSCRIPTION_BOOKING/SET_ECO_SUBSCRIPTION_OPTION'],
+  setRequest: ['requestId', 'SUBSCRIPTION_BOOKING/SET_REQUEST_DATA'],
+  setStored: ['stored', 'SUBSCRIPTION_BOOKING/SET_DATA'],
+});
+const { setWeekdays, setMonth, setRequest, setStored } = planDraft.actions;
+export const { setDays, setEco } = planDraft.actions;
+
+const zoneOf = ({ postTask }: Pick<RootState, 'postTask'>) => DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
+
+type State = Pick<RootState, 'postTask' | 'subscription'>;
+
+/** From which days the customer can pick. */
+export function ruleOf(state: State): PlanRule {
+  const { weekdays, month } = planDraft.read(state);
+  return { first: dayIn(state.postTask.date, zoneOf(state)), weekdays, month };
+}
+
+let last: { key: string; plan: PlanDetail | null } = { key: '', plan: null };
+
+/** Every visit on the clock of its city; null while weekdays, months or the first day are missing. */
+export function describePlan(state: State): PlanDetail | null {
+  const { date } = state.postTask;
+  const { weekdays, month, days, isEco } = planDraft.read(state);
+  if (!date || !month || !weekdays.length) return null;
+  const timezone = zoneOf(state);
+  const key = JSON.stringify([date, timezone, weekdays, month, days, isEco]);
+  // Asked for at each change of the booking, and a year has many days.
+  if (last.key !== key) {
+    const rule = ruleOf(state);
+    const schedule = atHourOf(days ?? daysOf(rule), date, timezone);
+    const end = DateTimeHelpers.formatToString({
+      date: `${lastDay(rule)}T23:59:59`,
+      timezone,
+      keepLocalTime: true,
+    });
+    const plan = { schedule, month, weekday: [...weekdays], startDate: schedule[0] ?? '', endDate: end };
+    last = { key, plan: schedule.length > 0 ? { ...plan, ...(isEco && { isEco }) } : null };
+  }
+  return last.plan;
+}
+
+/** What the present choices cost, visit by visit. */
+export const planPrice = (state: RootState): PlanPriceResult | null => currentPrice(state) as PlanPriceResult | null;
+
+export const isProposal = (state: State): boolean =>
+  Boolean(planDraft.read(state).requestId && state.postTask.forceTasker._id);
+
+/** The day on which a new plan can begin at the earliest, at the hour at which most do. */
+export function firstStart({ app, postTask }: RootState): string {
+  const { numberOfDaysPostTaskFromNow: days = 3, defaultTaskTime: hour = 8 } = app.settings?.subscriptionSetting ?? {};
+  const now = DateTimeHelpers.toDayTz({ timezone: zoneOf({ postTask }) });
+  const start = now
+    .add(days || 3, 'day')
+    .startOf('day')
+    .hour(hour);
+  return DateTimeHelpers.formatToString({ date: start, timezone: zoneOf({ postTask }) });
+}
+
+// --- Changing it. With other rules, the days that were picked one by one mean nothing any more. ------------------
+
+export const chooseWeekdays =
+  (weekdays: readonly number[]): AppThunk =>
+  (dispatch) => {
+    dispatch(setDays(null));
+    dispatch(setWeekdays(weekdays));
+  };
+
+export const chooseMonth =
+  (month: number): AppThunk =>
+  (dispatch) => {
+    dispatch(setDays(null));
+    dispatch(setMonth(month));
+  };
+
+/** Another day or hour of the first visit. The hour is that of all. */
+export const chooseStart =
+  (date: DateInput): AppThunk =>
+  (dispatch, getState) => {
+    const before = ruleOf(getState()).first;
+    dispatch(setDateTime(date));
+    if (ruleOf(getState()).first !== before) dispatch(setDays(null));
+  };
+
+// --- One that is there already ------------------------------------------------------------------------------------
+
+type Known = SubscriptionPackage | PlanSuggestion;
+
+/** A visit of it, as a booked task would hold it. */
+const visitOf = (plan: Known, serviceId: string): Task => {
+  const { schedule, location, month: _, weekday: __, ...job } = plan;
+  return { ...job, ...location, service: { _id: serviceId }, date: schedule[0] } as unknown as Task;
+};
+
+type Purpose = 'renew' | 'keep';
+
+const fill =
+  (plan: Known, serviceName: string, purpose: Purpose): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const service = AppSelector.services(getState()).find(({ name }) => name === serviceName);
+    if (!service || !(await dispatch(bookAgain(visitOf(plan, service._id), 'Subscription')))) return false;
+    const { schedule, weekday, month, timezone } = plan;
+    const days = schedule.map((date) => dayIn(date, timezone));
+    dispatch(setWeekdays(weekday?.length ? weekday : [...new Set(days.map((day) => new Date(day).getUTCDay()))]));
+    dispatch(setMonth(month || 1));
+    if (service.ecoOptions?.status === 'ACTIVE') dispatch(setEco(('isEco' in plan && plan.isEco) || null));
+    if (purpose === 'keep') {
+      dispatch(setDateTime(schedule[0]));
+      dispatch(setDays(days));
+    } else {
+      // The hour stays; the first day is anew the earliest.
+      dispatch(setDateTime(atHourOf([dayIn(firstStart(getState()), timezone)], schedule[0], timezone)[0]));
+    }
+    return true;
+  };
+
+/** A new plan like one that is over. False where it is not offered any more. */
+export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service.name, 'renew');
+
+/** A stored plan to change or to pay. One that has run out begins anew. */
+export const openPlan =
+  (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await dispatch(fill(plan, plan.service.name, plan.status === 'EXPIRED' ? 'renew' : 'keep')))) return false;
+    if (plan.promotion) dispatch(_setPromotion(plan.promotion));
+    dispatch(setStored(plan));
+    return true;
+  };
+
+/** What a tasker proposes. It is booked as it is, or not at all. */
+export const takeProposal =
+  (proposal: PlanSuggestion, serviceName: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await dispatch(fill(proposal, serviceName, 'keep')))) return false;
+    const { _id, taskerId, taskerInfo } = proposal;
+    dispatch(setForceTasker({ _id: taskerId, ...taskerInfo }));
+    dispatch(setRequest(_id));
+    return true;
+  };
