@@ -135,8 +135,17 @@ describe('an opened push message', () => {
 
   it('begins the booking that a tasker proposes, where the country has that service', async () => {
     const name = SERVICES.CLEANING_SUBSCRIPTION;
-    await putServices({ [name]: {} });
-    const suggestion = { _id: 'r1' } as PlanSuggestion;
+    const order = { describeJob: () => null, price: null, booking: null, again: () => () => {} };
+    await putServices({ [name]: { order } });
+    const suggestion = {
+      _id: 'r1',
+      taskerId: 'lan',
+      taskerInfo: { name: 'Lan', avatar: '' },
+      schedule: ['2027-03-04T08:00:00+07:00', '2027-03-11T08:00:00+07:00'],
+      weekday: [4],
+      month: 1,
+      taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
+    } as PlanSuggestion;
     jest.mocked(getSubscriptionRequest).mockResolvedValue({ status: 'success', isSuccess: true, data: suggestion });
     const proposal = { type: '36', subscriptionRequestId: 'r1' };
     await open(proposal);
@@ -144,8 +153,9 @@ describe('an opened push message', () => {
     const service = { _id: 's1', name };
     store.dispatch(setSetting({ services: [service] } as unknown as Settings));
     await open(proposal);
-    expect(shown()).toEqual(['PostTaskStep2', { requestSubscriptionData: suggestion }]);
-    expect(store.getState().postTask.service).toMatchObject(service);
+    expect(shown()).toEqual(['PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true }]);
+    const { service: begun, forceTasker } = store.getState().postTask;
+    expect([begun, forceTasker]).toMatchObject([service, { _id: 'lan', name: 'Lan' }]);
   });
 });
 

@@ -62,7 +62,7 @@ function Confirm({ row }: { row: Step4Row }) {
         {hasInvoice ? <LazyPart load={loadInvoice} /> : null}
         <PaymentDetail isFull={row.hasPriceDetail} />
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
-        <PaymentMethodStep4 />
+        <PaymentMethodStep4 hasOffers={!row.book} />
         {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}
         {row.hasTerms ? <TermsOfUseServices /> : null}
         {row.policy ? <PolicyBox policy={row.policy} isAccepted={isAccepted} onChange={accept} /> : null}
