@@ -168,7 +168,7 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
   if (result.isSuccess) return dispatch(pay(result, plan?._id));
   if (!known) return showBookingError(result.error, request.timezone, REFUSALS(state));
   if (plan) {
-    endIntents();
+    endIntents('subscription', request.serviceId);
     dispatch(leaveForPlans());
     return plan.status === 'ACTIVE' ? go('ZuPayPaymentSubscription') : tell('SUBSCRIPTION_PAY_FROM_LIST');
   }
