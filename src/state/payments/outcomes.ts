@@ -192,7 +192,7 @@ const settle =
   async (dispatch) => {
     if (one.isPaid || one.isPaid === isPaid) return;
     one.isPaid = isPaid;
-    endIntents(PATHS[one.flow.type], idOf(one.flow) ?? one.flow.amount);
+    endIntents(PATHS[one.flow.type], one.flow.taskId ?? one.flow.debtId ?? one.flow.subscriptionId ?? one.flow.amount);
     await (say ? say() : dispatch(tellOutcome(one.flow, isPaid)));
   };
 
