@@ -227,6 +227,10 @@ const tiles = (x: number, y: number) =>
     })
     .join('');
 
+/** The tier is the colour of the morning: a card over the lower half lets the sun rise behind it. */
+const rankSun = (ground: string, halo: string, fill: string) =>
+  rect(0, 0, 358, 200, ground) + circle(272, 134, 60, halo) + circle(272, 134, 37, fill);
+
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
   mark: () => scaled(rect(0, 0, 256, 256, morning, 54) + mark(), 72),
@@ -254,6 +258,10 @@ export const illustrations: Record<string, () => string> = {
   sunDone: () => risenSun(54, 54, 54),
   headerImage: () =>
     rect(0, 0, 390, 242, morning) + halfSun(236, 103, 71, themeColor('lightOrange5')) + halfSun(236, 103, 40.5),
+  rankMember: () => rankSun(morning, themeColor('lightOrange5'), recolor('#FFAB6F')),
+  rankSilver: () => rankSun(themeColor('grey2'), '#FFFFFF', recolor('#C0C5C9')),
+  rankGold: () => rankSun(themeColor('orange2'), '#FFE7A8', sun),
+  rankPlatinum: () => rankSun(sky, '#D5DDF0', '#FFFFFF'),
   headerBackground: () => rect(0, 0, 390, 230, morning),
   splashGround: () => rect(0, 0, 390, 844, paper) + halfSun(195, 800, 96) + houses(800) + rect(0, 800, 390, 7, board),
   softGround: () =>

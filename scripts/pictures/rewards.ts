@@ -13,7 +13,7 @@ const night = '#3E4989';
 /** Things on a plain ground, side by side: the first one large. */
 const stills: Record<string, [ground: string, ...objects: string[]]> = {
   // What points can be exchanged for.
-  rewardCoffee: [peach, 'hot-beverage'],
+  rewardCoffee: [peach, 'iced-coffee'],
   rewardFlowers: [rose, 'bouquet'],
   rewardCinema: [lilac, 'popcorn'],
   rewardBubbleTea: [butter, 'bubble-tea'],
@@ -64,13 +64,28 @@ const stills: Record<string, [ground: string, ...objects: string[]]> = {
   packageFree: [butter, 'door', 'waving-hand'],
 };
 
+/** As yellow as the sun: before a white one they are seen. */
+const YELLOW = new Set(['ticket', 'wrapped-gift', 'croissant', 'sparkles']);
+
+/** They stand before the half sun, on a board at the height that a ticket over the lowest sixth begins at. */
 function still([ground, large = '', small]: [string, ...string[]], width: number, height: number): string {
   const unit = Math.min(height, width * 0.72);
-  const [size, foot] = [(unit * 110) / 166, height / 2 + (unit * 55) / 166];
-  const [middle, side] = small ? [width / 2 - unit * 0.16, width / 2 + unit * 0.36] : [width / 2, 0];
-  const back = `<rect width="${width}" height="${height}" fill="${ground}"/>`;
-  const company = small ? stand(small, side, foot, unit * 0.4, unit * 0.4) : '';
-  return writeSvg(width, height, back + stand(large, middle, foot, size, unit * 0.8) + company);
+  const sill = (height * 5) / 6;
+  const halfSun = (radius: number, fill: string, opacity = 1) =>
+    `<path d="M${width / 2 - radius} ${sill}a${radius} ${radius} 0 0 1 ${2 * radius} 0z" fill="${fill}" opacity="${opacity}"/>`;
+  const size = unit * 0.59;
+  const [middle, side] = small ? [width / 2 - unit * 0.11, width / 2 + unit * 0.33] : [width / 2, 0];
+  return writeSvg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="${ground}"/>` +
+      halfSun(unit * 0.63, '#FFFFFF', 0.4) +
+      halfSun(unit * 0.4, YELLOW.has(large) || YELLOW.has(small ?? '') ? '#FFFFFF' : themeColor('yellow')) +
+      stand(large, middle, sill, size, unit * 0.7) +
+      (small ? stand(small, side, sill, unit * 0.34, unit * 0.36) : '') +
+      `<rect y="${sill}" width="${width}" height="6" fill="${themeColor('lightOrange6')}"/>` +
+      `<rect y="${sill + 6}" width="${width}" height="${height - sill - 6}" fill="#FFFFFF" opacity=".4"/>`,
+  );
 }
 
 /** The shops that take part: a letter on its colour. */
