@@ -40,6 +40,8 @@ import { plans } from '@/screens/plans/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { rating } from '@/screens/rating/feature';
 import { rebooking } from '@/screens/rebooking/feature';
+import { result } from '@/screens/result/feature';
+import { rewards } from '@/screens/rewards/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { sofa } from '@/screens/sofa/feature';
 import { start } from '@/screens/start/feature';
@@ -71,6 +73,8 @@ const features = [
   promotion,
   rating,
   rebooking,
+  result,
+  rewards,
   signIn,
   start,
   taskDetail,

@@ -34,6 +34,7 @@ const pointNote = t(
 
 export const rewards = family('api-asker', {
   'get-reward-home-page': operation({
+    guest: true,
     answer({ world, country, customer }) {
       const open = giftsOf(world, country, customer).filter((held) => !isUsed(world, held) && !isOver(world, held));
       return { listReward: rewardsHome(world, country, customer), numberRewardOfUser: open.length };

@@ -100,7 +100,7 @@ const groupOf = (type: RewardGroup['type'], rewards: Incentive[]): RewardGroup =
   rewards,
 });
 
-export function rewardsHome(world: World, country: IsoCode, customer: Customer): RewardGroup[] {
+export function rewardsHome(world: World, country: IsoCode, customer: Customer | undefined): RewardGroup[] {
   const groups = [
     flashSale(world, country),
     groupOf('RECOMMEND_FOR_YOU', recommended(world, country, customer)),

@@ -306,6 +306,7 @@ export const icons = {
   'cooking-pot': icon('cooking-pot', 32, COLOR.black3),
   'coat-hanger': icon('coat-hanger', 32, COLOR.black3),
   'grid-four': icon('grid-four', 32, COLOR.black3),
+  'sliders-horizontal': icon('sliders-horizontal', 24, COLOR.black),
   broom: icon('broom', 32, COLOR.black3),
   baby: icon('baby', 32, COLOR.black3),
   dog: icon('dog', 32, COLOR.black3),

@@ -5,6 +5,7 @@ import { useCountdown } from '@/components/blocks/useCountdown';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
+import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -16,7 +17,6 @@ import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PaymentSocket } from './PaymentSocket';
-import { QrCode, type QrCodeHandle } from './QrCode';
 import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
 

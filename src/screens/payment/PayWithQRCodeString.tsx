@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { Picture } from '@/components/images/Picture';
+import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -14,7 +15,6 @@ import { payTaskAgain } from '@/state/payments/outcomes';
 import { GuidePayQRCode } from './GuidePayQRCode';
 import { PaymentSocket } from './PaymentSocket';
 import { TimeLeft } from './PayWithQRCode';
-import { QrCode, type QrCodeHandle } from './QrCode';
 import { codeReports, useExpiry, useWayOut } from './qrPayment';
 import { saveCode } from './saveCode';
 

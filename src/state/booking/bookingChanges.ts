@@ -1,12 +1,15 @@
 import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } from '@/api/promotions';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { tell } from '@/lib/dialogs/dialogs';
 import { handleErrorCheckPromotion } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBack, goHome, type PlainScreen } from '@/lib/navigation';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { AppSelector, withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import {
@@ -72,15 +75,28 @@ export const getPromotionPaymentMethod = (): AppThunk<Promise<PaymentMethodPromo
   return offers;
 };
 
-interface Campaign extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {
+/** A code may ask for a way to pay. */
+export const preferPaymentMethod =
+  (value: PaymentMethod | undefined): AppThunk =>
+  (dispatch) => {
+    const method = PAYMENT_METHOD_LIST.find((one) => one.value === value);
+    if (!method) return;
+    dispatch(setPaymentMethod(method));
+    dispatch(setIsPreferredPaymentMethod(true));
+  };
+
+interface CodeToBook extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {
+  entryPoint?: TrackingScreenNames;
   /** Where to go when the service is not offered. */
   screenName?: PlainScreen;
 }
 
-/** A campaign in the app starts a booking with its code already applied. */
-export const checkPromotionCodeInAppCampaign =
-  ({ screenName, ...question }: Campaign): AppThunk<Promise<void>> =>
+/** Starts a booking with the code of a gift or a campaign already applied. */
+export const checkPromotionCodeCampaign =
+  ({ entryPoint = 'MarketingCampaign', screenName, ...question }: CodeToBook): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const service = AppSelector.services(getState()).find(({ _id }) => _id === question.serviceId);
+    if (!service) return screenName ? go(screenName) : tell('PROMOTION.SERVICE_NOT_OFFERED');
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) {
       dispatch(_setPromotion(null));
@@ -89,13 +105,12 @@ export const checkPromotionCodeInAppCampaign =
     }
     dispatch(endDraft());
     dispatch(_setPromotion(result.data.promotion));
-    const method = PAYMENT_METHOD_LIST.find(({ value }) => value === question.paymentMethod);
-    if (method) {
-      dispatch(setPaymentMethod(method));
-      dispatch(setIsPreferredPaymentMethod(true));
-    }
+    dispatch(preferPaymentMethod(question.paymentMethod));
     goHome();
-    const service = AppSelector.services(getState()).find(({ _id }) => _id === question.serviceId);
-    if (service) dispatch(startBooking(service, 'InAppCampaign'));
-    else if (screenName) go(screenName);
+    dispatch(startBooking(service, entryPoint));
+    trackingServiceClick({ screenName: entryPoint, serviceName: service.name });
   };
+
+/** The same for campaigns that show in the app. */
+export const checkPromotionCodeInAppCampaign = (campaign: Omit<CodeToBook, 'entryPoint'>) =>
+  checkPromotionCodeCampaign({ ...campaign, entryPoint: 'InAppCampaign' });

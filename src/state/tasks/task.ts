@@ -1,9 +1,9 @@
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
+import { lookFor } from '@/lib/backend/lookFor';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
-import { sleep } from '@/lib/tools/textHelpers';
 import { isFromWallet } from '@/state/payments/gateways';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
@@ -28,21 +28,14 @@ export const hasPaymentFailed = ({ isPrepayTask, payment }: Paid): boolean =>
 export const isPaymentCharging = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && payment?.status === charging;
 
-/** Milliseconds before each question: what is on its way arrives meanwhile. */
-const LOOKS = [0, 2000, 3000];
-
 /** For a change whose answer was lost: the task, once it has become what the change wanted. */
-export async function findChanged(taskId: string, isDone: (task: Task) => boolean): Promise<Task | undefined> {
-  for (const wait of LOOKS) {
-    await sleep(wait);
+export const findChanged = (taskId: string, isDone: (task: Task) => boolean): Promise<Task | undefined> =>
+  lookFor(async () => {
     const { data } = await getTaskWithTaskId(taskId);
-    if (data && isDone(data)) {
-      endIntents('', taskId);
-      return data;
-    }
-  }
-  return undefined;
-}
+    if (!data || !isDone(data)) return undefined;
+    endIntents('', taskId);
+    return data;
+  });
 
 /** What a change has come to, also where its answer was lost: the task says whether it has arrived. */
 export async function findLost(result: ApiResult, taskId: string, isDone: (task: Task) => boolean): Promise<ApiResult> {

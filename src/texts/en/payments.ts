@@ -66,6 +66,7 @@ export default {
   'PROMOTION.REQUIRE_LOGIN': 'Log in to use your promo codes.',
   'PROMOTION.APPLY': 'Use',
   'PROMOTION.NOT_FOR_THIS': 'Not for this booking',
+  'PROMOTION.SERVICE_NOT_OFFERED': 'This service isn’t offered here at the moment. Your code stays in My rewards.',
   'PROMOTION.NONE': 'No codes for this booking right now. Got one? Enter it above.',
   PROMOTION_INPUT_PLACEHOLDER: 'Promo code',
   PROMOTION_PAYMENT_TITLE: 'Pay less',

@@ -69,6 +69,7 @@ export default {
   'PROMOTION.REQUIRE_LOGIN': 'Masuk untuk memakai kode promo.',
   'PROMOTION.APPLY': 'Pakai',
   'PROMOTION.NOT_FOR_THIS': 'Tidak untuk pesanan ini',
+  'PROMOTION.SERVICE_NOT_OFFERED': 'Layanan ini belum tersedia di sini. Kodemu tetap ada di Reward saya.',
   'PROMOTION.NONE': 'Belum ada kode untuk pesanan ini. Punya kode? Isi di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kode promo',
   PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',

@@ -69,6 +69,7 @@ export default {
   'PROMOTION.REQUIRE_LOGIN': 'Log masuk untuk guna kod promo.',
   'PROMOTION.APPLY': 'Guna',
   'PROMOTION.NOT_FOR_THIS': 'Bukan untuk tempahan ini',
+  'PROMOTION.SERVICE_NOT_OFFERED': 'Perkhidmatan ini belum ditawarkan di sini. Kod anda kekal dalam Ganjaran saya.',
   'PROMOTION.NONE': 'Tiada kod untuk tempahan ini buat masa ini. Ada kod? Masukkan di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kod promo',
   PROMOTION_PAYMENT_TITLE: 'Bayar lebih murah',

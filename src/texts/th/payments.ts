@@ -67,6 +67,7 @@ export default {
   'PROMOTION.REQUIRE_LOGIN': 'เข้าสู่ระบบเพื่อใช้โค้ดส่วนลด',
   'PROMOTION.APPLY': 'ใช้',
   'PROMOTION.NOT_FOR_THIS': 'ใช้กับการจองนี้ไม่ได้',
+  'PROMOTION.SERVICE_NOT_OFFERED': 'บริการนี้ยังไม่มีที่นี่ โค้ดยังอยู่ในของรางวัลของฉัน',
   'PROMOTION.NONE': 'ตอนนี้ยังไม่มีโค้ดสำหรับการจองนี้ ถ้ามีโค้ดให้ใส่ด้านบน',
   PROMOTION_INPUT_PLACEHOLDER: 'ใส่โค้ดส่วนลด',
   PROMOTION_PAYMENT_TITLE: 'จ่ายน้อยลง',

@@ -69,6 +69,7 @@ export default {
   'PROMOTION.REQUIRE_LOGIN': 'Đăng nhập để dùng mã khuyến mãi.',
   'PROMOTION.APPLY': 'Dùng',
   'PROMOTION.NOT_FOR_THIS': 'Chưa dùng được cho công việc này',
+  'PROMOTION.SERVICE_NOT_OFFERED': 'Dịch vụ này hiện chưa có ở đây. Mã vẫn nằm trong Ưu đãi của tôi.',
   'PROMOTION.NONE': 'Chưa có mã nào cho công việc này. Bạn có mã thì nhập ở trên nhé.',
   PROMOTION_INPUT_PLACEHOLDER: 'Nhập mã khuyến mãi',
   PROMOTION_PAYMENT_TITLE: 'Trả ít hơn',

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/lib/constants/theme.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+/** In a header: what the customer has to spend. Nothing for a guest. */
+export function PointsBadge() {
+  const { t } = useTranslations();
+  const user = useAppSelector(AppSelector.user);
+  if (!user) return null;
+  return (
+    <BlockView row horizontal gap={6} style={styles.badge}>
+      <Icon name="zupoint" size={18} color={THEME.PRIMARY_COLOR} label={t('ZUPOINT')} />
+      <CText bold color={Colors.primary800} testID="txtPointsBadge">
+        {formatMoney(user.point)}
+      </CText>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});

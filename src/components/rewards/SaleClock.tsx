@@ -1,0 +1,58 @@
+import './texts';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/lib/constants/theme.ts';
+import { dayjs } from '@/lib/dates/zonedDate';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { useCountdown } from '../blocks/useCountdown';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface SaleClockProps {
+  /** "YYYY-MM-DD HH:mm:ss" on the phone's clock. Another end is another clock: give it as the key. */
+  end: string;
+  /** Once, and only when the customer has seen the sale run. */
+  onEnd: () => void;
+  testID?: string;
+}
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** What is left of a flash sale; nothing after its end. */
+export function SaleClock({ end, onEnd, testID }: SaleClockProps) {
+  const { t } = useTranslations();
+  const [moment] = useState(() => dayjs(end, 'YYYY-MM-DD HH:mm:ss').valueOf());
+  const left = useCountdown(Number.isNaN(moment) ? undefined : moment) ?? 0;
+  const isOver = left === 0;
+  const isRunning = useRef(!isOver);
+  const finish = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!isOver || !isRunning.current) return;
+    isRunning.current = false;
+    finish();
+  }, [isOver]);
+  if (isOver) return null;
+  const days = Math.floor(left / 86_400);
+  const time = `${two((left / 3600) % 24)}:${two((left / 60) % 60)}:${two(left % 60)}`;
+  return (
+    <BlockView row horizontal style={styles.clock} role="timer" testID={testID}>
+      <Icon bold name="clock" size={16} color={Colors.primary800} />
+      <CText bold color={Colors.primary800} style={styles.time}>
+        {days > 0 ? `${t('REWARDS.DAYS', { t: days })} ${time}` : time}
+      </CText>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: {
+    gap: 6,
+    paddingHorizontal: THEME.MARGIN.small2,
+    paddingVertical: 3,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+  time: { fontVariant: ['tabular-nums'] },
+});

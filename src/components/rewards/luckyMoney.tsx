@@ -1,0 +1,335 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getGiftDetail, getMyRewards, liXiTaskerAPI } from '@/api/rewards';
+import { getFavouriteTaskers } from '@/api/taskers';
+import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
+import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { closeScreens, go } from '@/lib/navigation';
+import type { Gift, LuckyMoneyAnswer, UserGift } from '@/lib/records/rewards.ts';
+import type { Tasker } from '@/lib/records/task.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Touchable } from '../buttons/Touchable';
+import { FakeRadio } from '../choices/marks';
+import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { RichText } from '../panels/RichText';
+import { TaskerRow } from '../taskers/face';
+import { CText } from '../text/CText';
+
+// Lucky money for taskers around the Lunar New Year: one of the customer's gifts, or one that points buy first.
+
+/** A tasker, or everybody who did a task. */
+export type Receiver = { taskerId: string } | { taskId: string };
+export type LuckyMoneyGiven = Partial<LuckyMoneyAnswer>;
+type OnGiven = (given: LuckyMoneyGiven) => unknown;
+
+/** Whether the country has it at the moment. */
+export const useHasLuckyMoney = (): boolean => {
+  const { category = [] } = useAppSelector(AppSelector.settings)?.settingSystem?.giftSetting ?? {};
+  return category.some(({ name }) => name === REWARD_LIXI) && getIsoCodeGlobal() !== 'MY';
+};
+
+export function Envelope({ amount }: { amount?: number }) {
+  const { t } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  if (!amount) return null;
+  const sum = t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: getCurrency(settings, 2) });
+  return <RichText text={t('LI_XI_TET.ENVELOPE', { t: `**${sum}**` })} style={styles.centre} />;
+}
+
+/** Who has got how much. */
+export function LiXiSuccess({
+  listTasker = [],
+  amount,
+}: {
+  listTasker?: LuckyMoneyAnswer['taskers'];
+  amount?: number;
+}) {
+  const { t } = useTranslations();
+  return (
+    <BlockView horizontal gap={THEME.MARGIN.small3}>
+      <Picture name="imgLiXi" width={150} />
+      <CText center size={16}>
+        {t('LI_XI_TET.THANKS')}
+      </CText>
+      <BlockView row wrap gap={THEME.MARGIN.small2} style={styles.names}>
+        {listTasker.map(({ name }) => (
+          <CText bold key={name} size={16} style={styles.name}>
+            {name}
+          </CText>
+        ))}
+      </BlockView>
+      <Envelope amount={amount} />
+    </BlockView>
+  );
+}
+
+/** What has become of it, also where the answer was lost: the gift says whether it has been given. */
+async function findGiven(result: ApiResult<LuckyMoneyAnswer>, giftId: string): Promise<ApiResult<LuckyMoneyGiven>> {
+  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
+  const { data } = await getGiftDetail(giftId);
+  return data?.type === 'GIFT' && data.used ? answered({}) : result;
+}
+
+async function give(giftId: string, to: Receiver, onGiven?: OnGiven): Promise<void> {
+  const result = await withLoading(async () => findGiven(await liXiTaskerAPI({ giftId, ...to }), giftId));
+  if (!result.isSuccess) return handleError(result.error, { GIFT_NOT_FOUND: 'LI_XI_TET.GIFT_GONE' });
+  const { taskers, promotionAmount } = result.data;
+  await tell('LI_XI_TET.COMPLETED', {
+    content: <LiXiSuccess listTasker={taskers} amount={promotionAmount} />,
+    button: 'CLOSE',
+  });
+  onGiven?.(result.data);
+}
+
+const MORE = 'more';
+
+function ListLiXi({ gifts, onChoose }: { gifts: readonly UserGift[]; onChoose: (giftId: string) => void }) {
+  const { t, locale } = useTranslations();
+  return (
+    <BlockView gap={THEME.MARGIN.small2}>
+      {gifts.map(({ _id, title }, index) => (
+        <Touchable key={_id} onPress={() => onChoose(_id)} style={styles.gift} testID={`luckyMoney_${index}`}>
+          <Picture name="imgLiXi" height={44} />
+          <CText bold flex>
+            {getTextWithLocale(title, locale)}
+          </CText>
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {t('LI_XI_TET.SEND')}
+          </CText>
+        </Touchable>
+      ))}
+      <PrimaryButton
+        title={t('LI_XI_TET.MORE')}
+        type="outline"
+        onPress={() => onChoose(MORE)}
+        testID="luckyMoneyMore"
+      />
+    </BlockView>
+  );
+}
+
+/** Points buy lucky money; it is given as soon as it is there, from where the customer began. */
+const redeemFirst = (to: Receiver, onGiven?: OnGiven): void =>
+  go('AllRewards', {
+    categoryName: REWARD_LIXI,
+    title: translate('LI_XI_TET.TITLE_REDEEM'),
+    handleRedeemSuccess({ data: giftId }) {
+      closeScreens('AllRewards', 'RewardDetail');
+      void give(giftId, to, onGiven);
+    },
+  });
+
+/** The customer chooses a gift for somebody; whoever has none is led to where points buy one. */
+export async function sendLuckyMoney(to: Receiver, onGiven?: OnGiven): Promise<void> {
+  const held = await withLoading(() => getMyRewards({ page: 1, limit: 100, filterBy: { incentiveType: REWARD_LIXI } }));
+  if (!held.isSuccess) return handleError(held.error);
+  const gifts = held.data;
+  const giftId = gifts.length
+    ? await ask<string>('LI_XI_TET.CONFIRMED', (choose) => <ListLiXi gifts={gifts} onChoose={choose} />)
+    : MORE;
+  if (giftId === MORE) redeemFirst(to, onGiven);
+  else if (giftId) await give(giftId, to, onGiven);
+}
+
+const ADD = 'add';
+
+function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onChoose: (taskerId?: string) => void }) {
+  const { t } = useTranslations();
+  const [chosen, choose] = useState<string>();
+  if (taskers.length === 0) {
+    return (
+      <BlockView horizontal gap={THEME.MARGIN.medium2}>
+        <Picture name="favoriteTasker" width={150} height={150} />
+        <CText center size={16}>
+          {t('LI_XI_TET.CONTENT_EMPTY')}
+        </CText>
+        <PrimaryButton
+          title={t('LI_XI_TET.ADD_TASKER')}
+          onPress={() => onChoose(ADD)}
+          style={styles.whole}
+          testID="btnAddFavTasker"
+        />
+      </BlockView>
+    );
+  }
+  return (
+    <BlockView gap={THEME.MARGIN.small2}>
+      {taskers.map((tasker) => {
+        const isChosen = tasker._id === chosen;
+        return (
+          <Touchable
+            key={tasker._id}
+            role="radio"
+            aria-checked={isChosen}
+            aria-label={tasker.name}
+            onPress={() => choose(tasker._id)}
+            style={[styles.gift, isChosen && styles.chosen]}
+            testID={`luckyTasker_${tasker.name}`}
+          >
+            <TaskerRow tasker={tasker} style={styles.fill} />
+            <FakeRadio checked={isChosen} />
+          </Touchable>
+        );
+      })}
+      <PrimaryButton
+        title={t('LI_XI_TET.GIVE')}
+        disabled={!chosen}
+        onPress={() => onChoose(chosen)}
+        testID="btnGiveLuckyMoney"
+      />
+    </BlockView>
+  );
+}
+
+/** The customer chooses who gets this gift. */
+export async function giveToFavourite(giftId: Gift['_id'], onGiven?: OnGiven): Promise<void> {
+  const result = await withLoading(getFavouriteTaskers);
+  if (!result.isSuccess) return handleError(result.error);
+  const taskers = result.data.filter(({ isCompany, companyId }) => !isCompany && !companyId);
+  const taskerId = await ask<string>('LI_XI_TET.CONTENT_CONFIRM', (choose) => (
+    <ListFavTasker taskers={taskers} onChoose={choose} />
+  ));
+  if (taskerId === ADD) go('FavoriteListTasker');
+  else if (taskerId) await give(giftId, { taskerId }, onGiven);
+}
+
+/** In the chat with a favourite tasker, until it is closed. Nothing for who works for a company. */
+export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
+  const { t } = useTranslations();
+  const [isOpen, setOpen] = useState(true);
+  if (!useHasLuckyMoney() || !isOpen) return null;
+  return (
+    <BlockView style={[styles.card, styles.banner]} testID="luckyMoneyBanner">
+      <Picture name="imgLiXi" height={64} />
+      <BlockView flex gap={THEME.MARGIN.small2}>
+        <CText bold size={16} color={THEME.COLOR.white}>
+          {t('LI_XI_TET.CONTENT_BANNER')}
+        </CText>
+        <SendButton title={t('LI_XI_TET.LI_XI_NOW')} to={{ taskerId }} />
+      </BlockView>
+      <Touchable
+        aria-label={t('CLOSE')}
+        onPress={() => setOpen(false)}
+        style={styles.close}
+        testID="btnCloseLuckyMoney"
+      >
+        <Icon bold name="x" size={16} color={THEME.COLOR.white} />
+      </Touchable>
+    </BlockView>
+  );
+}
+
+const SendButton = ({ title, to, onGiven }: { title: string; to: Receiver; onGiven?: OnGiven }) => (
+  <Touchable onPress={() => sendLuckyMoney(to, onGiven)} style={styles.send} testID="btnSendLuckyMoney">
+    <CText bold size={16} color={THEME.COLOR.red}>
+      {title}
+    </CText>
+  </Touchable>
+);
+
+interface LuckyMoneyCardProps {
+  taskId: string;
+  /** What the task's taskers have got already. */
+  given?: { promotionAmount?: number; totalAmount?: number };
+}
+
+/** Beside the rating of a task: lucky money for who did it, or thanks for it. */
+export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
+  const { t } = useTranslations();
+  const [own, setOwn] = useState<LuckyMoneyGiven>();
+  const shown = own ?? given;
+  if (!useHasLuckyMoney()) return null;
+  return (
+    <BlockView style={styles.card} testID="luckyMoneyCard">
+      <Picture name="imgLiXi" height={72} />
+      <BlockView flex gap={THEME.MARGIN.tiny3}>
+        <CText bold size={16} color={THEME.COLOR.white}>
+          {t(shown ? 'LI_XI_TET.THANKS' : 'LI_XI_TET.TITLE')}
+        </CText>
+        {shown ? (
+          <GivenAmount {...shown} />
+        ) : (
+          <>
+            <CText color={THEME.COLOR.white}>{t('LI_XI_TET.DESCRIPTION')}</CText>
+            <SendButton title={t('LI_XI_TET.SEND')} to={{ taskId }} onGiven={setOwn} />
+          </>
+        )}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: number; totalAmount?: number }) {
+  const { t } = useTranslations();
+  const settings = useAppSelector(AppSelector.settings);
+  const amount = promotionAmount ?? totalAmount;
+  return amount ? (
+    <CText bold color={THEME.COLOR.white} testID="luckyMoneyGiven">
+      {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: getCurrency(settings, 2) })}
+    </CText>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  whole: { alignSelf: 'stretch' },
+  centre: { textAlign: 'center', fontSize: 16 },
+  names: { justifyContent: 'center' },
+  name: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+    overflow: 'hidden',
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+  gift: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.medium2,
+    padding: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+    backgroundColor: THEME.COLOR.red1,
+  },
+  banner: { paddingRight: 44 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  send: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 4,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS_XXL,
+    backgroundColor: THEME.COLOR.white,
+  },
+});

@@ -1,0 +1,72 @@
+import './texts';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { FastImage } from '../images/FastImage';
+import { Icon } from '../images/Icon';
+import { Picture } from '../images/Picture';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import type { Offer } from './offer';
+
+interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | 'icon'> {
+  /** For rows, whose pictures are half as wide. */
+  isSmall?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Twice as wide as high, with what is saved and what kind it is. */
+export function RewardPicture({ image, discountPercent, icon, isSmall, style }: RewardPictureProps) {
+  const { t } = useTranslations();
+  const scale = isSmall ? 0.8 : 1;
+  return (
+    <BlockView style={[styles.picture, style]}>
+      <FastImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      {discountPercent ? (
+        <BlockView center style={[styles.star, { transform: [{ scale }] }, isSmall && styles.corner]}>
+          <Icon name="imgFlashSale" size={54} style={StyleSheet.absoluteFill} />
+          <CText bold center size={10} lineHeight={11} color={THEME.COLOR.white}>
+            {t('DISCOUNT_REWARD')}
+          </CText>
+          <CText bold center size={14} lineHeight={15} color={THEME.COLOR.white}>
+            {`${discountPercent}%`}
+          </CText>
+        </BlockView>
+      ) : null}
+      {icon ? <Picture name={icon} width={28} height={28} style={styles.icon} /> : null}
+    </BlockView>
+  );
+}
+
+interface PointsProps extends Pick<Offer, 'point' | 'originalPoint'> {
+  size?: number;
+  testID?: string;
+  originalTestID?: string;
+}
+
+/** A price in points, and the one before. */
+export function Points({ point, originalPoint, size = THEME.FONT_SIZE.large, testID, originalTestID }: PointsProps) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row horizontal gap={THEME.MARGIN.tiny3}>
+      <Icon name="zupoint" size={size + 2} label={t('ZUPOINT')} />
+      <CText bold size={size} testID={testID}>
+        {formatMoney(point)}
+      </CText>
+      {originalPoint ? (
+        <CText size={12} color={THEME.COLOR.black3} style={styles.struck} testID={originalTestID}>
+          {formatMoney(originalPoint)}
+        </CText>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
+  star: { position: 'absolute', top: 14, left: 14, width: 54, height: 54 },
+  corner: { top: -2, left: -2 },
+  icon: { position: 'absolute', top: 12, right: 12 },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/rewards';
+import id from '@/texts/id/rewards';
+import ko from '@/texts/ko/rewards';
+import ms from '@/texts/ms/rewards';
+import th from '@/texts/th/rewards';
+import vi from '@/texts/vi/rewards';
+
+type RewardTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends RewardTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

@@ -1,0 +1,80 @@
+import './texts';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { SaleClock } from '@/components/rewards/SaleClock';
+import { CText } from '@/components/text/CText';
+import { usePages } from '@/lib/backend/loaded';
+import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
+import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { type Filter, FilterButton, FilterRoom, type Orders } from './FilterButton';
+import { catalogue } from './lists';
+import { RewardList } from './RewardList';
+
+type Order = 'LASTEST' | 'POINT_INCREASE' | 'POINT_DECREASE';
+const ORDERS: Orders<Order> = ['LASTEST', 'POINT_INCREASE', 'POINT_DECREASE'];
+const FIRST: Filter<Order> = { order: 'LASTEST', isAffordable: false };
+
+/** Rewards of one kind, or all: sorted, and those within reach. */
+export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllRewards'>) {
+  const { t } = useTranslations();
+  const { type, title, categoryName, saleEndDate, handleRedeemSuccess } = params;
+  const [{ order, isAffordable }, setFilter] = useState(FIRST);
+  const points = useAppSelector(AppSelector.user)?.point ?? 0;
+  // Lucky money is redeemed to be given at once.
+  const isLuckyMoney = categoryName === REWARD_LIXI;
+  const list = usePages(catalogue, {
+    filterBy: {
+      ...(type && { type }),
+      ...(categoryName && { categoryName }),
+      ...((isAffordable || (isLuckyMoney && handleRedeemSuccess)) && { exchangedPoint: points }),
+    },
+    sortBy: order,
+  });
+
+  const isSale = type === 'FLASH_SALE';
+  const [isOver, setOver] = useState(false);
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(async () => {
+    if (isSale) {
+      await tell('TITLE_END_FLASH_SALE', { title: 'LABEL_EXPIRED', picture: 'imgFlashSaleExpired' });
+      goBack();
+    } else {
+      void list.load();
+    }
+  });
+  // Whoever looks at one of its rewards hears of it on the way back.
+  useEffect(() => {
+    if (isOver && isFocused) void leave();
+  }, [isOver, isFocused]);
+
+  return (
+    <Screen title={title ?? t('REWARDS.CATALOGUE')} scroll={false} testID="allRewards">
+      {saleEndDate && !isOver ? (
+        <BlockView row horizontal gap={10} padding={{ horizontal: THEME.MARGIN.medium2, vertical: 8 }}>
+          <CText>{t('END_FLASH_SALE')}</CText>
+          <SaleClock
+            end={saleEndDate}
+            onEnd={() => setOver(true)}
+            testID={TEST_ID.USER_REWARD_DETAIL_SCREEN.BOX_FLASH_SALE}
+          />
+        </BlockView>
+      ) : null}
+      <RewardList
+        {...list}
+        saleEndDate={isSale ? saleEndDate : undefined}
+        handleRedeemSuccess={handleRedeemSuccess}
+        empty={{ picture: 'imgEmptyGift', message: t(isLuckyMoney ? 'REWARDS.NO_LUCKY_MONEY' : 'REWARDS.NONE_HERE') }}
+        footer={isLuckyMoney ? null : <FilterRoom />}
+      />
+      {isLuckyMoney ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
+    </Screen>
+  );
+}

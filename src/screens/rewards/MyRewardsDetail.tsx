@@ -1,0 +1,209 @@
+import './texts';
+import { StyleSheet } from 'react-native';
+import { getGiftDetail } from '@/api/rewards';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FastImage } from '@/components/images/FastImage';
+import { Icon } from '@/components/images/Icon';
+import { QrCode } from '@/components/images/QrCode';
+import { BlockView } from '@/components/layout/BlockView';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { bookWithGift, isForBooking } from '@/components/rewards/bookWithGift';
+import { giveToFavourite } from '@/components/rewards/luckyMoney';
+import { Tear } from '@/components/rewards/ticket';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { REWARD_SOURCE } from '@/lib/constants/feedback.ts';
+import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { convertTimestampToDate, formatDate } from '@/lib/dates/dates';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { openUrl } from '@/lib/links';
+import { go, type ScreenProps } from '@/lib/navigation';
+import type { Gift, UserGift } from '@/lib/records/rewards.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { copyText } from '@/platform/sharing';
+import { AppSelector } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { GiftFacts } from './GiftFacts';
+import { isLuckyMoney, isOver, isShareable, shareGift } from './gift';
+import { TicketHead } from './TicketHead';
+import { TicketFrame, TicketPage } from './TicketPage';
+
+const { TITLE_TXT, PROMOTION_CODE_TXT, EXPIRE_DATE_TXT } = TEST_ID.MY_REWARD_DETAIL_SCREEN;
+
+function Code({ code }: { code: string }) {
+  const { t } = useTranslations();
+  const copy = async () => {
+    if (await copyText(code)) ToastHelpers.show({ message: t('LABEL_COPY') });
+  };
+  return (
+    <Touchable aria-label={t('REWARDS.COPY_CODE', { t: code })} onPress={copy} style={styles.code}>
+      <CText
+        bold
+        flex
+        size={24}
+        color={THEME.PRIMARY_COLOR}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        testID={PROMOTION_CODE_TXT}
+      >
+        {code}
+      </CText>
+      <Icon name="copy" size={24} color={THEME.COLOR.black3} />
+    </Touchable>
+  );
+}
+
+/** What a till reads. */
+function Scan({ code, barCode, hasCode }: { code: string; barCode?: string; hasCode: boolean }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView horizontal>
+      {hasCode ? (
+        <BlockView row horizontal gap={12} margin={{ top: 12 }}>
+          <BlockView style={styles.line} />
+          <CText size={12} color={THEME.COLOR.black3}>
+            {t('OR')}
+          </CText>
+          <BlockView style={styles.line} />
+        </BlockView>
+      ) : null}
+      <CText center size={16} margin={{ top: 8 }}>
+        {t('SCAN_QR_CODE')}
+      </CText>
+      <BlockView style={[styles.frame, barCode ? styles.wide : null]}>
+        {barCode ? (
+          <FastImage source={{ uri: barCode }} label={t('SCAN_QR_CODE')} style={styles.barCode} />
+        ) : (
+          <QrCode text={code} size={140} label={t('SCAN_QR_CODE')} />
+        )}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function GiftTicket({ gift }: { gift: Gift }) {
+  const { t, locale } = useTranslations();
+  const { title, brandInfo, barCode, source, expired, used } = gift;
+  const code = isLuckyMoney(gift) ? '' : String(gift.promotionCode ?? '');
+  const isAtPartner = source !== REWARD_SOURCE.SYSTEM && Boolean(barCode || code);
+  return (
+    <>
+      <TicketHead logo={brandInfo?.image} title={title} testID={TITLE_TXT} />
+      <Tear />
+      {code ? <Code code={code} /> : null}
+      {isAtPartner && !used ? <Scan code={code} barCode={barCode} hasCode={Boolean(code)} /> : null}
+      {used ? (
+        <CText bold color={THEME.COLOR.black3} margin={{ top: code ? 16 : 0 }} testID="giftUsed">
+          {t('REWARDS.USED')}
+        </CText>
+      ) : expired ? (
+        <BlockView row wrap jBetween gap={4} margin={{ top: code || isAtPartner ? 16 : 0 }}>
+          <CText color={THEME.COLOR.black3}>{t(isOver(gift) ? 'LABEL_EXPIRED' : 'ZUPAY_CARD_DETAIL_EXP_DATE')}</CText>
+          <CText bold testID={EXPIRE_DATE_TXT}>
+            {formatDate(locale, convertTimestampToDate(expired), '')}
+          </CText>
+        </BlockView>
+      ) : null}
+    </>
+  );
+}
+
+/** What using it means; nothing for what is shown in a shop. */
+function useUse(gift: Gift): (() => unknown) | undefined {
+  const dispatch = useAppDispatch();
+  const { used, source, redeemLink, linkGift, promotionCode, applyFor, paymentMethods } = gift;
+  if (used || isOver(gift)) return undefined;
+  if (source === REWARD_SOURCE.SYSTEM_WITH_PARTNER && redeemLink) return () => openUrl(redeemLink);
+  if (isLuckyMoney(gift)) return () => giveToFavourite(gift._id);
+  if (linkGift) return () => go('WebviewDetail', { url: linkGift, title: 'MARKETING_CAMPAIGN_DETAIL_TITLE' });
+  const code = { promotionCode, source, serviceId: applyFor?.service?.[0], paymentMethods };
+  return isForBooking(code) ? () => dispatch(bookWithGift(code)) : undefined;
+}
+
+function UseButton({ gift }: { gift: Gift }) {
+  const { t } = useTranslations();
+  const use = useUse(gift);
+  return use ? (
+    <PrimaryButton
+      title={t(isLuckyMoney(gift) ? 'LI_XI_TET.GIVE' : 'REWARDS.USE_NOW')}
+      onPress={use}
+      testID="btnUseGift"
+    />
+  ) : null;
+}
+
+const isWhole = (data: { _id: string } | UserGift): data is UserGift => 'title' in data;
+
+/** A gift of the customer: what it is, its code, and the way to use it. */
+export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRewardsDetail'>) {
+  const { t, locale } = useTranslations();
+  const { data: given, onUsed, isHideAction } = params;
+  const user = useAppSelector(AppSelector.user);
+  const link = useAppSelector(AppSelector.settings)?.settingSystem?.inviteDeeplink;
+  // The codes of a booking are not all held by the customer.
+  const isGiven = Boolean(onUsed) && isWhole(given);
+  const loaded = useLoaded(isGiven ? null : getGiftDetail, given._id);
+  const shown = isGiven ? (given as UserGift) : loaded.data;
+  const gift = shown?.type === 'MARKETING_CAMPAIGN' ? undefined : shown;
+  const button = onUsed ? (
+    isHideAction ? null : (
+      <PrimaryButton title={t('REWARDS.USE_NOW')} onPress={onUsed} testID="btnUseGift" />
+    )
+  ) : gift ? (
+    <UseButton gift={gift} />
+  ) : null;
+  return (
+    <TicketFrame
+      action={
+        user && gift && !onUsed && isShareable(gift)
+          ? {
+              name: 'share-network',
+              label: t('SHARE'),
+              onPress: () => shareGift(gift, user, locale, link),
+              testID: 'btnShareGift',
+            }
+          : false
+      }
+      footer={button}
+    >
+      <LoadedPage {...loaded} data={gift} skeleton={<Loading />}>
+        {(one) => (
+          <TicketPage image={one.image} ticket={<GiftTicket gift={one} />} testID="scrollMyRewardDetail">
+            <GiftFacts {...one} />
+          </TicketPage>
+        )}
+      </LoadedPage>
+    </TicketFrame>
+  );
+}
+
+const Loading = () => (
+  <BlockView padding={{ top: 120, horizontal: THEME.MARGIN.medium2 }}>
+    <Skeleton shape="cards" />
+  </BlockView>
+);
+
+const styles = StyleSheet.create({
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 56,
+    paddingHorizontal: 16,
+    borderRadius: 15,
+    backgroundColor: THEME.BG_COLOR2,
+  },
+  line: { flex: 1, height: 1, backgroundColor: THEME.BORDER_COLOR },
+  frame: {
+    marginTop: 8,
+    padding: 4,
+    borderWidth: 4,
+    borderColor: THEME.COLOR.lightOrange,
+    borderRadius: 15,
+  },
+  wide: { alignSelf: 'stretch', padding: 12 },
+  barCode: { width: '100%', aspectRatio: 3 },
+});

@@ -1,0 +1,73 @@
+import { TYPE_OF_REWARDS, type TypeOfRewards } from '@/lib/constants/feedback.ts';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import type { OutsideData, Screens } from '@/lib/navigation';
+import type { BundleVoucher, Gift, Incentive, RedeemAnswer, UserGift } from '@/lib/records/rewards.ts';
+
+/** What is done with a gift, in place of the page that says that it is there. */
+type HandleRedeemSuccess = (gift: RedeemAnswer) => unknown;
+
+export interface CatalogueParams {
+  type?: TypeOfRewards;
+  /** A category of the settings. */
+  categoryName?: string;
+  title?: string;
+  /** "YYYY-MM-DD HH:mm:ss" on the phone's clock. */
+  saleEndDate?: string;
+  handleRedeemSuccess?: HandleRedeemSuccess;
+}
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    UserRewards: undefined;
+    AllRewards: CatalogueParams | undefined;
+    SearchRewards: undefined;
+    RewardDetail: {
+      data: Incentive | { incentiveId: string };
+      saleEndDate?: string;
+      handleRedeemSuccess?: HandleRedeemSuccess;
+    };
+    RedeemRewardSuccess: {
+      source?: string;
+      promotionCode?: string;
+      serviceId?: string;
+      paymentMethods?: readonly PaymentMethod[];
+    };
+    MyRewards: undefined;
+    /** `onUsed`: the gift is chosen for the booking in hand, which need not take it (`isHideAction`). */
+    MyRewardsDetail: { data: { _id: string } | UserGift; onUsed?: () => unknown; isHideAction?: boolean };
+    StoreBranches: { storeBranches: NonNullable<Gift['offices']> };
+    MemberDetail: undefined;
+    HistoryPoints: undefined;
+    ListFilterBundleVoucher: undefined;
+    BundleVoucherDetail: { item: BundleVoucher };
+  }
+}
+
+const isType = (type: string): type is TypeOfRewards => type in TYPE_OF_REWARDS;
+
+/** A link may name a kind of rewards or a category; any other opens them all. */
+const catalogue = ({ type = '', categoryName, saleEndDate }: OutsideData): CatalogueParams => ({
+  ...(isType(type) && { type, saleEndDate }),
+  ...(categoryName && { categoryName }),
+});
+
+export const rewards: Screens = {
+  UserRewards: { load: () => import('./UserRewards'), outside: true },
+  RewardDetail: {
+    load: () => import('./RewardDetail'),
+    outside: ({ incentiveId }) => incentiveId && { data: { incentiveId } },
+  },
+  RedeemRewardSuccess: () => import('./RedeemRewardSuccess'),
+  MyRewards: { load: () => import('./MyRewards'), outside: true },
+  MyRewardsDetail: {
+    load: () => import('./MyRewardsDetail'),
+    outside: ({ giftId }) => giftId && { data: { _id: giftId } },
+  },
+  StoreBranches: () => import('./StoreBranches'),
+  AllRewards: { load: () => import('./AllRewards'), outside: catalogue },
+  SearchRewards: () => import('./SearchRewards'),
+  MemberDetail: { load: () => import('./MemberDetail'), outside: true },
+  HistoryPoints: () => import('./HistoryPoints'),
+  ListFilterBundleVoucher: () => import('./ListFilterBundleVoucher'),
+  BundleVoucherDetail: () => import('./BundleVoucherDetail'),
+};

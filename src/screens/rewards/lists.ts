@@ -1,0 +1,21 @@
+import { getBundleVoucher, getListReward, getMyRewards } from '@/api/rewards';
+import { pages } from '@/lib/backend/answers';
+import type { BundleQuery, RewardQuery } from '@/lib/records/rewards.ts';
+
+/** The catalogue: filtered, sorted or searched. */
+export const catalogue = pages(
+  (page: number, limit: number, query: Pick<RewardQuery, 'filterBy' | 'sortBy'>) =>
+    getListReward({ ...query, page, limit }),
+  20,
+);
+
+export const ownGifts = pages(
+  (page: number, limit: number, isUsed: boolean) => getMyRewards({ page, limit, ...(isUsed && { data: { isUsed } }) }),
+  20,
+);
+
+export const secretBoxes = pages(
+  (page: number, limit: number, query: Pick<BundleQuery, 'sortBy' | 'isOnlyDealsCanBuy'> & { userId?: string }) =>
+    getBundleVoucher({ ...query, page, limit }),
+  10,
+);
