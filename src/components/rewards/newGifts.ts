@@ -26,6 +26,6 @@ export async function findBought<Answer>(
   });
   if (!gifts) return result;
   // The same reward is wanted anew from now on.
-  endIntents();
+  endIntents('redeem-');
   return answered(toAnswer(gifts));
 }

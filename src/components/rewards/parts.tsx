@@ -34,7 +34,14 @@ export function RewardPicture({ image, discountPercent, icon, isSmall, style }: 
           </CText>
         </BlockView>
       ) : null}
-      {icon ? <Picture name={icon} width={28} height={28} style={styles.icon} /> : null}
+      {icon ? (
+        <Picture
+          name={icon}
+          width={28 * scale}
+          height={28 * scale}
+          style={[styles.icon, isSmall && styles.smallIcon]}
+        />
+      ) : null}
     </BlockView>
   );
 }
@@ -68,5 +75,6 @@ const styles = StyleSheet.create({
   star: { position: 'absolute', top: 14, left: 14, width: 54, height: 54 },
   corner: { top: -2, left: -2 },
   icon: { position: 'absolute', top: 12, right: 12 },
+  smallIcon: { top: 5, right: 5 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -1,5 +1,6 @@
 import { BannerCarousel } from './BannerCarousel';
 import { PrivacyNote } from './PrivacyNote';
+import { RewardOffers } from './RewardOffers';
 import { TetRow } from './TetRow';
 
 /** What stands below the services, loaded after they can be pressed. */
@@ -8,6 +9,7 @@ export default function HomeOffers() {
     <>
       <TetRow />
       <BannerCarousel />
+      <RewardOffers />
       <PrivacyNote />
     </>
   );

@@ -156,7 +156,7 @@ export default function BundleVoucherDetail({ route: { params } }: ScreenProps<'
           />
           <BoxDropDow
             isDefaultOpen={!item.content}
-            title={t('TERM_OF_USE_REWARDS')}
+            title={t('REWARDS.TERMS')}
             content={getTextWithLocale(item.termsAndCondition, locale)}
             containerStyle={styles.box}
           />

@@ -137,7 +137,12 @@ function MemberRankCard({ info }: { info: MemberInfo }) {
           testID="btnHistoryPoints"
         />
         {learn ? (
-          <BlockButton icon="newBoxBundleVoucher" label="ACCUMULATE_REWARD_POINT" onPress={learn} testID="btnEarnPoints" />
+          <BlockButton
+            icon="newBoxBundleVoucher"
+            label="ACCUMULATE_REWARD_POINT"
+            onPress={learn}
+            testID="btnEarnPoints"
+          />
         ) : null}
       </BlockView>
     </BlockView>

@@ -10,7 +10,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { expiryOf } from './gift';
 
-interface GiftRowProps extends Partial<Pick<Gift, 'brandInfo' | 'expired'>>, Pick<UserGift, 'title'> {
+interface GiftRowProps extends Partial<Pick<Gift, 'brandInfo' | 'expired' | 'used'>>, Pick<UserGift, 'title'> {
   image?: string;
   /** How many of them. */
   quantity?: number;
@@ -31,6 +31,7 @@ export function GiftRow({
   brandInfo,
   image,
   expired,
+  used,
   quantity = 1,
   isInActive,
   isUseNow,
@@ -62,7 +63,7 @@ export function GiftRow({
         ) : null}
         <BlockView row wrap horizontal jBetween style={styles.foot}>
           <CText size={12} color={expiry?.isSoon && !isInActive ? THEME.COLOR.red : THEME.COLOR.black3}>
-            {expiry?.text}
+            {used ? t('USED_REWARDS') : expiry?.text}
           </CText>
           <CText bold size={12} color={Colors.primary800} style={styles.pill}>
             {t(isUseNow ? 'USED_GIFT' : 'REWARDS.VIEW')}

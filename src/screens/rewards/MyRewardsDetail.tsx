@@ -25,7 +25,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 import { AppSelector } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GiftFacts } from './GiftFacts';
 import { isLuckyMoney, isOver, isShareable, shareGift } from './gift';
 import { TicketHead } from './TicketHead';
@@ -62,7 +62,7 @@ function Scan({ code, barCode, hasCode }: { code: string; barCode?: string; hasC
   return (
     <BlockView horizontal>
       {hasCode ? (
-        <BlockView row horizontal gap={12} margin={{ top: 12 }}>
+        <BlockView row horizontal gap={12} margin={{ top: 12 }} alignSelf="stretch">
           <BlockView style={styles.line} />
           <CText size={12} color={THEME.COLOR.black3}>
             {t('OR')}
@@ -112,28 +112,17 @@ function GiftTicket({ gift }: { gift: Gift }) {
 }
 
 /** What using it means; nothing for what is shown in a shop. */
-function useUse(gift: Gift): (() => unknown) | undefined {
-  const dispatch = useAppDispatch();
-  const { used, source, redeemLink, linkGift, promotionCode, applyFor, paymentMethods } = gift;
-  if (used || isOver(gift)) return undefined;
-  if (source === REWARD_SOURCE.SYSTEM_WITH_PARTNER && redeemLink) return () => openUrl(redeemLink);
-  if (isLuckyMoney(gift)) return () => giveToFavourite(gift._id);
-  if (linkGift) return () => go('WebviewDetail', { url: linkGift, title: 'MARKETING_CAMPAIGN_DETAIL_TITLE' });
-  const code = { promotionCode, source, serviceId: applyFor?.service?.[0], paymentMethods };
-  return isForBooking(code) ? () => dispatch(bookWithGift(code)) : undefined;
-}
-
-function UseButton({ gift }: { gift: Gift }) {
-  const { t } = useTranslations();
-  const use = useUse(gift);
-  return use ? (
-    <PrimaryButton
-      title={t(isLuckyMoney(gift) ? 'LI_XI_TET.GIVE' : 'REWARDS.USE_NOW')}
-      onPress={use}
-      testID="btnUseGift"
-    />
-  ) : null;
-}
+const wayToUse =
+  (gift: Gift): AppThunk<(() => unknown) | undefined> =>
+  (dispatch) => {
+    const { used, source, redeemLink, linkGift, promotionCode, applyFor, paymentMethods } = gift;
+    if (used || isOver(gift)) return undefined;
+    if (source === REWARD_SOURCE.SYSTEM_WITH_PARTNER && redeemLink) return () => openUrl(redeemLink);
+    if (isLuckyMoney(gift)) return () => giveToFavourite(gift._id);
+    if (linkGift) return () => go('WebviewDetail', { url: linkGift, title: 'MARKETING_CAMPAIGN_DETAIL_TITLE' });
+    const code = { promotionCode, source, serviceId: applyFor?.service?.[0], paymentMethods };
+    return isForBooking(code) ? () => dispatch(bookWithGift(code)) : undefined;
+  };
 
 const isWhole = (data: { _id: string } | UserGift): data is UserGift => 'title' in data;
 
@@ -141,6 +130,7 @@ const isWhole = (data: { _id: string } | UserGift): data is UserGift => 'title' 
 export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRewardsDetail'>) {
   const { t, locale } = useTranslations();
   const { data: given, onUsed, isHideAction } = params;
+  const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
   const link = useAppSelector(AppSelector.settings)?.settingSystem?.inviteDeeplink;
   // The codes of a booking are not all held by the customer.
@@ -148,13 +138,7 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
   const loaded = useLoaded(isGiven ? null : getGiftDetail, given._id);
   const shown = isGiven ? (given as UserGift) : loaded.data;
   const gift = shown?.type === 'MARKETING_CAMPAIGN' ? undefined : shown;
-  const button = onUsed ? (
-    isHideAction ? null : (
-      <PrimaryButton title={t('REWARDS.USE_NOW')} onPress={onUsed} testID="btnUseGift" />
-    )
-  ) : gift ? (
-    <UseButton gift={gift} />
-  ) : null;
+  const use = onUsed ? (isHideAction ? undefined : onUsed) : gift && dispatch(wayToUse(gift));
   return (
     <TicketFrame
       action={
@@ -167,7 +151,15 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
             }
           : false
       }
-      footer={button}
+      footer={
+        use ? (
+          <PrimaryButton
+            title={t(gift && isLuckyMoney(gift) && !onUsed ? 'LI_XI_TET.GIVE' : 'REWARDS.USE_NOW')}
+            onPress={use}
+            testID="btnUseGift"
+          />
+        ) : null
+      }
     >
       <LoadedPage {...loaded} data={gift} skeleton={<Loading />}>
         {(one) => (

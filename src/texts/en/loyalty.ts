@@ -44,7 +44,7 @@ export default {
   OR: 'or',
   SCAN_QR_CODE: 'Let the shop scan this',
   REWARD_DETAIL_CONTENT_TITLE: 'What you get',
-  TERM_OF_USE_REWARDS: 'Terms of use',
+  'REWARDS.TERMS': 'Terms of use',
   CONTACT: 'Contact',
   DOWNLOAD_APP: 'Their app',
   LIST_STORE: 'Where to use it',

@@ -44,7 +44,7 @@ export default {
   OR: 'atau',
   SCAN_QR_CODE: 'Biarkan toko memindai ini',
   REWARD_DETAIL_CONTENT_TITLE: 'Yang kamu dapat',
-  TERM_OF_USE_REWARDS: 'Syarat penggunaan',
+  'REWARDS.TERMS': 'Syarat penggunaan',
   CONTACT: 'Kontak',
   DOWNLOAD_APP: 'Aplikasinya',
   LIST_STORE: 'Tempat memakainya',

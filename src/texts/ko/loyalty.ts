@@ -44,7 +44,7 @@ export default {
   OR: '또는',
   SCAN_QR_CODE: '매장에서 스캔해 주세요',
   REWARD_DETAIL_CONTENT_TITLE: '받는 혜택',
-  TERM_OF_USE_REWARDS: '이용 조건',
+  'REWARDS.TERMS': '이용 조건',
   CONTACT: '문의',
   DOWNLOAD_APP: '앱 내려받기',
   LIST_STORE: '사용 매장',

@@ -44,7 +44,7 @@ export default {
   OR: 'atau',
   SCAN_QR_CODE: 'Biar kedai imbas ini',
   REWARD_DETAIL_CONTENT_TITLE: 'Apa yang anda dapat',
-  TERM_OF_USE_REWARDS: 'Syarat penggunaan',
+  'REWARDS.TERMS': 'Syarat penggunaan',
   CONTACT: 'Hubungi',
   DOWNLOAD_APP: 'Aplikasi mereka',
   LIST_STORE: 'Tempat menggunakannya',

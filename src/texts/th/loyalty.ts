@@ -44,7 +44,7 @@ export default {
   OR: 'หรือ',
   SCAN_QR_CODE: 'ให้ร้านสแกนโค้ดนี้',
   REWARD_DETAIL_CONTENT_TITLE: 'สิ่งที่คุณจะได้รับ',
-  TERM_OF_USE_REWARDS: 'เงื่อนไขการใช้',
+  'REWARDS.TERMS': 'เงื่อนไขการใช้',
   CONTACT: 'ติดต่อ',
   DOWNLOAD_APP: 'ดาวน์โหลดแอป',
   LIST_STORE: 'ใช้ได้ที่',

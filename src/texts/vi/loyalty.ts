@@ -44,7 +44,7 @@ export default {
   OR: 'hoặc',
   SCAN_QR_CODE: 'Đưa cửa hàng quét mã này',
   REWARD_DETAIL_CONTENT_TITLE: 'Bạn nhận được',
-  TERM_OF_USE_REWARDS: 'Điều kiện sử dụng',
+  'REWARDS.TERMS': 'Điều kiện sử dụng',
   CONTACT: 'Liên hệ',
   DOWNLOAD_APP: 'Tải ứng dụng',
   LIST_STORE: 'Nơi sử dụng',
