@@ -19,7 +19,6 @@ export default function SuccessScreen({ route: { params = {} } }: ScreenProps<'S
   return (
     <MessageScreen
       picture={image}
-      width={240}
       heading={title}
       onBack={onGoBack}
       footer={

@@ -21,7 +21,6 @@ export default function RedeemRewardSuccess({ route: { params } }: ScreenProps<'
   return (
     <MessageScreen
       picture="imgRewardRedeemed"
-      width={234}
       heading={t('REWARD_REDEEM_SUCCESS')}
       onBack={null}
       footer={
