@@ -8,6 +8,7 @@ import { shareAgain } from './details.ts';
 import { refuse } from './failures.ts';
 import { isWithinLimits, localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
+import { takeAlong } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
@@ -100,14 +101,20 @@ export function changeTask(
   // Whoever has not paid yet still has to; nobody was asked before that.
   const isAskedAnew = isNewTime && !isAgreed && task.status !== 'NEW';
   if (changes.date) delete task.dateOptions;
+  const around = changes.date ? takeAlong(task, changes.date) : undefined;
   moveTask(world, task, isAskedAnew ? 'POSTED' : task.status, {
     ...changes,
+    ...around?.move,
     ...shareAgain({ ...task, ...changes }, price.finalCost),
     duration: price.duration,
     cost: price.cost,
     costDetail: difference > 0 ? { ...costDetail, finalCost: before, newFinalCost: price.finalCost } : costDetail,
     newCostDetail: costDetail,
   });
+  for (const { task: cleaning, date } of around?.cleanings ?? []) {
+    if (CAN_CHANGE.includes(cleaning.status))
+      moveTask(world, cleaning, cleaning.status === 'NEW' ? 'NEW' : 'POSTED', { date });
+  }
 }
 
 interface Span {

@@ -25,12 +25,13 @@ async function customer(country: IsoCode, part: string, family: string, taskPlac
     book: (operation: string, job: Json) =>
       ask(`${family}/${operation}`, { ...request, countryCode: user.countryCode, lat: 0, lng: 0, ...job }),
     task: (taskId: string) => ask(`api-asker-${part}/get-task-detail`, { taskId }),
+    putOff: (taskId: string, newDate: string) => ask(`update-task-${part}/update-home-moving`, { taskId, newDate }),
   };
 }
 
 test('a paid move goes from step to step, with a cleaning before and after it', async () => {
   const place = { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' };
-  const { book, task } = await customer('VN', 'vn', 'booking', place);
+  const { book, task, putOff } = await customer('VN', 'vn', 'booking', place);
   const around = {
     oldHomeCleaning: { serviceName: 'CLEANING', bookTaskAfterHours: 5 },
     newHomeCleaning: { serviceName: 'DEEP_CLEANING', bookTaskAfterHours: 6 },
@@ -76,6 +77,17 @@ test('a paid move goes from step to step, with a cleaning before and after it', 
     [fresh.service.name, fresh.detailDeepCleaning.areaDeepCleaning, fresh.contactName, fresh.taskPlace.district],
     ['DEEP_CLEANING', 80, 'New', 'Thủ Đức'],
   );
+
+  // Put off by a day, the cleanings go along.
+  const days = async () => {
+    const { old, fresh } = await parts();
+    const { newHomeDetail } = (await task(bookingId)).detailHomeMoving;
+    return [old, fresh, newHomeDetail].map(({ date }: Json) => new Date(date).getUTCDate());
+  };
+  assert.deepEqual(await days(), [4, 5, 5]);
+  await putOff(bookingId, '2025-03-05T08:00:00+07:00');
+  assert.deepEqual(await days(), [5, 6, 6]);
+  await putOff(bookingId, '2025-03-04T08:00:00+07:00');
 
   const steps = async (now: string) => {
     await setTime(`2025-03-04T${now}:00+07:00`);

@@ -183,3 +183,32 @@ export const cleaningsAround = ({ relatedTasks }: Task): readonly Task[] => [
   ...(relatedTasks?.oldHomeMovingSubTasks ?? []),
   ...(relatedTasks?.newHomeMovingSubTasks ?? []),
 ];
+
+/** Put off or brought forward, a move takes its cleanings along: each as far after it as before. */
+export function takeAlong(
+  task: Task,
+  date: string,
+): { move: Partial<Task>; cleanings: { task: Task; date: string }[] } {
+  const by = Date.parse(date) - Date.parse(task.date);
+  const shift = (start: string) => new Date(Date.parse(start) + by).toISOString().replace(/\.\d+/, '');
+  const { detailHomeMoving: detail, relatedTasks } = task;
+  const { oldHomeMovingSubTasksDate: old, newHomeMovingSubTasksDate: fresh } = relatedTasks ?? {};
+  const home = (one?: MovingHomeDetail) => (one?.date ? { ...one, date: shift(one.date) } : one);
+  return {
+    move: detail
+      ? {
+          detailHomeMoving: {
+            ...detail,
+            oldHomeDetail: home(detail.oldHomeDetail),
+            newHomeDetail: home(detail.newHomeDetail),
+          },
+          relatedTasks: relatedTasks && {
+            ...relatedTasks,
+            ...(old && { oldHomeMovingSubTasksDate: shift(old) }),
+            ...(fresh && { newHomeMovingSubTasksDate: shift(fresh) }),
+          },
+        }
+      : {},
+    cleanings: cleaningsAround(task).map((cleaning) => ({ task: cleaning, date: shift(cleaning.date) })),
+  };
+}

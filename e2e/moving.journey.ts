@@ -23,12 +23,6 @@ const HOUR = 3_600_000;
 
 journey('a move between two flats, with a cleaning at each', async (walk) => {
   const { page, control, tap, screen } = walk;
-  const shot = async (name: string) => {
-    if (process.env.SHOTS) {
-      await page.waitForTimeout(500);
-      await page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
-    }
-  };
   await control.send('world', { live: false });
   const { _id: customerId } = await control.send<{ _id: string }>('customers', {
     isoCode: 'VN',
@@ -44,21 +38,16 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await tap('homeServiceHOME_MOVING');
   await page.getByRole('button', { name: 'Start now' }).click();
 
-  await shot('1-list');
   await tap('address1');
   await tap('movingKind_APARTMENT');
   await tap('movingArea_medium');
   await tap('movingOption_elevatorTransport');
-  await shot('1-home');
   await tap('btnNextMoving');
 
-  await shot('2-list');
   await tap('address1');
   await tap('movingKind_APARTMENT');
   await tap('movingOption_stairsTransport');
-  await shot('2-open');
   await tap('movingOption_stairsTransport_from3');
-  await shot('2-home');
   await tap('btnNextMoving');
 
   await tap('furnitureItemBtn-0');
@@ -72,35 +61,25 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await page.getByRole('button', { name: 'Remove: Appliances, photo 1' }).waitFor();
   await tap('optionBtnFurnitureItem-0-0');
   await tap('plusBtnOptionFurniture-0');
-  await shot('3-furniture');
   await tap('btnNextMoving');
 
-  await shot('4-when');
   await tap('cleaning_old');
-  await shot('4-empty');
   await tap('addOldCleanBtn');
-  await shot('4-old');
   await tap('btnDoneCleanings');
   await tap('cleaning_new');
   await tap('addNewCleanBtn');
   await tap('cleaningArea_small');
-  await shot('4-new');
   await tap('btnDoneCleanings');
-  await shot('4-both');
   await tap('weekdays_4');
-  await shot('4-later');
   await tap('confirmChangeTimeMoving');
   await tap('btnNextMoving');
 
-  await shot('5-overview');
   await tap('btnNextMoving');
   await page.getByTestId('btnSubmitPostTask').waitFor();
-  await shot('6-confirm');
   await tap('checkboxPolicyPostTaskHomeMoving');
   const price = await page.getByTestId('price').innerText();
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
-  await shot('7-success');
   const [call, ...more] = await control.calls('booking/home-moving');
   assert.ok(call && more.length === 0);
   const { date, detailHomeMoving: move } = call.body as unknown as BookingRequest;
@@ -128,9 +107,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await page.getByRole('button', { name: 'Start now' }).or(page.getByTestId('btnNextStep2')).first().waitFor();
   const start = page.getByRole('button', { name: 'Start now' });
   if (await start.isVisible()) await start.click();
-  await shot('8-cleaning');
   await tap('btnNextStep2');
-  await shot('8-cleaning-3');
   await tap('weekdays_6');
   await tap('btnNextStep3');
   await page.getByTestId('shortAddressPT4').filter({ hasText: fresh.shortAddress }).waitFor();
@@ -142,13 +119,10 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
 
   await tap('postTaskSuccessBtn');
   await tap('seeMoreBtn');
-  await shot('9-card');
   await tap('subTaskDEEP_CLEANING');
   await page.getByTestId('valueTaskDate').waitFor();
-  await shot('9-subtask');
   await openTask(walk, customerId, task._id);
   await page.getByTestId('homeTypeTxtNewHomeTask').waitFor();
-  await shot('9-task');
 
   // The movers are at work.
   const steps = task.detailHomeMoving?.homeMovingProcess?.map((step, index) => ({
@@ -160,8 +134,6 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await page.goBack();
   await openTask(walk, customerId, task._id);
   await page.getByText('Loading the truck', { exact: true }).waitFor();
-  await shot('9-under-way');
   await tap('trackProgressBtn');
   await page.getByText('Done', { exact: true }).waitFor();
-  await shot('9-progress');
 });

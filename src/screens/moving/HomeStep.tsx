@@ -190,7 +190,7 @@ const askToLeave =
       !homeOf(getState(), which).kind ||
       (await ask(
         which === 'old' ? 'MOVING.CONFIRM_CHANGE_DES' : 'MOVING.CONFIRM_CHANGE_NEW_DES',
-        { keep: 'ANSWER.KEEP', change: { text: 'ANSWER.CHANGE', testID: 'confirmChangeHomeTypeButton' } },
+        { keep: 'ANSWER.KEEP', change: { text: 'CONTINUE', testID: 'confirmChangeHomeTypeButton' } },
         { title: 'MOVING.CONFIRM_CHANGE', picture: 'imgChangeLocation', testID: 'confirmChangeHomeTypeView' },
       ));
     if (answer === true || answer === 'change') dispatch(leaveHome(which));
@@ -217,11 +217,7 @@ function HomeDetail({ which }: { which: Which }) {
         <CText bold flex numberOfLines={2} testID="movingAddress">
           {shortAddress || address}
         </CText>
-        <PillButton
-          title={t('ANSWER.CHANGE')}
-          onPress={() => dispatch(askToLeave(which))}
-          testID="changeMovingAddress"
-        />
+        <PillButton title={t('EDIT')} onPress={() => dispatch(askToLeave(which))} testID="changeMovingAddress" />
       </BlockView>
       {offer ? null : <NotSupportCityPage />}
       {isInBuilding ? (
