@@ -16,6 +16,7 @@ import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { PillButton } from '../buttons/PillButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { FakeRadio } from '../choices/marks';
@@ -213,7 +214,7 @@ export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
     <BlockView style={[styles.card, styles.banner]} testID="luckyMoneyBanner">
       <Picture name="imgLiXi" height={64} />
       <BlockView flex gap={THEME.MARGIN.small2}>
-        <CText bold size={16} color={THEME.COLOR.white}>
+        <CText bold size={16}>
           {t('LI_XI_TET.CONTENT_BANNER')}
         </CText>
         <SendButton title={t('LI_XI_TET.LI_XI_NOW')} to={{ taskerId }} />
@@ -224,18 +225,19 @@ export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
         style={styles.close}
         testID="btnCloseLuckyMoney"
       >
-        <Icon bold name="x" size={16} color={THEME.COLOR.white} />
+        <Icon bold name="x" size={16} color={THEME.COLOR.black3} />
       </Touchable>
     </BlockView>
   );
 }
 
 const SendButton = ({ title, to, onGiven }: { title: string; to: Receiver; onGiven?: OnGiven }) => (
-  <Touchable onPress={() => sendLuckyMoney(to, onGiven)} style={styles.send} testID="btnSendLuckyMoney">
-    <CText bold size={16} color={THEME.COLOR.red}>
-      {title}
-    </CText>
-  </Touchable>
+  <PillButton
+    title={title}
+    onPress={() => sendLuckyMoney(to, onGiven)}
+    style={styles.start}
+    testID="btnSendLuckyMoney"
+  />
 );
 
 interface LuckyMoneyCardProps {
@@ -254,14 +256,14 @@ export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
     <BlockView style={styles.card} testID="luckyMoneyCard">
       <Picture name="imgLiXi" height={72} />
       <BlockView flex gap={THEME.MARGIN.tiny3}>
-        <CText bold size={16} color={THEME.COLOR.white}>
+        <CText bold size={16}>
           {t(shown ? 'LI_XI_TET.THANKS' : 'LI_XI_TET.TITLE')}
         </CText>
         {shown ? (
           <GivenAmount {...shown} />
         ) : (
           <>
-            <CText color={THEME.COLOR.white}>{t('LI_XI_TET.DESCRIPTION')}</CText>
+            <CText color={THEME.COLOR.black3}>{t('LI_XI_TET.DESCRIPTION')}</CText>
             <SendButton title={t('LI_XI_TET.SEND')} to={{ taskId }} onGiven={setOwn} />
           </>
         )}
@@ -275,7 +277,7 @@ function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: numbe
   const settings = useAppSelector(AppSelector.settings);
   const amount = promotionAmount ?? totalAmount;
   return amount ? (
-    <CText bold color={THEME.COLOR.white} testID="luckyMoneyGiven">
+    <CText bold testID="luckyMoneyGiven">
       {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: getCurrency(settings, 2) })}
     </CText>
   ) : null;
@@ -283,6 +285,7 @@ function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: numbe
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  start: { alignSelf: 'flex-start' },
   whole: { alignSelf: 'stretch' },
   centre: { textAlign: 'center', fontSize: 16 },
   names: { justifyContent: 'center' },
@@ -311,7 +314,7 @@ const styles = StyleSheet.create({
     gap: THEME.MARGIN.medium2,
     padding: THEME.MARGIN.medium2,
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.red1,
+    backgroundColor: THEME.COLOR.red2,
   },
   banner: { paddingRight: 44 },
   close: {
@@ -322,14 +325,5 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-  },
-  send: {
-    alignSelf: 'flex-start',
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: 4,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    borderRadius: THEME.BORDER_RADIUS_XXL,
-    backgroundColor: THEME.COLOR.white,
   },
 });

@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
+import { LuckyMoneyBanner } from '@/components/rewards/luckyMoney';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -34,7 +35,10 @@ export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
       <ChatHeader conversation={conversation} tasker={tasker}>
         {conversation && !conversation.task ? (
-          <TasksTogether conversation={conversation} isShow={isShow} setIsShow={setIsShow} />
+          <>
+            {conversation.taskerInfo.employeeName ? null : <LuckyMoneyBanner taskerId={conversation.taskerInfo._id} />}
+            <TasksTogether conversation={conversation} isShow={isShow} setIsShow={setIsShow} />
+          </>
         ) : null}
       </ChatHeader>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>

@@ -1,10 +1,22 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
+import { go } from '@/lib/navigation';
+import { useAppSelector } from '@/state/store';
 import { SupportChatButton } from './SupportChatButton';
+
+/** A friend's gift that a link has brought is taken where the customer's own are. */
+function useFriendsGift(): void {
+  const hasGift = useAppSelector(({ app }) => app.giftCodeData !== null && app.user !== null);
+  useEffect(() => {
+    if (hasGift) go('MyRewards');
+  }, [hasGift]);
+}
 
 /** What lies over the tab's content, seen or unseen. `onCover` tells how much of its lower end that may hide. */
 export default function HomeOverlays({ onCover }: { onCover: (height: number) => void }) {
+  useFriendsGift();
   return (
     <>
       <BlockView

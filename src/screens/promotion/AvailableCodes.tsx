@@ -10,6 +10,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
+import { go, goBack, hasScreen } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { areEqualMemo } from '@/lib/tools/objects';
@@ -48,51 +49,71 @@ function PromotionCodeInput({ apply }: { apply: Apply }) {
   );
 }
 
-function CodeRow({ entry, isChosen, apply }: { entry: UserGift; isChosen: boolean; apply: Apply }) {
+interface CodeRowProps {
+  entry: UserGift;
+  isChosen: boolean;
+  apply: Apply;
+}
+
+/** What the code is for, and whether the booking takes it; the code is applied there too. */
+function openEntry(entry: UserGift, apply: Apply): void {
+  const { promotionCode = '', isDisabled: isHideAction } = entry;
+  const onUsed = () => {
+    goBack();
+    return apply(promotionCode);
+  };
+  if (entry.type !== 'MARKETING_CAMPAIGN') go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
+  else if (hasScreen('MarketingCampaignDetail')) go('MarketingCampaignDetail', { payload: entry });
+}
+
+function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   const { t, locale } = useTranslations();
   const { promotionCode: code = '', isDisabled } = entry;
   const isOff = isDisabled || !code;
   const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
   return (
-    <Touchable
-      onPress={() => apply(code)}
-      disabled={isOff}
-      role="radio"
-      aria-checked={isChosen}
-      style={[styles.row, isChosen && styles.chosen]}
-      testID={`promotion_${code}`}
-    >
-      <BlockView center width={48} height={48} radius={8} backgroundColor={THEME.COLOR.lightOrange2}>
-        <Icon name="imgPromotion" size={26} color={isOff ? THEME.COLOR.grey : THEME.PRIMARY_COLOR} />
-      </BlockView>
-      <BlockView flex gap={2}>
-        <CText bold size={16} color={ink} numberOfLines={2}>
-          {getTextWithLocale(entry.title, locale)}
-        </CText>
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
-          {getTextWithLocale(entry.content, locale)}
-        </CText>
-        {isDisabled ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-            {t('PROMOTION.NOT_FOR_THIS')}
+    <BlockView style={[styles.row, isChosen && styles.chosen]}>
+      <Touchable onPress={() => openEntry(entry, apply)} style={styles.what} testID={`promotionDetail_${code}`}>
+        <BlockView center width={48} height={48} radius={8} backgroundColor={THEME.COLOR.lightOrange2}>
+          <Icon name="imgPromotion" size={26} color={isOff ? THEME.COLOR.grey : THEME.PRIMARY_COLOR} />
+        </BlockView>
+        <BlockView flex gap={2}>
+          <CText bold size={16} color={ink} numberOfLines={2}>
+            {getTextWithLocale(entry.title, locale)}
           </CText>
-        ) : (
-          <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>
-            {code}
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={2}>
+            {getTextWithLocale(entry.content, locale)}
           </CText>
-        )}
-      </BlockView>
-      {isChosen ? <Icon name="check-circle-fill" size={24} /> : null}
-      {isOff || isChosen ? null : (
-        <CText bold color={THEME.SECONDARY_COLOR}>
-          {t('PROMOTION.APPLY')}
-        </CText>
+          {isDisabled ? (
+            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+              {t('PROMOTION.NOT_FOR_THIS')}
+            </CText>
+          ) : (
+            <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>
+              {code}
+            </CText>
+          )}
+        </BlockView>
+      </Touchable>
+      {isChosen ? (
+        <Icon name="check-circle-fill" size={24} label={t('PROMOTION.CHOSEN')} style={styles.tick} />
+      ) : isOff ? null : (
+        <Touchable
+          aria-label={`${t('PROMOTION.APPLY')}: ${code}`}
+          onPress={() => apply(code)}
+          style={styles.apply}
+          testID={`promotion_${code}`}
+        >
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {t('PROMOTION.APPLY')}
+          </CText>
+        </Touchable>
       )}
-    </Touchable>
+    </BlockView>
   );
 }
 
-const tryCode =
+export const tryCode =
   (code: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     dispatch(checkPromotionCode({ ...describeBooking(getState()), code }));
@@ -140,14 +161,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     minHeight: 84,
     marginBottom: 12,
-    padding: 14,
     borderWidth: 1,
     borderRadius: THEME.BORDER_RADIUS_MS,
     borderColor: THEME.BORDER_LIGTH_GRAY,
     backgroundColor: THEME.COLOR.white,
   },
+  what: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, paddingRight: 4 },
+  tick: { marginHorizontal: 14 },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
 });

@@ -1,35 +1,30 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
-import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { CText } from '@/components/text/CText';
+import { TopTabs } from '@/components/layout/TopTabs';
+import { PointsBadge } from '@/components/rewards/PointsBadge';
 import { goBack, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
-import { getColorRank } from '@/lib/rules/people';
-import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { AvailableCodes } from './AvailableCodes';
+import { RedeemRewardTab } from './RedeemRewardTab';
 
 const SCREEN = { screenName: 'PostTaskPromotion' };
 
-function Points() {
-  const user = useAppSelector(AppSelector.user);
-  const system = useAppSelector(({ app }) => app.settings?.settingSystem);
-  return (
-    <BlockView row horizontal gap={6}>
-      <Icon name="zupoint" size={20} color={getColorRank(user?.rankInfo?.rankName, system)} />
-      <CText bold>{formatMoney(user?.point)}</CText>
-    </BlockView>
-  );
-}
+const TABS = [
+  { name: 'Tab_Available', label: 'AVAILABLE' },
+  { name: 'Tab_RedeemReward', label: 'REDEEM_REWARD' },
+] as const;
+type TabName = (typeof TABS)[number]['name'];
 
-/** What makes the booking cheaper: a code that the customer has, or one of those that are offered. */
+/** What makes the booking cheaper: a code that the customer has, one of those that are offered, or what points buy. */
 export default function PostTaskPromotion({ route }: ScreenProps<'PostTaskPromotion'>) {
   const { t } = useTranslations();
   const { serviceName, entryPoint } = route.params;
+  const [tab, choose] = useState<TabName>('Tab_Available');
+  const bookedId = useAppSelector(({ postTask }) => postTask.service?._id) ?? route.params.serviceId;
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const campaignName = useAppSelector(({ postTask, app }) =>
     postTask.service?.isTet ? app.configSpecialPreBooking?.name : undefined,
@@ -41,18 +36,24 @@ export default function PostTaskPromotion({ route }: ScreenProps<'PostTaskPromot
   useWayBack(() => trackingServiceClick({ ...tracked, action: 'Back' }));
 
   return (
-    <Screen
-      title={t('PROMOTION.TITLE')}
-      action={isLoggedIn ? <Points /> : null}
-      scroll={false}
-      testID="postTaskPromotion"
-    >
+    <Screen title={t('PROMOTION.TITLE')} action={<PointsBadge />} scroll={false} testID="postTaskPromotion">
       {isLoggedIn ? (
-        <AvailableCodes
-          onTry={(action, promotionCode) =>
-            trackingServiceClick({ ...tracked, action, additionalInfo: { promotionCode } })
+        <TopTabs tabs={TABS} chosen={tab} onChoose={choose}>
+          {(name) =>
+            name === 'Tab_Available' ? (
+              <AvailableCodes
+                onTry={(action, promotionCode) =>
+                  trackingServiceClick({ ...tracked, action, additionalInfo: { promotionCode } })
+                }
+              />
+            ) : (
+              <RedeemRewardTab
+                serviceId={bookedId ?? ''}
+                onRedeem={() => trackingServiceClick({ ...tracked, action: 'RedeemGift' })}
+              />
+            )
           }
-        />
+        </TopTabs>
       ) : (
         <NotLoggedIn
           image="imgPromotionNeedLogin"

@@ -12,6 +12,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { StarsWithLabel } from '@/components/rating/RatingStars';
+import { LuckyMoneyCard } from '@/components/rewards/luckyMoney';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
@@ -102,6 +103,9 @@ function RatingForm({ task, stars = 0, isAfterWork }: RatingFormProps) {
             {t('APPLY_FOR_GROUP_TASKER')}
           </CText>
         ) : null}
+        {task.acceptedTasker?.some(({ companyId }) => companyId) ? null : (
+          <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
+        )}
         {choice.stars === 5 && !hasNoTip ? (
           <TipForTasker
             isoCode={task.isoCode ?? (getIsoCodeGlobal() || 'VN')}

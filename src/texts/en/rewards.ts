@@ -8,6 +8,11 @@ export default {
   CONFIRED_GET_GIFT: 'It costs {{t}} zuPoint.',
   GET_GIFT_NOT_ENOUGH: 'You have {{t2}} zuPoint and need {{t1}} more. Every booking earns some.',
   'REWARDS.PRICE_CHANGED': 'The price has changed. This reward now costs {{t}} zuPoint.',
+  // While booking
+  AVAILABLE: 'Codes',
+  REDEEM_REWARD: 'With points',
+  'PROMOTION.CHOSEN': 'Applied',
+  'REWARDS.NONE_FOR_BOOKING': 'Your points can’t buy anything for this booking yet.',
   // Lucky money for taskers
   'LI_XI_TET.TITLE': 'Happy New Year',
   'LI_XI_TET.DESCRIPTION': 'Give your tasker lucky money.',

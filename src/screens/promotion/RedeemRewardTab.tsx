@@ -1,0 +1,48 @@
+import { getRewardsByTask } from '@/api/promotions';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { ListPage } from '@/components/loaded/ListPage';
+import { offerOf } from '@/components/rewards/offer';
+import { RewardItem } from '@/components/rewards/RewardItem';
+import { redeemReward } from '@/components/rewards/redeem';
+import { useLoaded } from '@/lib/backend/loaded';
+import type { RedeemAnswer } from '@/lib/records/rewards.ts';
+import { useTranslations } from '@/lib/translations';
+import { preferPaymentMethod } from '@/state/booking/bookingChanges';
+import { type AppThunk, useAppDispatch } from '@/state/store';
+import { tryCode } from './AvailableCodes';
+
+/** The booking takes over what points have just bought, with the way to pay that it asks for. */
+const applyGift =
+  ({ code, paymentMethods }: RedeemAnswer): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(preferPaymentMethod(paymentMethods?.[0]));
+    return dispatch(tryCode(code));
+  };
+
+/** Points make the booking cheaper. */
+export function RedeemRewardTab({ serviceId, onRedeem }: { serviceId: string; onRedeem: () => void }) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const rewards = useLoaded(getRewardsByTask, serviceId);
+  return (
+    <ListPage
+      {...rewards}
+      isPlain
+      skeleton={<Skeleton shape="rewards" />}
+      empty={<EmptyState picture="imgVoucherEmpty" message={t('REWARDS.NONE_FOR_BOOKING')} />}
+      renderItem={({ item, index }) => (
+        <RewardItem
+          offer={offerOf(item)}
+          index={index}
+          action={t('REDEEM')}
+          onPress={() => {
+            onRedeem();
+            return dispatch(redeemReward(item, (gift) => void dispatch(applyGift(gift))));
+          }}
+        />
+      )}
+      testID="listPromotion"
+    />
+  );
+}
