@@ -18,6 +18,7 @@ import {
 } from '@/screens/care/feature';
 import { chat } from '@/screens/chat/feature';
 import { homeCleaning, homeCleaningPlan } from '@/screens/cleaning/feature';
+import { communityScreens } from '@/screens/community/feature';
 import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
@@ -63,6 +64,7 @@ const features = [
   booking,
   cards,
   chat,
+  communityScreens,
   complaint,
   explore,
   home,

@@ -29,6 +29,9 @@ import type {
 type OnePost = [{ postId: string }];
 type OneUser = [{ targetUserId: string }];
 
+/** A post may wait for days until it is sent. */
+const kept = { once: true, key: (_post: unknown, key?: string) => key } as const;
+
 export const CommunityAPI = countryFamily(PATHS.community, {
   /** "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
   getUserCommunityAPI: operation<[], CommunityUser>('get-user'),
@@ -52,10 +55,10 @@ export const CommunityAPI = countryFamily(PATHS.community, {
   getUserPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-posts'),
   getUserSharedPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-shared-posts'),
 
-  createNewsPostAPI: operation<[CreatePostRequest], { postId: string }>('create-post', { once: true }),
+  createNewsPostAPI: operation<[CreatePostRequest, key?: string], { postId: string }>('create-post', kept),
   editPostAPI: operation<[EditPostRequest], NewsFeedPost>('edit-post'),
   deletePostAPI: operation<OnePost>('delete-post'),
-  sharePostAPI: operation<[RemarkRequest], { postId: string }>('share-post', { once: true }),
+  sharePostAPI: operation<[RemarkRequest, key?: string], { postId: string }>('share-post', kept),
   likeAndUnLikePostAPI: operation<[LikePostRequest]>('like-and-unlike-post'),
   hideAndUnHidePostAPI: operation<[HidePostRequest]>('hide-and-unhide-post'),
   commentPostAPI: operation<[RemarkRequest], Comment>('comment-post', { once: true }),

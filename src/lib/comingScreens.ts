@@ -22,13 +22,11 @@ declare module './navigation' {
     ComboVoucherPaymentSuccess: { payload: NotificationSocketMessage['data'] };
     ComboVoucherPaymentFailed: { payload: NotificationSocketMessage['data'] };
 
-    // Campaigns and the community
+    // Campaigns
     MarketingCampaignDetail: { payload: MarketingCampaign | HeldCampaign };
     /** Messages name the survey. */
     SurveyDetail: { surveyId: string };
     GameWebView: undefined;
     YearEndSummary_2024: { entryPoint?: TrackingScreenNames } | undefined;
-    TabCommunity: { entryPoint?: TrackingScreenNames } | undefined;
-    UserCommunityProfile: undefined;
   }
 }

@@ -9,6 +9,7 @@ import { isTablet } from '@/lib/device/device';
 import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { CommunityHelpers } from '@/state/app/community';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
 import { useTabBadges } from './useTabBadges';
@@ -42,7 +43,9 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
           const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
           const press = () => {
             const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-            if (!isChosen && !event.defaultPrevented) navigation.navigate(name);
+            if (isChosen || event.defaultPrevented) return;
+            if (name === 'TabCommunity') void CommunityHelpers.goToCommunity();
+            else navigation.navigate(name);
           };
           return (
             <Touchable key={key} role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>

@@ -126,7 +126,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.medium2,
     paddingVertical: THEME.MARGIN.small2,
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    marginRight: THEME.MARGIN.small2,
   },
   spinner: { marginLeft: THEME.MARGIN.small2, marginVertical: -2 },
   unseen: { opacity: 0 },

@@ -16,13 +16,15 @@ loadRowList().catch(() => {});
 interface ListPageProps<Item>
   extends Pick<Loaded<readonly Item[]>, 'data' | 'hasFailed' | 'load'>,
     Partial<Pick<LoadedPages<Item>, 'more'>>,
-    Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'columns' | 'testID'> {
+    Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'isWide' | 'onScroll' | 'columns' | 'testID'> {
   /** A row or two that are on their way. */
   skeleton: ReactNode;
   empty: ReactElement;
   /** Above the first row and below the last one. */
   header?: ReactNode;
   footer?: ReactNode;
+  /** Room for what lies over the list's upper edge. */
+  top?: number;
 }
 
 /**
@@ -46,7 +48,10 @@ export function ListPage<Item extends { _id: string }>({
   empty,
   header,
   footer,
+  top = 0,
   isPlain,
+  isWide,
+  onScroll,
   columns,
   listRef,
   renderItem,
@@ -54,7 +59,11 @@ export function ListPage<Item extends { _id: string }>({
 }: ListPageProps<Item>) {
   const [isPulled, setPulled] = useState(false);
   const ground = { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR };
-  const waiting = <BlockView style={[styles.waiting, ground]}>{skeleton}</BlockView>;
+  const waiting = (
+    <BlockView style={[styles.waiting, ground, top > 0 && { paddingTop: top + THEME.MARGIN.medium2 }]}>
+      {skeleton}
+    </BlockView>
+  );
   if (!items) return hasFailed ? <FailedState onRetry={load} style={ground} /> : waiting;
 
   const pull = async () => {
@@ -66,14 +75,17 @@ export function ListPage<Item extends { _id: string }>({
     <RefreshControl
       refreshing={isPulled}
       onRefresh={pull}
+      progressViewOffset={top}
       colors={[THEME.PRIMARY_COLOR]}
       tintColor={THEME.PRIMARY_COLOR}
     />
   );
+  const room = top > 0 ? <BlockView height={top} /> : null;
   const notice = hasFailed ? <NotFresh onRetry={load} style={styles.notice} /> : null;
   if (!items.length) {
     return (
       <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.empty} style={ground}>
+        {room}
         {notice}
         {header}
         {empty}
@@ -95,6 +107,7 @@ export function ListPage<Item extends { _id: string }>({
       renderItem={renderItem}
       header={
         <>
+          {room}
           {notice}
           {header}
         </>
@@ -109,6 +122,8 @@ export function ListPage<Item extends { _id: string }>({
       // After a failure the customer says when to try again.
       onEndReached={more && !more.hasFailed ? () => void more.load() : undefined}
       isPlain={isPlain}
+      isWide={isWide}
+      onScroll={onScroll}
       columns={columns}
       testID={testID}
     />

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type Ref, use } from 'react';
-import { type RefreshControlProps, StyleSheet } from 'react-native';
+import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView, useInsets } from '../layout/BlockView';
 
@@ -15,6 +15,9 @@ export interface RowListProps<Item> {
   onEndReached?: () => void;
   /** Rows with a line between them, which they draw themselves, in place of cards. */
   isPlain?: boolean;
+  /** From edge to edge of the screen. */
+  isWide?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
   /** Beside each other; each keeps its distance by itself. */
   columns?: number;
   testID?: string;
@@ -31,6 +34,7 @@ export default function RowList<Item extends { _id: string }>({
   header,
   footer,
   isPlain,
+  isWide,
   columns,
   ...props
 }: RowListProps<Item>) {
@@ -52,7 +56,8 @@ export default function RowList<Item extends { _id: string }>({
       drawDistance={1200}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ padding: medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
+      contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
+      scrollEventThrottle={16}
       style={[styles.list, { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR }]}
       {...props}
     />

@@ -94,7 +94,9 @@ function redraw(key: readonly unknown[], change: Change = (data) => data): void 
 }
 
 /** The leading arguments of a call: without the last ones, all that it has answered for the others is meant. */
-type Leading<Args extends unknown[]> = Args extends [infer First, ...infer Rest] ? [] | [First, ...Leading<Rest>] : [];
+export type Leading<Args extends unknown[]> = Args extends [infer First, ...infer Rest]
+  ? [] | [First, ...Leading<Rest>]
+  : [];
 
 /**
  * Changes what is shown of a call, on every screen at once. With `work` it shows at once and is taken back should that fail:

@@ -47,6 +47,8 @@ interface Differences<Args extends unknown[]> {
    * changes from try to try.
    */
   once?: true | ((...args: Args) => unknown);
+  /** The name of the wish, where the caller keeps it beyond this run of the app. */
+  key?: (...args: Args) => string | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
   withIP?: readonly IsoCode[];
 }
@@ -98,7 +100,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, isList, path, only, body, once, withIP }: Operation<unknown[], unknown>) =>
+    ({ name, isList, path, only, body, once, key, withIP }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
       const country = getIsoCodeGlobal();
       const start = isIsoCode(country) && paths[country];
@@ -107,7 +109,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       const params = body ? body(...args) : (args[0] as Params);
       const wish = typeof once === 'function' ? once(...args) : args;
       const ask = async (sent: Params) => {
-        const result = await (once ? fetchOnce(end, sent, wish) : fetchAPI(end, sent));
+        const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
         return isList ? asList(result) : result;
       };
       if (!withIP?.includes(country)) return ask(params);

@@ -42,9 +42,10 @@ export async function fetchOnce<T = unknown>(
   path: string,
   params: Params,
   wish: unknown = params,
+  ownKey?: string,
 ): Promise<ApiResult<T>> {
   const intent = intentOf(path, wish);
-  const result = await fetchAPI<T>(path, params, 'post', { 'Idempotency-Key': intent.key });
+  const result = await fetchAPI<T>(path, params, 'post', { 'Idempotency-Key': ownKey ?? intent.key });
   if (result.isSuccess || !isOutcomeUnknown(result.error)) intent.end();
   return result;
 }

@@ -82,6 +82,7 @@ export const icons = {
   icBusinessAccount: icon('briefcase', 24, SECONDARY_COLOR),
   icBusinessMember: icon('users', 24, SECONDARY_COLOR),
   icCamera: icon('camera', 24, PRIMARY_COLOR),
+  icPostTheme: icon('palette', 24, PRIMARY_COLOR),
   icCarMoving: icon('truck', 28, SECONDARY_COLOR),
   icChange: icon('pencil-simple', 20, SECONDARY_COLOR),
   icChat: icon('chat-circle-dots', 24, COLOR.grey),

@@ -1,17 +1,21 @@
+import { tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-
-export const COMMUNITY_LOGOUT = 'COMMUNITY/COMMUNITY_LOGOUT';
-
-export const CommunityActions = {
-  logoutCommunity: () => ({ type: COMMUNITY_LOGOUT }),
-};
 
 const TAB_IS_SHOWN = 300;
 
-const navigateToNewsFeed = async (): Promise<void> => {
+async function navigateToNewsFeed(): Promise<void> {
   go('TabCommunity', { entryPoint: 'ChooseContentIntro' });
   await new Promise<void>((done) => setTimeout(done, TAB_IS_SHOWN));
-};
+}
+
+/** False when the customer has turned round on the way. */
+async function goToCommunity(): Promise<boolean> {
+  // Who is who there, no start needs.
+  const member = await import('./communityMember').catch(() => tell('ERROR_TRY_AGAIN'));
+  const isLetIn = member ? await member.enterCommunity() : false;
+  if (isLetIn) await navigateToNewsFeed();
+  return isLetIn;
+}
 
 /** Ways into the community. Each resolves once the customer is there. */
-export const CommunityHelpers = { goToCommunity: navigateToNewsFeed, navigateToNewsFeed };
+export const CommunityHelpers = { goToCommunity, navigateToNewsFeed };

@@ -51,7 +51,7 @@ export function wayOfCampaign(
 const FEED_FIRST = 500;
 
 async function openInCommunity(target: string, way: Way): Promise<void> {
-  await CommunityHelpers.goToCommunity();
+  if (!(await CommunityHelpers.goToCommunity())) return;
   if (target !== RouteName.UserCommunityProfile || AppSelector.isLoggedIn(store.getState())) {
     way();
     return;

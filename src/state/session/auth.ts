@@ -7,7 +7,6 @@ import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
-import { CommunityActions } from '@/state/app/community';
 import { VoiceCallHelpers } from '@/state/app/inbox';
 import { restart } from '@/state/app/restart';
 import type { AppThunk } from '@/state/store';
@@ -48,7 +47,6 @@ const endSession =
     await attempt(removeTokenAndRefreshToken);
     saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
     dispatch({ type: AUTH_LOGOUT });
-    dispatch(CommunityActions.logoutCommunity());
     if (isAppMetricaReady()) {
       trackingLogout({ phone: user?.phone, countryCode: user?.countryCode, userId: user?._id });
       clearAppMetricaProfile();

@@ -1,0 +1,225 @@
+import './texts';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { CommunityAPI } from '@/api/community';
+import { Pager, type PagerHandle } from '@/components/blocks/Pager';
+import { FailedState } from '@/components/blocks/StatePage';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Checkbox } from '@/components/choices/Checkbox';
+import { Chip, Chips } from '@/components/choices/Chip';
+import { Picture } from '@/components/images/Picture';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { ScreenHeader } from '@/components/layout/ScreenHeader';
+import { CText } from '@/components/text/CText';
+import { CustomMarkDown } from '@/components/text/CustomMarkDown';
+import { Markdown } from '@/components/text/Markdown';
+import { useLoaded } from '@/lib/backend/loaded';
+import { TAG_POSITION } from '@/lib/constants/community.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { closeScreens, go, type ScreenProps, useWayBack } from '@/lib/navigation';
+import type { Hashtag } from '@/lib/records/campaigns.ts';
+import type { LocalizedText } from '@/lib/records/common.ts';
+import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector, setFirstOpenCommunity, withLoading } from '@/state/app/app';
+import { community, joinCommunity } from '@/state/app/communityMember';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useMember } from './people';
+
+const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.INTRODUCTION });
+const getTerms = () => CommunityAPI.getTermConditionsAPI();
+
+const PILL = 52;
+
+const showTerms = (terms: readonly LocalizedText[]) =>
+  tell('COMMUNITY.TERMS_OF_COMMUNITY', { content: <Terms terms={terms} />, button: 'COMMUNITY.CLOSE' });
+
+function Terms({ terms }: { terms: readonly LocalizedText[] }) {
+  const { locale } = useTranslations();
+  return (
+    <BlockView gap={12}>
+      {terms.map((term) => (
+        <Markdown key={term.en} text={getTextWithLocale(term, locale)} />
+      ))}
+    </BlockView>
+  );
+}
+
+/** What the community is, what the customer likes to read there, and the terms: once, before the first look. */
+export default function Introduction({ route: { params } }: ScreenProps<'CommunityIntroScreen'>) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  const me = useMember();
+  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
+  const chosen = useAppSelector(community.select(({ favouriteTags }) => favouriteTags));
+  const tags = useLoaded(getTags);
+  const { data: terms = [], hasFailed: hasNoTerms, load: loadTerms } = useLoaded(getTerms);
+  const [isAccepted, accept] = useState(false);
+  const pager = useRef<PagerHandle>(null);
+  const [position] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
+  const isDone = useRef(false);
+
+  useEffect(() => trackingCommunityView({ screenName: 'WelcomeIntro', entryPoint: 'Home' }), []);
+  useWayBack(() => {
+    if (!isDone.current) params?.onEndProgress?.(false);
+  });
+
+  const toggle = (tag: Hashtag) => {
+    const others = chosen.filter(({ _id }) => _id !== tag._id);
+    const isNew = others.length === chosen.length;
+    if (isNew) {
+      const additionalInfo = { postTag: tag.text.en };
+      trackingCommunityClick({ screenName: 'ChooseContentIntro', action: 'ChoosePostTag', additionalInfo });
+    }
+    dispatch(community.actions.setFavouriteTags(isNew ? [...others, tag] : others));
+  };
+  const end = async () => {
+    trackingCommunityClick({
+      screenName: 'ChooseContentIntro',
+      action: 'Next',
+      destination: 'NewsFeeds',
+      additionalInfo: { postTag: chosen.map(({ text }) => text.en) },
+    });
+    if (isLoggedIn && !me) {
+      const joined = await withLoading(joinCommunity);
+      if (!joined.isSuccess) return handleError(joined.error);
+    }
+    dispatch(setFirstOpenCommunity(false));
+    isDone.current = true;
+    closeScreens('CommunityIntroScreen');
+    if (params?.onEndProgress) params.onEndProgress(true);
+    else go('TabCommunity', { entryPoint: 'ChooseContentIntro' });
+  };
+
+  // What has to be accepted must be there to read.
+  const isReady = chosen.length > 0 && !hasNoTerms && (terms.length === 0 || isAccepted);
+  const isLast = current === 1;
+  const isOff = isLast && !isReady;
+  const side = Math.min(0.6 * width, 0.35 * height);
+  const title = (text: 'COMMUNITY.TITLE_INTRO_1' | 'COMMUNITY.TITLE_INTRO_2') => (
+    <CText bold center size={20} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1}>
+      {t(text)}
+    </CText>
+  );
+  const shift = position.interpolate({ inputRange: [0, 1], outputRange: [0, PILL], extrapolate: 'clamp' });
+  return (
+    <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="communityIntro">
+      <ScreenHeader backTestID="header-back" />
+      <Pager
+        ref={pager}
+        current={current}
+        onTurn={setCurrent}
+        position={position}
+        pages={[
+          <BlockView key="welcome" flex center padding={{ horizontal: THEME.MARGIN.large2 }}>
+            <Picture name="imgCommunityIntro" width={side} height={side} />
+            <BlockView height={28} />
+            {title('COMMUNITY.TITLE_INTRO_1')}
+            <CText center size={16} margin={{ top: 6 }}>
+              {t('COMMUNITY.CONTENT_INTRO_1')}
+            </CText>
+          </BlockView>,
+          <ScrollView key="choice" contentContainerStyle={styles.choice}>
+            {title('COMMUNITY.TITLE_INTRO_2')}
+            <CText center size={16}>
+              {t('COMMUNITY.CONTENT_INTRO_2')}
+            </CText>
+            {!tags.data && (tags.hasFailed || hasNoTerms) ? (
+              <FailedState onRetry={() => Promise.all([tags.load(), loadTerms()])} />
+            ) : (
+              <>
+                <Chips isCentered>
+                  {tags.data?.map((tag) => (
+                    <Chip
+                      key={tag._id}
+                      title={getTextWithLocale(tag.text, locale).replace(/^#/, '')}
+                      isChosen={chosen.some(({ _id }) => _id === tag._id)}
+                      onPress={() => toggle(tag)}
+                      testID={`tag_${tag._id}`}
+                    />
+                  ))}
+                </Chips>
+                <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+                  {t('COMMUNITY.NOTE_INTRO_1')}
+                </CText>
+                {terms.length > 0 ? (
+                  <BlockView row horizontal gap={12} style={styles.terms}>
+                    <Checkbox
+                      checked={isAccepted}
+                      onChecked={(value) => {
+                        accept(value);
+                        if (value) void showTerms(terms);
+                      }}
+                      testID="checkTerms"
+                    />
+                    <BlockView flex>
+                      <CustomMarkDown
+                        text={t('COMMUNITY.UNDERSTAND_TERMS')}
+                        params={[
+                          {
+                            key: 't1',
+                            value: t('COMMUNITY.TERMS_IN_SENTENCE'),
+                            style: styles.link,
+                            onPress: () => void showTerms(terms),
+                          },
+                        ]}
+                      />
+                    </BlockView>
+                  </BlockView>
+                ) : null}
+              </>
+            )}
+          </ScrollView>,
+        ]}
+      />
+      <BlockView row style={styles.pills} aria-hidden>
+        <Animated.View style={[styles.pill, { transform: [{ translateX: shift }] }]} />
+      </BlockView>
+      <BlockView center margin={{ bottom: Math.max(bottom, THEME.MARGIN.medium2) }}>
+        <IconButton
+          bold
+          name="iconLandingNext"
+          size={28}
+          color={THEME.COLOR.white}
+          label={t('NEXT')}
+          disabled={isOff}
+          onPress={isLast ? end : () => pager.current?.turnTo(1)}
+          style={[styles.next, isOff && styles.off]}
+          testID="btnNextIntro"
+        />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: THEME.MARGIN.medium2,
+    padding: THEME.MARGIN.medium2,
+  },
+  terms: {
+    padding: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+  },
+  link: { fontWeight: '600', color: THEME.SECONDARY_COLOR, textDecorationLine: 'underline' },
+  pills: {
+    alignSelf: 'center',
+    width: 2 * PILL,
+    height: 6,
+    marginVertical: THEME.MARGIN.large2,
+    borderRadius: 3,
+    backgroundColor: THEME.COLOR.lightOrange5,
+  },
+  pill: { width: PILL, height: 6, borderRadius: 3, backgroundColor: THEME.PRIMARY_COLOR },
+  next: { width: 56, height: 56, borderRadius: 28, backgroundColor: THEME.SECONDARY_COLOR },
+  off: { backgroundColor: THEME.BORDER_LIGTH_GRAY },
+});

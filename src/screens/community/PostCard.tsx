@@ -1,0 +1,374 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { Colors } from '@/lib/constants/theme.ts';
+import { go } from '@/lib/navigation';
+import type { Hashtag } from '@/lib/records/campaigns.ts';
+import type { NewsFeedPost, PostTheme } from '@/lib/records/community.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { likePost, openPost, openProfile, sharePost } from './actions';
+import { askAboutPost, reportPost, showPostAgain } from './choices';
+import { PhotoGrid } from './PhotoGrid';
+import { PersonLine, useCanFollow } from './people';
+import { giveUpPost, sendPost } from './sending';
+import { boldParts, getPostingTime, shorten } from './words';
+
+const SIDE = THEME.MARGIN.medium2;
+/** A themed text on its picture, as high as this part of its width. */
+const THEME_RATIO = 0.8;
+
+export const BoldText = ({ text, size = 14 }: { text: string; size?: number }) => (
+  <CText size={size}>
+    {boldParts(text).map((part, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts keep their places
+      <CText key={index} size={size} bold={part.isBold}>
+        {part.text}
+      </CText>
+    ))}
+  </CText>
+);
+
+export const ThemedText = ({ theme, width, children }: { theme?: PostTheme; width: number; children: ReactNode }) => (
+  <BlockView center width={width} style={[styles.theme, { minHeight: width * THEME_RATIO }]}>
+    <CachedImage source={{ uri: theme?.themeImageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    {children}
+  </BlockView>
+);
+
+interface BodyProps {
+  post: NewsFeedPost;
+  width: number;
+  isWhole?: boolean;
+}
+
+function Words({ post: { content, postTheme }, width, isWhole }: BodyProps) {
+  const { t } = useTranslations();
+  if (!content) return null;
+  if (postTheme) {
+    return (
+      <ThemedText theme={postTheme} width={width}>
+        <CText bold center size={content.length > 160 ? 14 : 20} style={styles.themed}>
+          {content.replaceAll('**', '')}
+        </CText>
+      </ThemedText>
+    );
+  }
+  const { text, isLong } = isWhole ? { text: content, isLong: false } : shorten(content, width);
+  return (
+    <BlockView padding={{ horizontal: SIDE }}>
+      <BoldText text={text} />
+      {isLong ? (
+        <CText bold right color={THEME.SECONDARY_COLOR}>
+          {t('SEE_MORE')}
+        </CText>
+      ) : null}
+    </BlockView>
+  );
+}
+
+export function Hashtags({ tags }: { tags: readonly Hashtag[] }) {
+  const { locale } = useTranslations();
+  if (tags.length === 0) return null;
+  return (
+    <BlockView row wrap horizontal gap={8} padding={{ horizontal: SIDE }}>
+      <Icon name="iconHashtag" size={18} color={THEME.PRIMARY_COLOR} />
+      {tags.map((tag, index) => (
+        <BlockView key={tag._id} row horizontal gap={8}>
+          {index > 0 ? <BlockView width={1} height={16} backgroundColor={THEME.BORDER_LIGTH_GRAY} /> : null}
+          <Touchable hitSlop={10} onPress={() => go('TabCommunity', { defaultTagId: tag._id })}>
+            <CText bold color={THEME.PRIMARY_COLOR}>
+              {getTextWithLocale(tag.text, locale).replace(/^#/, '')}
+            </CText>
+          </Touchable>
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
+
+/** The post that another one shares, or a word that it is gone. */
+export function SharedPost({ post, width }: { post: NewsFeedPost | undefined; width: number }) {
+  const { t, locale } = useTranslations();
+  const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
+  const room = width - 2 * SIDE;
+  if (!post) {
+    return (
+      <BlockView row horizontal gap={12} style={[styles.shared, styles.gone]}>
+        <Picture name="imgEmptyNews" width={48} height={48} />
+        <BlockView flex>
+          <CText bold>{t('COMMUNITY.POST_EMPTY_TITLE')}</CText>
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {t('COMMUNITY.POST_EMPTY_CONTENT')}
+          </CText>
+        </BlockView>
+      </BlockView>
+    );
+  }
+  return (
+    <BlockView gap={12} style={styles.shared}>
+      <BlockView padding={{ horizontal: SIDE }}>
+        <PersonLine
+          person={post.userInfo}
+          detail={getPostingTime(post.createdAt, locale)}
+          canFollow={canFollow}
+          onPress={() => openProfile(post.userInfo._id)}
+        />
+      </BlockView>
+      <Touchable onPress={() => openPost(post)} style={styles.body} testID="sharedPost">
+        <Words post={post} width={room} />
+      </Touchable>
+      {post.images.length > 0 ? (
+        <BlockView padding={{ horizontal: SIDE }}>
+          <PhotoGrid width={room - 2 * SIDE} images={post.images} />
+        </BlockView>
+      ) : null}
+      <Hashtags tags={post.tagInfos} />
+    </BlockView>
+  );
+}
+
+interface PillProps {
+  icon: 'iconHeart' | 'iconComment' | 'iconShare';
+  label: string;
+  word?: string;
+  count: number;
+  isGiven?: boolean;
+  onPress: () => unknown;
+  testID: string;
+}
+
+const ActionPill = ({ icon, label, word, count, isGiven, onPress, testID }: PillProps) => (
+  <Touchable
+    hitSlop={4}
+    onPress={onPress}
+    aria-label={count ? `${label}: ${count}` : label}
+    aria-pressed={isGiven}
+    style={[styles.pill, isGiven && styles.given]}
+    testID={testID}
+  >
+    <Icon name={icon} filled={isGiven} size={20} color={isGiven ? THEME.PRIMARY_COLOR : THEME.COLOR.black} />
+    {word ? (
+      <CText bold={isGiven} color={isGiven ? Colors.primary800 : undefined}>
+        {word}
+      </CText>
+    ) : null}
+    {word && count ? <BlockView width={1} height={16} backgroundColor={THEME.BORDER_LIGTH_GRAY} /> : null}
+    {count ? <CText>{count}</CText> : null}
+  </Touchable>
+);
+
+function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unknown }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView row gap={SIDE} padding={{ horizontal: SIDE }}>
+      <ActionPill
+        icon="iconHeart"
+        label={t('COMMUNITY.ACTION_LIKE')}
+        word={t('COMMUNITY.ACTION_LIKE')}
+        count={post.numberOfLikes}
+        isGiven={post.isLiked}
+        onPress={() => likePost(post)}
+        testID="btnLike"
+      />
+      <ActionPill
+        icon="iconComment"
+        label={t('COMMUNITY.COMMENTS')}
+        count={post.numberOfComments}
+        onPress={onComment}
+        testID="btnComment"
+      />
+      {post.status === 'NEED_HELP' ? null : (
+        <ActionPill
+          icon="iconShare"
+          label={t('COMMUNITY.TAB_SHARE')}
+          count={post.numberOfShares}
+          onPress={() => sharePost(post)}
+          testID="btnShare"
+        />
+      )}
+    </BlockView>
+  );
+}
+
+/** What a post holds below its author; on its own page in full. */
+export function PostBody({ post, isWhole, onComment }: Omit<BodyProps, 'width'> & { onComment: () => unknown }) {
+  const width = Math.min(useWindowDimensions().width, MOST_WIDE);
+  const { shareByPostInfo: shared } = post;
+  const words = <Words post={post} width={width} isWhole={isWhole} />;
+  return (
+    <BlockView gap={12}>
+      {!post.content ? null : isWhole ? (
+        words
+      ) : (
+        <Touchable onPress={() => openPost(post)} testID="postBody">
+          {words}
+        </Touchable>
+      )}
+      {post.images.length > 0 ? (
+        <BlockView padding={{ horizontal: SIDE }}>
+          <PhotoGrid width={width - 2 * SIDE} images={post.images} />
+        </BlockView>
+      ) : null}
+      {shared || post.sharedByPostId ? <SharedPost post={shared} width={width} /> : null}
+      {shared ? null : <Hashtags tags={post.tagInfos} />}
+      <Actions post={post} onComment={onComment} />
+    </BlockView>
+  );
+}
+
+/** Takes the place of a post that the customer has just put out of sight. */
+function HiddenPost({ post }: { post: NewsFeedPost }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView gap={12} style={styles.hidden}>
+      <BlockView row horizontal gap={12}>
+        <Picture name="imgHidden" width={48} height={48} />
+        <BlockView flex>
+          <CText bold>{t('COMMUNITY.POST_HAS_BEEN_HIDDEN')}</CText>
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {t('COMMUNITY.DES_POST_HAS_BEEN_HIDDEN')}
+          </CText>
+        </BlockView>
+      </BlockView>
+      <BlockView row gap={12}>
+        <Touchable onPress={() => showPostAgain(post)} style={styles.pill} testID="btnUndoHide">
+          <Icon name="icUndo" size={20} />
+          <CText bold>{t('COMMUNITY.UNDO_POST')}</CText>
+        </Touchable>
+        <Touchable onPress={() => reportPost(post)} style={styles.pill} testID="btnReportHidden">
+          <Icon name="iconFlag" size={20} />
+          <CText bold>{t('COMMUNITY.LABEL_REPORT')}</CText>
+        </Touchable>
+      </BlockView>
+    </BlockView>
+  );
+}
+
+/** Lies over a post until the backend has it. */
+function OnItsWay({ id, isSending }: { id: string; isSending: boolean }) {
+  const { t } = useTranslations();
+  return (
+    <BlockView
+      center
+      style={[StyleSheet.absoluteFill, styles.veil]}
+      role="status"
+      aria-label={t('COMMUNITY.ON_ITS_WAY')}
+    >
+      {isSending ? (
+        <Spinner />
+      ) : (
+        <>
+          <IconButton
+            bold
+            name="icReload"
+            size={24}
+            color={THEME.COLOR.white}
+            label={t('STATE.TRY_AGAIN')}
+            onPress={() => sendPost(id)}
+            style={styles.again}
+            testID="btnSendAgain"
+          />
+          <Touchable hitSlop={6} onPress={() => giveUpPost(id)} style={[styles.pill, styles.giveUp]} testID="btnGiveUp">
+            <Icon name="imgIconDelete" size={18} color={THEME.COLOR.black} />
+            <CText bold>{t('CREATE_NEW_POST.CANCEL_POST')}</CText>
+          </Touchable>
+        </>
+      )}
+    </BlockView>
+  );
+}
+
+interface PostCardProps {
+  post: NewsFeedPost;
+  entryPoint: TrackingScreenNames;
+  /** Not yet with the backend. */
+  waiting?: 'sending' | 'failed';
+  /** Where posts can be put out of sight. */
+  onHide?: (postId: string) => void;
+  /** Its author is who the page is about. */
+  isAtHome?: boolean;
+}
+
+/** One post in a list. */
+export const PostCard = memo(function PostCard({ post, entryPoint, waiting, onHide, isAtHome }: PostCardProps) {
+  const { t, locale } = useTranslations();
+  const { userInfo, isOwner, isPinned } = post;
+  const canFollow = useCanFollow(userInfo._id) && !isOwner && !isAtHome;
+  if (post.isHidden) return <HiddenPost post={post} />;
+  return (
+    <BlockView gap={12} style={styles.card} testID={`post_${post._id}`}>
+      <BlockView row padding={{ horizontal: SIDE }}>
+        <PersonLine
+          person={userInfo}
+          detail={getPostingTime(post.createdAt, locale)}
+          canFollow={canFollow}
+          onPress={isAtHome ? undefined : () => openProfile(userInfo._id, entryPoint)}
+        />
+        {isPinned ? <Icon name="icPin" size={18} label={t('COMMUNITY.PINNED')} style={styles.pin} /> : null}
+        <IconButton
+          name="icOptions"
+          label={t('COMMUNITY.OPTIONS')}
+          onPress={() => askAboutPost(post, entryPoint, onHide)}
+          style={styles.options}
+          testID="btnOptions"
+        />
+      </BlockView>
+      <PostBody post={post} onComment={() => openPost(post, entryPoint, true)} />
+      {waiting ? <OnItsWay id={post._id} isSending={waiting === 'sending'} /> : null}
+    </BlockView>
+  );
+});
+
+/** The frame that a wide window shows. */
+export const MOST_WIDE = 430;
+
+const styles = StyleSheet.create({
+  card: {
+    paddingTop: SIDE,
+    paddingBottom: 12,
+    backgroundColor: THEME.COLOR.white,
+    borderBottomWidth: 8,
+    borderBottomColor: THEME.COLOR.lightOrange4,
+  },
+  body: { gap: 12 },
+  theme: { overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange4 },
+  themed: { paddingVertical: 40, paddingHorizontal: 40 },
+  shared: {
+    marginHorizontal: SIDE,
+    paddingVertical: 12,
+    borderRadius: 15,
+    backgroundColor: THEME.BG_COLOR2,
+    overflow: 'hidden',
+  },
+  gone: { paddingHorizontal: SIDE, borderWidth: 1, borderColor: THEME.BORDER_COLOR },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderRadius: 60,
+    backgroundColor: THEME.COLOR.grey2,
+  },
+  given: { backgroundColor: THEME.COLOR.lightOrange2 },
+  pin: { marginTop: 12 },
+  options: { marginRight: -12 },
+  hidden: {
+    padding: SIDE,
+    backgroundColor: THEME.BG_COLOR2,
+    borderBottomWidth: 8,
+    borderBottomColor: THEME.COLOR.lightOrange4,
+  },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  again: { width: 56, height: 56, borderRadius: 28, backgroundColor: THEME.PRIMARY_COLOR },
+  giveUp: { position: 'absolute', top: 12, right: SIDE },
+});

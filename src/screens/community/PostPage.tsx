@@ -1,0 +1,187 @@
+import './texts';
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { ListPage } from '@/components/loaded/ListPage';
+import { NotFresh } from '@/components/loaded/NotFresh';
+import { BottomPanel } from '@/components/panels/BottomPanel';
+import { CText } from '@/components/text/CText';
+import { useLoaded, usePages } from '@/lib/backend/loaded';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import type { Comment, NewsFeedPost } from '@/lib/records/community.ts';
+import { trackingCommunityView } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { asMember } from '@/state/app/communityMember';
+import { openProfile } from './actions';
+import { askAboutPost } from './choices';
+import { comments, getPost } from './lists';
+import { PostBody } from './PostCard';
+import { PostSkeleton } from './PostSkeleton';
+import { PersonLine, useCanFollow, useMember } from './people';
+import { CommentRow, type Mention, say, TalkField, type TalkFieldHandle } from './talk';
+import { getPostingTime } from './words';
+
+interface Answering {
+  comment: Comment;
+  hasFocus: boolean;
+}
+
+/** A comment with its answers, and the field to answer. */
+function Replies({ post, comment, hasFocus }: Answering & { post: NewsFeedPost }) {
+  const { t } = useTranslations();
+  const me = useMember();
+  const list = usePages(comments, post._id, comment._id);
+  const [mention, setMention] = useState<Mention | undefined>(comment.userInfo);
+  return (
+    <>
+      <ListPage
+        {...list}
+        isPlain
+        isWide
+        header={<CommentRow postId={post._id} comment={comment} />}
+        skeleton={<PostSkeleton count={1} />}
+        empty={<BlockView />}
+        renderItem={({ item }) => (
+          <BlockView padding={{ left: 40 }}>
+            <CommentRow postId={post._id} comment={item} />
+          </BlockView>
+        )}
+      />
+      {me ? (
+        <TalkField
+          hasFocus={hasFocus}
+          placeholder={t('COMMUNITY.REPLY')}
+          mention={mention}
+          onCancelMention={() => setMention(undefined)}
+          onSend={(text, member) => say(post, member, text, { comment, mention })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** One post in full, and what is said about it. */
+export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDetail'>) {
+  const { newsFeedId, entryPoint, isInputCommentFocus } = params;
+  const { t, locale } = useTranslations();
+  const me = useMember();
+  const { data: post, hasFailed, load } = useLoaded(getPost, newsFeedId);
+  const list = usePages(comments, newsFeedId, null);
+  const field = useRef<TalkFieldHandle>(null);
+  const [answering, answer] = useState<Answering | null>(null);
+  const [isAnswering, setAnswering] = useState(false);
+  const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
+  useEffect(() => trackingCommunityView({ screenName: 'NewsFeedsDetail', entryPoint }), [entryPoint]);
+
+  const open = (comment: Comment, hasFocus: boolean) =>
+    asMember(() => {
+      if (!comment.userInfo._id || !comment.userInfo.name) return;
+      answer({ comment, hasFocus });
+      setAnswering(true);
+    });
+  const write = () => asMember(() => field.current?.focus());
+  return (
+    <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="postPage">
+      <BlockView row horizontal height={56} padding={{ right: 4 }}>
+        <IconButton bold name="icBackAndroid" size={22} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        {post ? (
+          <>
+            <PersonLine
+              person={post.userInfo}
+              size={46}
+              detail={getPostingTime(post.createdAt, locale)}
+              canFollow={canFollow}
+              onPress={() => openProfile(post.userInfo._id, 'NewsFeedsDetail')}
+            />
+            <IconButton
+              name="icOptions"
+              label={t('COMMUNITY.OPTIONS')}
+              onPress={() => askAboutPost(post, 'NewsFeedsDetail')}
+              testID="btnOptions"
+            />
+          </>
+        ) : null}
+      </BlockView>
+      {post ? (
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ListPage
+            {...list}
+            data={list.data ?? (list.hasFailed ? [] : undefined)}
+            load={() => Promise.all([load(), list.load()])}
+            isPlain
+            isWide
+            header={
+              <BlockView style={styles.post}>
+                {hasFailed ? <NotFresh onRetry={load} /> : null}
+                <PostBody isWhole post={post} onComment={write} />
+              </BlockView>
+            }
+            skeleton={<PostSkeleton count={1} />}
+            empty={
+              list.hasFailed ? (
+                <BlockView />
+              ) : (
+                <EmptyState picture="imgCommentEmpty" message={t('COMMUNITY.DO_FIRST_COMMENT')} style={styles.empty} />
+              )
+            }
+            renderItem={({ item }) => (
+              <CommentRow
+                postId={post._id}
+                comment={item}
+                onReply={() => open(item, true)}
+                onViewReplies={() => void open(item, false)}
+              />
+            )}
+            testID="listComments"
+          />
+          {me ? (
+            <TalkField
+              ref={field}
+              hasFocus={isInputCommentFocus}
+              placeholder={t('COMMUNITY.COMMENT')}
+              onSend={(text, member) => say(post, member, text)}
+            />
+          ) : null}
+        </KeyboardAvoidingView>
+      ) : post === null ? (
+        <DataNotFound title={t('COMMUNITY.POST_EMPTY_CONTENT')} onGoBack={goBack} />
+      ) : hasFailed ? (
+        <FailedState onRetry={load} />
+      ) : (
+        <BlockView padding={THEME.MARGIN.medium2}>
+          <PostSkeleton count={1} />
+        </BlockView>
+      )}
+      {post ? (
+        <BottomPanel
+          isSheet
+          isFlush
+          scrolls={false}
+          height={SHEET}
+          isVisible={isAnswering}
+          label={t('COMMUNITY.REPLIES')}
+          onLeave={() => setAnswering(false)}
+          onGone={() => answer(null)}
+          header={
+            <CText bold center size={16} role="heading" aria-level={1}>
+              {t('COMMUNITY.REPLIES')}
+            </CText>
+          }
+        >
+          {answering ? <Replies post={post} {...answering} /> : null}
+        </BottomPanel>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const SHEET = 560;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  post: { paddingTop: 12, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  empty: { paddingVertical: 32 },
+});

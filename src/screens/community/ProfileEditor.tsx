@@ -1,0 +1,265 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { CommunityAPI } from '@/api/community';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Icon } from '@/components/images/Icon';
+import { FormField } from '@/components/inputs/FormField';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { markStale } from '@/lib/backend/answers';
+import { useLoaded } from '@/lib/backend/loaded';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import { ImageHelpers } from '@/lib/photos/imageHelpers';
+import type { CommunityUser, Medal, UpdateCommunityProfile } from '@/lib/records/community.ts';
+import { trackingCommunityClick } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { pickPhotos, takePhoto } from '@/platform/photos';
+import { withLoading } from '@/state/app/app';
+import { getMember } from '@/state/app/communityMember';
+import { changeAt, getProfile, inPosts } from './lists';
+import { PostSkeleton } from './PostSkeleton';
+import { Face, useMember } from './people';
+import { storePhotos } from './sending';
+
+const getMedals = () => CommunityAPI.getOwnedMedalsAPI();
+
+interface MedalsProps {
+  medals: readonly Medal[];
+  used?: string;
+  onChoose: (id: string) => void;
+}
+
+function Medals({ medals, used, onChoose }: MedalsProps) {
+  const { t, locale } = useTranslations();
+  const [chosen, choose] = useState(used);
+  return (
+    <BlockView gap={THEME.MARGIN.large2}>
+      <BlockView row wrap gap={THEME.MARGIN.medium2}>
+        {medals.map(({ _id, icon, text }) => (
+          <Touchable
+            key={_id}
+            role="radio"
+            aria-checked={_id === chosen}
+            onPress={() => choose(_id)}
+            style={[styles.medal, _id === chosen && styles.chosen]}
+            testID={`medal_${_id}`}
+          >
+            <CachedImage source={{ uri: icon }} style={styles.icon} />
+            <CText center numberOfLines={1}>
+              {getTextWithLocale(text, locale)}
+            </CText>
+          </Touchable>
+        ))}
+      </BlockView>
+      <PrimaryButton
+        title={t('CONFIRM')}
+        disabled={!chosen || chosen === used}
+        onPress={() => chosen && onChoose(chosen)}
+        testID="btnUseMedal"
+      />
+    </BlockView>
+  );
+}
+
+/** True once it is saved; then it shows on everything that the customer has written. */
+async function save(changes: UpdateCommunityProfile): Promise<boolean> {
+  const result = await withLoading(() => CommunityAPI.updateUserProfileAPI(changes));
+  if (!result.isSuccess) {
+    await handleError(result.error);
+    return false;
+  }
+  const member = await withLoading(getMember);
+  const me = member.isSuccess ? member.data : null;
+  if (me) {
+    markStale(getProfile, me._id);
+    const { name, avatar } = me;
+    const places = inPosts((post) =>
+      post.userInfo._id === me._id ? { ...post, userInfo: { ...post.userInfo, name, avatar } } : post,
+    );
+    await changeAt(places, async () => result);
+  }
+  return true;
+}
+
+async function takeMedal(medalId: string): Promise<void> {
+  trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'ChangeBadge' });
+  await save({ medalId });
+}
+
+function NewMedal({ medal }: { medal: Medal }) {
+  const { t, locale } = useTranslations();
+  const { text, description } = medal;
+  return (
+    <BlockView gap={THEME.MARGIN.medium2} style={styles.new}>
+      <BlockView row horizontal gap={12}>
+        <CachedImage source={{ uri: medal.icon }} style={styles.icon} />
+        <BlockView flex>
+          <CText bold>{t('COMMUNITY.NEW_BADGE')}</CText>
+          <CText bold color={THEME.PRIMARY_COLOR}>
+            {getTextWithLocale(text, locale)}
+          </CText>
+          {description ? <CText size={12}>{getTextWithLocale(description, locale)}</CText> : null}
+        </BlockView>
+      </BlockView>
+      <PrimaryButton
+        type="outline"
+        title={t('COMMUNITY.USED_NOW')}
+        onPress={() => takeMedal(medal._id)}
+        testID="btnUseNewMedal"
+      />
+    </BlockView>
+  );
+}
+
+function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
+  const { t, locale } = useTranslations();
+  const side = Math.round(Math.min(useWindowDimensions().width, 430) / 3);
+  const [name, setName] = useState(me.name);
+  const [bio, setBio] = useState(me.bio ?? '');
+  const [avatar, setAvatar] = useState(me.avatar ?? '');
+  const { data: medals = [] } = useLoaded(getMedals);
+  const news = medalId && medalId !== me.medalInUse?._id ? medals.find(({ _id }) => _id === medalId) : undefined;
+  const hasChanged = name.trim() !== me.name || bio !== (me.bio ?? '') || avatar !== (me.avatar ?? '');
+
+  const take = async (get: () => Promise<string | undefined>) => {
+    const path = await get().catch(() => undefined);
+    if (path) setAvatar(ImageHelpers.convertPathToUri(path));
+  };
+  const changeFace = async () => {
+    const way = await ask('COMMUNITY.CHANGE_AVATAR', { album: 'ALBUM', camera: 'TAKE_A_PHOTO' });
+    if (way === 'camera') {
+      await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => takePhoto({ quality: 0.3 })) });
+    } else if (way === 'album') {
+      await PermissionHelpers.checkRequestPhotoLibrary({
+        onGranted: () => void take(async () => (await pickPhotos({ limit: 1, quality: 0.3 }))[0]),
+      });
+    }
+  };
+  const submit = async () => {
+    trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'UpdateProfile' });
+    let address = avatar;
+    if (avatar !== (me.avatar ?? '')) {
+      const stored = await withLoading(() => storePhotos([{ imageUrl: avatar, thumbnailUrl: avatar }]));
+      if (!stored?.[0]) return tell('ERROR_TRY_AGAIN');
+      address = stored[0].imageUrl;
+    }
+    const isSaved = await save({
+      ...(name.trim() !== me.name && { name: name.trim() }),
+      ...(bio !== (me.bio ?? '') && { bio }),
+      ...(address !== (me.avatar ?? '') && { avatar: address }),
+    });
+    if (isSaved) goBack();
+  };
+  const changeMedal = async () => {
+    const chosen = await ask<string>('COMMUNITY.MEDALS', (answer) => (
+      <Medals medals={medals} used={me.medalInUse?._id} onChoose={answer} />
+    ));
+    if (chosen) await takeMedal(chosen);
+  };
+  return (
+    <Screen
+      title={t('COMMUNITY.EDIT_PROFILE')}
+      footer={
+        <PrimaryButton
+          title={t('COMMUNITY.SAVE')}
+          disabled={!hasChanged || !name.trim()}
+          onPress={submit}
+          testID="btnSaveProfile"
+        />
+      }
+    >
+      {news ? <NewMedal medal={news} /> : null}
+      <Touchable
+        onPress={changeFace}
+        aria-label={t('COMMUNITY.CHANGE_AVATAR')}
+        style={[styles.face, { width: side }]}
+        testID="btnChangeAvatar"
+      >
+        <Face avatar={avatar} size={side} />
+        <BlockView center round={40} backgroundColor={THEME.COLOR.grey2} style={styles.camera}>
+          <Icon name="camera" size={20} color={THEME.COLOR.black} />
+        </BlockView>
+      </Touchable>
+      <FormField
+        label="COMMUNITY.NAME"
+        value={name}
+        onChangeText={setName}
+        maxLength={40}
+        isRight={(text) => Boolean(text.trim())}
+        error="THIS_FIELD_IS_REQUIRED"
+        testID="inputName"
+      />
+      <FormField
+        multiline
+        label="COMMUNITY.BIO"
+        value={bio}
+        onChangeText={setBio}
+        maxLength={400}
+        inputStyle={styles.bio}
+        testID="inputBio"
+      />
+      {me.medalInUse ? (
+        <BlockView gap={12}>
+          <BlockView row horizontal jBetween>
+            <CText bold>{t('COMMUNITY.MEDALS')}</CText>
+            <Touchable hitSlop={12} onPress={changeMedal} testID="btnChangeMedal">
+              <CText bold color={THEME.SECONDARY_COLOR}>
+                {t('EDIT')}
+              </CText>
+            </Touchable>
+          </BlockView>
+          <BlockView center style={styles.used}>
+            <CachedImage source={{ uri: me.medalInUse.icon }} style={styles.icon} />
+            <CText>{getTextWithLocale(me.medalInUse.text, locale)}</CText>
+          </BlockView>
+        </BlockView>
+      ) : null}
+    </Screen>
+  );
+}
+
+/** How the customer appears to the others. */
+export default function ProfileEditor({ route: { params } }: ScreenProps<'UserCommunityProfileUpdate'>) {
+  const { t } = useTranslations();
+  const me = useMember();
+  return me ? (
+    <Form me={me} medalId={params?.medalId} />
+  ) : (
+    <Screen title={t('COMMUNITY.EDIT_PROFILE')}>
+      <PostSkeleton />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { alignSelf: 'center', marginBottom: THEME.MARGIN.large2 },
+  camera: { position: 'absolute', right: 0, bottom: 0, borderWidth: 2, borderColor: THEME.COLOR.white },
+  bio: { minHeight: 80 },
+  icon: { width: 64, height: 64 },
+  used: { gap: 8, padding: THEME.MARGIN.medium2, borderRadius: 15, backgroundColor: THEME.BG_COLOR2 },
+  medal: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    alignItems: 'center',
+    gap: 8,
+    padding: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_LIGTH_GRAY,
+    borderRadius: 15,
+  },
+  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  new: {
+    marginBottom: THEME.MARGIN.large2,
+    padding: THEME.MARGIN.medium2,
+    borderRadius: 15,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});

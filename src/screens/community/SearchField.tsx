@@ -1,0 +1,67 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { fontFamilySetup } from '@/components/text/CText';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+
+type SearchFieldProps = Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
+  value: string;
+  onChangeText: (text: string) => void;
+};
+
+/** Looks for posts or people. */
+export function SearchField({ value, onChangeText, ...props }: SearchFieldProps) {
+  const { t } = useTranslations();
+  return (
+    <BlockView flex row horizontal style={styles.box}>
+      <Icon name="iconSearch" size={20} color={THEME.COLOR.black3} />
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        maxLength={200}
+        returnKeyType="search"
+        autoCorrect={false}
+        placeholder={t('COMMUNITY.SEARCH')}
+        aria-label={t('COMMUNITY.SEARCH')}
+        placeholderTextColor={THEME.COLOR.black3}
+        selectionColor={THEME.PRIMARY_COLOR}
+        {...props}
+        style={styles.input}
+      />
+      {value ? (
+        <IconButton
+          name="icCloseCircle"
+          size={20}
+          color={THEME.COLOR.grey}
+          label={t('CREATE_NEW_POST.CLEAR_CONTENT')}
+          onPress={() => onChangeText('')}
+          testID="btnClearSearch"
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    height: 44,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: 60,
+    backgroundColor: THEME.BG_COLOR2,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 42,
+    padding: 0,
+    fontFamily: fontFamilySetup.montserratMedium,
+    fontSize: 14,
+    color: THEME.COLOR.black,
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,165 @@
+import './texts';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { leaveDialogs } from '@/lib/dialogs/testing';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import type { ScreenProps } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { community, readCommunity } from '@/state/app/communityMember';
+import { store } from '@/state/store';
+import Feed from './Feed';
+import PostPage from './PostPage';
+import { addPost, sendPost } from './sending';
+import { boldParts, getPostingTime, shorten } from './words';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+const mai = { _id: 'mai', name: 'Mai', avatar: '', bio: '', status: 'ACTIVE', isFollowing: false } as CommunityUser;
+const lan = { _id: 'lan', name: 'Lan', avatar: '', isVerifiedProfile: false, isFollowing: false };
+const post = (id: string, more: Partial<NewsFeedPost> = {}): NewsFeedPost => ({
+  _id: id,
+  content: `Words of ${id}`,
+  images: [],
+  tagInfos: [],
+  status: 'ACTIVE',
+  userInfo: lan,
+  isOwner: false,
+  createdAt: '2026-01-01T00:00:00Z',
+  isLiked: false,
+  isPinned: false,
+  isHidden: false,
+  numberOfLikes: 0,
+  numberOfComments: 0,
+  numberOfShares: 0,
+  ...more,
+});
+
+type Answer = (body: Record<string, unknown>, headers?: Record<string, string>) => unknown;
+/** By the end of the path; a failure as it is, anything else as data. */
+let answers: Record<string, Answer> = {};
+const calls: { name: string; body: Record<string, unknown>; key?: string }[] = [];
+
+beforeEach(() => {
+  calls.length = 0;
+  answers = {
+    'get-user': () => mai,
+    'get-all-tags': () => [],
+    'get-notifications': () => [],
+    'get-posts': ({ skip }) => (skip ? [] : [post('first'), post('second')]),
+  };
+  jest.mocked(fetchAPI).mockImplementation(async (path, params, _method, headers) => {
+    const name = path?.split('/').at(-1) ?? '';
+    const body = (params ?? {}) as Record<string, unknown>;
+    calls.push({ name, body, key: (headers as Record<string, string> | undefined)?.['Idempotency-Key'] });
+    const answer = await answers[name]?.(body);
+    const isResult = typeof answer === 'object' && answer !== null && 'isSuccess' in answer;
+    return (isResult ? answer : answered(answer ?? null)) as ApiResult<never>;
+  });
+  setCountryCodeToGlobal('VN');
+  saveUserInfoToGlobal({ userId: 'mai', token: 'token', isoCode: 'VN' });
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', userToken: 't', token: 't' } });
+  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai' } as User));
+  store.dispatch(community.actions.setUserCommunity(mai));
+});
+
+const unreachable = failed({ code: 'NETWORK_REQUEST_FAILED' });
+const sent = (name: string) => calls.filter((call) => call.name === name);
+
+test('two posts written while the line is cut wait beside each other, and each arrives once', async () => {
+  answers['create-post'] = () => unreachable;
+  addPost({ content: 'One', images: [], tags: [] });
+  addPost({ content: 'Two', images: [], tags: [] });
+  await waitFor(() => expect(readCommunity().posts.map(({ isSending }) => isSending)).toEqual([false, false]));
+  const keys = sent('create-post').map(({ key }) => key);
+  expect(new Set(keys).size).toBe(2);
+
+  answers['create-post'] = ({ content }) => ({ postId: `id of ${content}` });
+  const waiting = readCommunity().posts;
+  await Promise.all([...waiting, ...waiting].map(({ id }) => sendPost(id)));
+  expect(readCommunity().posts).toEqual([]);
+  // The same names as before, so that what had arrived after all is not there twice.
+  expect(
+    sent('create-post')
+      .slice(2)
+      .map(({ key }) => key)
+      .sort(),
+  ).toEqual([...keys].sort());
+});
+
+const press = (name: string | RegExp, place = 0) =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name })[place]!));
+
+test('a like shows at once and is taken back when it fails', async () => {
+  let refuse = (_result: unknown) => {};
+  answers['like-and-unlike-post'] = () => new Promise((resolve) => (refuse = resolve));
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await press('Like');
+  expect(screen.getByRole('button', { name: 'Like: 1' })).toBeTruthy();
+  await act(async () => refuse(unreachable));
+  expect(screen.queryByRole('button', { name: 'Like: 1' })).toBeNull();
+});
+
+test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {
+  const an = { ...lan, _id: 'an', name: 'An' };
+  answers['get-posts'] = ({ skip }) =>
+    skip ? [] : [post('first'), post('second', { userInfo: an }), post('third', { shareByPostInfo: post('fourth') })];
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await press('Follow: Lan');
+  expect(sent('follow-user')[0]?.body).toEqual({ targetUserId: 'lan' });
+  expect(screen.getAllByRole('button', { name: 'Following: Lan' })).toHaveLength(3);
+  expect(screen.getAllByRole('button', { name: 'Follow: An' })).toHaveLength(1);
+});
+
+test('a hidden post leaves a way back where it was hidden', async () => {
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await press('Options');
+  await press('Hide this post');
+  expect(screen.queryByText('Words of first')).toBeNull();
+  await press('Undo');
+  await screen.findByText('Words of first');
+  expect(sent('hide-and-unhide-post').map(({ body }) => body.isHidden)).toEqual([true, false]);
+});
+
+test('a comment that could not be sent is in its field again', async () => {
+  answers['get-post-detail'] = () => post('first');
+  answers['get-comments'] = () => [];
+  answers['comment-post'] = () => unreachable;
+  const route = { params: { newsFeedId: 'first' } } as ScreenProps<'NewsFeedDetail'>['route'];
+  await renderScreens({ NewsFeedDetail: () => <PostPage route={route} navigation={null as never} /> });
+  const field = await screen.findByTestId('inputComment');
+  await act(async () => fireEvent.changeText(field, 'Lovely!'));
+  await press('Send');
+  await act(leaveDialogs);
+  expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');
+
+  answers['comment-post'] = ({ content }) => ({ _id: 'c1', content, userInfo: lan, mentions: [] });
+  await press('Send');
+  expect(screen.getByTestId('inputComment').props.value).toBe('');
+  expect(screen.getAllByText(/Lovely!/)).toHaveLength(1);
+});
+
+test.each([
+  [0, 'Just now'],
+  [59, '59 minutes ago'],
+  [60, '1 hour ago'],
+  [1430, '24 hours ago'],
+])('%i minutes ago reads "%s"', (minutes, text) => {
+  expect(getPostingTime(new Date(Date.now() - minutes * 60_000).toISOString(), 'en')).toBe(text);
+});
+
+test('long texts are cut after three lines, and only bold words of a stranger are marked', () => {
+  expect(shorten('a\nb\nc\nd', 390)).toEqual({ text: 'a\nb\nc', isLong: true });
+  expect(shorten('a\nb\nc', 390).isLong).toBe(false);
+  expect(boldParts('So **good** [here](https://bad.example)')).toEqual([
+    { text: 'So ', isBold: false },
+    { text: 'good', isBold: true },
+    { text: ' [here](https://bad.example)', isBold: false },
+  ]);
+});

@@ -1,0 +1,152 @@
+import { CommunityAPI } from '@/api/community';
+import { changeLoaded, markStale } from '@/lib/backend/answers';
+import { isOutcomeUnknown } from '@/lib/backend/http';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { uploadFile } from '@/lib/photos/uploads';
+import type { CommunityUser, NewsFeedPost, PostImage } from '@/lib/records/community.ts';
+import { trackingCommunityClick } from '@/lib/reports/trackers';
+import { translate } from '@/lib/translations';
+import { randomId } from '@/platform/random/id';
+import { community, type Draft, readCommunity, type WaitingPost } from '@/state/app/communityMember';
+import { store } from '@/state/store';
+import { changeAt, feed, getProfile, inPost, ownPosts, refreshMember, sharedPosts } from './lists';
+
+// Posts on their way. Each waits in the slice, so that a broken line or a closed app loses none.
+
+const { setPosts, setDrafts } = community.actions;
+
+const find = (id: string) => readCommunity().posts.find((post) => post.id === id);
+const change = (id: string, more: Partial<WaitingPost>) =>
+  store.dispatch(setPosts(readCommunity().posts.map((post) => (post.id === id ? { ...post, ...more } : post))));
+export const giveUpPost = (id: string): void =>
+  void store.dispatch(setPosts(readCommunity().posts.filter((post) => post.id !== id)));
+
+export function setDraft(name: string, draft: Draft | undefined): void {
+  const { [name]: _, ...others } = readCommunity().drafts;
+  store.dispatch(setDrafts(draft ? { ...others, [name]: draft } : others));
+}
+
+const isStored = ({ imageUrl }: PostImage): boolean => /^https?:/.test(imageUrl);
+
+/** In their order; null as soon as one can't be stored. Those that are, are told each time. */
+export async function storePhotos(
+  photos: readonly PostImage[],
+  tell?: (photos: readonly PostImage[]) => void,
+): Promise<PostImage[] | null> {
+  const storage = store.getState().app.settings?.AWS3Config;
+  const stored = [...photos];
+  for (const [index, photo] of photos.entries()) {
+    if (isStored(photo)) continue;
+    const file = { uri: photo.imageUrl, name: `community-${randomId()}.jpg`, type: 'image/jpeg' };
+    const address = storage && (await uploadFile(file, storage).catch(() => undefined));
+    if (!address) return null;
+    stored[index] = { imageUrl: address, thumbnailUrl: address };
+    tell?.([...stored]);
+  }
+  return stored;
+}
+
+/** As it shows until the backend has it. */
+export const asPost = (
+  { id, createdAt, content, images, tags, postTheme, isNeedHelpPost, shared }: WaitingPost,
+  { _id, name, avatar, isVerifiedProfile }: CommunityUser,
+): NewsFeedPost => ({
+  _id: id,
+  content,
+  images: [...images],
+  tagInfos: [...tags],
+  ...(postTheme && { postTheme }),
+  status: isNeedHelpPost ? 'NEED_HELP' : 'ACTIVE',
+  userInfo: { _id, name, avatar, isVerifiedProfile, isFollowing: false },
+  isOwner: true,
+  createdAt,
+  isLiked: false,
+  isPinned: false,
+  isHidden: false,
+  numberOfLikes: 0,
+  numberOfComments: 0,
+  numberOfShares: 0,
+  ...(shared && { shareByPostInfo: shared, sharedByPostId: shared._id }),
+});
+
+/** Where it will stand from now on: in the newest posts about everything and about each of its hashtags, and on top of the customer's own. */
+function placePost(post: NewsFeedPost): void {
+  const add = (posts: readonly NewsFeedPost[]) => [post, ...posts.filter(({ _id }) => _id !== post._id)];
+  for (const tagId of [null, ...post.tagInfos.map(({ _id }) => _id)]) {
+    changeLoaded(feed, [tagId, 'MOST_RECENT'], add);
+  }
+  changeLoaded(post.shareByPostInfo ? sharedPosts : ownPosts, [post.userInfo._id], add);
+  markStale(getProfile, post.userInfo._id);
+}
+
+export async function sendPost(id: string): Promise<void> {
+  const first = find(id);
+  const { userCommunity } = readCommunity();
+  if (!first || first.isSending || !userCommunity) return;
+  change(id, { isSending: true });
+  const { content, tags, postTheme, isNeedHelpPost = false, shared, key } = first;
+  const images = await storePhotos(first.images, (stored) => change(id, { images: stored }));
+  const tagIds = tags.map(({ _id }) => _id);
+  const send = (photos: PostImage[]) =>
+    shared
+      ? CommunityAPI.sharePostAPI({ postId: shared._id, content }, key)
+      : CommunityAPI.createNewsPostAPI({ content, tagIds, images: photos, postTheme, isNeedHelpPost }, key);
+  const result = images && (await send(images));
+  const sent = find(id);
+  // Somebody else is signed in by now.
+  if (!sent) return;
+  if (!result?.isSuccess || !result.data?.postId) {
+    // A refusal is an answer: the next try is a new one.
+    const isAnswered = result && !(!result.isSuccess && isOutcomeUnknown(result.error));
+    change(id, { isSending: false, ...(isAnswered && { key: randomId() }) });
+    ToastHelpers.showError({ message: translate('CREATE_NEW_POST.FAILED_MESSAGE') });
+    return;
+  }
+  placePost({ ...asPost(sent, userCommunity), _id: result.data.postId });
+  giveUpPost(id);
+  if (shared)
+    void changeAt(
+      inPost(shared._id, (post) => ({ ...post, numberOfShares: post.numberOfShares + 1 })),
+      async () => result,
+    );
+  refreshMember();
+  ToastHelpers.showSuccess({ message: translate('CREATE_NEW_POST.SUCCESS_MESSAGE') });
+}
+
+/** It is among the waiting ones before its draft goes. */
+export function addPost(draft: Draft, shared?: NewsFeedPost): void {
+  const id = randomId();
+  const post = { ...draft, id, key: randomId(), createdAt: new Date().toISOString(), isSending: false, shared };
+  store.dispatch(setPosts([post, ...readCommunity().posts]));
+  trackingCommunityClick({
+    screenName: 'CreatePost',
+    action: 'CreateNewPost',
+    additionalInfo: {
+      isNeedHelpPost: draft.isNeedHelpPost ?? false,
+      postTag: draft.tags.map(({ text }) => text.en),
+      images: draft.images.length,
+    },
+  });
+  void sendPost(id);
+}
+
+/** Shows at once. Should it fail, the post is as it was, and the new words wait in its editor. */
+export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void> {
+  const { _id } = post;
+  const { content, tags, images } = draft;
+  const shown = { content, tagInfos: [...tags], images: [...images] };
+  let stored: PostImage[] | null = null;
+  const send = async () => {
+    stored = await storePhotos(images);
+    if (!stored) return { status: 'error', isSuccess: false, error: null } as const;
+    return CommunityAPI.editPostAPI({ _id, content, tagIds: tags.map((tag) => tag._id), images: stored });
+  };
+  const places = inPost(_id, (old) => ({ ...old, ...shown, ...(stored && { images: stored }) }));
+  const result = await changeAt(places, send);
+  if (result.isSuccess) {
+    setDraft(_id, undefined);
+    ToastHelpers.showSuccess({ message: translate('EDIT_POST.SUCCESS_MESSAGE') });
+  } else {
+    ToastHelpers.showError({ message: translate('EDIT_POST.FAILED_MESSAGE') });
+  }
+}

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/community';
+import id from '@/texts/id/community';
+import ko from '@/texts/ko/community';
+import ms from '@/texts/ms/community';
+import th from '@/texts/th/community';
+import vi from '@/texts/vi/community';
+
+type CommunityTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends CommunityTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

@@ -1,0 +1,143 @@
+import { CommunityAPI } from '@/api/community';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { ModalHelpers } from '@/lib/dialogs/holders';
+import { getAudience } from '@/lib/globals';
+import { go } from '@/lib/navigation';
+import type { Hashtag } from '@/lib/records/campaigns.ts';
+import type { CommunityUser, NewsFeedPost, PostImage, PostTheme } from '@/lib/records/community.ts';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { slice } from '@/state/slice';
+import { store } from '@/state/store';
+
+// Who the customer is in the community, what they have written there, and the way in.
+
+/** What is being written. Photos have a local address until they are stored. */
+export interface Draft {
+  content: string;
+  images: readonly PostImage[];
+  tags: readonly Hashtag[];
+  postTheme?: PostTheme;
+  isNeedHelpPost?: boolean;
+}
+
+/** A post on its way. It stays until it has arrived or the customer gives it up. */
+export interface WaitingPost extends Draft {
+  id: string;
+  /** The same for every try, until the backend has answered. */
+  key: string;
+  createdAt: string;
+  isSending: boolean;
+  /** What it shares. */
+  shared?: NewsFeedPost;
+}
+
+interface CommunityState {
+  userCommunity: CommunityUser | null;
+  /** Chosen in the introduction by whoever has not joined yet. */
+  favouriteTags: readonly Hashtag[];
+  communitySearchHistory: readonly string[];
+  /** By what it is for: "new", or the post that is changed or shared. */
+  drafts: Readonly<Record<string, Draft>>;
+  posts: readonly WaitingPost[];
+}
+
+declare module '@/state/slice' {
+  interface RootState {
+    community?: CommunityState;
+  }
+}
+
+export const community = slice(
+  'community',
+  {
+    of: 'customer',
+    saved: true,
+    // A guest's choice outlives the sign-in.
+    fields: { favouriteTags: 'visitor', communitySearchHistory: 'visitor' },
+    // What was on its way when the app was closed can be sent again.
+    atRest: ({ posts }) => ({ posts: posts.map((post) => ({ ...post, isSending: false })) }),
+  },
+  { userCommunity: null, favouriteTags: [], communitySearchHistory: [], drafts: {}, posts: [] },
+  {
+    setUserCommunity: ['userCommunity', 'COMMUNITY/COMMUNITY_SET_USER_COMMUNITY'],
+    setFavouriteTags: ['favouriteTags', 'COMMUNITY/COMMUNITY_SET_FAVOURITE_TAGS'],
+    setSearchHistory: ['communitySearchHistory', 'COMMUNITY/COMMUNITY_SET_SEARCH_HISTORY'],
+    setDrafts: ['drafts', 'COMMUNITY/COMMUNITY_SET_DATA_MODIFY_POST'],
+    setPosts: ['posts', 'COMMUNITY/COMMUNITY_SET_ITEM_POST_MODIFY'],
+  },
+);
+const { setUserCommunity, setFavouriteTags } = community.actions;
+
+export const readCommunity = (): CommunityState => community.read(store.getState());
+
+const LEFT = failed(null);
+
+/** Who the customer is there; null for whoever has not joined. */
+export async function getMember(): Promise<ApiResult<CommunityUser | null>> {
+  const asking = getAudience();
+  const result = await CommunityAPI.getUserCommunityAPI();
+  if (asking !== getAudience()) return LEFT;
+  if (!result.isSuccess && result.error?.code !== 'COMMUNITY_USER_NOT_FOUND') return result;
+  const member = (result.isSuccess && result.data) || null;
+  if (member && readCommunity().favouriteTags.length > 0) store.dispatch(setFavouriteTags([]));
+  store.dispatch(setUserCommunity(member));
+  return answered(member);
+}
+
+/** Makes the customer a member who likes what was chosen in the introduction. */
+export async function joinCommunity(): Promise<ApiResult<CommunityUser | null>> {
+  const favouriteTagIds = readCommunity().favouriteTags.map(({ _id }) => _id);
+  const joined = await CommunityAPI.insertUserCommunityAPI({ favouriteTagIds });
+  return joined.isSuccess ? getMember() : joined;
+}
+
+/** False when the customer has left it before its end. */
+const introduce = (): Promise<boolean> =>
+  new Promise((resolve) => go('CommunityIntroScreen', { onEndProgress: resolve }));
+
+const isGuest = (): boolean => !AppSelector.isLoggedIn(store.getState());
+
+/** Whether the feed may open. Whoever comes for the first time is introduced before. */
+export async function enterCommunity(): Promise<boolean> {
+  if (isGuest()) return !AppSelector.isFirstOpenCommunity(store.getState()) || introduce();
+  if (readCommunity().userCommunity) return true;
+  const member = await withLoading(getMember);
+  if (member.isSuccess) return member.data ? true : introduce();
+  const answer = await ask('ERROR_TRY_AGAIN', { back: 'BTN_BACK', again: 'STATE.TRY_AGAIN' });
+  return answer === 'again' && enterCommunity();
+}
+
+async function becomeMember(): Promise<boolean> {
+  let member = await withLoading(getMember);
+  if (member.isSuccess && !member.data) {
+    // Whoever was introduced as a guest has agreed to the terms already.
+    if (readCommunity().favouriteTags.length === 0) return introduce();
+    member = await withLoading(joinCommunity);
+  }
+  if (!member.isSuccess) await handleError(member.error);
+  return member.isSuccess;
+}
+
+const AFTER_SIGN_IN = 500;
+
+/** Does what only members may do: a guest signs in before, a newcomer is introduced. */
+export async function asMember(act: (member: CommunityUser) => unknown): Promise<void> {
+  if (isGuest()) {
+    const goOn = () => void setTimeout(() => void asMember(act), AFTER_SIGN_IN);
+    return ModalHelpers.showLogin({ routeName: 'Home', callBackLoggedIn: goOn });
+  }
+  if (!readCommunity().userCommunity && !(await becomeMember())) return;
+  const { userCommunity } = readCommunity();
+  if (userCommunity) await act(userCommunity);
+}
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    /** Tells whether the customer has gone to its end. Without it the feed comes next. */
+    CommunityIntroScreen: { onEndProgress?: (isDone: boolean) => void } | undefined;
+    TabCommunity: { entryPoint?: TrackingScreenNames; defaultTagId?: string } | undefined;
+  }
+}
