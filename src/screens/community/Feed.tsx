@@ -249,14 +249,17 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
     return navigation.addListener('tabPress' as 'focus', () => pressAgain());
   }, [navigation]);
   // Who has written something wants to see it there; who shares it from further down reads on.
-  const newest = waiting[0]?.id;
+  const count = waiting.length;
   const showNewest = useEffectEvent(() => {
-    if (header.isNearTop()) goUp();
+    if (!header.isNearTop()) return;
+    rows.current?.scrollToOffset({ offset: 0, animated: false });
+    header.show();
   });
+  const seen = useRef(count);
   useEffect(() => {
-    const timer = newest && setTimeout(() => showNewest(), LIST_IS_DRAWN);
-    return () => clearTimeout(timer);
-  }, [newest]);
+    if (seen.current !== count) setTimeout(() => showNewest(), LIST_IS_DRAWN);
+    seen.current = count;
+  }, [count]);
 
   if (me?.status === 'INACTIVE') return <Inactive />;
 

@@ -41,8 +41,8 @@ function People({ userId, type }: { userId: string; type: FollowType }) {
   const list = usePages(follows, userId, type, asked);
   return (
     <BlockView flex>
-      <BlockView row padding={THEME.MARGIN.medium2}>
-        <SearchField value={text} onChangeText={setText} testID={`search_${type}`} />
+      <BlockView row padding={{ horizontal: THEME.MARGIN.medium2, top: THEME.MARGIN.medium2 }}>
+        <SearchField value={text} onChangeText={setText} placeholder={t('COMMUNITY.NAME')} testID={`search_${type}`} />
       </BlockView>
       <ListPage
         key={asked}

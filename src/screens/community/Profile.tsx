@@ -112,7 +112,11 @@ function Head({ person }: { person: CommunityUser }) {
               ))}
             </BlockView>
           ) : null}
-          {canFollow ? <FollowButton person={person} /> : null}
+          {canFollow ? (
+            <BlockView row>
+              <FollowButton person={person} />
+            </BlockView>
+          ) : null}
           {me?._id === person._id ? (
             <PrimaryButton
               type="outline"

@@ -6,14 +6,15 @@ import { fontFamilySetup } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
-type SearchFieldProps = Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
+type SearchFieldProps = Pick<TextInputProps, 'autoFocus' | 'placeholder' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   value: string;
   onChangeText: (text: string) => void;
 };
 
 /** Looks for posts or people. */
-export function SearchField({ value, onChangeText, ...props }: SearchFieldProps) {
+export function SearchField({ value, onChangeText, placeholder, ...props }: SearchFieldProps) {
   const { t } = useTranslations();
+  const hint = placeholder ?? t('COMMUNITY.SEARCH');
   return (
     <BlockView flex row horizontal style={styles.box}>
       <Icon name="iconSearch" size={20} color={THEME.COLOR.black3} />
@@ -23,8 +24,8 @@ export function SearchField({ value, onChangeText, ...props }: SearchFieldProps)
         maxLength={200}
         returnKeyType="search"
         autoCorrect={false}
-        placeholder={t('COMMUNITY.SEARCH')}
-        aria-label={t('COMMUNITY.SEARCH')}
+        placeholder={hint}
+        aria-label={hint}
         placeholderTextColor={THEME.COLOR.black3}
         selectionColor={THEME.PRIMARY_COLOR}
         {...props}

@@ -135,7 +135,6 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: 6,
     minHeight: 36,
     paddingHorizontal: THEME.MARGIN.medium2,
