@@ -24,6 +24,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
   const [chosen, choose] = useState<number | null>(null);
   const [typed, type] = useState('');
   const proposed = TIP_VALUE.find((row) => row.isoCode === isoCode)?.tipValue ?? [];
+  const hasZeros = typed !== '' && typesThousands(isoCode);
   const press = (key: number, tip: number) => {
     const isTakenBack = key === chosen;
     choose(isTakenBack ? null : key);
@@ -67,10 +68,10 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
           keyboardType="number-pad"
           placeholder={t('OR_ENTER_VALUE')}
           clearButtonMode="never"
-          rightIcon={typed && typesThousands(isoCode) ? <CText size={THEME.FONT_SIZE.medium2}>{',000'}</CText> : null}
+          rightIcon={hasZeros ? <CText size={THEME.FONT_SIZE.medium2}>{',000'}</CText> : null}
           rightIconContainerStyle={styles.zeros}
           containerStyle={styles.field}
-          inputStyle={typed ? styles.typed : null}
+          inputStyle={hasZeros ? styles.typed : null}
           testID="inputTip"
         />
       ) : null}

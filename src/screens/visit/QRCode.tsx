@@ -114,7 +114,7 @@ function Viewfinder({ children, isScanning }: { children: ReactNode; isScanning:
         <BlockView height={100} style={styles.band} />
         <BlockView row>
           <BlockView style={[styles.band, styles.fill]} />
-          <BlockView square={side} overflow="hidden">
+          <BlockView square={side} overflow="hidden" border={{ width: 3, color: THEME.COLOR.white }}>
             {isScanning ? <Animation name="animQrScan" width={side} height={side} /> : null}
           </BlockView>
           <BlockView style={[styles.band, styles.fill]} />
