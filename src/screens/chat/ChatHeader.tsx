@@ -4,15 +4,16 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT } from '@/components/choices/ZonedTexts';
 import { FastImage } from '@/components/images/FastImage';
+import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { goBack, goBackTo } from '@/lib/navigation';
+import { go, goBack, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getAvatar } from '@/lib/rules/people';
-import { getStatusTask } from '@/lib/rules/serviceRules';
+import { getStatusTask, isIndustrialCleaning } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -103,6 +104,20 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   );
 }
 
+/** Large premises are cleaned by a list, which the taskers tick off. */
+function LisTaskCompleted({ _id: taskId, service }: Task) {
+  const { t } = useTranslations();
+  if (!isIndustrialCleaning(service.name)) return null;
+  return (
+    <Touchable onPress={() => go('ListTaskNeedToComplete', { taskId })} style={styles.list} testID="btnChecklist">
+      <CText bold flex size={THEME.FONT_SIZE.small}>
+        {t('INDUSTRIAL.LIST_TASK_NEED_COMPLETE')}
+      </CText>
+      <Icon bold name="iconNext" size={16} color={THEME.PRIMARY_COLOR} />
+    </Touchable>
+  );
+}
+
 interface ChatHeaderProps {
   conversation: Conversation | null;
   /** Who is known before the conversation is there. */
@@ -130,6 +145,7 @@ export function ChatHeader({ conversation, tasker, children }: ChatHeaderProps) 
         <Title task={task} tasker={conversation?.taskerInfo ?? tasker} />
       </BlockView>
       {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
+      {task ? <LisTaskCompleted {...task} /> : null}
       {children}
     </BlockView>
   );
@@ -149,6 +165,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.medium2,
     borderTopWidth: 1,
     borderTopColor: THEME.BORDER_COLOR,
+  },
+  list: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    backgroundColor: THEME.COLOR.lightOrange2,
   },
   when: { gap: 8, paddingTop: 7, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
 });
