@@ -103,12 +103,13 @@ journey('changed bookings', async (walk) => {
   };
   await change(walk);
   await ask('weekdays_6', 'REJECTED');
-  await tap('btnOtherTime');
+  // The answer stands in the chat, with what can be done about it.
+  await tap('btnSecondary');
   await ask('weekdays_4', 'APPROVED');
   assert.deepEqual(new Date((await put({ _id: cleaning._id })).date), inDays(4, 14));
 
   // A later pickup takes the return along.
-  await tap('btnBack');
+  await tap('header-back');
   await openTask(walk, customerId, laundry._id);
   await change(walk);
   await tap('weekdays_4');

@@ -36,7 +36,13 @@ export function Bubble({ line, children, foot, style }: BubbleProps) {
       ]}
     >
       {children}
-      {foot === undefined && isLastOfRun ? <Hour {...line} /> : foot}
+      {foot === undefined && isLastOfRun ? (
+        <BlockView style={styles.hour}>
+          <Hour {...line} />
+        </BlockView>
+      ) : (
+        foot
+      )}
     </BlockView>
   );
 }
@@ -48,16 +54,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'flex-end',
-    justifyContent: 'flex-end',
     columnGap: 8,
     paddingHorizontal: 14,
     paddingVertical: 8,
     borderRadius: 20,
   },
+  hour: { marginLeft: 'auto' },
   mine: { alignSelf: 'flex-end', backgroundColor: THEME.COLOR.lightOrange },
   theirs: {
     alignSelf: 'flex-start',
-    justifyContent: 'flex-start',
     backgroundColor: THEME.COLOR.white,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,

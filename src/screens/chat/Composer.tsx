@@ -98,22 +98,27 @@ export function Composer({ name, onSend, onBegin }: ComposerProps) {
         </BlockView>
       ) : (
         <>
-          <TextInput
-            multiline
-            value={text}
-            onChangeText={setText}
-            onFocus={onBegin}
-            placeholder={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
-            placeholderTextColor={THEME.COLOR.grey}
-            selectionColor={THEME.PRIMARY_COLOR}
-            aria-label={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
-            spellCheck={false}
-            autoCorrect={false}
-            maxLength={2000}
-            rows={1}
-            style={styles.input}
-            testID="chatInput"
-          />
+          <BlockView flex style={styles.input}>
+            {/* The field is as high as what stands in it. */}
+            <CText aria-hidden style={[styles.words, styles.measure]}>
+              {`${text} `}
+            </CText>
+            <TextInput
+              multiline
+              value={text}
+              onChangeText={setText}
+              onFocus={onBegin}
+              placeholder={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
+              placeholderTextColor={THEME.COLOR.grey}
+              selectionColor={THEME.PRIMARY_COLOR}
+              aria-label={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
+              spellCheck={false}
+              autoCorrect={false}
+              maxLength={2000}
+              style={[StyleSheet.absoluteFill, styles.words]}
+              testID="chatInput"
+            />
+          </BlockView>
           <IconButton
             name="icSend"
             size={28}
@@ -138,21 +143,24 @@ const styles = StyleSheet.create({
   answer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
   middle: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
   input: {
-    flex: 1,
     minWidth: 0,
     minHeight: 44,
-    maxHeight: 120,
-    paddingHorizontal: 15,
-    paddingTop: 11,
-    paddingBottom: 11,
+    maxHeight: 124,
+    overflow: 'hidden',
     borderRadius: 22,
     borderWidth: 1,
     borderColor: THEME.BORDER_LIGTH_GRAY,
+  },
+  words: {
+    paddingHorizontal: 15,
+    paddingVertical: 11,
+    textAlignVertical: 'top',
     fontFamily: fontFamilySetup.montserratMedium,
     fontSize: THEME.FONT_SIZE.medium,
     lineHeight: 20,
     color: THEME.COLOR.black,
     outlineWidth: 0,
   },
+  measure: { opacity: 0 },
   send: { width: 32 },
 });

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
 import { NotFresh } from '@/components/loaded/NotFresh';
@@ -23,6 +23,7 @@ interface TalkProps {
   top?: number;
 }
 
+const NEAR = 60;
 const NOTHING: readonly Outgoing[] = [];
 const keyOf = ({ _id }: Line) => _id;
 const drawRow = ({ item }: { item: Line }) => <ChatRow line={item} />;
@@ -40,6 +41,15 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
     if (!loadOlder || older === 'loading') return;
     setOlder('loading');
     setOlder((await loadOlder()) ? null : 'failed');
+  };
+  // The keyboard and a longer text take their room from the list: its end stays in sight.
+  const isAtEnd = useRef(true);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+    isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
+  };
+  const keepEnd = () => {
+    if (isAtEnd.current) void list.current?.scrollToEnd({ animated: false });
   };
   // Whoever writes wants to see it, wherever they have been reading.
   const written = outbox.at(-1)?._id;
@@ -73,6 +83,8 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
           </BlockView>
         }
         ListFooterComponent={<BlockView height={THEME.MARGIN.medium} />}
+        onScroll={follow}
+        onLayout={keepEnd}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"

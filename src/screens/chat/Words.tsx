@@ -14,7 +14,7 @@ const LINK = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)])/i;
 const Sending = () => {
   const { t } = useTranslations();
   return (
-    <BlockView row horizontal gap={2} height={20} testID="messageSending">
+    <BlockView row horizontal gap={2} height={20} style={styles.sending} testID="messageSending">
       <Spinner size="small" color={THEME.COLOR.black3} style={styles.spinner} />
       <CText size={THEME.FONT_SIZE.tiny}>{t('CHAT_FAV.SENDING')}</CText>
     </BlockView>
@@ -56,6 +56,7 @@ export function Words({ line }: { line: Line }) {
 }
 
 const styles = StyleSheet.create({
+  sending: { marginLeft: 'auto' },
   words: { flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   spinner: { transform: [{ scale: 0.6 }] },

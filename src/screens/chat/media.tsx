@@ -93,8 +93,8 @@ export function LocationMessage({ line }: { line: Line }) {
 }
 
 const styles = StyleSheet.create({
-  media: { paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
-  box: { width: 240, height: 135, backgroundColor: THEME.COLOR.grey2 },
+  media: { width: 240, paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
+  box: { width: 240, maxWidth: '100%', height: 135, backgroundColor: THEME.COLOR.grey2 },
   foot: { paddingHorizontal: 12, paddingVertical: 3 },
   play: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   length: {

@@ -8,7 +8,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { go, goBack } from '@/lib/navigation';
+import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getFinalCost } from '@/lib/tools/money';
 import { AppSelector } from '@/state/app/app';
@@ -99,7 +99,7 @@ export function useTaskChange(task: Task, repay: boolean) {
     if (isNewTime && !(await saveTimes())) return undefined;
     goBack();
     // The tasker may want to know why.
-    if (isNewTime && keepsTasker) return go('Chat', { task: { _id: task._id } });
+    if (isNewTime && keepsTasker) return goBackTo('Chat', { task: { _id: task._id } });
     if (!isUnpaid(task) && !repay) return tell('UPDATE_SUCCESS');
     const answer = await ask('UPDATE_SUCCESS', { later: 'ANSWER.NOT_NOW', pay: 'BOOK_TASK_AND_PAYMENT' });
     return answer === 'pay' && dispatch(handlePrepayment(task._id));
