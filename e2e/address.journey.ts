@@ -66,6 +66,7 @@ journey('first address', async (walk) => {
   await page.getByTestId('subDistrictTxt').filter({ hasText: 'An Phú' }).click();
   await nameDoor(walk, 'Tower B');
   await page.getByTestId('headerTitle').filter({ hasText: '215 Nguyễn Thị Thập' }).waitFor();
+  await page.getByTestId('lbPrice').waitFor();
   const price = (await control.calls('home-cleaning')).at(-1);
   const taskPlace = { country: 'VN', city: 'Hồ Chí Minh', district: 'Thủ Đức' };
   assert.partialDeepStrictEqual(price?.body, { task: { taskPlace } });

@@ -90,58 +90,63 @@ export function Carousel({ label, cards, carousel, onChoose, onRemove }: Carouse
           />
         );
         return (
-          <Animated.View
-            key={name}
-            style={[slideStyle, { width, transform: [{ scale }], transformOrigin: `50% ${height / 2}px` }]}
-          >
-            <Touchable
-              role={onRemove ? 'checkbox' : 'radio'}
-              aria-checked={isChosen}
-              aria-label={[title, kind, price].filter(Boolean).join(', ')}
-              onPress={() => press(index, name)}
-              testID={name}
-              style={styles.card}
-            >
-              <BlockView style={[styles.frame, { width, height }, isChosen && styles.chosen]}>
-                <FastImage source={{ uri: image }} resizeMode="cover" style={{ width, height }} />
-              </BlockView>
-              {canRemove ? (
-                <BlockView height={MARK / 2} />
-              ) : (
-                <BlockView center style={[styles.mark, isChosen && styles.marked]}>
-                  {mark}
-                </BlockView>
-              )}
-              <Animated.View style={[styles.words, { opacity: near([0, 1, 0]) }]}>
-                <CText bold center size={THEME.FONT_SIZE.large} numberOfLines={2}>
-                  {title}
-                </CText>
-                {kind ? (
-                  <CText bold center color={THEME.SECONDARY_COLOR} numberOfLines={2}>
-                    {kind}
-                  </CText>
-                ) : null}
-                {price ? (
-                  <CText bold center>
-                    {price}
-                  </CText>
-                ) : null}
-              </Animated.View>
-            </Touchable>
-            {canRemove ? (
+          // Rows rest by the place of a card, which its size must not change.
+          <BlockView key={name} style={[slideStyle, { width }]}>
+            <Animated.View style={{ transform: [{ scale }], transformOrigin: `50% ${height / 2}px` }}>
               <Touchable
-                aria-label={t('BEAUTY_SERVICE.REMOVE', { t: title })}
-                onPress={() => {
-                  AnimationHelpers.runLayoutAnimation();
-                  onRemove(name);
-                }}
-                testID={`remove_${name}`}
-                style={[styles.mark, styles.marked, styles.above, { top: height - MARK / 2, left: (width - MARK) / 2 }]}
+                role={onRemove ? 'checkbox' : 'radio'}
+                aria-checked={isChosen}
+                aria-label={[title, kind, price].filter(Boolean).join(', ')}
+                onPress={() => press(index, name)}
+                testID={name}
+                style={styles.card}
               >
-                {mark}
+                <BlockView style={[styles.frame, { width, height }, isChosen && styles.chosen]}>
+                  <FastImage source={{ uri: image }} resizeMode="cover" style={{ width, height }} />
+                </BlockView>
+                {canRemove ? (
+                  <BlockView height={MARK / 2} />
+                ) : (
+                  <BlockView center style={[styles.mark, isChosen && styles.marked]}>
+                    {mark}
+                  </BlockView>
+                )}
+                <Animated.View style={[styles.words, { opacity: near([0, 1, 0]) }]}>
+                  <CText bold center size={THEME.FONT_SIZE.large} numberOfLines={2}>
+                    {title}
+                  </CText>
+                  {kind ? (
+                    <CText bold center color={THEME.SECONDARY_COLOR} numberOfLines={2}>
+                      {kind}
+                    </CText>
+                  ) : null}
+                  {price ? (
+                    <CText bold center>
+                      {price}
+                    </CText>
+                  ) : null}
+                </Animated.View>
               </Touchable>
-            ) : null}
-          </Animated.View>
+              {canRemove ? (
+                <Touchable
+                  aria-label={t('BEAUTY_SERVICE.REMOVE', { t: title })}
+                  onPress={() => {
+                    AnimationHelpers.runLayoutAnimation();
+                    onRemove(name);
+                  }}
+                  testID={`remove_${name}`}
+                  style={[
+                    styles.mark,
+                    styles.marked,
+                    styles.above,
+                    { top: height - MARK / 2, left: (width - MARK) / 2 },
+                  ]}
+                >
+                  {mark}
+                </Touchable>
+              ) : null}
+            </Animated.View>
+          </BlockView>
         );
       })}
     </Animated.ScrollView>

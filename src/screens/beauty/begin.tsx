@@ -10,8 +10,8 @@ import { currentScreen, go, goHome } from '@/lib/navigation';
 import type { BeautyCareService } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { setAddress, setService } from '@/state/booking/booking';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { refuseDisabled, setAddress, setService } from '@/state/booking/booking';
 import { beginDraft } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { reportClick } from '@/state/booking/serviceClicks';
@@ -50,6 +50,7 @@ function Counts({ onChoose }: { onChoose: (count: number) => void }) {
 export const beginBeauty =
   ({ _id, name, title }: BeautyCareService, after?: RelatedTask): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (dispatch(refuseDisabled())) return;
     const screenName = after ? 'PostTaskSuccess' : 'ChooseServiceType';
     dispatch(
       reportClick('ChooseServiceType', after ? { nextBookingService: name } : { serviceName: title.en }, screenName),
@@ -59,13 +60,13 @@ export const beginBeauty =
     dispatch(reportClick('ChooseNumberOfCustomer', { numberOfCustomer: count }, screenName));
 
     const here = currentScreen()?.name;
-    const [{ data, error }, isLoaded] = await Promise.all([
-      getServicesAPI({ serviceIds: [_id] }),
-      loadService(name).then(
-        () => true,
-        () => false,
-      ),
-    ]);
+    const isThere = loadService(name).then(
+      () => true,
+      () => false,
+    );
+    const [{ data, error }, isLoaded] = await withLoading(
+      Promise.all([getServicesAPI({ serviceIds: [_id] }), isThere]),
+    );
     // The customer has gone elsewhere meanwhile.
     if (currentScreen()?.name !== here) return;
     if (!isLoaded) return tell('ERROR.NETWORK_REQUEST_FAILED');
