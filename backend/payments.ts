@@ -66,7 +66,7 @@ const PUSHES: Record<'paid' | 'failed', PushText> = {
 /** What happens to a task when its customer pays before the work. */
 export function paymentOfTask(world: World, taskId: string): Payment | undefined {
   const task = world.tasks.find(({ _id }) => _id === taskId);
-  if (!task?.askerId || task.payment?.status === 'paid') return undefined;
+  if (!task?.askerId || task.payment?.status === 'paid' || task.status === 'CANCELED') return undefined;
   return {
     customerId: task.askerId,
     notification: NOTIFICATION.PREPAYMENT,

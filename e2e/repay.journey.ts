@@ -35,7 +35,8 @@ journey('repay', async (walk) => {
   const first = await refused('MOMO', 'first');
   await enter(walk);
   await signIn(walk, VY.phone, VY.password);
-  await tap('Tab_Activity');
+  // The home tab leads there, not to a second booking.
+  await tap('lastedTaskActionTxt');
   await page.getByTestId('txtPaymentFailed').waitFor();
   await tap('btnRepay');
   await costs(first);

@@ -16,7 +16,13 @@ import { sameCustomer } from '@/state/app/customer';
 import { dataTracking } from '@/state/booking/dataTracking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+/** One that is not paid yet is paid there, not booked a second time. */
+const RUNNING: readonly string[] = [
+  TASK_STATUS.NEW,
+  TASK_STATUS.POSTED,
+  TASK_STATUS.CONFIRMED,
+  TASK_STATUS.WAITING_ASKER_CONFIRMATION,
+];
 
 interface Step {
   label: TextKey;
