@@ -9,11 +9,11 @@ import { translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
-import { setAddress, setDateTime, setDuration, setHomeNumber, setService } from './booking';
+import { _setPromotion, setAddress, setDateTime, setDuration, setHomeNumber, setService } from './booking';
 import { postTask } from './bookTask';
 import { endDraft } from './draft';
 import { PostTaskStep4Selector } from './postTaskStep4';
-import { setPrice } from './price';
+import { currentPrice, setPrice } from './price';
 import { putServices } from './testing';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -243,4 +243,21 @@ it('books nothing with the price of another choice', async () => {
   store.dispatch(setDuration(4));
   await tap();
   expect(sent).toEqual([]);
+});
+
+it('a promo code that was used up meanwhile goes, and the price without it is seen before anything is booked', async () => {
+  // Priced and booked at paths that end alike.
+  backend['home-cleaning'] = [refusal('PROMOTION_CODE_INVALID'), ok({ finalCost: 300 }), BOOKED];
+  const { store, tap } = confirmStep();
+  store.dispatch(_setPromotion({ code: 'HELLO10' }));
+  store.dispatch(setPrice({ finalCost: 270 } as PriceResult));
+  void tap();
+  await seconds(1);
+  expect(readDialog()[0]).toBe(translate('PROMOTION_DIALOG_CODE_INVALID'));
+  expect(currentPrice(store.getState())?.finalCost).toBe(300);
+  await leaveDialogs();
+  void tap();
+  await seconds(1);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(bookings().map(({ body }) => body.promotion)).toEqual([{ code: 'HELLO10' }, undefined, undefined]);
 });

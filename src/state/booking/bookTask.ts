@@ -28,7 +28,7 @@ import {
   setBookingResult,
   setUnderWay,
 } from './postTaskStep4';
-import { currentPrice } from './price';
+import { currentPrice, refusePromotion } from './price';
 import { serviceRow } from './services';
 
 // The booking itself. Nothing is booked twice, whatever the network does:
@@ -174,6 +174,7 @@ const send =
     if (error?.code !== 'OUTSTANDING_PAYMENT_STATUS_NEW') {
       sendToSlackBookingError({ serviceName: row?.step4?.reportLabel ?? order.service.name, error: result });
     }
+    if (error && String(error.code).startsWith('PROMOTION_')) return dispatch(refusePromotion(error));
     const { timezone, taskPlace } = order.task;
     await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
   };

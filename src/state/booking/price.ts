@@ -23,7 +23,7 @@ export const getPriceProvider = async (
   return typeof order?.price === 'string' ? askPrice(order.price, request) : failed(null);
 };
 
-const reasonOf = ({ data }: ApiError) => data as RefusedPromotion;
+const reasonOf = ({ data }: ApiError) => (data ?? {}) as RefusedPromotion;
 const places = (error: ApiError) => ({ values: { t: (reasonOf(error).place ?? []).join(', ') } });
 
 /** What the customer reads of a promotion that does not apply; by the condition that it fails. */
@@ -138,6 +138,15 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(setPrice(price));
   if (!price) handleError(result.error);
 };
+
+/** The code was good when it was priced, and is no longer: the customer reads so and sees the price without it. */
+export const refusePromotion =
+  (error: ApiError): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(_setPromotion(null));
+    void dispatch(getPrice());
+    await handleError(error, REFUSALS);
+  };
 
 /** Resolves once the present choices have their price, for what hangs on it: how long the job takes. */
 export const settlePrice = (): AppThunk<Promise<void>> => (dispatch, getState) => {

@@ -36,43 +36,39 @@ it.each<[what: string, path: string, first: () => Promise<unknown>, between: () 
     bookIt,
     () => store.dispatch(cancelBookedTask({ task, reason: 'ASKER_BUSY' })),
   ],
-])(
-  '%s is wanted anew, though its first answer was lost',
-  async (_what, path, first, between) => {
-    setCountryCodeToGlobal('VN');
-    task = {
-      _id: 't1',
-      status: 'POSTED',
-      date: new Date(Date.now() + 86_400_000).toISOString(),
-      duration: 2,
-      service: { _id: 's1', name: 'CLEANING' },
-      isPrepayTask: true,
-      payment: { method: 'MOMO', status: 'NEW' },
-    } as Task;
-    const keys: unknown[] = [];
-    jest
-      .mocked(fetchAPI)
-      .mockImplementation(async (asked = '', params, _method, headers = {}): Promise<ApiResult<never>> => {
-        if (params?.newDuration) task = { ...task, duration: Number(params.newDuration) };
-        const data = asked.endsWith('get-task-detail') ? task : { isPrepayment: true, isPaid: false, cancelFee: 0 };
-        if (asked.split('/').at(-1) === path && keys.push(headers['Idempotency-Key']) === 1) return LOST as never;
-        return { status: 'success', isSuccess: true, data } as never;
-      });
-    const end = async (what: Promise<unknown>) => {
-      let isOver = false;
-      void what.finally(() => {
-        isOver = true;
-      });
-      while (!isOver) {
-        await leaveDialogs();
-        await jest.requireActual('@/lib/tools/textHelpers').sleep(5);
-      }
-    };
-    await end(first());
-    await end(between());
-    await end(first());
-    expect(new Set(keys).size).toBe(keys.length);
-    expect(keys.length).toBeGreaterThan(1);
-  },
-  20_000,
-);
+])('%s is wanted anew, though its first answer was lost', async (_what, path, first, between) => {
+  setCountryCodeToGlobal('VN');
+  task = {
+    _id: 't1',
+    status: 'POSTED',
+    date: new Date(Date.now() + 86_400_000).toISOString(),
+    duration: 2,
+    service: { _id: 's1', name: 'CLEANING' },
+    isPrepayTask: true,
+    payment: { method: 'MOMO', status: 'NEW' },
+  } as Task;
+  const keys: unknown[] = [];
+  jest
+    .mocked(fetchAPI)
+    .mockImplementation(async (asked = '', params, _method, headers = {}): Promise<ApiResult<never>> => {
+      if (params?.newDuration) task = { ...task, duration: Number(params.newDuration) };
+      const data = asked.endsWith('get-task-detail') ? task : { isPrepayment: true, isPaid: false, cancelFee: 0 };
+      if (asked.split('/').at(-1) === path && keys.push(headers['Idempotency-Key']) === 1) return LOST as never;
+      return { status: 'success', isSuccess: true, data } as never;
+    });
+  const end = async (what: Promise<unknown>) => {
+    let isOver = false;
+    void what.finally(() => {
+      isOver = true;
+    });
+    while (!isOver) {
+      await leaveDialogs();
+      await jest.requireActual('@/lib/tools/textHelpers').sleep(5);
+    }
+  };
+  await end(first());
+  await end(between());
+  await end(first());
+  expect(new Set(keys).size).toBe(keys.length);
+  expect(keys.length).toBeGreaterThan(1);
+});
