@@ -13,9 +13,9 @@ export const {
   deleteLocation,
   deleteLocationHomeMoving,
 } = countryFamily(PATHS.userAsker, {
-  addLocation: operation<[Location], unknown>('add-location'),
-  addLocationHospital: operation<[Location], unknown>('add-location-hospital'),
-  addLocationHomeMoving: operation<[Location], unknown>('add-location-home-moving'),
+  addLocation: operation<[Location], unknown>('add-location', { once: true }),
+  addLocationHospital: operation<[Location], unknown>('add-location-hospital', { once: true }),
+  addLocationHomeMoving: operation<[Location], unknown>('add-location-home-moving', { once: true }),
   updateLocation: operation<[UpdateLocationRequest], unknown>('update-location'),
   updateLocationHomeMoving: operation<[UpdateLocationRequest], unknown>('update-location-home-moving'),
   deleteLocation: operation<[Id], unknown>('delete-location'),

@@ -27,6 +27,7 @@ const settings = countryFamily(PATHS.apiAsker, {
       services,
       ...(feedback && { feedback }),
     }),
+    once: true,
   }),
   getNewVersion: operation<[], VersionAnswer>('check-compare-version-app', {
     body: () => ({ version: getVersionAppName(), platform: Platform.OS }),

@@ -27,6 +27,7 @@ const wallet = countryFamily(PATHS.apiAsker, {
       ...(otherReport && { otherReport }),
       ...(paymentMethod && { paymentMethod }),
     }),
+    once: true,
   }),
 });
 

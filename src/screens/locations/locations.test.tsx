@@ -123,6 +123,24 @@ describe('a new address', () => {
     expect(screen.queryByText('Address saved')).toBeNull();
   });
 
+  it('whose answer was lost is saved once, however often the customer tries', async () => {
+    answer = failed({ code: 'NETWORK_REQUEST_FAILED' });
+    await open('AddNewLocation');
+    await press('Choose here');
+    await wait(1);
+    for (const _try of [1, 2]) {
+      await press('Save address');
+      await wait(1);
+      await press('Got it');
+      await wait(1);
+    }
+    const keys = jest
+      .mocked(fetchAPI)
+      .mock.calls.flatMap(([path, , , headers]) => (path?.endsWith('add-location') ? [headers] : []));
+    expect(keys).toEqual([keys[0], keys[0]]);
+    expect(keys[0]).toHaveProperty('Idempotency-Key');
+  });
+
   it('that is refused stays in the form', async () => {
     answer = failed({ code: 'ERROR' });
     await open('AddNewLocation');

@@ -91,6 +91,7 @@ describe('cancelling', () => {
     const { end } = await cancel();
     await sleep(20);
     expect(readDialog()[0]).toMatch(/^Your booking is canceled.*20,000/);
+    expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
     await answerDialog('Got it');
     expect(await end).toBe(true);
   });

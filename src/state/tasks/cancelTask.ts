@@ -140,7 +140,8 @@ export const cancelBookedTask =
     trackingCleverTapTaskCanceled(user?.taskDone, task, reason, configSpecialPreBooking?.name);
     TrackFirebaseAnalytics.taskCanceled(task.service._id, user?.taskDone);
     void dispatch(getUserInfo());
-    if (result.data.refund) void dispatch(getFinancialAccount());
+    // Also where nothing comes back: a fee is taken from the wallet, however the job was to be paid.
+    void dispatch(getFinancialAccount());
 
     if (result.data.isAskingCancelSchedule) await askToPauseSchedule(task._id);
     await dispatch(tellOutcome(task, result.data));
