@@ -478,6 +478,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   ],
   OFFICE_CLEANING: {
     path: 'office-cleaning',
+    begin: beginOnce,
     async choose({ tap }) {
       await tap('LARGE');
       await tap('area300');
@@ -621,6 +622,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   ],
   CHILD_CARE: {
     path: 'child-care',
+    begin: beginOnce,
     async choose(walk) {
       for (const one of ['choose2Child', 'numType2_ageType2', 'duration8', 'numType1_ageType1']) await walk.tap(one);
       await goOn(walk);
@@ -632,6 +634,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   },
   ELDERLY_CARE: {
     path: 'elderly-care',
+    begin: beginOnce,
     async choose(walk) {
       await walk.tap('chooseDuration-4');
       await goOn(walk);
@@ -642,6 +645,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   },
   PATIENT_CARE: {
     path: 'patient-care',
+    begin: beginOnce,
     async choose(walk) {
       await walk.tap('chooseDuration-8');
       await goOn(walk);
@@ -690,6 +694,18 @@ const zones: Record<IsoCode, string> = {
 
 /** Text as it stands there, without the blanks that only keep words together. */
 const read = async (place: Locator): Promise<string> => (await place.innerText()).replaceAll('\u00a0', ' ');
+
+/** What can also be had every month is booked for one day. */
+async function beginOnce(walk: Walk): Promise<void> {
+  const { page, tap } = walk;
+  await beginHere(walk);
+  const told = page.getByRole('button', { name: 'Got it' });
+  const once = page.getByTestId('btnChooseDay');
+  // Malaysia has no plans for offices.
+  await once.or(page.getByTestId('LARGE')).first().waitFor();
+  if (await told.isVisible()) await told.click();
+  if (await once.isVisible()) await tap('btnChooseDay');
+}
 
 async function beginHere({ page, tap }: Walk): Promise<void> {
   const start = page.getByRole('button', { name: 'Start now' });

@@ -184,8 +184,14 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
     <BlockView style={styles.card} testID={`subscription${index}`}>
       <JobHead
         {...plan}
-        second={t('SUBSCRIPTION_MONTH', { count: month })}
-        status={<TaskStatus status={status} testID={`subscriptionStatus${index}`} />}
+        status={
+          <BlockView row horizontal jBetween width="100%">
+            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+              {t('SUBSCRIPTION_MONTH', { count: month })}
+            </CText>
+            <TaskStatus status={status} testID={`subscriptionStatus${index}`} />
+          </BlockView>
+        }
       />
       <When plan={plan} />
       <Strip style={styles.foot}>

@@ -39,7 +39,7 @@ function AgeOfChild({ number }: { number: number }) {
 }
 
 /** Whom the tasker looks after, and for how long. */
-export default function Children({ isFirst }: Partial<PlanChoicesProps> & { isFirst?: boolean }) {
+export default function Children({ isFirst }: Partial<PlanChoicesProps>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { service, address, duration } = useAppSelector((state) => state.postTask);

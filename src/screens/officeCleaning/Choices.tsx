@@ -44,7 +44,7 @@ function Windows() {
 const explainWindows = () => tell('REQUIREMENTS_CLEANING_GLASS', { content: <Windows /> });
 
 /** How large the office is; the team and its hours follow from it. */
-export default function OfficeChoices({ change }: PlanChoicesProps) {
+export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
   const { t, locale } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const postTask = useAppSelector((state) => state.postTask);
@@ -63,7 +63,7 @@ export default function OfficeChoices({ change }: PlanChoicesProps) {
     <>
       <BlockView gap={THEME.MARGIN.medium2}>
         <BlockView>
-          <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+          <CText bold role="heading" size={isFirst ? THEME.FONT_SIZE.big : THEME.FONT_SIZE.large}>
             {t('CHOOSE_DURATION_TITLE')}
           </CText>
           <CText color={THEME.COLOR.black3}>{t('SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE')}</CText>

@@ -16,7 +16,7 @@ export default function PostOfficeCleaningStep2Screen({ onNext }: Step2Props) {
   const step = useServiceStep2({ duration, addOnServices }, onNext);
   return (
     <Step2Frame step={step} isOffered={offeredAreas(state).length > 0}>
-      <OfficeChoices change={step.change} />
+      <OfficeChoices isFirst change={step.change} />
       <ProcessButton picture="greenBook" onPress={() => go('WorkingProcessDetail')} />
     </Step2Frame>
   );

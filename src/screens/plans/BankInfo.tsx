@@ -112,10 +112,11 @@ const styles = StyleSheet.create({
   copy: {
     flex: 1,
     flexDirection: 'row',
-    alignItems: 'flex-start',
+    alignItems: 'center',
     justifyContent: 'flex-end',
     gap: THEME.MARGIN.small2,
     minHeight: 32,
+    marginVertical: -5,
   },
   note: {
     marginTop: THEME.MARGIN.medium2,

@@ -120,6 +120,8 @@ export interface Step2Props {
 }
 
 export interface PlanChoicesProps {
+  /** It begins with the question of the whole step, as for a single job. */
+  isFirst?: boolean;
   /** Tells of a choice and stores it. */
   change: (action: TrackingAction, chosen: object, ...changes: (UnknownAction | AppThunk<unknown>)[]) => void;
 }

@@ -1,0 +1,185 @@
+/** @jest-environment ./scripts/test/deviceZone.js */
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { daysOf } from '@/lib/dates/planDays';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import * as navigation from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
+import { planBookingRequestSchema, type SubscriptionPackage } from '@/lib/records/plans.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { setDuration, setPet } from '@/state/booking/booking';
+import { bookPlan, buildPlanRequest, changePlan, describeChange } from '@/state/booking/bookPlan';
+import {
+  chooseMonth,
+  chooseStart,
+  chooseWeekdays,
+  openPlan,
+  planDraft,
+  renewPlan,
+  setDays,
+} from '@/state/booking/planDraft';
+import { setPrice } from '@/state/booking/price';
+import { putServices } from '@/state/booking/testing';
+import { createStore } from '@/state/store';
+import { planRow } from './planRow';
+
+declare const setDeviceZone: (zone: string) => void;
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+
+it.each([
+  ['from a Wednesday to the same date, both included', '2027-02-03', [1, 3], 1, ['02-03', '03-03'], 9],
+  ['to the end of a shorter month', '2027-01-31', [0], 1, ['01-31', '02-28'], 5],
+  ['none without a weekday', '2027-03-03', [], 1, [undefined, undefined], 0],
+] as const)('a plan has its days %s', (_, first, weekdays, month, ends, count) => {
+  const days = daysOf({ first, weekdays, month });
+  expect([days.length, days[0]?.slice(5), days.at(-1)?.slice(5)]).toEqual([count, ...ends]);
+});
+
+const service = { _id: 'monthly', name: 'CLEANING_SUBSCRIPTION', text: {}, city: [] } as unknown as Service;
+const at = (day: string) => `2030-03-${day}T08:00:00+07:00`;
+const stored = {
+  _id: 'plan',
+  status: 'NEW',
+  service,
+  schedule: [at('04'), at('11'), at('18'), at('25')],
+  weekday: [1],
+  month: 1,
+  duration: 3,
+  timezone: 'Asia/Ho_Chi_Minh',
+  address: '1 Lê Lợi',
+  location: { lat: 10, lng: 106 },
+  taskPlace: { country: 'VN', city: 'Huế', district: 'Huế' },
+  homeType: 'HOME',
+  description: '12B',
+  pet: [{ name: 'CAT' }],
+} as unknown as SubscriptionPackage;
+
+/** By the end of the path. */
+let backend: Record<string, ApiResult>;
+let sent: string[];
+const go = jest.spyOn(navigation, 'go').mockReturnValue();
+
+async function draft() {
+  const store = createStore();
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84' } as User));
+  store.dispatch(app.actions.setSetting({ services: [service] } as Settings));
+  return store;
+}
+
+beforeAll(() => {
+  const single = { describeJob: () => ({}), price: '', booking: null, again: () => () => {} };
+  return putServices({ CLEANING_SUBSCRIPTION: planRow({ order: single }, {}) });
+});
+beforeEach(async () => {
+  setDeviceZone('America/New_York');
+  jest.useFakeTimers({
+    now: Date.parse('2030-03-01T01:00:00Z'),
+    doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
+  });
+  setCountryCodeToGlobal('VN');
+  saveUserInfoToGlobal({ userId: 'mai' });
+  saveSupportCityToGlobal([{ name: 'Huế', key: 'huế', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  [backend, sent] = [{}, []];
+  go.mockClear();
+  await leaveDialogs();
+  jest.mocked(fetchAPI).mockImplementation(async (path = '') => {
+    const name = path.split('/').at(-1) ?? '';
+    sent.push(name);
+    return (backend[name] ?? failed(null)) as never;
+  });
+});
+
+it('tells only what differs from the stored plan, and what is no longer wanted', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan(stored));
+  const change = () => describeChange(store.getState());
+  expect(change()).toBeNull();
+  store.dispatch(setPet(null));
+  store.dispatch(setDuration(4));
+  const same = { subscriptionId: 'plan', timezone: 'Asia/Ho_Chi_Minh', isPremium: false, isEco: false };
+  expect(change()).toEqual({ ...same, pet: [], newDuration: 4 });
+  store.dispatch(chooseStart('2030-03-04T09:30:00+07:00'));
+  expect(change()?.newSchedule).toEqual(stored.schedule.map((date) => date.replace('08:00', '09:30')));
+});
+
+it('picked days last until others follow from the rules', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan(stored));
+  const count = () => buildPlanRequest(store.getState())?.schedule?.length;
+  store.dispatch(setDays(['2030-03-04', '2030-03-18']));
+  expect(count()).toBe(2);
+  store.dispatch(chooseWeekdays([1, 4]));
+  expect(count()).toBe(10);
+  store.dispatch(chooseMonth(2));
+  expect(count()).toBe(18);
+});
+
+it('one that has run out begins anew, at its old hour', async () => {
+  const store = await draft();
+  const old = { ...stored, status: 'DONE', schedule: [at('04').replace('2030', '2029').replace('08:00', '15:00')] };
+  await store.dispatch(renewPlan(old as SubscriptionPackage));
+  const request = planBookingRequestSchema.parse(JSON.parse(JSON.stringify(buildPlanRequest(store.getState()))));
+  expect([request.startDate, request.schedule.length]).toEqual(['2030-03-04T15:00:00+07:00', 5]);
+  expect(planDraft.read(store.getState()).stored).toBeNull();
+});
+
+const NO_ANSWER = failed({ code: 'NETWORK_REQUEST_FAILED' });
+const booked = { ...stored, status: 'ACTIVE' };
+
+it.each<[string, Record<string, ApiResult>, string[], string | undefined]>([
+  [
+    'leads to the page for what a wallet has paid',
+    { subscription: answered({ data: {} }) },
+    ['Tab_Activity', 'ZuPayPaymentSubscription'],
+    undefined,
+  ],
+  [
+    'finds one whose answer got lost',
+    { subscription: NO_ANSWER, 'get-subscriptions': answered([booked]) },
+    ['Tab_Activity', 'ZuPayPaymentSubscription'],
+    undefined,
+  ],
+  [
+    'says that nothing has arrived, and stays',
+    { subscription: NO_ANSWER, 'get-subscriptions': answered([]) },
+    [],
+    'didn’t reach us',
+  ],
+  [
+    'says why it was refused, and stays',
+    { subscription: failed({ code: 'NUMBER_TASK_NOT_ENOUGH' }) },
+    [],
+    'at least 4 visits',
+  ],
+])('buying a plan %s', async (_, answers, screens, words) => {
+  const store = await draft();
+  await store.dispatch(renewPlan(stored));
+  store.dispatch({ type: 'POST_TASK_SET_PAYMENT_METHOD', payload: { value: 'CREDIT' } });
+  store.dispatch(setPrice({ finalCost: 300, cost: 300 } as never));
+  backend = answers;
+  void store.dispatch(bookPlan());
+  await new Promise((done) => setTimeout(done, 20));
+  expect(go.mock.calls.map(([name]) => name)).toEqual(screens);
+  expect(sent.filter((name) => name === 'subscription')).toHaveLength(1);
+  expect(readDialog().join(' ')).toContain(words ?? '');
+  // What was bought can't be bought once more.
+  expect(buildPlanRequest(store.getState()) === null).toBe(screens.length > 0);
+});
+
+it('a refused change keeps what the customer has chosen', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan(stored));
+  store.dispatch(setDuration(4));
+  store.dispatch(setPrice({ finalCost: 300, cost: 300 } as never));
+  void store.dispatch(changePlan());
+  await new Promise((done) => setTimeout(done, 20));
+  expect(sent).toContain('new-subscription');
+  expect(describeChange(store.getState())?.newDuration).toBe(4);
+  expect(go).not.toHaveBeenCalled();
+});
