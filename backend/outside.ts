@@ -7,6 +7,7 @@
  * | `POST /maintenance` | {isAllSystem} |
  * | `POST /reports` | error reports, fields in the query or in the body |
  * | `POST /analytics`, `POST /engagement` | events, listed among the calls |
+ * | `GET /engagement/inbox` | its messages for the customer |
  * | `POST /links/v1/shortLinks` | {shortLink}; socket `/links/events` |
  * | `GET /maps/api/…` | addresses and ways, see `maps.ts` |
  * | `GET /ip` | {ip} |
@@ -84,6 +85,8 @@ export function serveOutside(app: FastifyInstance, world: World) {
   })) {
     app.post(path, { config: { call } }, async () => ({ ok: true }));
   }
+
+  app.get('/engagement/inbox', async () => world.letters);
 
   app.post('/links/v1/shortLinks', { config: { call: 'links' } }, async (request, reply) => {
     const info = (request.body as { dynamicLinkInfo?: { link?: unknown } } | null)?.dynamicLinkInfo;

@@ -98,6 +98,10 @@ journey(
 
 journey('chats are put away, a favourite is reminded, and notifications are read and emptied', async (walk) => {
   const { page, control, tap } = walk;
+  const action = { hasLinks: true, links: [{ text: 'Book a cleaning', kv: { screenName: 'Tab_Activity' } }] };
+  const letter = { title: { text: 'A clean start' }, message: { text: 'Begin the **new year** well.' }, action };
+  const date = Math.floor(Date.now() / 1000) + 60;
+  await control.send('letters', { letters: [{ id: 'start', date, msg: { content: [letter] } }] });
   await enter(walk);
   await signIn(walk, '0912345678', 'Vindaro123');
   await tap('Tab_Notification');
@@ -125,15 +129,24 @@ journey('chats are put away, a favourite is reminded, and notifications are read
   await tap('tabNotification');
   const read = () => control.calls('update-status-notification');
   const before = (await read()).length;
+  await page.getByTestId('lbMessageTitle0').filter({ hasText: 'A clean start' }).waitFor();
   await tap('notification_0');
+  await tap('btnUsedGift');
+  await page.getByTestId('btnTaskHistory').waitFor();
+  await page.getByTestId('Tab_Notification').filter({ visible: true }).last().click();
+  await tap('tabNotification');
+  await tap('notification_1');
   await page.getByTestId('txtTitleDetailIncentive').waitFor();
   assert.equal((await read()).length, before + 1);
   await tap('btnBack');
   await control.send('answers', { path: 'remove-notification-user', status: 500, times: 1 });
-  for (const isRefused of [true, false]) {
+  const removeAll = async () => {
     await tap('btnRemoveAllNotify');
     await tap('btnConfirmRemoveAll');
-    if (isRefused) await tap('btnActionAlert0');
-    assert.equal(await page.getByTestId('notification_0').count(), Number(isRefused));
-  }
+  };
+  await removeAll();
+  await tap('btnActionAlert0');
+  assert.equal(await page.getByTestId('notification_0').count(), 1);
+  await removeAll();
+  await page.getByTestId('notification_0').waitFor({ state: 'detached' });
 });

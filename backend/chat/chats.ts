@@ -37,9 +37,11 @@ export interface ChatState {
   /** What a yes to a request changes, by the message that asks for it; gone once nobody can say yes any more. */
   wishes: Map<string, Partial<Task>>;
   notices: Notice[];
+  /** Of the engagement service, in its own form. */
+  letters: unknown[];
 }
 
-export const firstChatState = (): ChatState => ({ chats: [], wishes: new Map(), notices: [] });
+export const firstChatState = (): ChatState => ({ chats: [], wishes: new Map(), notices: [], letters: [] });
 
 const DAY = 86_400_000;
 /** After the work somebody may still have to ask for a forgotten umbrella. */

@@ -87,6 +87,10 @@ export function steerChats(control: Control, world: World) {
     if (!chat) refuse('CAN_NOT_GET_LIST_CHAT', { status: 404 });
     return post(world, chat, { from, userId: taskerOf(chat)._id, ...content });
   });
+  /** What the engagement service keeps for its customers to read. */
+  control('letters', z.strictObject({ letters: z.array(z.unknown()) }), ({ letters }) => {
+    world.letters = letters;
+  });
   control('requests', requestSchema, (request) => {
     const { task, customer } = find(request.taskId);
     const ask = { type: request.type, from: MessageFrom.Tasker };

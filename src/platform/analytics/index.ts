@@ -34,6 +34,27 @@ export const appMetrica = {
 
 let identity: string | null = null;
 
+const INBOX_PATIENCE = 3_000;
+
+/** The list waits for this service no longer than a moment, and shows without it. */
+async function readInbox(): Promise<readonly unknown[]> {
+  const address = buildKey('ENGAGEMENT_URL');
+  if (!/^https?:\/\//.test(address)) return [];
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), INBOX_PATIENCE);
+  try {
+    const answer = await fetch(`${address}/inbox?identity=${encodeURIComponent(identity ?? '')}`, {
+      signal: aborter.signal,
+    });
+    const messages: unknown = answer.ok ? await answer.json() : [];
+    return Array.isArray(messages) ? messages : [];
+  } catch {
+    return [];
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 export const engagement = {
   recordEvent: (name: string, properties: Fields): void => post('ENGAGEMENT_URL', { name, properties }),
   enablePersonalization: (): void => {},
@@ -42,6 +63,9 @@ export const engagement = {
   /** Lets the service send its own push messages, to the device of this token. */
   registerForPush: (): void => {},
   setPushToken: (token: string): void => post('ENGAGEMENT_URL', { pushToken: token }),
+  /** What it keeps for the customer to read, as records of its own. */
+  getAllInboxMessages: readInbox,
+  markReadInboxMessageForId: (id: string): void => post('ENGAGEMENT_URL', { readInboxMessage: id }),
   /** Whose profile the service has open on this device. */
   getIdentity: async (): Promise<string | null> => identity,
   updateProfile: (profile: Fields): void => post('ENGAGEMENT_URL', { profile }),

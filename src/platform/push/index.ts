@@ -43,6 +43,11 @@ export const push: Push = {
     }
   },
 
+  async isAllowed() {
+    const { getPermissionsAsync } = await loadKit();
+    return (await getPermissionsAsync()).granted;
+  },
+
   async getTokens() {
     const { getDevicePushTokenAsync } = await loadKit();
     const { data } = await getDevicePushTokenAsync();

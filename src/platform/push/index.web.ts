@@ -31,6 +31,7 @@ interface Frame {
 /** The browser hears of messages from the local backend. */
 export const push: Push = {
   askPermission: async () => {},
+  isAllowed: async () => true,
   getTokens: async () => ({ fcm: await ownToken(), apn: null }),
   describeDevice: async () => ({
     uuid: await ownToken(),

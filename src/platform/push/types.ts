@@ -34,6 +34,8 @@ export interface PushDevice {
 
 export interface Push {
   askPermission(words: PermissionWords): Promise<void>;
+  /** Whether the customer lets the app show notifications. */
+  isAllowed(): Promise<boolean>;
   getTokens(): Promise<PushTokens>;
   describeDevice(): Promise<PushDevice>;
   /** From now on the device also gets what is sent to everybody who follows the topic. */

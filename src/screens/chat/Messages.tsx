@@ -11,7 +11,7 @@ import { HeaderTab } from '@/components/layout/HeaderTab';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
-import { usePages } from '@/lib/backend/loaded';
+import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
@@ -23,6 +23,7 @@ import { useAppSelector } from '@/state/store';
 import { ConversationList } from './ConversationList';
 import type { MessageList } from './feature';
 import { inbox, showGuarantee } from './inbox';
+import { getLetters, joinInbox } from './letters';
 import { NotificationList } from './NotificationList';
 
 async function deleteAll(): Promise<void> {
@@ -32,7 +33,8 @@ async function deleteAll(): Promise<void> {
   });
   if (answer !== 'remove') return;
   const result = await changeLoaded(inbox, [], () => [], removeAllNotification);
-  if (!result.isSuccess) await tell('ERROR_TRY_AGAIN');
+  if (result.isSuccess) changeLoaded(getLetters, [], () => []);
+  else await tell('ERROR_TRY_AGAIN');
 }
 
 function DeleteAllNotificationsButton() {
@@ -73,21 +75,28 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
   const unreadChats = useAppSelector((state) => state.app.badgeTabNotificationMessage);
   const notifications = usePages(isLoggedIn ? inbox : null);
   const chosen = params?.screen ?? 'Tab_Chat';
-  const { data } = notifications;
+  const letters = useLoaded(isLoggedIn ? getLetters : null).data;
+  const { data, more } = notifications;
+  const entries = data && joinInbox(data, letters ?? [], more === null);
+  const hasNews = data?.some(({ isRead }) => !isRead) || letters?.some(({ isRead }) => !isRead);
   useEffect(() => {
     if (data) void showGuarantee(data);
   }, [data]);
 
   const lists: Record<MessageList, ReactNode> = {
     Tab_Chat: <ConversationList />,
-    Tab_Notification: <NotificationList list={notifications} />,
+    Tab_Notification: <NotificationList list={{ ...notifications, data: entries }} />,
   };
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
       <HeaderTab
         title={t('TAB_MESSAGE')}
         action={
-          data?.length && chosen === 'Tab_Notification' ? <DeleteAllNotificationsButton /> : <SeeListFavoriteTasker />
+          entries?.length && chosen === 'Tab_Notification' ? (
+            <DeleteAllNotificationsButton />
+          ) : (
+            <SeeListFavoriteTasker />
+          )
         }
       />
       <SignedIn title="NEW_LOGIN_MESSAGES" testID="messagesBtnLoginNow">
@@ -97,7 +106,7 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
             {
               name: 'Tab_Notification',
               label: 'TAB_NOTIFICATION',
-              hasNews: data?.some(({ isRead }) => !isRead),
+              hasNews,
               testID: 'tabNotification',
             },
           ]}

@@ -10,27 +10,45 @@ import type { LoadedPages } from '@/lib/backend/loaded';
 import { formatDate } from '@/lib/dates/dates';
 import { getTitleNotificationByType } from '@/lib/inbox';
 import { go } from '@/lib/navigation';
-import type { InboxNotification } from '@/lib/records/shell.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AlertPermission } from './AlertPermission';
 import { markNotificationRead } from './inbox';
+import { type Entry, markLetterRead } from './letters';
 
 const MARKS = /\*\*|__|\[([^\]]*)\]\([^)]*\)/g;
 
 interface ItemProps {
-  item: InboxNotification;
+  entry: Entry;
   index: number;
   isFinalItem: boolean;
 }
 
-function InboxNotificationItem({ item, index, isFinalItem }: ItemProps) {
-  const { t, locale } = useTranslations();
-  const { title, type, description, createdAt, isRead } = item;
-  const color = isRead ? THEME.COLOR.black3 : THEME.PRIMARY_COLOR;
+/** A notification of the backend, or a letter of the engagement service. */
+function useLook(entry: Entry) {
+  const { t } = useTranslations();
+  if ('letter' in entry) {
+    const { letter } = entry;
+    const open = () => {
+      markLetterRead(letter);
+      go('AppInboxDetail', { data: letter });
+    };
+    return { ...letter, icon: 'zupoint', words: letter.message, lines: 2, open } as const;
+  }
+  const { notification } = entry;
+  const { title, type, description: words } = notification;
   const open = () => {
-    void markNotificationRead(item);
-    go('NotificationDetail', { data: item });
+    void markNotificationRead(notification);
+    go('NotificationDetail', { data: notification });
   };
+  const name = title || t(getTitleNotificationByType(type));
+  return { ...notification, icon: 'notification', title: name, words, lines: 3, open } as const;
+}
+
+function InboxItem({ entry, index, isFinalItem }: ItemProps) {
+  const { locale } = useTranslations();
+  const { icon, title, words, lines, createdAt, isRead, open } = useLook(entry);
+  const color = isRead ? THEME.COLOR.black3 : THEME.PRIMARY_COLOR;
   return (
     <Touchable
       onPress={open}
@@ -38,32 +56,34 @@ function InboxNotificationItem({ item, index, isFinalItem }: ItemProps) {
       testID={`notification_${index}`}
     >
       <BlockView center style={styles.icon}>
-        <Icon name="notification" size={28} color={isRead ? THEME.COLOR.grey : color} />
+        <Icon name={icon} size={28} color={isRead ? THEME.COLOR.grey : color} />
       </BlockView>
       <BlockView flex gap={2} padding={{ horizontal: 14, vertical: 12 }}>
         <CText bold color={color} testID={`lbMessageTitle${index}`}>
-          {title || t(getTitleNotificationByType(type))}
+          {title}
         </CText>
-        {description ? (
+        {words ? (
           <CText
             size={THEME.FONT_SIZE.small}
             color={THEME.COLOR.black3}
-            numberOfLines={3}
+            numberOfLines={lines}
             testID={`lbMessageContent${index}`}
           >
-            {description.replace(MARKS, '$1')}
+            {words.replace(MARKS, '$1')}
           </CText>
         ) : null}
-        <CText size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.grey} testID={`lbMessageDate${index}`}>
-          {formatDate(locale, createdAt, 'dateTime')}
-        </CText>
+        {createdAt ? (
+          <CText size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.grey} testID={`lbMessageDate${index}`}>
+            {formatDate(locale, createdAt, 'dateTime')}
+          </CText>
+        ) : null}
       </BlockView>
     </Touchable>
   );
 }
 
 /** What the app has to say. */
-export function NotificationList({ list }: { list: LoadedPages<InboxNotification> }) {
+export function NotificationList({ list }: { list: LoadedPages<Entry> }) {
   const { t } = useTranslations();
   const count = list.data?.length ?? 0;
   return (
@@ -72,9 +92,8 @@ export function NotificationList({ list }: { list: LoadedPages<InboxNotification
       isPlain
       skeleton={<Skeleton shape="taskers" />}
       empty={<EmptyState picture="noNotification" message={t('NO_NOTIFICATION')} />}
-      renderItem={({ item, index }) => (
-        <InboxNotificationItem item={item} index={index} isFinalItem={index === count - 1} />
-      )}
+      header={<AlertPermission />}
+      renderItem={({ item, index }) => <InboxItem entry={item} index={index} isFinalItem={index === count - 1} />}
       testID="scrollNotifications"
     />
   );

@@ -1,5 +1,6 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
+import type { InboxNotification as Letter } from '@/lib/inbox';
 import type { Screens } from '@/lib/navigation';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
@@ -21,6 +22,7 @@ declare module '@/lib/navigation' {
     /** The chats, or what the app has to say. */
     Tab_Notification: { screen?: MessageList } | undefined;
     NotificationDetail: { data: InboxNotification };
+    AppInboxDetail: { data: Letter };
   }
 }
 
@@ -35,4 +37,5 @@ export const chat: Screens = {
     outside: ({ screen }) => ({ screen: LISTS.find((list) => list === screen) }),
   },
   NotificationDetail: () => import('./NotificationDetail'),
+  AppInboxDetail: () => import('./AppInboxDetail'),
 };

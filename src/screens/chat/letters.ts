@@ -1,0 +1,62 @@
+import { changeLoaded } from '@/lib/backend/answers';
+import { answered } from '@/lib/backend/http';
+import { getAllInboxCleverTap, type InboxNotification as Letter } from '@/lib/inbox';
+import { go } from '@/lib/navigation';
+import type { InboxNotification } from '@/lib/records/shell.ts';
+import { engagement } from '@/platform/analytics';
+import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
+import { wayOfCampaign } from '@/state/outside/ways';
+import { store } from '@/state/store';
+
+export type { InboxNotification as Letter } from '@/lib/inbox';
+
+/** What the engagement service has sent. It keeps its messages itself. */
+export const getLetters = async () => answered(getAllInboxCleverTap(await engagement.getAllInboxMessages()));
+
+export function markLetterRead({ _id, isRead }: Letter): void {
+  if (isRead) return;
+  engagement.markReadInboxMessageForId(_id);
+  changeLoaded(getLetters, [], (shown) => shown.map((one) => (one._id === _id ? { ...one, isRead: true } : one)));
+}
+
+export type Entry = { _id: string } & ({ letter: Letter } | { notification: InboxNotification });
+
+const timeOf = (entry: Entry): number =>
+  'letter' in entry ? Number(entry.letter.createdAt ?? Date.now()) : Date.parse(entry.notification.createdAt);
+
+/** One list, the newest first. While older notifications are still to come, so are the letters of their time. */
+export function joinInbox(
+  notifications: readonly InboxNotification[],
+  letters: readonly Letter[],
+  isAll: boolean,
+): Entry[] {
+  const entries = notifications.map((notification): Entry => ({ _id: notification._id, notification }));
+  const last = entries.at(-1);
+  const since = isAll || !last ? Number.NEGATIVE_INFINITY : timeOf(last);
+  const fitting = letters
+    .map((letter): Entry => ({ _id: letter._id, letter }))
+    .filter((entry) => timeOf(entry) >= since);
+  return [...entries, ...fitting].toSorted((one, other) => timeOf(other) - timeOf(one));
+}
+
+const IDS = [
+  'serviceId',
+  'incentiveId',
+  'surveyId',
+  'taskId',
+  'giftId',
+  'comboVoucherId',
+  'campaignId',
+] as const satisfies readonly (keyof Letter)[];
+
+/** Where its button leads; without one there is no button. */
+export function wayOfLetter(letter: Letter): (() => unknown) | undefined {
+  const { action, url, hasUrl, hasAction, serviceId, promotionCode: code, screenName } = letter;
+  if (!action) return undefined;
+  if (hasUrl && url && /^https?:\/\//i.test(url)) return () => go('WebviewDetail', { url });
+  if (!hasAction) return undefined;
+  if (serviceId && code) return () => store.dispatch(checkPromotionCodeInAppCampaign({ code, serviceId }));
+  const target = serviceId ? 'PostTaskStep1' : screenName === 'Message' ? 'Tab_Notification' : screenName;
+  const params = Object.fromEntries(IDS.flatMap((name) => (letter[name] ? [[name, String(letter[name])]] : [])));
+  return target ? wayOfCampaign({ navigateTo: target, params }, 'Notification') : undefined;
+}
