@@ -62,7 +62,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'กำลังรอคำตอบ',
   'CHAT_FAV.SENT_FOR_TASKER': 'ส่งการเตือนแล้ว',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'เหลือเวลาตอบ:',
-  'FAV_TASKER.TIME_FRAME': 'เวลา:',
   'CHAT_FAV.REMINDED': 'เตือน {{name}} แล้ว',
   'CONVERSATION.TASK_BOOKED': 'การจองด้วยกัน: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'รอรับงาน',

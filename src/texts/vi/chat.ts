@@ -63,7 +63,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Đang chờ trả lời',
   'CHAT_FAV.SENT_FOR_TASKER': 'Đã gửi lời nhắc',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Thời gian còn lại:',
-  'FAV_TASKER.TIME_FRAME': 'Thời gian:',
   'CHAT_FAV.REMINDED': 'Vindaro đã nhắc {{name}}.',
   'CONVERSATION.TASK_BOOKED': 'Công việc cùng nhau: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Đang chờ nhận việc',
