@@ -160,7 +160,7 @@ journey('laundry', async (walk) => {
   await fill('inputOther', 'One silk scarf');
   await tap('btnNextStep2');
   const { request, facts } = await book(walk, 'Laundry', 'weekdays_3', 'booking/laundry');
-  assert.deepEqual(facts, ['Wash and fold', 'Everyday clothes', '× 3', 'Other', 'One silk scarf']);
+  assert.deepEqual(facts, ['Wash and fold', 'Everyday clothes', '3 kg', 'Other', 'One silk scarf']);
   assert.equal(Date.parse(request.date) - Date.parse(request.collectionDate ?? ''), 86_400_000);
   assert.equal(request.detailLaundry?.others?.data?.text, 'One silk scarf');
   const priced = await control.calls('pricing-vn/laundry');

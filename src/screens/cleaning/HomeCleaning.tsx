@@ -70,7 +70,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         chosen={extras}
         adds={({ duration: hours, cost }) =>
           hours
-            ? `${hours}h`
+            ? t('INCREASE_DURATION.DURATION', { t: hours })
             : t('SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY', {
                 cost: formatMoney(cost),
                 currency: getCurrency(settings, 1),

@@ -1,6 +1,7 @@
 import { fact } from '@/components/booking/confirm/facts';
 import { zoneOf } from '@/components/tasks/lines';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { DetailLaundry } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -22,6 +23,10 @@ export const dateFacts = ({ collectionDate, date }: Dates, timezone: string): (F
   ];
 };
 
+/** By weight where it is priced so. */
+const amountOf = ({ quantity = 1, unit }: { quantity?: number; unit?: LocalizedText }): string =>
+  unit ? `${quantity}\u00a0${getTextWithLocale(unit)}` : translate('DRY_CLEAN_AMOUNT', { t: quantity });
+
 /** What is washed, block by block. */
 export function clothesFacts({ washing, dryClean, others }: DetailLaundry = {}): (Fact | null)[] {
   const blocks = [
@@ -38,7 +43,7 @@ export function clothesFacts({ washing, dryClean, others }: DetailLaundry = {}):
             { label: getTextWithLocale(text), value: '', isTitle: true },
             ...items.map((item) => ({
               label: getTextWithLocale(item.text),
-              value: translate('DRY_CLEAN_AMOUNT', { t: item.quantity ?? 1 }),
+              value: amountOf(item),
             })),
           ],
     ),

@@ -23,9 +23,7 @@ export const handlePrepayment =
 
     if (result.error?.code === 'TASK_ALREADY_PAID') return tell('TASK_PAID');
     // Asking again is safe: the backend begins no second payment of a task, and knows when it is paid.
-    const answer = await ask(result.isSuccess ? 'TOP_UP_PAYMENT_FAILED' : 'ERROR_TRY_AGAIN', {
-      later: 'ANSWER.NOT_NOW',
-      again: 'STATE.TRY_AGAIN',
-    });
+    const answers = { later: 'ANSWER.NOT_NOW', again: 'STATE.TRY_AGAIN' } as const;
+    const answer = await ask('PREPAYMENT.CONTENT_PAYMENT_NOT_PAID', answers, { title: 'PREPAYMENT.PAYMENT_NOT_PAID' });
     if (answer === 'again') await dispatch(handlePrepayment(taskId));
   };
