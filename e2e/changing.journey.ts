@@ -184,7 +184,7 @@ journey('weekly schedules', async (walk) => {
 
 journey('the last booking again', async (walk) => {
   const { page, control, tap, screen } = walk;
-  await begin(walk, { serviceName: 'CLEANING', status: 'DONE', date: inDays(-5, 9), duration: 4 });
+  await begin(walk, { serviceName: 'CLEANING', status: 'DONE', date: inDays(-5, 9), duration: 4, rated: true });
 
   // Two taps: the same weekday, the same hour, the same length.
   await tap('lastedTaskActionTxt');
