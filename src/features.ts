@@ -7,6 +7,7 @@ import { address } from '@/screens/address/feature';
 import { airConditioner } from '@/screens/airConditioner/feature';
 import { beautyCare, hairStyling, makeup, nail } from '@/screens/beauty/feature';
 import { booking } from '@/screens/booking/feature';
+import { businessAccounts } from '@/screens/business/feature';
 import { cards } from '@/screens/cards/feature';
 import {
   childCare,
@@ -62,6 +63,7 @@ const features = [
   activity,
   address,
   booking,
+  businessAccounts,
   cards,
   chat,
   communityScreens,

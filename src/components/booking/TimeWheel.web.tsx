@@ -1,64 +1,12 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { Touchable } from '../buttons/Touchable';
+import { Column } from '../choices/Column';
 import { BlockView } from '../layout/BlockView';
-import { CText } from '../text/CText';
 import { MINUTE_STEP, type TimeWheelProps } from './timeWheelProps';
-
-const ROW = 44;
 
 const numbers = (count: number, step = 1): number[] => Array.from({ length: count / step }, (_, index) => index * step);
 const two = (count: number): string => String(count).padStart(2, '0');
-
-interface ColumnProps {
-  label: string;
-  options: readonly number[];
-  selected: number;
-  write: (option: number) => string;
-  onSelect: (option: number) => void;
-}
-
-/** What lies outside the limits is not there; the chosen row stands in the middle at first. */
-function Column({ label, options, selected, write, onSelect }: ColumnProps) {
-  const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  const place = useRef(options.indexOf(selected));
-  useEffect(() => {
-    list.current?.scrollTo({ y: (place.current - 2) * ROW, animated: false });
-  }, []);
-  return (
-    <ScrollView
-      ref={list}
-      showsVerticalScrollIndicator={false}
-      role="radiogroup"
-      aria-label={label}
-      style={styles.column}
-    >
-      {options.map((option) => {
-        const isSelected = option === selected;
-        return (
-          <Touchable
-            key={option}
-            role="radio"
-            aria-checked={isSelected}
-            onPress={() => onSelect(option)}
-            style={[styles.row, isSelected && styles.chosen]}
-          >
-            <CText
-              bold={isSelected}
-              size={isSelected ? THEME.FONT_SIZE.big : THEME.FONT_SIZE.large}
-              color={isSelected ? THEME.PRIMARY_COLOR : THEME.COLOR.black3}
-            >
-              {write(option)}
-            </CText>
-          </Touchable>
-        );
-      })}
-    </ScrollView>
-  );
-}
 
 /** Hours and minutes on the clock of the job's city; the browser's own field knows only the device's. */
 export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate, style }: TimeWheelProps) {
@@ -98,9 +46,3 @@ export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate,
     </BlockView>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { flex: 1, maxHeight: 5 * ROW },
-  row: { alignItems: 'center', justifyContent: 'center', height: ROW, borderRadius: THEME.BORDER_RADIUS_MS },
-  chosen: { backgroundColor: THEME.COLOR.lightOrange2 },
-});

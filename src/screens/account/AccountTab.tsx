@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNumberOfGift } from '@/api/rewards';
+import { BlockView } from '@/components/layout/BlockView';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { useLoaded } from '@/lib/backend/loaded';
 import { THEME } from '@/lib/theme';
 import { AppSelector, setBageTabAccount } from '@/state/app/app';
@@ -9,9 +11,12 @@ import { AccountMenuList, AccountMenuTop } from './AccountMenu';
 import { AccountProfileHeader } from './AccountProfileHeader';
 import { YearEndSummaryBanner } from './YearEndSummaryBanner';
 
+const loadBusiness = () => import('@/components/business/BusinessAccountItem');
+
 export default function AccountTabScreen() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
+  const isoCode = useAppSelector(AppSelector.isoCode);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
   useEffect(() => void dispatch(setBageTabAccount(false)), [dispatch]);
 
@@ -26,6 +31,11 @@ export default function AccountTabScreen() {
       <AccountProfileHeader user={user} />
       <AccountMenuTop user={user} />
       <YearEndSummaryBanner />
+      {user && isoCode !== 'MY' ? (
+        <BlockView style={styles.business}>
+          <LazyPart load={loadBusiness} waiting={<BlockView height={57} />} failed={null} />
+        </BlockView>
+      ) : null}
       <AccountMenuList user={user} bageReward={newGifts} />
     </ScrollView>
   );
@@ -33,5 +43,10 @@ export default function AccountTabScreen() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: THEME.COLOR.white },
+  business: {
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingTop: THEME.MARGIN.small2,
+    marginBottom: -THEME.MARGIN.small2,
+  },
   content: { paddingBottom: THEME.MARGIN.large3 },
 });

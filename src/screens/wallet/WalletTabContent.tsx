@@ -3,10 +3,12 @@ import { Spinner } from '@/components/blocks/Spinner';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView, Card } from '@/components/layout/boxes';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
+import type { BusinessService } from '@/lib/records/business.ts';
 import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -18,10 +20,11 @@ import { useAppSelector } from '@/state/store';
 import { InfoZupay } from './InfoZupay';
 
 /** Money of the customer's company; there where the account has it. */
-const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey }[] = [
-  { account: 'zuPayBenefit', label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT' },
-  { account: 'zuPayBusiness', label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT' },
+const COMPANY: readonly { account: keyof FinancialAccount; label: TextKey; type: BusinessService }[] = [
+  { account: 'zuPayBenefit', label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT', type: 'zuBenefit' },
+  { account: 'zuPayBusiness', label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT', type: 'zuFlexible' },
 ];
+const loadCompanyWallet = () => import('@/components/business/ZuPayBusinessItem');
 
 const loadWallet = inStore(getFinancialAccount);
 
@@ -64,13 +67,10 @@ export function WalletTabContent() {
         {hasFailed ? (
           <NotFresh text={account ? undefined : 'STATE.FAILED_TITLE'} onRetry={load} style={styles.notice} />
         ) : null}
-        {COMPANY.map(({ account: name, label }) => {
+        {COMPANY.map(({ account: name, label, type }) => {
           const amount = account?.[name];
           return amount === undefined ? null : (
-            <BlockView key={name} row horizontal jBetween style={styles.company}>
-              <CText color={THEME.COLOR.black3}>{t(label)}</CText>
-              <CText bold>{write(amount)}</CText>
-            </BlockView>
+            <LazyPart key={name} load={loadCompanyWallet} type={type} title={t(label)} balance={amount} />
           );
         })}
       </ScrollView>
@@ -97,5 +97,4 @@ const styles = StyleSheet.create({
   content: { padding: THEME.MARGIN.medium2 },
   waiting: { height: 36 },
   notice: { marginTop: THEME.MARGIN.medium2 },
-  company: { minHeight: 56, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
 });

@@ -1,0 +1,70 @@
+import './texts';
+import { StyleSheet } from 'react-native';
+import { go, replaceWith } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import { THEME } from '@/lib/theme';
+import { translate, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { useMoney } from './useMoney';
+
+function openBusiness({ business, isBusinessAdmin, isBusinessCreator }: User): void {
+  if (!business) return go('IntroRegisterBusinessAccount');
+  if (business.status === 'ACTIVE') {
+    if (isBusinessAdmin) go('BusinessProfile');
+    else if (isBusinessCreator) go('InfoRegisterBusinessAccount', { isNotShowStatus: true });
+    return undefined;
+  }
+  // Good news is told as such; the others read how it stands.
+  if (business.status !== 'REGISTERED' && business.status !== 'VERIFYING') return go('InfoRegisterBusinessAccount');
+  return go('Success', {
+    image: 'imgSuccess',
+    title: translate('BUSINESS_ACCOUNT.REGISTER_BUSINESS_SUCCESS'),
+    subTitle: translate('BUSINESS_ACCOUNT.REGISTER_NEXT'),
+    titleButtonBottom: translate('BUSINESS_ACCOUNT.VIEW_INFO_REGISTER'),
+    btnBottomTestID: 'btnSuccess',
+    onPress: () => replaceWith('InfoRegisterBusinessAccount'),
+  });
+}
+
+/** The account tab's way to the customer's company, or to one that is still to be registered. */
+export default function BusinessAccountItem() {
+  const { t } = useTranslations();
+  const money = useMoney();
+  const user = useAppSelector(AppSelector.user);
+  if (!user) return null;
+  const { business } = user;
+  const members = business?.numberOfMembers ?? 0;
+  return (
+    <Touchable onPress={() => openBusiness(user)} testID="btnBusinessAccountItem" style={styles.row}>
+      <Icon name="icBusinessAccount" color={THEME.COLOR.black3} />
+      <BlockView flex>
+        <CText numberOfLines={2}>{t(business ? 'BUSINESS_ACCOUNT.TITLE' : 'BUSINESS_ACCOUNT.CREATE')}</CText>
+        {business?.status === 'ACTIVE' ? (
+          <CText size={12} color={THEME.COLOR.black3}>
+            {members ? t('BUSINESS_ACCOUNT.MEMBER', { count: members }) : t('BUSINESS_ACCOUNT.EMPTY_MEMBER')}
+            {' · '}
+            {money(business.zuPay)}
+          </CText>
+        ) : null}
+      </BlockView>
+      <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 56,
+    paddingVertical: THEME.MARGIN.small2,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+});

@@ -1,0 +1,118 @@
+import '@/components/business/texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import type { PictureName } from '@/lib/built/pictures';
+import { go } from '@/lib/navigation';
+import type { BusinessService } from '@/lib/records/business.ts';
+import { THEME } from '@/lib/theme';
+import { type PlainKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { business as businessSlice } from '@/state/app/business';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { CompanyFacts } from './CompanyFacts';
+
+interface Product {
+  type: BusinessService;
+  title: PlainKey;
+  description: PlainKey;
+  picture: PictureName;
+}
+
+const PRODUCTS: readonly Product[] = [
+  {
+    type: 'zuBenefit',
+    title: 'BUSINESS_PROFILE.ZUBENEFIT_TITLE',
+    description: 'BUSINESS_PROFILE.ZUBENEFIT_DESCRIPTION',
+    picture: 'imgZuBenefitBusinessAccount',
+  },
+  {
+    type: 'zuFlexible',
+    title: 'BUSINESS_PROFILE.ZUFLEXIBLE_TITLE',
+    description: 'BUSINESS_PROFILE.ZUFLEXIBLE_DESCRIPTION',
+    picture: 'imgZuFlexibleBusinessAccount',
+  },
+];
+
+function ProductCard({ type, title, description, picture }: Product) {
+  const { t } = useTranslations();
+  const dispatch = useAppDispatch();
+  const open = () => {
+    dispatch(businessSlice.actions.setBusinessService(type));
+    go('ListGroupBusinessAccount');
+  };
+  return (
+    <Touchable onPress={open} style={styles.card} testID={`product_${type}`}>
+      <BlockView row horizontal gap={THEME.MARGIN.medium2} padding={THEME.MARGIN.medium2}>
+        <Picture name={picture} width={90} height={90} />
+        <BlockView flex gap={THEME.MARGIN.tiny3}>
+          <CText bold size={THEME.FONT_SIZE.large}>
+            {t(title)}
+          </CText>
+          <CText color={THEME.COLOR.black3}>{t(description)}</CText>
+        </BlockView>
+      </BlockView>
+      <BlockView row horizontal jBetween style={styles.foot}>
+        <CText bold color={THEME.SECONDARY_COLOR}>
+          {t('BUSINESS_PROFILE.VIEW_DETAIL')}
+        </CText>
+        <Icon bold name="chevron-right" size={16} color={THEME.SECONDARY_COLOR} />
+      </BlockView>
+    </Touchable>
+  );
+}
+
+/** What a company has from us, for whoever manages it. */
+export default function BusinessProfile() {
+  const { t } = useTranslations();
+  const business = useAppSelector(AppSelector.business);
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Screen title={t('BUSINESS_PROFILE.TITLE')} backgroundColor={THEME.BG_COLOR}>
+      {business ? (
+        <BlockView gap={THEME.MARGIN.medium2}>
+          <CText bold size={THEME.FONT_SIZE.big}>
+            {business.name}
+          </CText>
+          {PRODUCTS.filter(({ type }) => business.businessServices?.includes(type)).map((product) => (
+            <ProductCard key={product.type} {...product} />
+          ))}
+          <BlockView style={styles.card}>
+            <Touchable
+              onPress={() => setOpen(!isOpen)}
+              aria-expanded={isOpen}
+              style={styles.heading}
+              testID="btnCompanyFacts"
+            >
+              <CText bold flex size={16}>
+                {t('BUSINESS_PROFILE.INFO_REGISTER')}
+              </CText>
+              <Icon bold name={isOpen ? 'caret-up' : 'caret-down'} size={16} color={THEME.COLOR.black3} />
+            </Touchable>
+            {isOpen ? (
+              <BlockView padding={{ horizontal: THEME.MARGIN.medium2, bottom: THEME.MARGIN.medium2 }}>
+                <CompanyFacts business={business} />
+              </BlockView>
+            ) : null}
+          </BlockView>
+        </BlockView>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 20, backgroundColor: THEME.COLOR.white },
+  foot: {
+    minHeight: 44,
+    marginHorizontal: THEME.MARGIN.medium2,
+    borderTopWidth: 1,
+    borderTopColor: THEME.BORDER_COLOR,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: THEME.MARGIN.medium2 },
+});

@@ -1,0 +1,154 @@
+import '@/components/business/texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { removeBusinessLevel, updateBusinessLevel } from '@/api/business';
+import { FactLine } from '@/components/booking/confirm/FactLine';
+import { useMoney } from '@/components/business/useMoney';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { ask } from '@/lib/dialogs/dialogs';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
+import type { BusinessLevelDetail } from '@/lib/records/business.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { change, groupsOf, own, useGroups } from './company';
+import { GroupFields, type GroupForm, isComplete, readGroup } from './GroupFields';
+import { Face } from './parts';
+
+const formOf = ({ name, amount }: BusinessLevelDetail): GroupForm => ({ name, amount: formatMoney(amount) });
+
+/** What changes, and only that. */
+function GroupChangeSummary({
+  before,
+  after,
+}: {
+  before: BusinessLevelDetail;
+  after: Omit<BusinessLevelDetail, '_id'>;
+}) {
+  const { t } = useTranslations();
+  const money = useMoney();
+  return (
+    <Card style={styles.summary}>
+      {before.name === after.name ? null : <FactLine label={t('EDIT_GROUP.GROUP_NAME')} value={after.name} />}
+      {before.amount === after.amount ? null : (
+        <FactLine label={t('EDIT_GROUP.ZUPAY_COMFIRM')} value={money(after.amount)} />
+      )}
+    </Card>
+  );
+}
+
+/** One group: its name, its amount, its members. */
+export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
+  const { t } = useTranslations();
+  const money = useMoney();
+  const { data } = useGroups();
+  const { _id: levelId } = route.params.item.detail;
+  const group = groupsOf(data).find(({ detail }) => detail._id === levelId);
+  const detail = group?.detail ?? route.params.item.detail;
+  const [typed, setTyped] = useState<GroupForm | null>(null);
+  const form = typed ?? formOf(detail);
+  const fields = readGroup(form);
+  const hasChanged = fields.name !== detail.name || fields.amount !== detail.amount;
+
+  const save = async () => {
+    const answer = await ask(
+      'EDIT_GROUP.Q_SAVE',
+      { keep: 'CLOSE', save: { text: 'CONFIRM', testID: 'btnConfirmChange' } },
+      { content: <GroupChangeSummary before={detail} after={fields} /> },
+    );
+    if (answer !== 'save' || !(await change(() => updateBusinessLevel({ ...own(), levelId, ...fields })))) return;
+    setTyped(null);
+    ToastHelpers.showSuccess({ message: t('MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP') });
+  };
+  const remove = async () => {
+    const answer = await ask(
+      'EDIT_GROUP.TITLE_MODAL_REMOVE_GROUP',
+      { keep: 'CLOSE', remove: { text: 'DELETE', testID: 'btnConfirmDelete' } },
+      { values: { nameLevels: detail.name } },
+    );
+    if (answer === 'remove' && (await change(() => removeBusinessLevel({ ...own(), levelId })))) goBack();
+  };
+  return (
+    <Screen
+      title={detail.name}
+      footer={
+        hasChanged ? (
+          <PrimaryButton
+            title={t('EDIT_GROUP.SAVE')}
+            disabled={!isComplete(form)}
+            onPress={save}
+            testID="btnSaveGroup"
+          />
+        ) : (
+          <PrimaryButton
+            title={t('LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER')}
+            onPress={() => go('ListMemberSelect', { levelId, nameLevel: detail.name })}
+            testID="btnAddToGroup"
+          />
+        )
+      }
+    >
+      <GroupFields form={form} onChange={setTyped} />
+      <CText bold size={THEME.FONT_SIZE.large} role="heading" style={styles.heading}>
+        {t('BUSINESS_ACCOUNT.QUANTITY')}
+      </CText>
+      {group?.members.length ? (
+        group.members.map((member) => (
+          <Touchable
+            key={member._id}
+            onPress={() => go('MemberDetailBusinessAccount', { item: member, isGroupEmpty: false })}
+            style={styles.member}
+            testID={`member_${member._id}`}
+          >
+            <Face avatar={member.avatar} size={44} />
+            <BlockView flex>
+              <CText bold numberOfLines={1}>
+                {member.name}
+              </CText>
+              <CText size={12} color={THEME.COLOR.black3}>
+                {money(member.zuPay)}
+              </CText>
+            </BlockView>
+            <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
+          </Touchable>
+        ))
+      ) : (
+        <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.EMPTY_MEMBER')}</CText>
+      )}
+      <Touchable onPress={remove} style={styles.remove} testID="btnDeleteGroup">
+        <Icon name="imgIconDelete" size={20} color={THEME.COLOR.red} />
+        <CText bold color={THEME.COLOR.red}>
+          {t('EDIT_GROUP.DELETE')}
+        </CText>
+      </Touchable>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: THEME.MARGIN.small3 },
+  heading: { marginTop: THEME.MARGIN.large3, marginBottom: THEME.MARGIN.small2 },
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 68,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+  remove: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: THEME.MARGIN.small2,
+    minHeight: 44,
+    marginTop: THEME.MARGIN.large2,
+  },
+});

@@ -1,0 +1,56 @@
+import '@/components/business/texts';
+import { FormField } from '@/components/inputs/FormField';
+import { ValueInput } from '@/components/inputs/ValueInput';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { LevelFields } from '@/lib/records/business.ts';
+import { THEME } from '@/lib/theme';
+import { formatMoney } from '@/lib/tools/money';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+
+const DIGITS = 10;
+
+/** As it is typed: the amount with its commas, empty until somebody has said one. */
+export interface GroupForm {
+  name: string;
+  amount: string;
+}
+
+export const readGroup = ({ name, amount }: GroupForm): LevelFields => ({
+  name: name.trim(),
+  amount: Number(amount.replace(/\D/g, '')),
+});
+
+export const isComplete = ({ name, amount }: GroupForm): boolean => name.trim() !== '' && amount !== '';
+
+/** Name of a group, and what each of its members gets. */
+export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (form: GroupForm) => void }) {
+  const { t } = useTranslations();
+  const { code = '' } = useAppSelector(AppSelector.currency);
+  return (
+    <BlockView>
+      <FormField
+        label="EDIT_GROUP.GROUP_NAME"
+        value={form.name}
+        onChangeText={(name) => onChange({ ...form, name })}
+        maxLength={60}
+        testID="inputGroupName"
+      />
+      <BlockView gap={THEME.MARGIN.small2}>
+        <CText bold>{t('EDIT_GROUP.ZUPAY')}</CText>
+        <ValueInput
+          isAmount
+          label={code}
+          name={t('EDIT_GROUP.ZUPAY')}
+          value={form.amount}
+          onChangeText={(digits) =>
+            onChange({ ...form, amount: digits && formatMoney(Number(digits.slice(0, DIGITS))) })
+          }
+          testID="inputGroupAmount"
+        />
+      </BlockView>
+    </BlockView>
+  );
+}

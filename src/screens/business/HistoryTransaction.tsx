@@ -1,0 +1,132 @@
+import '@/components/business/texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { useMoney } from '@/components/business/useMoney';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import type { IconName } from '@/lib/built/icons';
+import { formatDate } from '@/lib/dates/dates';
+import { go, type ScreenProps } from '@/lib/navigation';
+import type { MemberWalletTransaction } from '@/lib/records/business.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useOwn } from './company';
+import { MonthRow, thisMonth } from './MonthRow';
+import { getHistory } from './money';
+import { BoxBalanceTop } from './parts';
+
+const TypeTransaction: Record<MemberWalletTransaction['name'], IconName> = {
+  RATING_TIP: 'ratingTip',
+  CANCEL_TASK: 'cancelTask',
+  PAY_SUBSCRIPTION: 'paySubscription',
+  TOP_UP_ZUPAY_BY_BUSINESS: 'topupByBusiness',
+  REVOKE_ZUPAY_BY_BUSINESS: 'icRevoke',
+  TASK: 'task',
+  COMBO_VOUCHER: 'comboVoucher',
+  REFUND_CANCEL_TASK: 'refundCancelTask',
+  REFUND_RATING_NOT_COMING: 'refundCancelTask',
+  REFUND_EXPIRED_TASK: 'refundCancelTask',
+  UPDATE_TASK: 'icUpdateTask',
+};
+
+interface MoneyRowProps {
+  icon: IconName;
+  title: string;
+  detail?: string;
+  amount: number;
+  isOut: boolean;
+  sign?: string;
+  /** That of the list, where all of it is of one kind. */
+  color?: string;
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** One movement of money. */
+export function MoneyRow({ icon, title, detail, amount, isOut, sign, color, onPress, testID }: MoneyRowProps) {
+  const money = useMoney();
+  const own = isOut ? THEME.COLOR.red : THEME.COLOR.green;
+  const content = (
+    <>
+      <BlockView center round={40} backgroundColor={THEME.COLOR.grey2}>
+        <Icon name={icon} size={20} />
+      </BlockView>
+      <BlockView flex>
+        <CText numberOfLines={2}>{title}</CText>
+        {detail ? (
+          <CText size={12} color={THEME.COLOR.black3}>
+            {detail}
+          </CText>
+        ) : null}
+      </BlockView>
+      <CText bold color={color ?? own}>{`${isOut ? '-' : '+'} ${money(amount, sign)}`}</CText>
+      {onPress ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
+    </>
+  );
+  return onPress ? (
+    <Touchable onPress={onPress} style={styles.row} testID={testID}>
+      {content}
+    </Touchable>
+  ) : (
+    <BlockView style={styles.row} testID={testID}>
+      {content}
+    </BlockView>
+  );
+}
+
+/** What came into a member's wallet from the company in a month, and what it was spent on. */
+export default function HistoryTransaction({ route }: ScreenProps<'HistoryTransaction'>) {
+  const { t, locale } = useTranslations();
+  const { _id, title, isShowButton = false, balance } = route.params;
+  const [month, setMonth] = useState(thisMonth);
+  const [, service] = useOwn();
+  const history = useLoaded(getHistory, _id, service, month.month, month.year);
+  return (
+    <Screen title={title}>
+      {isShowButton ? <BoxBalanceTop balance={balance} /> : null}
+      <MonthRow value={month} onChange={setMonth} />
+      <LoadedPage {...history} skeleton={<Skeleton shape="cards" />}>
+        {(items) =>
+          items.length ? (
+            <BlockView>
+              {items.map((item) => (
+                <MoneyRow
+                  key={item._id}
+                  icon={TypeTransaction[item.name] ?? 'topupByBusiness'}
+                  title={getTextWithLocale(item.nameText, locale)}
+                  detail={formatDate(locale, item.createdAt)}
+                  amount={item.amount}
+                  isOut={item.type === 'C'}
+                  sign={item.currency?.sign}
+                  onPress={isShowButton ? () => go('HistoryTransactionMemberDetail', { item }) : undefined}
+                  testID={`money_${item.name}`}
+                />
+              ))}
+            </BlockView>
+          ) : (
+            <EmptyState picture="emptySearchPhone" message={t('HISTORY_TRANSACTION.EMPTY')} />
+          )
+        }
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME.MARGIN.small3,
+    minHeight: 68,
+    paddingVertical: THEME.MARGIN.small2,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
+});

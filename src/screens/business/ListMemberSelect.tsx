@@ -1,0 +1,86 @@
+import '@/components/business/texts';
+import { useState } from 'react';
+import { addMemberToLevel } from '@/api/business';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { ask } from '@/lib/dialogs/dialogs';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { goBack, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { change, groupsOf, own, useGroups, withoutGroup } from './company';
+import { chooseGroup } from './GroupChoice';
+import { MemberBusinessItem, SelectAllButton } from './parts';
+
+type Props = ScreenProps<'ListMemberSelect'> | ScreenProps<'SelectBusinessMembers'>;
+
+/** Puts members without a group into one: the one that the screen was opened for, else one that is chosen then. */
+export default function ListMemberSelect({ route: { params } }: Props) {
+  const { t } = useTranslations();
+  const groups = useGroups();
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const ids = withoutGroup(groups.data).map(({ _id }) => _id);
+  const selected = chosen.filter((id) => ids.includes(id));
+  const isAll = selected.length === ids.length;
+
+  const findLevel = async (): Promise<string | undefined> => {
+    if (!params) return (await chooseGroup(groupsOf(groups.data)))?.detail._id;
+    const answer = await ask(
+      'LIST_MEMBER_SELECT.CONFIRM_MESSAGE',
+      { keep: 'CLOSE', add: { text: 'CONFIRM', testID: 'btnConfirmAdd' } },
+      { values: { name_group: params.nameLevel } },
+    );
+    return answer === 'add' ? params.levelId : undefined;
+  };
+  const add = async () => {
+    const levelId = await findLevel();
+    if (!levelId || !(await change(() => addMemberToLevel({ ...own(), levelId, memberIds: selected })))) return;
+    setChosen([]);
+    if (params || isAll) goBack();
+    ToastHelpers.showSuccess({ message: t('BUSINESS_ACCOUNT.ADD_MEMBER_SUCCESS') });
+  };
+  return (
+    <Screen
+      title={params?.nameLevel ?? t('BUSINESS_ACCOUNT.NO_GROUP_YET')}
+      backgroundColor={THEME.BG_COLOR}
+      footer={
+        selected.length ? (
+          <PrimaryButton
+            title={t(params ? 'LIST_MEMBER_SELECT.TITLE' : 'MEMBER_DETAIL_BUSINESS_ACCOUNT.CHOOSE_GROUP')}
+            onPress={add}
+            testID="btnAddToLevel"
+          />
+        ) : null
+      }
+    >
+      <LoadedPage {...groups} skeleton={<Skeleton shape="taskers" />}>
+        {(data) =>
+          ids.length ? (
+            <BlockView gap={THEME.MARGIN.small3}>
+              <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
+              {withoutGroup(data).map((member) => {
+                const isSelected = selected.includes(member._id);
+                return (
+                  <MemberBusinessItem
+                    key={member._id}
+                    item={member}
+                    isSelected={isSelected}
+                    onPress={() =>
+                      setChosen(isSelected ? selected.filter((id) => id !== member._id) : [...selected, member._id])
+                    }
+                  />
+                );
+              })}
+            </BlockView>
+          ) : (
+            <EmptyState picture="emptySearchPhone" message={t('LIST_MEMBER_SELECT.EMPTY')} />
+          )
+        }
+      </LoadedPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,67 @@
+import { getListMember } from '@/api/business';
+import { changeLoaded } from '@/lib/backend/answers';
+import type { ApiResult } from '@/lib/backend/http';
+import { useLoaded } from '@/lib/backend/loaded';
+import { handleError } from '@/lib/dialogs/errors';
+import type {
+  BusinessLevelDetail,
+  BusinessLevelsData,
+  BusinessMember,
+  BusinessService,
+} from '@/lib/records/business.ts';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { business } from '@/state/app/business';
+import { getUserInfo } from '@/state/session/appData';
+import { store, useAppSelector } from '@/state/store';
+
+// What all screens of a company's account share. Each answer belongs to one company and one product of it: nothing of the
+// product that was open before shows, or is paid for, under the next.
+
+type Service = BusinessService | '';
+export type BusinessLevel = BusinessLevelsData['levels'][number];
+export type Group = BusinessLevel & { detail: BusinessLevelDetail };
+
+/** What every call says about itself. */
+export const own = (): { businessId: string; businessService: Service } => ({
+  businessId: AppSelector.business(store.getState())?._id ?? '',
+  businessService: business.read(store.getState()).businessService,
+});
+
+/** The same for `useLoaded`. */
+export function useOwn(): [businessId: string, businessService: Service] {
+  const id = useAppSelector(AppSelector.business)?._id ?? '';
+  return [id, useAppSelector(business.select(({ businessService }) => businessService))];
+}
+
+export const getGroups = (businessId: string, businessService: Service) =>
+  getListMember({ businessId, businessService });
+
+export const useGroups = () => useLoaded(getGroups, ...useOwn());
+
+const isGroup = (level: BusinessLevel): level is Group => Boolean(level.detail?._id);
+export const groupsOf = (data?: BusinessLevelsData): Group[] => data?.levels.filter(isGroup) ?? [];
+
+/** Who belongs to no group stands in an entry of its own. */
+export const withoutGroup = (data?: BusinessLevelsData): readonly BusinessMember[] =>
+  data?.levels.find((level) => !isGroup(level))?.members ?? [];
+
+export const levelOf = (data: BusinessLevelsData | undefined, memberId: string): BusinessLevel | undefined =>
+  data?.levels.find(({ members }) => members.some(({ _id }) => _id === memberId));
+
+/** Groups, members and balance as they are now, on every screen at once. */
+export async function refreshCompany(): Promise<void> {
+  const { businessId, businessService } = own();
+  const [result] = await Promise.all([getGroups(businessId, businessService), store.dispatch(getUserInfo())]);
+  if (result.isSuccess) changeLoaded(getGroups, [businessId, businessService], () => result.data);
+}
+
+/** True once it is done and shows; says why where it is refused. */
+export async function change(work: () => Promise<ApiResult>): Promise<boolean> {
+  const result = await withLoading(async () => {
+    const answer = await work();
+    if (answer.isSuccess) await refreshCompany();
+    return answer;
+  });
+  if (!result.isSuccess) await handleError(result.error);
+  return result.isSuccess;
+}

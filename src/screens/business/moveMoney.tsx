@@ -1,0 +1,105 @@
+import { FactDivider, FactLine } from '@/components/booking/confirm/FactLine';
+import { useMoney } from '@/components/business/useMoney';
+import { BlockView } from '@/components/layout/BlockView';
+import { Card } from '@/components/layout/boxes';
+import { CText } from '@/components/text/CText';
+import { isOutcomeUnknown } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
+import { lookFor } from '@/lib/backend/lookFor';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
+import { own, refreshCompany } from './company';
+import type { Operation, Total } from './money';
+
+function TotalFacts({ operation, total, hasChanged }: { operation: Operation; total: Total; hasChanged: boolean }) {
+  const { t } = useTranslations();
+  const money = useMoney();
+  const { zuPay, moved, remain } = total;
+  const isShort = remain < 0;
+  return (
+    <BlockView gap={THEME.MARGIN.small3}>
+      {hasChanged ? (
+        <CText center role="alert">
+          {t('BUSINESS_ACCOUNT.TOTAL_CHANGED')}
+        </CText>
+      ) : null}
+      <Card style={{ gap: THEME.MARGIN.small3 }}>
+        <FactLine label={t('BUSINESS_ACCOUNT.CURRENT_ZUPAY')} value={money(zuPay)} testID="totalBefore" />
+        <FactLine label={t(operation.moved)} value={money(moved)} testID="totalMoved" />
+        <FactDivider />
+        <FactLine label={t(isShort ? 'BUSINESS_ACCOUNT.MISSING_ZUPAY' : 'BUSINESS_ACCOUNT.REMAINING_ZUPAY')}>
+          <CText bold right flex color={isShort ? THEME.COLOR.red : THEME.PRIMARY_COLOR} testID="totalAfter">
+            {money(Math.abs(remain))}
+          </CText>
+        </FactLine>
+      </Card>
+    </BlockView>
+  );
+}
+
+async function isConfirmed(operation: Operation, total: Total, hasChanged: boolean): Promise<boolean> {
+  const isPossible = total.moved > 0 && total.remain >= 0;
+  const answer = await ask(
+    operation.question,
+    { close: 'CLOSE', confirm: isPossible && { text: 'CONFIRM', testID: 'btnConfirmTransfer' } },
+    { isLocked: true, content: <TotalFacts operation={operation} total={total} hasChanged={hasChanged} /> },
+  );
+  return answer === 'confirm';
+}
+
+const isSame = (one: Total, other: Total): boolean =>
+  one.zuPay === other.zuPay && one.moved === other.moved && one.remain === other.remain;
+
+/** Transfers that nobody has answered: what the company has once they have gone through, by what they were. */
+const unanswered = new Map<string, number>();
+
+/**
+ * Moves money between a company and its members, once. The customer confirms a total, and that is the one that moves: one
+ * that has changed meanwhile is shown first. True when it has moved.
+ */
+export async function transfer(operation: Operation, levelIds: readonly string[], shown: Total): Promise<boolean> {
+  const of = own();
+  const wish = JSON.stringify([operation.path, of, levelIds]);
+  const getTotal = () => withLoading(() => operation.getTotal(of.businessId, of.businessService, levelIds));
+  let total = shown;
+  if (unanswered.has(wish)) {
+    const now = await getTotal();
+    if (!now.isSuccess) return fail(now.error);
+    if (now.data.zuPay === unanswered.get(wish)) {
+      unanswered.delete(wish);
+      endIntents(operation.path);
+      return true;
+    }
+    total = now.data;
+  }
+  for (let hasChanged = false; ; hasChanged = true) {
+    if (!(await isConfirmed(operation, total, hasChanged))) return false;
+    const now = await getTotal();
+    if (!now.isSuccess) return fail(now.error);
+    if (isSame(now.data, total)) break;
+    total = now.data;
+  }
+  // Sent again it is still the same transfer: the answer says how the first one has ended.
+  const result = await withLoading(() =>
+    lookFor(async () => {
+      const answer = await operation.move({ ...of, levelIds });
+      return !answer.isSuccess && isOutcomeUnknown(answer.error) ? undefined : answer;
+    }),
+  );
+  if (!result) {
+    unanswered.set(wish, total.remain);
+    await tell('BUSINESS_ACCOUNT.TRANSFER_UNKNOWN');
+    return false;
+  }
+  unanswered.delete(wish);
+  return result.isSuccess || fail(result.error);
+}
+
+async function fail(error: Parameters<typeof handleError>[0]): Promise<false> {
+  await handleError(error);
+  void refreshCompany();
+  return false;
+}

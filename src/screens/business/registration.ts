@@ -1,0 +1,69 @@
+import { BUSINESS_SECTORS, BUSINESS_SIZES } from '@/lib/constants/business.ts';
+import { REGEX } from '@/lib/constants/countries.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import type { BusinessAccount, CreateBusinessRequest } from '@/lib/records/business.ts';
+import { THEME } from '@/lib/theme';
+import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/tools/phones';
+import { validEmail } from '@/lib/tools/validation';
+import type { PlainKey } from '@/lib/translations';
+
+export type CheckedField = 'name' | 'email' | 'phone' | 'taxCode';
+type Rule = readonly [passes: (text: string) => boolean, error: PlainKey];
+
+export const dialCode = (): string | undefined =>
+  getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode;
+
+const isFilled = (text: string): boolean => text !== '';
+
+/** In the order in which the customer reads what is wrong. */
+const RULES: Record<CheckedField, readonly Rule[]> = {
+  name: [
+    [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY'],
+    [(text) => text.length <= 100 && REGEX.NAME.test(text), 'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID'],
+  ],
+  email: [
+    [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_EMAIL'],
+    [validEmail, 'BUSINESS_ACCOUNT.EMAIL_INVALID'],
+  ],
+  phone: [
+    [isFilled, 'PLS_ENTER_PHONE_NUMBER'],
+    [(text) => getRegexPhoneNumber(dialCode()).test(text), 'BUSINESS_ACCOUNT.PHONE_NUMBER_INVALID'],
+  ],
+  taxCode: [
+    [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE'],
+    [(text) => REGEX.TAX_CODE.test(text), 'BUSINESS_ACCOUNT.TAX_CODE_INVALID'],
+  ],
+};
+
+export const findProblem = (field: CheckedField, text: string): PlainKey | undefined =>
+  RULES[field].find(([passes]) => !passes(text.trim()))?.[1];
+
+type Sector = NonNullable<CreateBusinessRequest['sector']>;
+type Size = NonNullable<CreateBusinessRequest['businessSize']>;
+
+export const SECTORS = Object.values(BUSINESS_SECTORS);
+export const SIZES = Object.values(BUSINESS_SIZES);
+export const sectorKey = (sector: Sector): PlainKey => `BUSINESS_ACCOUNT.SECTOR_${sector}`;
+export const sizeKey = (size: Size): PlainKey => `BUSINESS_ACCOUNT.SIZE_${size}`;
+
+interface StatusStyle {
+  text: PlainKey;
+  color: string;
+  backgroundColor: string;
+}
+
+/** How a registration stands; an account that is open says nothing about it. */
+export const STATUS_STYLES: Partial<Record<BusinessAccount['status'], StatusStyle>> = {
+  REGISTERED: {
+    text: 'BUSINESS_ACCOUNT.STATUS_REGISTERED',
+    color: THEME.PRIMARY_COLOR,
+    backgroundColor: THEME.COLOR.lightOrange4,
+  },
+  VERIFYING: {
+    text: 'BUSINESS_ACCOUNT.STATUS_VERIFYING',
+    color: THEME.SECONDARY_COLOR,
+    backgroundColor: THEME.COLOR.lightGreen1,
+  },
+  REJECTED: { text: 'BUSINESS_ACCOUNT.STATUS_REJECTED', color: THEME.COLOR.red, backgroundColor: THEME.COLOR.red2 },
+  BLOCKED: { text: 'BUSINESS_ACCOUNT.STATUS_BLOCKED', color: THEME.COLOR.black3, backgroundColor: THEME.BORDER_COLOR },
+};
