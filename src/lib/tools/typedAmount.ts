@@ -9,9 +9,9 @@ export const typesThousands = (country: IsoCode | null): boolean => IN_THOUSANDS
 /** Longest text of the field, with its commas. */
 const LONGEST = 6;
 
-/** What is typed, grouped; a digit too many is not taken. */
+/** What is typed, grouped; a digit too many is not taken. A pasted "50.00" is fifty. */
 export function writeAmount(text: string, before = ''): string {
-  const digits = formatNumberInput(text).replace(/^0+/, '');
+  const digits = formatNumberInput(text.replace(/\.\d{0,2}$/, '')).replace(/^0+/, '');
   const written = digits && formatMoney(Number(digits));
   return written.length > LONGEST ? before : written;
 }

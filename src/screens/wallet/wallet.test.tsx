@@ -24,6 +24,7 @@ it.each([
   ['12345', '12,345', 12_345_000, 12_345],
   ['012', '12', 12_000, 12],
   ['1,2a', '12', 12_000, 12],
+  ['50.00', '50', 50_000, 50],
   ['', '', 0, 0],
 ])('reads the typed amount %s', (typed, written, inVietnam, inThailand) => {
   const text = writeAmount(typed);
