@@ -186,8 +186,12 @@ journey(
 );
 
 journey('sign-in at the last step', async (walk) => {
-  const { page, tap, fill } = walk;
+  const { page, control, tap, fill } = walk;
   await makeCustomer(walk);
+  const texts = { en: 'Home cleaning', vi: 'a', ko: 'a', th: 'a', id: 'a', ms: 'a' };
+  const debt = { _id: 'debt', serviceText: texts, taskInfo: { address: '1 Lê Lợi' }, cost: 90_000, currency: '₫' };
+  const debts = [{ ...debt, createdAt: '2027-01-01T02:00:00Z' }];
+  await control.send('customers', { isoCode: 'VN', phone: PHONE, wallet: 90_000, debts });
   await enter(walk);
   await openCleaning(walk, true);
   await fill('txtInputAddress', 'ky dong');
@@ -204,9 +208,20 @@ journey('sign-in at the last step', async (walk) => {
   await fill('signInPhone', PHONE);
   await fill('signInPassword', PASSWORD);
   await tap('signInBtnLogin');
+
+  // An amount is still due. Once it is paid, the booking is where it was.
+  await page.getByRole('dialog').getByText('Pay it first').waitFor();
+  await tap('btnActionAlert0');
+  await tap('chooseListPayment');
+  await tap('paymentMethodZupay');
+  await tap('btnRepay');
+  await page.getByText('Paid! Thank you.').waitFor();
+  await tap('btnActionAlert0');
+  await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
-  const [request, ...more] = await sent(walk);
+  const [refused, request, ...more] = await sent(walk);
   assert.equal(more.length, 0);
+  assert.equal(request?.date, refused?.date);
   assert.match(request?.address ?? '', /Kỳ Đồng/);
   assert.deepEqual([request?.contactName, request?.phone, request?.taskNote], ['Minh', PHONE, NOTE]);
 });

@@ -18,7 +18,7 @@ import { getWorkTime } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { goHome, type ScreenProps } from '@/lib/navigation';
+import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -30,6 +30,9 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
 import { useAppDispatch } from '@/state/store';
+
+/** Who was about to book goes on there, with all that was chosen. */
+const leave = () => closeScreens('OutstandingPayment');
 
 /** Refusals that say how it really stands: the list is asked again. */
 const STANDS: Refusals = {
@@ -83,10 +86,10 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
         return;
       case 'paid':
         void tell('BOOK_SUBSCRIPTION_SUCCESS_HEADER');
-        goHome();
+        leave();
         return;
       case 'charging':
-        goHome();
+        leave();
     }
   };
 
