@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3 },
   price: { minWidth: 0 },
-  amount: { alignItems: 'baseline' },
+  // On small phones the unit stands below: a price is never cut.
+  amount: { flexWrap: 'wrap', alignItems: 'baseline' },
   struck: { textDecorationLine: 'line-through' },
   spinner: { alignSelf: 'flex-start' },
   next: {

@@ -205,7 +205,6 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
             testID={`btnRightButtonSchedule${index}`}
           />
         ) : null}
-        <BlockView flex />
         <Touchable
           onPress={() => go('SubScriptionWorkingSchedule', { subscriptionId })}
           style={styles.visits}
@@ -241,5 +240,5 @@ const styles = StyleSheet.create({
   ahead: { backgroundColor: THEME.COLOR.lightOrange5 },
   foot: { gap: THEME.MARGIN.tiny3 },
   button: { minHeight: 36, minWidth: 96, borderRadius: 6, paddingVertical: 0 },
-  visits: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.tiny3, minHeight: 44 },
+  visits: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.tiny3, minHeight: 44 },
 });

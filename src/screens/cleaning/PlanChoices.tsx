@@ -7,7 +7,7 @@ import { AddonsName } from '@/lib/constants/services.ts';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { useTranslations } from '@/lib/translations';
 import { setAddons, setDuration, setPet } from '@/state/booking/booking';
-import { planDraft } from '@/state/booking/planDraft';
+import { isProposal, planDraft } from '@/state/booking/planDraft';
 import { isPremiumOffered } from '@/state/booking/premium';
 import type { PlanChoicesProps } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -21,12 +21,16 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
   const { service, address, duration, pet, addons } = useAppSelector((state) => state.postTask);
   const isPremium = useAppSelector(isPremiumChosen);
   const isEco = useAppSelector(planDraft.select((plan) => plan.isEco));
+  // A tasker's proposal is taken as it is.
+  const isLocked = useAppSelector(isProposal);
+  const isOffered = (option: { duration: number }) =>
+    isLocked ? option.duration === duration : option.duration <= LONGEST_CLEANING;
   return (
     <>
       <Question title={t('SUBSCRIPTION_HOURS')}>
         <Duration
           duration={duration}
-          options={getDurationByCountry().filter((option) => option.duration <= LONGEST_CLEANING)}
+          options={getDurationByCountry().filter(isOffered)}
           onChange={(hours) => change('ChangeDuration', { duration: hours }, setDuration(hours))}
         />
       </Question>

@@ -64,6 +64,6 @@ export default {
   SUBSCRIPTION_OPTIONS: 'Mau diapakan langganan ini?',
   SUBSCRIPTION_NEXT: 'Berikutnya',
   SUBSCRIPTION_FROM: 'Mulai',
-  SUBSCRIPTION_DONE: '{{done}} dari {{all}} selesai',
+  SUBSCRIPTION_DONE: '{{done}}/{{all}} selesai',
   'SUBSCRIPTION.SEE_SCHEDULE_SUBSCRIPTION': 'Lihat jadwal',
 } satisfies Texts<typeof en>;

@@ -64,6 +64,6 @@ export default {
   SUBSCRIPTION_OPTIONS: 'Apa yang anda mahu buat dengan langganan ini?',
   SUBSCRIPTION_NEXT: 'Seterusnya',
   SUBSCRIPTION_FROM: 'Dari',
-  SUBSCRIPTION_DONE: '{{done}} daripada {{all}} selesai',
+  SUBSCRIPTION_DONE: '{{done}}/{{all}} selesai',
   'SUBSCRIPTION.SEE_SCHEDULE_SUBSCRIPTION': 'Lihat jadual',
 } satisfies Texts<typeof en>;
