@@ -1,5 +1,6 @@
 import type { User } from '../../src/lib/records/account.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
+import { face } from './taskers.ts';
 
 /** Other customers. They sign in as the demo customers do. */
 const people: Record<IsoCode, { countryCode: string; phone: string; names: string[] }> = {
@@ -76,7 +77,7 @@ export const neighboursOf = (isoCode: IsoCode, friendCode = ''): User[] =>
     return {
       _id: `${isoCode.toLowerCase()}-neighbour-${number}`,
       name,
-      avatar: '',
+      avatar: face(`neighbour-${(index % 8) + 1}`),
       phone: `${phone}${String(number).padStart(2, '0')}`,
       countryCode,
       isoCode,

@@ -74,10 +74,11 @@ const rows: Record<IsoCode, Row[]> = {
   ],
 };
 
-export const portrait = (number: number): string => {
-  const file = new URL(`../../assets/people/tasker-${String(number).padStart(2, '0')}.svg`, import.meta.url);
+export const face = (name: string): string => {
+  const file = new URL(`../../assets/people/${name}.svg`, import.meta.url);
   return `data:image/svg+xml,${encodeURIComponent(readFileSync(file, 'utf8'))}`;
 };
+export const portrait = (number: number): string => face(`tasker-${String(number).padStart(2, '0')}`);
 
 const reviews: Record<IsoCode, string[]> = {
   VN: [

@@ -110,8 +110,25 @@ export function bust({ skin, hair, color, glasses, beard }: Person, look: Look =
   );
 }
 
-export const portraits = (): [string, string][] =>
-  Object.entries(people).map(([name, person]) => [
-    name,
-    `<rect width="100" height="100" fill="${themeColor('orange4')}"/>${bust(person)}`,
-  ]);
+/** Other customers of the demonstration data, women and men in turn. */
+const neighbours: [Person, shirt: string, ground: string][] = [
+  [{ skin: '#F1C6A5', hair: 'bob', color: black }, '#3E4989', '#B2C0E3'],
+  [{ skin: '#D9A07A', hair: 'short', color: black }, '#FFB847', '#FFCDA8'],
+  [{ skin: '#E8B48F', hair: 'ponytail', color: brown }, '#DD617D', '#F3D0D8'],
+  [{ skin: '#F1C6A5', hair: 'parted', color: black, glasses: true }, '#9FA8DA', '#FFDDC5'],
+  [{ skin: '#D9A07A', hair: 'long', color: black }, '#FFB847', '#B2C0E3'],
+  [{ skin: '#B97A52', hair: 'curly', color: black }, '#3E4989', '#F3D0D8'],
+  [{ skin: '#F1C6A5', hair: 'bun', color: black }, '#DD617D', '#FFDDC5'],
+  [{ skin: '#E8B48F', hair: 'parted', color: brown }, '#9FA8DA', '#FFCDA8'],
+];
+
+const portrait = (person: Person, ground: string, look?: Look) =>
+  `<rect width="100" height="100" fill="${ground}"/>${bust(person, look)}`;
+
+export const portraits = (): [string, string][] => [
+  ...Object.entries(people).map(([name, person]): [string, string] => [name, portrait(person, themeColor('orange4'))]),
+  ...neighbours.map(([person, shirt, ground], index): [string, string] => [
+    `neighbour-${index + 1}`,
+    portrait(person, recolor(ground), { shirt: recolor(shirt) }),
+  ]),
+];

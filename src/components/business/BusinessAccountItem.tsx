@@ -4,13 +4,21 @@ import { go, replaceWith } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { translate, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { getUserInfo } from '@/state/session/appData';
+import { store, useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { useMoney } from './useMoney';
+
+/** One that isn't open yet may be by now. */
+async function lookAgain(user: User): Promise<void> {
+  const isOpen = !user.business || user.business.status === 'ACTIVE';
+  const result = isOpen ? null : await withLoading(() => store.dispatch(getUserInfo()));
+  openBusiness((result?.isSuccess && result.data) || user);
+}
 
 function openBusiness({ business, isBusinessAdmin, isBusinessCreator }: User): void {
   if (!business) return go('IntroRegisterBusinessAccount');
@@ -40,7 +48,7 @@ export default function BusinessAccountItem() {
   const { business } = user;
   const members = business?.numberOfMembers ?? 0;
   return (
-    <Touchable onPress={() => openBusiness(user)} testID="btnBusinessAccountItem" style={styles.row}>
+    <Touchable onPress={() => lookAgain(user)} testID="btnBusinessAccountItem" style={styles.row}>
       <Icon name="icBusinessAccount" color={THEME.COLOR.black3} />
       <BlockView flex>
         <CText numberOfLines={2}>{t(business ? 'BUSINESS_ACCOUNT.TITLE' : 'BUSINESS_ACCOUNT.CREATE')}</CText>

@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './harness.ts';
+import { enter, home, signIn } from './steps.ts';
+
+const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
+const PEOPLE = ['0987000561', '0987000562', '0987000563', '0987000564', '0987000565'];
+
+/** The balance wherever it is written on the screen that shows. */
+const sees = ({ page }: Walk, testID: string, amount: string) =>
+  page.getByTestId(testID).filter({ hasText: amount, visible: true }).waitFor();
+
+/** What became of the confirmed transfer is told on a page of its own. */
+async function confirm({ page, tap }: Walk): Promise<void> {
+  await tap('btnConfirmTransfer');
+  await page.getByText('The money is on its way').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+}
+
+journey('a company pays for its people, each amount once', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', LAN);
+  for (const [index, phone] of PEOPLE.entries()) {
+    await control.send('customers', { isoCode: 'VN', phone, password: LAN.password, name: `Member ${index + 1}` });
+  }
+  await enter(walk);
+  await signIn(walk, LAN.phone, LAN.password);
+  await tap('Tab_Account');
+  await tap('btnBusinessAccountItem');
+  await tap('btnRegisterNow');
+  await fill('business_name', 'Mai & Co.');
+  await fill('business_email', 'office@example.com');
+  await fill('business_phone', '0987000555');
+  await fill('business_taxCode', '12345');
+  await tap('btnRegister');
+  await page.getByText('Use letters and digits only').waitFor();
+  await page.getByText('A tax ID has 10 to 13 digits.').waitFor();
+  assert.equal((await control.calls('create-business')).length, 0);
+  await fill('business_name', 'Mai Co');
+  await fill('business_taxCode', '0312345678');
+  await tap('btnRegister');
+  await tap('btnRegistered');
+
+  // It waits for its check; then the same row opens it.
+  await tap('btnBusinessAccountItem');
+  await tap('btnSuccess');
+  await page.getByTestId('businessStatus').filter({ hasText: 'Received' }).waitFor();
+  await tap('btnBack');
+  await control.send('business', { customerId, status: 'ACTIVE', paidIn: 10_000_000 });
+  await tap('btnBusinessAccountItem');
+  await tap('product_zuBenefit');
+  await sees(walk, 'businessBalance', '10,000,000');
+
+  await tap('btnAddMember');
+  for (const [index, phone] of PEOPLE.entries()) {
+    if (index) await tap('btnAddPhone');
+    await fill(`inputPhone_${index}`, phone);
+  }
+  await tap('btnCheckNumbers');
+  await tap('btnAddMembers');
+  await tap('btnConfirmAdd');
+  await page.getByText('Done!').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByTestId('group_none').filter({ hasText: '5 members' }).waitFor();
+
+  await tap('btnNewGroup');
+  await fill('inputGroupName', 'Office');
+  await fill('inputGroupAmount', '500000');
+  await tap('btnCreateGroup');
+  await tap('btnAddToGroup');
+  await tap('btnSelectAll');
+  await tap('btnAddToLevel');
+  await tap('btnConfirmAdd');
+  await page.getByText('Member 5').filter({ visible: true }).waitFor();
+  await tap('btnBack');
+
+  // Somebody pays in meanwhile: what is confirmed is looked at again. Then the answer is lost on its way.
+  await tap('btnTransfer');
+  await tap('btnSelectAll');
+  await sees(walk, 'transferTotal', '2,500,000');
+  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true });
+  await tap('btnContinueTransfer');
+  await control.send('business', { customerId, paidIn: 1_000_000 });
+  await tap('btnConfirmTransfer');
+  await page.getByText('The amounts have changed').waitFor();
+  await sees(walk, 'totalBefore', '11,000,000');
+  assert.equal((await control.calls('topup-members-level')).length, 0);
+  await confirm(walk);
+  await sees(walk, 'transferBalance', '8,500,000');
+  const keys = (await control.calls('topup-members-level')).map(({ headers }) => headers['idempotency-key']);
+  assert.ok(keys.length > 1 && new Set(keys).size === 1);
+
+  // No answer at all: nobody says that it has failed, and the next try finds that it has not.
+  await tap('REVOKE');
+  await tap('btnSelectAll');
+  await sees(walk, 'transferTotal', '2,500,000');
+  await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true, times: 20 });
+  await tap('btnContinueTransfer');
+  await tap('btnConfirmTransfer');
+  await page.getByText('The connection broke off').waitFor();
+  await tap('btnActionAlert0');
+  await tap('btnContinueTransfer');
+  await page.getByText('The money is on its way').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await sees(walk, 'transferBalance', '11,000,000');
+  await tap('btnBack');
+
+  await tap('btnStatement');
+  await sees(walk, 'businessBalance', '11,000,000');
+  await sees(walk, 'statement_TOP_UP_ZUPAY', '11,000,000');
+  await sees(walk, 'statement_TOP_UP_MEMBER', '2,500,000');
+  await sees(walk, 'statement_REVOKE_ZUPAY_MEMBER', '2,500,000');
+  await tap('btnReport');
+  await tap('btnSendReport');
+  await page.getByText('The report is on its way').waitFor();
+  assert.equal((await control.calls('send-business-report')).length, 1);
+});
+
+journey('a member pays for a booking with the company’s money', async (walk) => {
+  const { page, control, tap } = walk;
+  await control.send('customers', { isoCode: 'VN', phone: '0938000006', locations: [home] });
+  await control.send('world', { live: false });
+  await enter(walk);
+  await signIn(walk, '0938000006', 'Vindaro123');
+  await tap('homeServiceCLEANING');
+  const start = page.getByRole('button', { name: 'Start now' });
+  await start.or(page.getByTestId('address1')).first().waitFor();
+  if (await start.isVisible()) await start.click();
+  await tap('address1');
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap('weekdays_1');
+  await tap('btnNextStep3');
+  await page.getByTestId('paymentPromotion').waitFor();
+  await tap('iconCloseModal');
+  await page.getByTestId('paymentPromotion').waitFor({ state: 'hidden' });
+  await tap('choosePaymentMethod');
+  await page.getByRole('radio', { name: /zuBenefit/ }).click();
+  await tap('btnSubmitPostTask');
+  await page.waitForFunction("globalThis.__navigation.name === 'PostTaskSuccess'");
+  await page.goto(walk.address);
+  await tap('FMainAccount');
+  await tap('history_zuBenefit');
+  await tap('money_TASK');
+  await page.getByText('Home cleaning').filter({ visible: true }).first().waitFor();
+  await tap('btnViewTask');
+  await page.waitForFunction("globalThis.__navigation.name === 'TaskHistoryDetail'");
+});
