@@ -86,7 +86,7 @@ function Month({ month, rule, visits, busy, onToggle }: DaysProps & { month: Day
                 onPress={() => onToggle(day)}
               />
             ) : (
-              <BlockView key={day} style={styles.cell}>
+              <BlockView key={day} aria-hidden style={styles.cell}>
                 <CText color={THEME.COLOR.ligthGray}>{Number(day.slice(8))}</CText>
               </BlockView>
             );
