@@ -8,6 +8,7 @@ import { isWanted } from './contrast.ts';
 import { journey, open } from './harness.ts';
 import { tour } from './tour.ts';
 import { tourAfterWork } from './tourAfterWork.ts';
+import { tourRewards } from './tourRewards.ts';
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const options: RunOptions = { iframes: false, resultTypes: ['violations'] };
@@ -65,7 +66,11 @@ const report = (faults: string[]): void => {
   if (faults.length) throw new Error(`${faults.length} faults\n${faults.join('\n')}`);
 };
 
-const TOURS = { accessibility: tour, 'accessibility after the work': tourAfterWork };
+const TOURS = {
+  accessibility: tour,
+  'accessibility after the work': tourAfterWork,
+  'accessibility of rewards': tourRewards,
+};
 const WALKS = Object.entries(TOURS).flatMap(([name, road]) =>
   (['en', 'vi'] as const).map((locale) => ({ name, road, locale })),
 );

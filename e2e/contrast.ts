@@ -14,6 +14,7 @@ const PAIRS: readonly Pair[] = [
   [green, [COLOR.grey2, BORDER_COLOR], 'second buttons in sheets'],
   [orange, [white, COLOR.lightOrange8], 'titles under pictures, the chosen tab, money'],
   [orange, [COLOR.lightOrange2, COLOR.lightOrange4], 'the chosen tile'],
+  [orange, [BG_COLOR2], 'the code of a gift'],
   [Colors.secondary, [Colors.gray07], 'the quiet rose pill'],
   [grey, [white, COLOR.lightGrey2, BG_COLOR2], 'hints and what is not chosen'],
   [red, [white, BG_COLOR2], 'what is wrong or gets lost'],

@@ -1,8 +1,9 @@
 import './texts';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getGiftDetail, getMyRewards, liXiTaskerAPI } from '@/api/rewards';
 import { getFavouriteTaskers } from '@/api/taskers';
+import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -85,6 +86,7 @@ async function findGiven(result: ApiResult<LuckyMoneyAnswer>, giftId: string): P
 async function give(giftId: string, to: Receiver, onGiven?: OnGiven): Promise<void> {
   const result = await withLoading(async () => findGiven(await liXiTaskerAPI({ giftId, ...to }), giftId));
   if (!result.isSuccess) return handleError(result.error, { GIFT_NOT_FOUND: 'LI_XI_TET.GIFT_GONE' });
+  markStale(getGiftDetail, giftId);
   const { taskers, promotionAmount } = result.data;
   await tell('LI_XI_TET.COMPLETED', {
     content: <LiXiSuccess listTasker={taskers} amount={promotionAmount} />,
@@ -147,6 +149,7 @@ const ADD = 'add';
 
 function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onChoose: (taskerId?: string) => void }) {
   const { t } = useTranslations();
+  const { height } = useWindowDimensions();
   const [chosen, choose] = useState<string>();
   if (taskers.length === 0) {
     return (
@@ -165,24 +168,27 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
     );
   }
   return (
-    <BlockView gap={THEME.MARGIN.small2}>
-      {taskers.map((tasker) => {
-        const isChosen = tasker._id === chosen;
-        return (
-          <Touchable
-            key={tasker._id}
-            role="radio"
-            aria-checked={isChosen}
-            aria-label={tasker.name}
-            onPress={() => choose(tasker._id)}
-            style={[styles.gift, isChosen && styles.chosen]}
-            testID={`luckyTasker_${tasker.name}`}
-          >
-            <TaskerRow tasker={tasker} style={styles.fill} />
-            <FakeRadio checked={isChosen} />
-          </Touchable>
-        );
-      })}
+    <BlockView gap={THEME.MARGIN.small3}>
+      {/* The button stays in sight, however many there are. */}
+      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }} contentContainerStyle={styles.taskers}>
+        {taskers.map((tasker) => {
+          const isChosen = tasker._id === chosen;
+          return (
+            <Touchable
+              key={tasker._id}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={tasker.name}
+              onPress={() => choose(tasker._id)}
+              style={[styles.gift, isChosen && styles.chosen]}
+              testID={`luckyTasker_${tasker.name}`}
+            >
+              <TaskerRow tasker={tasker} style={styles.fill} />
+              <FakeRadio checked={isChosen} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
       <PrimaryButton
         title={t('LI_XI_TET.GIVE')}
         disabled={!chosen}
@@ -286,6 +292,7 @@ function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: numbe
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   start: { alignSelf: 'flex-start' },
+  taskers: { gap: THEME.MARGIN.small2 },
   whole: { alignSelf: 'stretch' },
   centre: { textAlign: 'center', fontSize: 16 },
   names: { justifyContent: 'center' },
@@ -316,7 +323,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
     backgroundColor: THEME.COLOR.red2,
   },
-  banner: { paddingRight: 44 },
+  banner: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2, paddingRight: 44 },
   close: {
     position: 'absolute',
     top: 0,

@@ -55,15 +55,16 @@ interface CodeRowProps {
   apply: Apply;
 }
 
-/** What the code is for, and whether the booking takes it; the code is applied there too. */
-function openEntry(entry: UserGift, apply: Apply): void {
+/** What the code is for, and whether the booking takes it; it is applied there too. Without a page of its own, at once. */
+function openEntry(entry: UserGift, apply: Apply): unknown {
   const { promotionCode = '', isDisabled: isHideAction } = entry;
   const onUsed = () => {
     goBack();
     return apply(promotionCode);
   };
-  if (entry.type !== 'MARKETING_CAMPAIGN') go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
-  else if (hasScreen('MarketingCampaignDetail')) go('MarketingCampaignDetail', { payload: entry });
+  if (entry.type !== 'MARKETING_CAMPAIGN') return go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
+  if (hasScreen('MarketingCampaignDetail')) return go('MarketingCampaignDetail', { payload: entry });
+  return isHideAction ? undefined : apply(promotionCode);
 }
 
 function CodeRow({ entry, isChosen, apply }: CodeRowProps) {

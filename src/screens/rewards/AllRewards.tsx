@@ -74,7 +74,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
         empty={{ picture: 'imgEmptyGift', message: t(isLuckyMoney ? 'REWARDS.NO_LUCKY_MONEY' : 'REWARDS.NONE_HERE') }}
         footer={isLuckyMoney ? null : <FilterRoom />}
       />
-      {isLuckyMoney ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
+      {isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
     </Screen>
   );
 }

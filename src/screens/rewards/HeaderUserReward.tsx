@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   },
   guest: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
   rank: { height: 46, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingHorizontal: 16 },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 12 },
 });

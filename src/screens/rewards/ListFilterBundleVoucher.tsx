@@ -45,7 +45,7 @@ export default function ListFilterBundleVoucher() {
         footer={<FilterRoom />}
         testID="listBundleVoucher"
       />
-      <FilterButton orders={ORDERS} first={filter} onChange={setFilter} />
+      {boxes.data ? <FilterButton orders={ORDERS} first={filter} onChange={setFilter} /> : null}
     </Screen>
   );
 }

@@ -49,7 +49,14 @@ export function OpenedBox({ gifts, onClose }: OpenedBoxProps) {
     onClose();
   };
   return (
-    <BlockView center role="dialog" aria-modal style={styles.veil} testID="openedBox">
+    <BlockView
+      center
+      role="dialog"
+      aria-modal
+      aria-label={t('TITLE_ALERT_SUCCESS_GIFT')}
+      style={styles.veil}
+      testID="openedBox"
+    >
       {isOpen ? (
         <BlockView style={styles.card}>
           <BlockView horizontal gap={4} padding={{ horizontal: 16, top: 20, bottom: 12 }}>

@@ -52,7 +52,7 @@ const Waiting = () => {
       {[0, 1].map((row) => (
         <BlockView key={row} gap={12} margin={{ top: 12 }}>
           <Shimmer width="45%" height={24} />
-          <BlockView row gap={12} overflow="hidden">
+          <BlockView row gap={12} overflow="hidden" margin={{ right: -THEME.MARGIN.medium2 }}>
             <Shimmer width={292} height={236} radius={15} />
             <Shimmer width={292} height={236} radius={15} />
           </BlockView>
