@@ -61,5 +61,7 @@ export const { chooseTasker, doneTask, changeToPremiumService } = countryFamily(
   /** The customer says that the work is done. */
   doneTask: operation<[task: { taskId: string }]>('done-task', { once: true }),
   /** Or back, with `isPremium` false. */
-  changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service'),
+  changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service', {
+    once: true,
+  }),
 });

@@ -22,6 +22,7 @@ import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
+import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from './activity';
 import { findLost } from './task';
@@ -108,7 +109,9 @@ const settle =
   async (dispatch) => {
     const result = await withLoading(async () => findLost(await send(), task._id, isDone));
     refreshTasks();
-    if (!result.isSuccess) await dispatch(handleErrorUpdateTask(task, result.error));
+    // What was paid from the wallet is settled there.
+    if (result.isSuccess) void dispatch(getFinancialAccount());
+    else await dispatch(handleErrorUpdateTask(task, result.error));
     return result.isSuccess;
   };
 

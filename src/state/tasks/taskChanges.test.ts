@@ -1,6 +1,6 @@
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
-import { setCountryCodeToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { translate } from '@/lib/translations';
 import { putServices } from '@/state/booking/testing';
@@ -48,9 +48,14 @@ it.each<[what: string, after: Partial<Task>, isChosen: boolean]>([
   expect(await end).toBe(isChosen);
 });
 
-it('names the price of the better tier before anything is changed', async () => {
+it('names the price of the better tier before anything is changed, and the change though its answer was lost', async () => {
   await putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } });
-  answers = { 'home-cleaning': ok({ finalCost: 300_000 }), 'change-to-premium-service': ok({}) };
+  saveUserInfoToGlobal({ userId: 'mai' });
+  answers = {
+    'home-cleaning': ok({ finalCost: 300_000 }),
+    'change-to-premium-service': LOST,
+    'get-task-detail': ok({ ...task, isPremium: true }),
+  };
   const end = store.dispatch(updatePremiumTask(task));
   await jest.requireActual('@/lib/tools/textHelpers').sleep(20);
   expect(readDialog()).toEqual([
@@ -61,7 +66,10 @@ it('names the price of the better tier before anything is changed', async () => 
   ]);
   expect(asked()).toEqual(['home-cleaning']);
   await answerDialog('Switch to Premium');
-  expect(asked()).toEqual(['home-cleaning', 'change-to-premium-service']);
+  await jest.requireActual('@/lib/tools/textHelpers').sleep(20);
+  // It was changed, though no answer came, and the wallet has paid the difference.
+  expect(asked().slice(1)).toEqual(['change-to-premium-service', 'get-task-detail', 'get-financial-account']);
+  expect(readDialog()[0]).toBe(translate('UPDATE_SUCCESS'));
   await leaveDialogs();
   await end;
 });

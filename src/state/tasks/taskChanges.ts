@@ -8,6 +8,7 @@ import { isChoiceDue } from '@/lib/rules/serviceRules';
 import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
+import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage } from './activity';
 import { findLost } from './task';
@@ -16,7 +17,7 @@ import { askTaskPrice } from './taskPrice';
 /** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
 export const updatePremiumTask =
   (task: Task): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     const isPremium = !task.isPremium;
     const price = await withLoading(() => askTaskPrice(task, { isPremium }));
     if (!price.isSuccess) return handleError(price.error);
@@ -27,8 +28,11 @@ export const updatePremiumTask =
     const answers = { keep: 'BTN_BACK', change: title } as const;
     if ((await ask('CHANGE_TASK_PRICE', answers, { title, values, isLocked: true })) !== 'change') return;
 
-    const result = await withLoading(() => changeToPremiumService({ taskId: task._id, isPremium }));
+    const isChanged = (after: Task) => Boolean(after.isPremium) === isPremium;
+    const change = () => changeToPremiumService({ taskId: task._id, isPremium });
+    const result = await withLoading(async () => findLost(await change(), task._id, isChanged));
     if (!result.isSuccess) return handleError(result.error);
+    void dispatch(getFinancialAccount());
     await tell('UPDATE_SUCCESS');
     goBack();
   };
