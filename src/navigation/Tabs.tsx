@@ -1,4 +1,5 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -65,11 +66,16 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 /** While the community is in testing, only testers see it. */
-const useIsCommunityOpen = () =>
-  useAppSelector(({ app: { settings, user } }) => {
+function useIsCommunityOpen(): boolean {
+  const isOpen = useAppSelector(({ app: { settings, user } }) => {
     const community = settings?.communitySetting;
-    return Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
+    return settings && Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
   });
+  // Whoever signs in there comes back to it: the settings are gone for a moment meanwhile.
+  const [known, setKnown] = useState(false);
+  if (isOpen !== null && isOpen !== known) setKnown(isOpen);
+  return isOpen ?? known;
+}
 
 export function Tabs() {
   const isCommunityOpen = useIsCommunityOpen();

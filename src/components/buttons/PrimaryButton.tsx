@@ -176,11 +176,13 @@ export const ButtonHeader = ({
   title,
   disabled,
   onPress,
-}: Pick<PrimaryButtonProps, 'title' | 'disabled' | 'onPress'>) => (
+  testID,
+}: Pick<PrimaryButtonProps, 'title' | 'disabled' | 'onPress' | 'testID'>) => (
   <PrimaryButton
     title={title}
     disabled={disabled}
     onPress={onPress}
+    testID={testID}
     style={styles.header}
     titleProps={{ size: THEME.FONT_SIZE.medium }}
     buttonProps={{ hitSlop: HIT_SLOP.S }}

@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { Fragment, type ReactElement, type Ref, use } from 'react';
+import { Fragment, type ReactElement, type Ref, use, useState } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView, useInsets } from '../layout/BlockView';
@@ -23,6 +23,8 @@ export interface RowListProps<Item> {
   testID?: string;
 }
 
+const TOP = 200;
+
 const Gap = () => <BlockView height={THEME.MARGIN.medium2} />;
 const keyOf = ({ _id }: { _id: string }): string => _id;
 
@@ -35,12 +37,15 @@ export default function RowList<Item extends { _id: string }>({
   footer,
   isPlain,
   isWide,
+  onScroll,
   columns,
   ...props
 }: RowListProps<Item>) {
   const { bottom } = useInsets();
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   const { medium2 } = THEME.MARGIN;
+  // Whoever reads further down keeps the place when something new comes above; at the top it is seen.
+  const [isAtTop, setAtTop] = useState(true);
   return (
     <FlashList
       ref={listRef}
@@ -57,7 +62,12 @@ export default function RowList<Item extends { _id: string }>({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
       scrollEventThrottle={16}
+      onScroll={(event) => {
+        setAtTop(event.nativeEvent.contentOffset.y < TOP);
+        onScroll?.(event);
+      }}
       style={[styles.list, { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR }]}
       {...props}
     />

@@ -164,7 +164,9 @@ function useSlidingHeader() {
   const follow = (y: number) => {
     const { y: before, shownAt, isShown } = now.current;
     now.current.y = y;
-    if (y > height && isShown && (shownAt < y || shownAt > y + height)) slide(false);
+    // No finger is that fast: the list has made room for something above.
+    if (Math.abs(y - before) > height) now.current.shownAt = y;
+    else if (y > height && isShown && (shownAt < y || shownAt > y + height)) slide(false);
     else if (!isShown && (y < before || y <= 0)) {
       now.current.shownAt = y;
       slide(true);
@@ -178,7 +180,6 @@ function useSlidingHeader() {
   return { height, setHeight, follow, style, isNearTop, show: () => slide(true) };
 }
 const FIRST_HEIGHT = 112;
-/** What was in sight keeps its place first. */
 const LIST_IS_DRAWN = 300;
 
 /** The account is closed in the community, nowhere else. */
@@ -250,14 +251,17 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   }, [navigation]);
   // Who has written something wants to see it there; who shares it from further down reads on.
   const count = waiting.length;
-  const showNewest = useEffectEvent(() => {
-    if (!header.isNearTop()) return;
-    rows.current?.scrollToOffset({ offset: 0, animated: false });
-    header.show();
-  });
   const seen = useRef(count);
+  const showNewest = useEffectEvent(() => {
+    // Asked before the list makes room for it.
+    if (seen.current === count || !header.isNearTop()) return;
+    setTimeout(() => {
+      rows.current?.scrollToOffset({ offset: 0, animated: false });
+      header.show();
+    }, LIST_IS_DRAWN);
+  });
   useEffect(() => {
-    if (seen.current !== count) setTimeout(() => showNewest(), LIST_IS_DRAWN);
+    showNewest();
     seen.current = count;
   }, [count]);
 

@@ -40,7 +40,9 @@ export const BoldText = ({ text, size = 14 }: { text: string; size?: number }) =
 export const ThemedText = ({ theme, width, children }: { theme?: PostTheme; width: number; children: ReactNode }) => (
   <BlockView center width={width} style={[styles.theme, { minHeight: width * THEME_RATIO }]}>
     <CachedImage source={{ uri: theme?.themeImageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    {children}
+    <BlockView center style={styles.wide}>
+      {children}
+    </BlockView>
   </BlockView>
 );
 
@@ -341,6 +343,7 @@ const styles = StyleSheet.create({
   },
   body: { gap: 12 },
   theme: { overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange4 },
+  wide: { alignSelf: 'stretch' },
   themed: { paddingVertical: 40, paddingHorizontal: 40 },
   shared: {
     marginHorizontal: SIDE,

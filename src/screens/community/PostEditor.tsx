@@ -352,7 +352,7 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
     <Screen
       title={t(job.title)}
       onBack={leave}
-      action={<ButtonHeader title={t(job.button)} disabled={!isReady} onPress={send} />}
+      action={<ButtonHeader title={t(job.button)} disabled={!isReady} onPress={send} testID="btnSendPost" />}
       contentStyle={styles.content}
       bar={
         isRemark ? undefined : (
