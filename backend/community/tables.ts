@@ -16,14 +16,14 @@ interface Tag {
 }
 
 export const TAGS: Tag[] = [
-  { _id: 'tips', text: t('#Tips', '#MẹoHay', '#เคล็ดลับ', '#Tips', '#Petua', '#살림팁') },
-  { _id: 'questions', text: t('#Questions', '#HỏiĐáp', '#ถามตอบ', '#TanyaJawab', '#SoalJawab', '#질문') },
-  { _id: 'thanks', text: t('#Thanks', '#CảmƠn', '#ขอบคุณ', '#TerimaKasih', '#TerimaKasih', '#고마워요') },
-  { _id: 'homes', text: t('#MyHome', '#NhàCủaMình', '#บ้านของเรา', '#Rumahku', '#RumahSaya', '#우리집') },
-  { _id: 'pets', text: t('#Pets', '#ThúCưng', '#สัตว์เลี้ยง', '#Peliharaan', '#HaiwanPeliharaan', '#반려동물') },
+  { _id: 'tips', text: t('Tips', 'Mẹo hay', 'เคล็ดลับ', 'Tips', 'Petua', '살림팁') },
+  { _id: 'questions', text: t('Questions', 'Hỏi đáp', 'ถามตอบ', 'Tanya jawab', 'Soal jawab', '질문') },
+  { _id: 'thanks', text: t('Thanks', 'Cảm ơn', 'ขอบคุณ', 'Terima kasih', 'Terima kasih', '고마워요') },
+  { _id: 'homes', text: t('My home', 'Nhà của mình', 'บ้านของเรา', 'Rumahku', 'Rumah saya', '우리 집') },
+  { _id: 'pets', text: t('Pets', 'Thú cưng', 'สัตว์เลี้ยง', 'Peliharaan', 'Haiwan peliharaan', '반려동물') },
   {
     _id: 'news',
-    text: t('#Vindaro', '#Vindaro', '#Vindaro', '#Vindaro', '#Vindaro', '#Vindaro'),
+    text: t('Vindaro', 'Vindaro', 'Vindaro', 'Vindaro', 'Vindaro', 'Vindaro'),
     frame: picture('tagFrame'),
     notOn: 'CREATE_UPDATE_POST_PAGE',
   },
