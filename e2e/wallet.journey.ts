@@ -124,4 +124,10 @@ journey('top-up and amount due', async (walk) => {
   await page.getByText('Paid! Thank you.').waitFor();
   await tap('btnActionAlert0');
   await page.getByTestId('FMainAccount').filter({ hasText: '210,000' }).waitFor();
+
+  // A job became longer meanwhile: back on the home tab, the customer sees what is left.
+  await tap('Tab_Activity');
+  await control.send('customers', { isoCode: 'VN', phone: LAN.phone, wallet: 130_000 });
+  await tap('Tab_Home');
+  await page.getByTestId('FMainAccount').filter({ hasText: '130,000' }).waitFor();
 });

@@ -14,6 +14,7 @@ import { AppSelector } from '@/state/app/app';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 import { useDebtNotice } from './useDebtNotice';
+import { useFreshBalance } from './useFreshBalance';
 
 interface HalfProps {
   icon: ReactNode;
@@ -50,6 +51,7 @@ export function WalletAndPoints({ user }: { user: User }) {
   const balance = account?.FMainAccount ?? 0;
   const points = user.point ?? 0;
   useDebtNotice();
+  useFreshBalance();
   return (
     <BlockView row style={styles.row}>
       <Half
