@@ -32,6 +32,7 @@ import type { Price } from './pricing/price.ts';
 import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
+import { openInvitation } from './rewards/referral.ts';
 import { controlSeason } from './season.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
@@ -206,7 +207,7 @@ export function serveControl(app: FastifyInstance, world: World) {
   serveTaskerPhone(app, world);
   control('products', productControlSchema, (change) => changeProducts(world, change));
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
-    const link = world.links.get(url) ?? url;
+    const link = world.links.get(url) ?? openInvitation(world, url) ?? url;
     const apps = world.sockets.send('links/events', { message: { url: link } });
     if (apps === 0) world.waiting.link = link;
     return { apps };

@@ -6,7 +6,7 @@ export const remoteConfig = (world: World, address: string): Record<string, unkn
   BASE_URL: address,
   DECRYPT_KEY: keys.decrypt,
   ACCESS_KEY_ENV: JSON.stringify(keys.env),
-  URL_DEEP_LINK: `${address}/links`,
+  URL_DEEP_LINK: `${address}/links/`,
   ENABLE_NEW_FEATURE_PUZZLE_GAME: true,
   ENABLE_NEW_FEATURE_WATER_GUN: true,
   IS_OPEN_GET_IS_MATCH_FIX_FIND_TASK_DISTRICT: true,

@@ -42,6 +42,7 @@ import { plans } from '@/screens/plans/feature';
 import { promotion } from '@/screens/promotion/feature';
 import { rating } from '@/screens/rating/feature';
 import { rebooking } from '@/screens/rebooking/feature';
+import { referral } from '@/screens/referral/feature';
 import { result } from '@/screens/result/feature';
 import { rewards } from '@/screens/rewards/feature';
 import { signIn } from '@/screens/signIn/feature';
@@ -77,6 +78,7 @@ const features = [
   promotion,
   rating,
   rebooking,
+  referral,
   result,
   rewards,
   signIn,

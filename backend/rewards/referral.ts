@@ -1,4 +1,5 @@
 import type { ReferralSetting } from '../../src/lib/records/rewards.ts';
+import { encodeBase58 } from '../../src/lib/tools/textHelpers.ts';
 import { ORIGIN } from '../address.ts';
 import { type Customer, ownerOfCode } from '../customers.ts';
 import type { World } from '../model.ts';
@@ -6,6 +7,13 @@ import { type Country, countryOf } from '../world/countries.ts';
 import { t } from '../world/texts.ts';
 import { giveGift } from './gifts.ts';
 import { type Present, voucher } from './presents.ts';
+
+/** An invitation ends with "aR", the code in Base58 and a language's letter: it opens the app with that code. */
+export function openInvitation(world: World, url: string): string | undefined {
+  const encoded = /\/aR(\w+)[vektim]$/.exec(url)?.[1];
+  const friend = world.customers.find(({ user }) => user.referralCode && encodeBase58(user.referralCode) === encoded);
+  return friend && `${ORIGIN}/open?referralCode=${encodeURIComponent(friend.user.referralCode ?? '')}`;
+}
 
 /** What somebody gets who invites a friend, and what the friend gets. */
 const presentOf = (country: Country): Present => voucher(country, [], { dong: 50_000 });

@@ -1,6 +1,7 @@
 import { recolor, themeColor } from './colors.ts';
 import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
+import { bust } from './people.ts';
 import { archedWindow, risenSun, room, row, stand } from './scenes.ts';
 
 const orange = themeColor('PRIMARY_COLOR');
@@ -55,6 +56,13 @@ const plaster = (x: number, y: number, length: number, angle: number) => {
     dots.join('')
   }</g>`;
 };
+
+/** Somebody at an arched window whose sill is at 163. */
+const atWindow = (x: number, who: Parameters<typeof bust>[0], shirt: string) =>
+  path(`M${x - 56} 163V102a56 56 0 0 1 112 0v61z`, '#FFFFFF') +
+  path(`M${x - 50} 163V102a50 50 0 0 1 100 0v61z`, morning) +
+  circle(x, 113, 41, sun) +
+  `<g transform="translate(${x - 49} 69) scale(0.98)">${bust(who, { shirt })}</g>`;
 
 /** What hangs over a small board, 32 by 28. */
 const partOfDay = (content: string) => content + rect(0, 25, 32, 3, board, 1.5);
@@ -254,6 +262,12 @@ export const illustrations: Record<string, () => string> = {
     halfSun(134, 104, 56) +
     stand('broom', 45, 104, 100) +
     stand('bucket', 138, 104, 54),
+  friendsAtWindows: () =>
+    rect(0, 0, 390, 195, themeColor('orange4')) +
+    atWindow(140, { skin: '#F1C6A5', hair: 'long', color: '#5A3420' }, sun) +
+    atWindow(292, { skin: '#D9A07A', hair: 'short', color: '#2B2440', glasses: true }, recolor('#DD617D')) +
+    stand('wrapped-gift', 216, 162, 40) +
+    stand('potted-plant', 52, 162, 44),
   sun: () => circle(54, 54, 54, sun),
   sunDone: () => risenSun(54, 54, 54),
   headerImage: () =>

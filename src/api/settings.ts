@@ -6,6 +6,7 @@ import type { IsoCode } from '@/lib/constants/countries.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
+import type { ReferralSetting, ReferredFriend } from '@/lib/records/rewards.ts';
 
 export interface Feedback {
   phoneNumber: string;
@@ -36,8 +37,8 @@ const settings = countryFamily(PATHS.apiAsker, {
   addFavoriteServiceAPI: operation<[{ services: Settings['favouriteServices'] }], unknown>('add-favourite-services', {
     body: (favourites) => ({ ...country(), ...favourites }),
   }),
-  getReferralSetting: operation<[], unknown>('get-referral-setting', { body: country }),
-  getReferralFriend: operation<[], { listFriends: unknown[] }>('get-referral-friends'),
+  getReferralSetting: operation<[], ReferralSetting>('get-referral-setting', { body: country }),
+  getReferralFriend: operation<[], { listFriends: ReferredFriend[] }>('get-referral-friends'),
   getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking>('get-event-config', {
     only: ['VN', 'TH', 'ID'],
     body: () => ({ appVersion: getVersionAppName() }),

@@ -16,7 +16,6 @@ declare module './navigation' {
     HelpCenter: undefined;
     AboutUs: undefined;
     DeleteAccount: undefined;
-    ShareMyFriends: undefined;
 
     // Rewards and vouchers
     ComboVoucherPaymentSuccess: { payload: NotificationSocketMessage['data'] };

@@ -37,6 +37,23 @@ export const Tear = ({ ground = THEME.BG_COLOR }: Pick<NotchProps, 'ground'>) =>
   </BlockView>
 );
 
+interface UprightTearProps extends Pick<NotchProps, 'size' | 'ground'> {
+  /** From the ticket's left edge. */
+  at: number;
+  thickness?: number;
+}
+
+/** The same for a small ticket, between its stub and its words. */
+export const UprightTear = ({ at, size = 24, ground, thickness = 1 }: UprightTearProps) => (
+  <>
+    <BlockView aria-hidden width={thickness} style={styles.upright}>
+      <BlockView style={[styles.uprightDashes, { borderWidth: thickness }]} />
+    </BlockView>
+    <Notch side="top" at={at - size / 2} size={size} ground={ground} />
+    <Notch side="bottom" at={at - size / 2} size={size} ground={ground} />
+  </>
+);
+
 export const ticketStyle = {
   borderWidth: 1,
   borderColor: THEME.BORDER_COLOR,
@@ -50,5 +67,7 @@ const styles = StyleSheet.create({
   tear: { height: 28, justifyContent: 'center', marginVertical: 4, marginHorizontal: -15 },
   // A dashed line needs all four sides; the other three are cut off.
   cut: { height: 2, marginHorizontal: 24, overflow: 'hidden' },
+  upright: { marginVertical: 18, overflow: 'hidden' },
+  uprightDashes: { flex: 1, width: 6, borderStyle: 'dashed', borderColor: THEME.BORDER_LIGTH_GRAY },
   dashes: { height: 6, borderWidth: 2, borderStyle: 'dashed', borderColor: THEME.BORDER_LIGTH_GRAY },
 });

@@ -57,6 +57,9 @@ export function convertTimestampToDate(timestamp: Timestamp): Date | null {
   return dayjs(timestamp as DateInput).toDate();
 }
 
+/** "3 days ago", "a month ago". */
+export const writeTimeSince = (date: DateInput): string => inWords(date).fromNow();
+
 /** "3 days ago" within a week, else the date. */
 export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
   Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');

@@ -12,4 +12,7 @@ export async function share({ title, subject, message, url }: Shared): Promise<b
   return action === Share.sharedAction;
 }
 
+/** Nothing opens when the customer shares: the text is copied. */
+export const sharesByCopying = (): boolean => false;
+
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text);

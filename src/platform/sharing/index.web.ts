@@ -6,9 +6,12 @@ export const copyText = (text: string): Promise<boolean> =>
     () => false,
   );
 
+/** Nothing opens when the customer shares: the text is copied. */
+export const sharesByCopying = (): boolean => !navigator.share;
+
 /** Whether the customer went through with it. Where the browser has no sheet, the text is copied to be pasted. */
 export async function share({ title, message, url }: Shared): Promise<boolean> {
-  if (!navigator.share) return copyText([message, url].filter(Boolean).join('\n'));
+  if (sharesByCopying()) return copyText([message, url].filter(Boolean).join('\n'));
   return navigator.share({ title, text: message, url }).then(
     () => true,
     () => false,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
-import { Notch, ticketStyle } from '@/components/rewards/ticket';
+import { ticketStyle, UprightTear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
 import type { Gift, UserGift } from '@/lib/records/rewards.ts';
@@ -48,9 +48,7 @@ export function GiftRow({
       <BlockView center width={STUB} style={[styles.stub, isInActive && styles.grey]}>
         <FastImage source={logo ? { uri: logo } : 'logoVindaroDefault'} resizeMode="cover" style={styles.logo} />
       </BlockView>
-      <BlockView style={styles.cut}>
-        <BlockView style={styles.dashes} />
-      </BlockView>
+      <UprightTear at={STUB} ground={ground} />
       <BlockView flex style={styles.words}>
         <CText bold size={16} color={ink} numberOfLines={2}>
           {getTextWithLocale(title, locale)}
@@ -70,8 +68,6 @@ export function GiftRow({
           </CText>
         </BlockView>
       </BlockView>
-      <Notch side="top" at={STUB - 12} ground={ground} />
-      <Notch side="bottom" at={STUB - 12} ground={ground} />
     </Touchable>
   );
 }
@@ -82,8 +78,6 @@ const styles = StyleSheet.create({
   stub: { backgroundColor: THEME.COLOR.lightOrange8 },
   grey: { backgroundColor: THEME.COLOR.grey2, filter: 'grayscale(1)' },
   logo: { width: 56, height: 56, borderRadius: 28 },
-  cut: { width: 1, marginVertical: 18, overflow: 'hidden' },
-  dashes: { flex: 1, width: 5, borderWidth: 1, borderStyle: 'dashed', borderColor: THEME.BORDER_LIGTH_GRAY },
   words: { gap: 2, paddingVertical: 12, paddingHorizontal: 14 },
   foot: { flexGrow: 1, gap: 4, alignItems: 'flex-end', marginTop: 6 },
   pill: {

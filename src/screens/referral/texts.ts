@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/referral';
+import id from '@/texts/id/referral';
+import ko from '@/texts/ko/referral';
+import ms from '@/texts/ms/referral';
+import th from '@/texts/th/referral';
+import vi from '@/texts/vi/referral';
+
+type ReferralTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends ReferralTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
