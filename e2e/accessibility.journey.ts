@@ -8,6 +8,7 @@ import { isWanted } from './contrast.ts';
 import { journey, open } from './harness.ts';
 import { tour } from './tour.ts';
 import { tourAfterWork } from './tourAfterWork.ts';
+import { tourOfCompany } from './tourOfCompany.ts';
 import { tourRewards } from './tourRewards.ts';
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
@@ -70,6 +71,7 @@ const TOURS = {
   accessibility: tour,
   'accessibility after the work': tourAfterWork,
   'accessibility of rewards': tourRewards,
+  'accessibility of a company': tourOfCompany,
 };
 const WALKS = Object.entries(TOURS).flatMap(([name, road]) =>
   (['en', 'vi'] as const).map((locale) => ({ name, road, locale })),

@@ -18,6 +18,8 @@ const PAIRS: readonly Pair[] = [
   [Colors.secondary, [Colors.gray07], 'the quiet rose pill'],
   [grey, [white, COLOR.lightGrey2, BG_COLOR2], 'hints and what is not chosen'],
   [red, [white, BG_COLOR2], 'what is wrong or gets lost'],
+  [red, [COLOR.red2], 'a number that another company has'],
+  [COLOR.blue, ['#EBF4FF'], 'a number that is a member already'],
   [Colors.error, [white], 'the same on the screens of the second generation'],
 ];
 

@@ -69,7 +69,7 @@ function ItemStatus({ item: { phone, status, name, avatar }, level, onChooseGrou
           {phone}
         </CText>
         <BlockView flexShrink style={[styles.badge, { backgroundColor: look.ground }]}>
-          <CText center size={12} color={look.color} numberOfLines={2}>
+          <CText bold center size={12} color={look.color} numberOfLines={2}>
             {t(look.text)}
           </CText>
         </BlockView>

@@ -1,6 +1,6 @@
 import { getListMember } from '@/api/business';
 import { changeLoaded } from '@/lib/backend/answers';
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { useLoaded } from '@/lib/backend/loaded';
 import { handleError } from '@/lib/dialogs/errors';
 import type {
@@ -59,7 +59,8 @@ export async function refreshCompany(): Promise<void> {
 export async function change(work: () => Promise<ApiResult>): Promise<boolean> {
   const result = await withLoading(async () => {
     const answer = await work();
-    if (answer.isSuccess) await refreshCompany();
+    // Where the answer was lost, the lists say what has become of it.
+    if (answer.isSuccess || isOutcomeUnknown(answer.error)) await refreshCompany();
     return answer;
   });
   if (!result.isSuccess) await handleError(result.error);
