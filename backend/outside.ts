@@ -13,7 +13,7 @@
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
- * | `GET /pictures/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…` | pictures and videos of the records |
+ * | `GET /pictures/…`, `GET /gameArt/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…` | pictures and videos of the records |
  * | socket `/push/events?device=TOKEN` | push messages to that device token |
  *
  * The sockets for links and push begin with {initial}: what started the app, or null. Then come {message}s.
@@ -128,6 +128,7 @@ export function serveOutside(app: FastifyInstance, world: World) {
   });
 
   app.get('/pictures/*', { config: { call: false } }, sendPicture('pictures'));
+  app.get('/gameArt/*', { config: { call: false } }, sendPicture('games'));
   app.get('/people/*', { config: { call: false } }, sendPicture('people'));
   app.get('/videos/*', { config: { call: false } }, sendPicture('videos'));
   app.get<{ Params: { picture: string } }>(

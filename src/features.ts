@@ -8,6 +8,7 @@ import { airConditioner } from '@/screens/airConditioner/feature';
 import { beautyCare, hairStyling, makeup, nail } from '@/screens/beauty/feature';
 import { booking } from '@/screens/booking/feature';
 import { businessAccounts } from '@/screens/business/feature';
+import { campaigns } from '@/screens/campaigns/feature';
 import { cards } from '@/screens/cards/feature';
 import {
   childCare,
@@ -65,6 +66,7 @@ const features = [
   address,
   booking,
   businessAccounts,
+  campaigns,
   cards,
   chat,
   communityScreens,

@@ -1,22 +1,38 @@
 import type { BoardGame } from '../../src/lib/records/games.ts';
 import { t } from '../world/texts.ts';
-import { buttons, MISSIONS, moreTurns, picture } from './general.ts';
+import { art, buttons, MISSIONS, moreTurns } from './general.ts';
 import { titleOf } from './titles.ts';
 
-/** Nine boxes on three boards of a frame 430 wide. */
-const boxesWith = (pictures: readonly string[]) =>
-  Array.from({ length: 9 }, (_, index) => ({
+/** Where a box stands: its middle, measured from that of the screen, its foot and its size, in a frame 430 wide. */
+type Place = [name: string, x: number, y: number, width: number, height: number];
+
+const PRESENTS: Place[] = [
+  ['present-rose', 3, 0, 95, 101],
+  ['present-leaf', 93, 0, 64, 103],
+  ['present-orange', -83, 0, 62, 118],
+  ['present-navy', -159, 0, 82, 93],
+  ['present-lilac', 165, 0, 73, 79],
+];
+
+const TOYS: Place[] = [
+  ['toy-octopus', -137, 137, 104, 99],
+  ['toy-whale', 0, 137, 104, 99],
+  ['toy-crab', 137, 137, 104, 99],
+  ['toy-duck', -137, 0, 104, 99],
+  ['toy-turtle', 0, 0, 104, 99],
+  ['toy-frog', 137, 0, 104, 99],
+];
+
+const boxesAt = (places: readonly Place[]) =>
+  places.map(([name, x, y, width, height], index) => ({
     _id: `box-${index + 1}`,
-    image: picture(pictures[index % pictures.length] ?? ''),
-    width: 84,
-    height: 84,
-    x: 62 + (index % 3) * 111,
-    y: 96 + Math.floor(index / 3) * 152,
+    image: art(name),
+    width,
+    height,
+    x,
+    y,
     zIndex: index + 1,
   }));
-
-const BOXES = ['gameBox1', 'gameBox2', 'gameBox3', 'gameBox4'];
-const BUCKETS = ['gameBucket1', 'gameBucket2', 'gameBucket3'];
 
 const texts = {
   howTo: t('How to play', 'Cách chơi', 'วิธีเล่น', 'Cara main', 'Cara main', '게임 방법'),
@@ -95,51 +111,51 @@ const mission = ({ text, quantity }: (typeof MISSIONS)[keyof typeof MISSIONS]) =
 /** Presents below a tree, or buckets to be hit with water: one game in two looks. */
 export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
   const isWater = kind === 'WATER_GUN';
-  const boxes = isWater ? BUCKETS : BOXES;
+  const [plate, ink] = isWater ? ['plate-navy', '#3E4989'] : ['plate-wood', '#383838'];
   return {
-    background: picture(isWater ? 'gameBeach' : 'gameRoom'),
-    treeImage: picture(isWater ? 'gameStage' : 'gameTree'),
-    iconBack: picture('gameIconBack'),
-    iconReward: picture('gameIconReward'),
-    iconClose: picture('gameIconClose'),
-    iconNext: picture('gameIconNext'),
-    iconChecked: picture('gameIconChecked'),
-    iconMuteOn: picture('gameIconMuteOn'),
-    iconMuteOff: picture('gameIconMuteOff'),
-    tutorialImage: picture('gameHand'),
-    footerImage: picture('gameSheet'),
-    primaryBackgroundButtonSmall: picture('gamePlate'),
-    primaryBackgroundButtonSmallDisabled: picture('gamePlateOff'),
-    primaryBackgroundButtonBig: picture('gamePlateBig'),
-    primaryBackgroundButtonBigDisabled: picture('gamePlateBigOff'),
-    secondaryBackgroundButtonSmall: picture('gamePlateSecond'),
-    textColor: '#FFFFFF',
-    primaryColor: '#FFFFFF',
-    boxes: boxesWith(boxes),
-    randomBoxImages: boxes.map((name) => ({ image: picture(name) })),
-    share: { icon: picture('gameIconShare') },
+    background: art(isWater ? 'bath-background' : 'unboxing-background'),
+    treeImage: art(isWater ? 'bath-stage' : 'unboxing-tree'),
+    iconBack: art('icon-back'),
+    iconReward: art('gift'),
+    iconClose: art('icon-close'),
+    iconNext: art('next-grey'),
+    iconChecked: art('done'),
+    iconMuteOn: art('icon-sound-on'),
+    iconMuteOff: art('icon-sound-off'),
+    tutorialImage: art(isWater ? 'toy-duck' : 'present-rose'),
+    footerImage: art('bath'),
+    primaryBackgroundButtonSmall: art(plate),
+    primaryBackgroundButtonSmallDisabled: art('plate-off'),
+    primaryBackgroundButtonBig: art(isWater ? 'plate-navy-wide' : 'plate-wide'),
+    primaryBackgroundButtonBigDisabled: art('plate-wide-off'),
+    secondaryBackgroundButtonSmall: art(plate),
+    textColor: '#383838',
+    primaryColor: ink,
+    boxes: boxesAt(isWater ? TOYS : PRESENTS),
+    randomBoxImages: isWater ? [...TOYS.map(([name]) => name), 'toy-seal'].map((name) => ({ image: art(name) })) : [],
+    share: { icon: art('icon-share') },
     introduction: {
-      icon: picture('gameIconInfo'),
-      background: picture('gameSheet'),
+      icon: art('icon-rules'),
+      background: art('sheet'),
       titleImage: titleOf('howToPlay'),
-      backgroundColor: '#3E4989',
+      backgroundColor: '#FFFFFF',
       buttonText: buttons.close,
       contents: {
         info: {
           titleImage: titleOf('howToPlay'),
           contents: [
-            { icon: picture('gameIconReward'), text: texts.open },
-            { icon: picture('gameIconSpin'), text: texts.turn },
+            { icon: art('gift'), text: texts.open },
+            { icon: art(isWater ? 'pistol' : 'gift'), text: texts.turn },
           ],
         },
         rule: {
           titleImage: titleOf('rules'),
           contents: [
             {
-              icon: picture('gameIconChecked'),
+              icon: art('done'),
               title: buttons.missions,
               subTitle: moreTurns,
-              backgroundColor: '#2B3568',
+              backgroundColor: '#FFF4EC',
               missions: Object.values(MISSIONS).map(mission),
             },
           ],
@@ -148,24 +164,24 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
         note: { titleImage: titleOf('note'), text: texts.note },
       },
     },
-    history: { titleImage: titleOf('history'), background: picture('gameSheet'), buttonText: buttons.history },
+    history: { titleImage: titleOf('history'), background: art('sheet'), buttonText: buttons.history },
     receiveGift: {
-      background: picture('gameSheet'),
-      backgroundHighlight: picture('gameRays'),
-      pressImage: picture('gameSplash'),
+      background: art('sheet'),
+      backgroundHighlight: art('sheet'),
+      pressImage: art('splash'),
       receiveGiftText: texts.won,
       primaryButtonText: buttons.continue,
       secondaryButtonText: buttons.gifts,
     },
-    footer: { wrapImage: picture('gameRibbon'), numberOfTurnsImage: picture('gameIconSpin') },
+    footer: { wrapImage: art('counter'), numberOfTurnsImage: art(isWater ? 'pistol' : 'gift') },
     giftEmpty: {
       title: texts.emptyTitle,
       content: texts.emptyText,
       buttonText: buttons.missions,
-      textColor: '#FFFFFF',
+      textColor: '#383838',
     },
     tutorial: {
-      step1: { title: texts.howTo, content: texts.open, contentImage: picture('gameHand') },
+      step1: { title: texts.howTo, content: texts.open, contentImage: art(isWater ? 'toy-duck' : 'present-rose') },
       step2: { title: buttons.missions, content: moreTurns },
       step3: { title: buttons.history, content: texts.stepHistory },
     },

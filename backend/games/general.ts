@@ -5,6 +5,8 @@ import { same, t } from '../world/texts.ts';
 import { titleOf } from './titles.ts';
 
 export const picture = (name: string) => `${ORIGIN}/pictures/${name}.svg`;
+/** Scenes, and all that stands and can be pressed in them: `assets/games`. */
+export const art = (name: string) => `${ORIGIN}/gameArt/${name}.svg`;
 
 /** What earns turns. */
 export const MISSIONS = {
@@ -65,9 +67,9 @@ export const moreTurns = t(
 
 const missionList = {
   titleImage: titleOf('missions'),
-  background: picture('gameSheet'),
-  backgroundItem: picture('gameRow'),
-  backgroundTitle: picture('gameRibbon'),
+  background: art('sheet'),
+  backgroundItem: art('row'),
+  backgroundTitle: art('sheet'),
   buttonText: buttons.missions,
   mission: Object.values(MISSIONS),
 };

@@ -16,7 +16,7 @@ import type { Reward } from '../rewards/catalogue.ts';
 import { giveGift } from '../rewards/gifts.ts';
 import { t } from '../world/texts.ts';
 import { boardGame } from './board.ts';
-import { generalOf, MISSIONS, type Mission, picture } from './general.ts';
+import { art, generalOf, MISSIONS, type Mission } from './general.ts';
 import { CHALLENGES, challengeId, challengesOf, isSolved, puzzleConfig } from './puzzle.ts';
 import type { GameType, Player } from './state.ts';
 import { titleOf } from './titles.ts';
@@ -111,7 +111,7 @@ function earn(world: World, player: Player, mission: Mission) {
   const { text, quantity } = MISSIONS[mission];
   player.turns += quantity;
   const _id = world.id('turn');
-  player.spins.unshift({ _id, title: text, image: picture('gameIconSpin'), quantity, createdAt: world.clock.text() });
+  player.spins.unshift({ _id, title: text, image: art('gift'), quantity, createdAt: world.clock.text() });
 }
 
 /** A finished booking counts in the game that runs then. */

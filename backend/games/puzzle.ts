@@ -5,37 +5,37 @@ import { tagOf } from '../community/tables.ts';
 import { refuse } from '../failures.ts';
 import { pageOf } from '../pages.ts';
 import { same, type Text, t } from '../world/texts.ts';
-import { buttons, moreTurns, picture } from './general.ts';
+import { art, buttons, moreTurns, picture } from './general.ts';
 
 const [hashTag] = tagOf('homes') as [Hashtag];
 
 export const puzzleConfig = (postThemes: PostTheme[]): PuzzleGameConfig => ({
-  background: picture('gameMorning'),
-  backgroundPuzzle: picture('gamePuzzleFrame'),
-  backgroundWinner: picture('gamePuzzleWhole'),
-  backgroundModal: picture('gameSheet'),
-  backgroundTutorial: picture('gameRow'),
-  backgroundAnswer: picture('gameAnswer'),
-  backgroundAnswerMultiple: picture('gameAnswerLong'),
-  buttonNumberOfPlay: picture('gameRibbon'),
-  buttonSmall: picture('gamePlate'),
-  buttonMediumActive: picture('gamePlate'),
-  buttonMediumDisable: picture('gamePlateOff'),
-  buttonLargeActive: picture('gamePlateBig'),
-  buttonLargeDisable: picture('gamePlateBigOff'),
-  iconBack: picture('gameIconBack'),
-  iconMuteOn: picture('gameIconMuteOn'),
-  iconMuteOff: picture('gameIconMuteOff'),
-  iconLock: picture('gameIconLock'),
-  iconUnlock: picture('gameIconUnlock'),
-  iconNext: picture('gameIconNext'),
-  iconChevron: picture('gameIconNext'),
-  checkIn: { iconCheckPass: picture('gameIconChecked') },
+  background: art('puzzle-background'),
+  backgroundPuzzle: art('puzzle-frame'),
+  backgroundWinner: art('puzzle-winner'),
+  backgroundModal: art('sheet'),
+  backgroundTutorial: art('row'),
+  backgroundAnswer: art('row'),
+  backgroundAnswerMultiple: art('row'),
+  buttonNumberOfPlay: art('row'),
+  buttonSmall: art('plate-wood'),
+  buttonMediumActive: art('plate-wood'),
+  buttonMediumDisable: art('plate-off'),
+  buttonLargeActive: art('plate-wide'),
+  buttonLargeDisable: art('plate-wide-off'),
+  iconBack: art('icon-back'),
+  iconMuteOn: art('icon-sound-on'),
+  iconMuteOff: art('icon-sound-off'),
+  iconLock: art('lock'),
+  iconUnlock: art('unlock'),
+  iconNext: art('next-grey'),
+  iconChevron: art('next-grey'),
+  checkIn: { iconCheckPass: art('done') },
   completePuzzleImage: CHALLENGES.map((_, index) => picture(`gamePiece${index + 1}`)),
-  textColor: '#FFFFFF',
+  textColor: '#383838',
   deeplink: pageOf('puzzle'),
   share: {
-    icon: picture('gameIconShare'),
+    icon: art('icon-share'),
     shareMessage: t(
       'Help me solve our home puzzle!',
       'Cùng mình ghép hình ngôi nhà nhé!',
@@ -55,8 +55,8 @@ export const puzzleConfig = (postThemes: PostTheme[]): PuzzleGameConfig => ({
     ),
   },
   introduction: {
-    icon: picture('gameIconInfo'),
-    background: picture('gameMorning'),
+    icon: art('icon-rules'),
+    background: art('wall'),
     title: t('How to play', 'Cách chơi', 'วิธีเล่น', 'Cara main', 'Cara main', '게임 방법'),
     text: t(
       'Nine pieces hide a picture.\n- Tap an open piece and solve its task\n- A solved piece uncovers its part and brings a gift\n- Missions bring new turns',
@@ -141,7 +141,7 @@ export const puzzleConfig = (postThemes: PostTheme[]): PuzzleGameConfig => ({
   communityPost: {
     hashTag,
     firstChallengeComplete: {
-      background: picture('gameMorning'),
+      background: art('puzzle-background'),
       title: t('The first piece!', 'Mảnh đầu tiên!', 'ชิ้นแรก', 'Keping pertama!', 'Kepingan pertama!', '첫 조각!'),
       text: t(
         'Your post is in the community, and a gift in your rewards.',

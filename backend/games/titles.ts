@@ -20,23 +20,6 @@ const TITLES = {
   rules: { text: t('Earn turns', 'Nhận lượt', 'รับสิทธิ์เล่น', 'Dapatkan kesempatan', 'Dapatkan peluang', '기회 얻기') },
   prizes: { text: t('Prizes', 'Phần thưởng', 'ของรางวัล', 'Hadiah', 'Hadiah', '경품') },
   note: { text: t('Good to know', 'Lưu ý', 'ควรรู้', 'Perlu diketahui', 'Perlu tahu', '알아 두세요') },
-  wheel: {
-    text: t('Lucky wheel', 'Vòng quay may mắn', 'วงล้อนำโชค', 'Roda keberuntungan', 'Roda bertuah', '행운의 룰렛'),
-    width: 430,
-    height: 129,
-  },
-  wheelFooter: {
-    text: t(
-      'Every turn counts',
-      'Lượt nào cũng đáng',
-      'ทุกสิทธิ์มีลุ้น',
-      'Setiap putaran berarti',
-      'Setiap putaran bermakna',
-      '돌릴 때마다 두근두근',
-    ),
-    width: 430,
-    height: 86,
-  },
   puzzle: {
     text: t(
       'Solve our home puzzle',
@@ -58,12 +41,11 @@ export const titleOf = (name: keyof typeof TITLES): Text => {
   return t(address('en'), address('vi'), address('th'), address('id'), address('ms'), address('ko'));
 };
 
-function draw({ text, ground, color = '#FFFFFF', width = 260, height = 56 }: Title, language: keyof Text): string {
+function draw({ text, ground, color = '#383838', width = 260, height = 56 }: Title, language: keyof Text): string {
   const words = text[language];
   const size = Math.min(height * 0.42, (width * 1.6) / words.length);
   const back = ground ? `<rect width="${width}" height="${height}" rx="15" fill="${ground}"/>` : '';
-  const shadow = ground ? '' : 'stroke="#00000055" stroke-width="4" paint-order="stroke" stroke-linejoin="round"';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" ${shadow} font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
 }
 
 export function serveTitles(app: FastifyInstance) {

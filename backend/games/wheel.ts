@@ -3,8 +3,7 @@ import type { WheelConfig, WheelReward } from '../../src/lib/records/games.ts';
 import { pageOf } from '../pages.ts';
 import type { Reward } from '../rewards/catalogue.ts';
 import { same, t } from '../world/texts.ts';
-import { picture } from './general.ts';
-import { titleOf } from './titles.ts';
+import { art, picture } from './general.ts';
 
 /** Clockwise from the needle, as `scripts/pictures/games.ts` draws the disc; no name is no prize. */
 export const SEGMENTS = [
@@ -45,20 +44,20 @@ export function wheelReward(rewards: readonly Reward[], segment: number): WheelR
 export const wheelConfig = (rewards: readonly Reward[]): WheelConfig => ({
   numberOfSegments: SEGMENTS.length,
   wheel: picture('gameWheel'),
-  wheelFrame: picture('gameWheelFrame'),
-  needle: picture('gameNeedle'),
-  iconNext: picture('gameIconNext'),
-  iconBack: picture('gameIconBack'),
-  iconReward: picture('gameIconReward'),
-  iconSpin: picture('gameIconSpin'),
-  iconShare: picture('gameIconShare'),
-  iconClose: picture('gameIconClose'),
-  primaryBackgroundButton: picture('gamePlate'),
-  secondaryBackgroundButton: picture('gamePlateSecond'),
-  header: { ratio1x0_3: titleOf('wheel') },
-  footer: { ratio1x0_2: titleOf('wheelFooter') },
-  rewardList: same(picture('gameSheet')),
-  introduction: { link: pageOf('wheel'), icon: picture('gameIconInfo') },
-  secondaryColor: '#3E4989',
+  wheelFrame: art('wheel-frame'),
+  needle: art('needle'),
+  iconNext: art('next'),
+  iconBack: art('icon-back'),
+  iconReward: art('gift-white'),
+  iconSpin: art('spin-white'),
+  iconShare: art('share-white'),
+  iconClose: art('icon-close'),
+  primaryBackgroundButton: art('plate-green'),
+  secondaryBackgroundButton: art('plate-wood-big'),
+  header: {},
+  footer: {},
+  rewardList: same(art('reward-list')),
+  introduction: { link: pageOf('wheel'), icon: art('icon-rules') },
+  secondaryColor: '#B55C1C',
   rewards: SEGMENTS.map((_, segment) => wheelReward(rewards, segment)),
 });

@@ -137,6 +137,11 @@ function draw(row: Row): Picture {
       return framed(colors[0] === 'disc' ? roundFlag(picture, width) : writeShapes(readShapes(flags[picture] ?? '')));
     case 'mark':
       return framed(mark(row));
+    // Scenes that are drawn by hand.
+    case 'file': {
+      const drawn = readFileSync(new URL(`drawn/${picture}.svg`, import.meta.url), 'utf8');
+      return framed(drawn.replace(/^<svg[^>]*>|<\/svg>\s*$/g, ''));
+    }
     case 'drawing': {
       const markup = illustrations[picture];
       if (!markup) throw new Error(`${picture} is not drawn yet`);

@@ -1,5 +1,3 @@
-import type { TrackingScreenNames } from './constants/analytics.ts';
-import type { HeldCampaign, MarketingCampaign } from './records/campaigns.ts';
 import type { NotificationSocketMessage } from './records/shell.ts';
 
 // Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
@@ -22,10 +20,11 @@ declare module './navigation' {
     ComboVoucherPaymentFailed: { payload: NotificationSocketMessage['data'] };
 
     // Campaigns
-    MarketingCampaignDetail: { payload: MarketingCampaign | HeldCampaign };
-    /** Messages name the survey. */
-    SurveyDetail: { surveyId: string };
+    LuckyDraw: undefined;
+    PresentUnboxing: undefined;
+    WaterGun: undefined;
+    PuzzleGame: undefined;
     GameWebView: undefined;
-    YearEndSummary_2024: { entryPoint?: TrackingScreenNames } | undefined;
+    YearEndSummary_2024: { entryPoint?: 'HomePopUp' | 'Account' } | undefined;
   }
 }

@@ -1,11 +1,4 @@
-import { getRemoteConfigSetting } from './backend/secureConfig';
 import { DeviceHelper } from './device/device';
-
-/** Whether one of the games is open at the moment. */
-export async function isRunningGame(): Promise<boolean> {
-  const { ENABLE_NEW_FEATURE_PUZZLE_GAME, ENABLE_NEW_FEATURE_WATER_GUN } = await getRemoteConfigSetting();
-  return ENABLE_NEW_FEATURE_PUZZLE_GAME === true || ENABLE_NEW_FEATURE_WATER_GUN === true;
-}
 
 // From ratio1x0_1 to ratio1x2.
 const RATIO = /^ratio1x(0_[1-9]|1(?:_[1-9])?|2)$/;

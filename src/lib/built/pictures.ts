@@ -513,6 +513,8 @@ export const pictures = {
   extraIroning: picture(32, 32, () => require('../../../assets/pictures/extraIroning.svg')),
   extraTools: picture(32, 32, () => require('../../../assets/pictures/extraTools.svg')),
   extraWindows: picture(32, 32, () => require('../../../assets/pictures/extraWindows.svg')),
+  surveyObjects: picture(65.3, 64, () => require('../../../assets/pictures/surveyObjects.svg')),
+  wheelRoom: picture(390, 844, () => require('../../../assets/pictures/wheelRoom.svg')),
 };
 
 export type PictureName = keyof typeof pictures;

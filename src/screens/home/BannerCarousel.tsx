@@ -15,7 +15,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { isIOS } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 import { trackingCleverTapBannerInAppClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -30,7 +30,7 @@ const GAP = THEME.MARGIN.small3;
 /** Whether something is there behind the banner. */
 function leadsSomewhere({ type, primaryButtonConfig }: MarketingCampaign): boolean {
   const action = primaryButtonConfig?.action;
-  if (type !== 'LINK') return hasScreen('MarketingCampaignDetail');
+  if (type !== 'LINK') return true;
   return !action?.navigateTo || wayOfCampaign(action, 'HomeBanner') !== undefined;
 }
 

@@ -4,6 +4,8 @@ import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
 import { go } from '@/lib/navigation';
 import { useAppSelector } from '@/state/store';
+import { GameButton } from './GameButton';
+import { HomePopUps } from './HomePopUps';
 import { SupportChatButton } from './SupportChatButton';
 
 /** A friend's gift that a link has brought is taken where the customer's own are. */
@@ -24,7 +26,9 @@ export default function HomeOverlays({ onCover }: { onCover: (height: number) =>
         onLayout={({ nativeEvent: { layout } }) => onCover(layout.height && layout.height + 2 * EDGE)}
       >
         <SupportChatButton />
+        <GameButton />
       </BlockView>
+      <HomePopUps />
       <LiveEvents />
     </>
   );
@@ -33,5 +37,12 @@ export default function HomeOverlays({ onCover }: { onCover: (height: number) =>
 const EDGE = 15;
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: 10, bottom: EDGE, alignItems: 'center', pointerEvents: 'box-none' },
+  corner: {
+    position: 'absolute',
+    right: 10,
+    bottom: EDGE,
+    alignItems: 'center',
+    gap: 12,
+    pointerEvents: 'box-none',
+  },
 });

@@ -10,7 +10,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { go, goBack, hasScreen } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { areEqualMemo } from '@/lib/tools/objects';
@@ -55,7 +55,7 @@ interface CodeRowProps {
   apply: Apply;
 }
 
-/** What the code is for, and whether the booking takes it; it is applied there too. Without a page of its own, at once. */
+/** What the code is for, and whether the booking takes it; it is applied there too. */
 function openEntry(entry: UserGift, apply: Apply): unknown {
   const { promotionCode = '', isDisabled: isHideAction } = entry;
   const onUsed = () => {
@@ -63,8 +63,7 @@ function openEntry(entry: UserGift, apply: Apply): unknown {
     return apply(promotionCode);
   };
   if (entry.type !== 'MARKETING_CAMPAIGN') return go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
-  if (hasScreen('MarketingCampaignDetail')) return go('MarketingCampaignDetail', { payload: entry });
-  return isHideAction ? undefined : apply(promotionCode);
+  return go('MarketingCampaignDetail', { payload: entry, isHideAction, onUsed });
 }
 
 function CodeRow({ entry, isChosen, apply }: CodeRowProps) {

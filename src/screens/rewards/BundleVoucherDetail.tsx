@@ -9,6 +9,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { Points } from '@/components/rewards/parts';
+import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -27,7 +28,6 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo } from '@/state/session/appData';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { OpenedBox } from './OpenedBox';
-import { TicketFrame, TicketPage } from './TicketPage';
 
 const { TITLE_TXT, POINT_TXT, END_TIME_TXT, REDEEM_BTN } = TEST_ID.USER_REWARD_DETAIL_SCREEN;
 const priceOf = ({ exchange }: BundleVoucher): number => exchange?.requiredPoint ?? 0;

@@ -9,7 +9,7 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { isForBooking } from '@/components/rewards/bookWithGift';
 import { usePages } from '@/lib/backend/loaded';
 import { MY_REWARD_TYPE, type MyRewardTab } from '@/lib/constants/theme.ts';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -25,7 +25,7 @@ const TABS = [
 
 function open(gift: UserGift): void {
   if (gift.type !== 'MARKETING_CAMPAIGN') go('MyRewardsDetail', { data: { _id: gift._id } });
-  else if (hasScreen('MarketingCampaignDetail')) go('MarketingCampaignDetail', { payload: gift });
+  else go('MarketingCampaignDetail', { payload: gift });
 }
 
 function Gifts({ isUsed }: { isUsed: boolean }) {

@@ -3,58 +3,32 @@ import { StyleSheet } from 'react-native';
 import { getGiftDetail } from '@/api/rewards';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
-import { Icon } from '@/components/images/Icon';
 import { QrCode } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { bookWithGift, isForBooking } from '@/components/rewards/bookWithGift';
+import { CodeBox } from '@/components/rewards/CodeBox';
 import { giveToFavourite } from '@/components/rewards/luckyMoney';
+import { TicketHead } from '@/components/rewards/TicketHead';
+import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { REWARD_SOURCE } from '@/lib/constants/feedback.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { convertTimestampToDate, formatDate } from '@/lib/dates/dates';
-import { ToastHelpers } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { Gift, UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { copyText } from '@/platform/sharing';
 import { AppSelector } from '@/state/app/app';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GiftFacts } from './GiftFacts';
 import { isLuckyMoney, isOver, isShareable, shareGift } from './gift';
-import { TicketHead } from './TicketHead';
-import { TicketFrame, TicketPage } from './TicketPage';
 
-const { TITLE_TXT, PROMOTION_CODE_TXT, EXPIRE_DATE_TXT } = TEST_ID.MY_REWARD_DETAIL_SCREEN;
-
-function Code({ code }: { code: string }) {
-  const { t } = useTranslations();
-  const copy = async () => {
-    if (await copyText(code)) ToastHelpers.show({ message: t('LABEL_COPY') });
-  };
-  return (
-    <Touchable aria-label={t('REWARDS.COPY_CODE', { t: code })} onPress={copy} style={styles.code}>
-      <CText
-        bold
-        flex
-        size={24}
-        color={THEME.PRIMARY_COLOR}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        testID={PROMOTION_CODE_TXT}
-      >
-        {code}
-      </CText>
-      <Icon name="copy" size={24} color={THEME.COLOR.black3} />
-    </Touchable>
-  );
-}
+const { TITLE_TXT, EXPIRE_DATE_TXT } = TEST_ID.MY_REWARD_DETAIL_SCREEN;
 
 /** What a till reads. */
 function Scan({ code, barCode, hasCode }: { code: string; barCode?: string; hasCode: boolean }) {
@@ -93,7 +67,7 @@ function GiftTicket({ gift }: { gift: Gift }) {
     <>
       <TicketHead logo={brandInfo?.image} title={title} testID={TITLE_TXT} />
       <Tear />
-      {code ? <Code code={code} /> : null}
+      {code ? <CodeBox code={code} /> : null}
       {isAtPartner && !used ? <Scan code={code} barCode={barCode} hasCode={Boolean(code)} /> : null}
       {used ? (
         <CText bold color={THEME.COLOR.black3} margin={{ top: code ? 16 : 0 }} testID="giftUsed">
@@ -179,15 +153,6 @@ const Loading = () => (
 );
 
 const styles = StyleSheet.create({
-  code: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 56,
-    paddingHorizontal: 16,
-    borderRadius: 15,
-    backgroundColor: THEME.BG_COLOR2,
-  },
   line: { flex: 1, height: 1, backgroundColor: THEME.BORDER_COLOR },
   frame: {
     marginTop: 8,

@@ -8,6 +8,8 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { Points } from '@/components/rewards/parts';
 import { redeemReward } from '@/components/rewards/redeem';
 import { SaleClock } from '@/components/rewards/SaleClock';
+import { TicketHead } from '@/components/rewards/TicketHead';
+import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -20,8 +22,6 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GiftFacts } from './GiftFacts';
-import { TicketHead } from './TicketHead';
-import { TicketFrame, TicketPage } from './TicketPage';
 
 const { TITLE_TXT, POINT_TXT, END_TIME_TXT, REDEEM_BTN, BOX_FLASH_SALE } = TEST_ID.USER_REWARD_DETAIL_SCREEN;
 

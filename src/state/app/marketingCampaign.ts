@@ -5,6 +5,7 @@ import { AUTH_LOGOUT } from './authSlice';
 export interface MarketingCampaignState {
   /** Shown over the app until it is closed. */
   data: MarketingCampaign | null;
+  /** Closed by the customer: they don't come back. */
   campaignIdsSeen: readonly string[];
   /** The banners of the home tab. */
   marketingCampaignData: readonly MarketingCampaign[];
@@ -18,10 +19,20 @@ declare module '@/state/slice' {
   }
 }
 
+const SEEN = 'CAMPAIGN/SET_CAMPAIGN_ID_SEEN';
+export const setCampaignIdSeen = (payload: string) => ({ type: SEEN, payload });
+
 export const marketingCampaign = slice(
   'marketingCampaign',
   { of: 'country', saved: true },
   first,
-  { setMarketingCampaignData: ['marketingCampaignData', 'MARKETING_CAMPAIGN/SET_DATA'] },
-  (state, { type }) => (type === AUTH_LOGOUT ? first : state),
+  {
+    setData: ['data', 'CAMPAIGN/SET_DATA'],
+    setMarketingCampaignData: ['marketingCampaignData', 'MARKETING_CAMPAIGN/SET_DATA'],
+  },
+  (state, { type, payload }) => {
+    if (type === AUTH_LOGOUT) return first;
+    if (type !== SEEN) return state;
+    return { ...state, campaignIdsSeen: [...new Set([...state.campaignIdsSeen, payload as string])] };
+  },
 );

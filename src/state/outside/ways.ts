@@ -2,11 +2,11 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo } from '@/lib/links';
-import { go, hasScreen, type OutsideData, wayFromOutside } from '@/lib/navigation';
+import { go, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector } from '@/state/app/app';
-import { GameHelpers } from '@/state/app/campaigns';
 import { CommunityHelpers } from '@/state/app/community';
+import { GameHelpers } from '@/state/app/games';
 import { startBooking } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';
@@ -19,7 +19,7 @@ type Way = () => unknown;
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
-  ['GameWebView', () => (hasScreen('GameWebView') ? GameHelpers.checkAfterGoToGame : undefined)],
+  ['GameWebView', () => GameHelpers.checkAfterGoToGame],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
     RouteName.PaymentResult,
@@ -29,7 +29,8 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
     'PostTaskStep1',
     ({ serviceId, entryPoint }) => {
       const service = AppSelector.services(store.getState()).find(({ _id }) => _id === serviceId);
-      const from = entryPoint === 'HomeBanner' ? 'Home' : 'CleverTapCampaign';
+      const from =
+        entryPoint === 'HomeBanner' ? 'Home' : entryPoint === 'HomePopUp' ? 'MarketingCampaign' : 'CleverTapCampaign';
       return service && (() => store.dispatch(startBooking(service, from)));
     },
   ],

@@ -1,5 +1,8 @@
 export default {
   // Cards
+  'REWARDS.OFFERED_UNTIL': 'Offered until',
+  'REWARDS.USE_NOW': 'Use it now',
+  'REWARDS.COPY_CODE': 'Copy the code {{t}}',
   REDEEM: 'Redeem',
   DISCOUNT_REWARD: 'Save',
   'REWARDS.DAYS': '{{t}} d',

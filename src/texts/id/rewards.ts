@@ -2,6 +2,9 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/rewards';
 
 export default {
+  'REWARDS.OFFERED_UNTIL': 'Ditawarkan sampai',
+  'REWARDS.USE_NOW': 'Pakai sekarang',
+  'REWARDS.COPY_CODE': 'Salin kode {{t}}',
   REDEEM: 'Tukar poin',
   DISCOUNT_REWARD: 'Hemat',
   'REWARDS.DAYS': '{{t}} hari',

@@ -2,6 +2,9 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/rewards';
 
 export default {
+  'REWARDS.OFFERED_UNTIL': '교환 기한',
+  'REWARDS.USE_NOW': '지금 사용하기',
+  'REWARDS.COPY_CODE': '코드 {{t}} 복사',
   REDEEM: '교환하기',
   DISCOUNT_REWARD: '할인',
   'REWARDS.DAYS': '{{t}}일',

@@ -2,6 +2,9 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/rewards';
 
 export default {
+  'REWARDS.OFFERED_UNTIL': 'Ditawarkan hingga',
+  'REWARDS.USE_NOW': 'Guna sekarang',
+  'REWARDS.COPY_CODE': 'Salin kod {{t}}',
   REDEEM: 'Tebus',
   DISCOUNT_REWARD: 'Jimat',
   'REWARDS.DAYS': '{{t}} hari',

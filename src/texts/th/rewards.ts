@@ -2,6 +2,9 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/rewards';
 
 export default {
+  'REWARDS.OFFERED_UNTIL': 'แลกได้ถึง',
+  'REWARDS.USE_NOW': 'ใช้เลย',
+  'REWARDS.COPY_CODE': 'คัดลอกโค้ด {{t}}',
   REDEEM: 'แลกคะแนน',
   DISCOUNT_REWARD: 'ลด',
   'REWARDS.DAYS': '{{t}} วัน',

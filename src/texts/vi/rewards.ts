@@ -2,6 +2,9 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/rewards';
 
 export default {
+  'REWARDS.OFFERED_UNTIL': 'Đổi được đến',
+  'REWARDS.USE_NOW': 'Dùng ngay',
+  'REWARDS.COPY_CODE': 'Sao chép mã {{t}}',
   REDEEM: 'Đổi điểm',
   DISCOUNT_REWARD: 'Giảm',
   'REWARDS.DAYS': '{{t}} ngày',

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { goBack } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { IconButton, type IconButtonProps } from '../buttons/IconButton';
+import { FastImage } from '../images/FastImage';
+import { BlockView, useInsets } from '../layout/BlockView';
+import { BottomView } from '../layout/boxes';
+import { ticketStyle } from './ticket';
+
+const RoundButton = (props: IconButtonProps) => <IconButton size={20} {...props} style={styles.round} />;
+
+interface TicketFrameProps {
+  /** Beside the way back. */
+  action?: Omit<IconButtonProps, 'size' | 'style'> | false;
+  children: ReactNode;
+  footer?: ReactNode;
+}
+
+/** A page without a bar of its own: the way back floats over it. */
+export function TicketFrame({ action, children, footer }: TicketFrameProps) {
+  const { t } = useTranslations();
+  const { top } = useInsets();
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
+      {children}
+      <BlockView row jBetween style={[styles.toolbar, { top: top + 4 }]}>
+        <RoundButton bold name="icBackAndroid" label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        {action ? <RoundButton {...action} /> : null}
+      </BlockView>
+      {footer ? <BottomView>{footer}</BottomView> : null}
+    </BlockView>
+  );
+}
+
+interface TicketPageProps {
+  image: string;
+  /** What the ticket says. */
+  ticket: ReactNode;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** A picture, and a ticket that lies over its lower edge. */
+export function TicketPage({ image, ticket, children, testID }: TicketPageProps) {
+  const { bottom } = useInsets();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: THEME.MARGIN.large3 + bottom }}
+      style={styles.fill}
+      testID={testID}
+    >
+      <FastImage source={{ uri: image }} resizeMode="cover" style={styles.picture} />
+      <BlockView style={styles.over}>
+        <BlockView style={[ticketStyle, styles.ticket]}>{ticket}</BlockView>
+        {children}
+      </BlockView>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  toolbar: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
+  round: {
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    backgroundColor: THEME.COLOR.white,
+  },
+  picture: { width: '100%', aspectRatio: 2 },
+  // Over the lowest sixth: things stand on the ticket's edge.
+  over: { marginTop: '-8.4%', gap: THEME.MARGIN.medium2, paddingHorizontal: THEME.MARGIN.medium2 },
+  ticket: { padding: 15 },
+});

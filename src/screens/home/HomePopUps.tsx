@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackCampaign } from '@/components/campaigns/buttons';
+import { LazyPart } from '@/components/loaded/LazyPart';
+import { hasScreen } from '@/lib/navigation';
+import { trackingCleverTapPopupView } from '@/lib/reports/trackers';
+import { AppSelector, setFirstOpenYearEnd2024 } from '@/state/app/app';
+import { getSpecialMarketingCampaign, getYearEndSummary } from '@/state/app/campaigns';
+import { marketingCampaign } from '@/state/app/marketingCampaign';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+const loadCampaign = () => import('./SpecialCampaign');
+const loadSurvey = () => import('./SurveyModal');
+const loadYearEnd = () => import('./YearEndModal');
+
+/** The app has come to rest by then. */
+const CAMPAIGN_DELAY = 3000;
+
+/** What comes up over the home tab by itself, one at a time. */
+export function HomePopUps() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const customer = useAppSelector(AppSelector.user)?._id;
+  const campaign = useAppSelector(marketingCampaign.select(({ data }) => data));
+  const survey = useAppSelector(AppSelector.surveyData);
+  const hasYear = useAppSelector(
+    ({ app }) => app.isFirstOpenYearEnd2024 && Number(app.dataYearEndSummary?.totalTaskDone) > 0,
+  );
+  const [isYearOpen, openYear] = useState(false);
+
+  const begin = useEffectEvent(() => {
+    if (campaign?._id) {
+      trackingCleverTapPopupView({ idCampaign: campaign._id, namePopUp: campaign.description?.en });
+      trackCampaign(campaign._id, 'seen');
+    }
+    void dispatch(getSpecialMarketingCampaign());
+  });
+  useEffect(() => {
+    if (!customer) return undefined;
+    void dispatch(getYearEndSummary());
+    const timer = setTimeout(begin, CAMPAIGN_DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch, customer]);
+
+  const isYearNext = isFocused && hasYear && !campaign && hasScreen('YearEndSummary_2024');
+  if (isYearNext && !isYearOpen) openYear(true);
+  useEffect(() => {
+    if (isYearOpen) dispatch(setFirstOpenYearEnd2024(false));
+  }, [dispatch, isYearOpen]);
+
+  if (customer && campaign)
+    return <LazyPart key={campaign._id} load={loadCampaign} failed={null} campaign={campaign} />;
+  if (isYearOpen) return <LazyPart load={loadYearEnd} failed={null} onGone={() => openYear(false)} />;
+  if (isFocused && survey) return <LazyPart load={loadSurvey} failed={null} offer={survey} />;
+  return null;
+}
