@@ -94,7 +94,11 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
     backend,
     control: controlOf(backend),
     screen: () => page.evaluate('globalThis.__navigation'),
-    tap: (testID) => page.getByTestId(testID).filter({ visible: true }).first().click(),
+    tap: (testID) => {
+      const control = page.getByTestId(testID).filter({ visible: true });
+      // The steps of a booking lead on once their price is there.
+      return (/^btnNextStep[23]$/.test(testID) ? control.filter({ hasText: /\d/ }) : control).first().click();
+    },
     fill: (testID, text) => page.getByTestId(testID).filter({ visible: true }).first().fill(text),
   };
   const close = async () => {

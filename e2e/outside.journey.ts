@@ -56,8 +56,7 @@ journey('outside', async (walk) => {
   await until(async () => (await push({}, false)).devices === 1);
 
   // Pushes lead to the screens that they name, and nowhere when they are wrong.
-  // Rewards have no screen yet.
-  for (const navigateTo of ['Nowhere', 'UserRewards']) {
+  for (const navigateTo of ['Nowhere', 'VTCPayWebview']) {
     await push({ navigateTo });
     await page.waitForTimeout(ROUTED);
   }
