@@ -13,6 +13,7 @@ import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { planDraft } from '@/state/booking/planDraft';
 import type { PlanChoicesProps } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import {
@@ -52,6 +53,8 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
   const areas = offeredAreas(state);
   const size = chosenSize(state);
   const extras = chosenExtras(state);
+  // A plan keeps the extras it was bought with.
+  const isBought = useAppSelector(planDraft.select(({ stored }) => Boolean(stored)));
   const hours = describeOfficeCleaning(state)?.duration ?? 0;
   const [opened, open] = useState('');
   const tab =
@@ -82,19 +85,21 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
           onChange={(option) => change('ChooseOfficeCleaningService', option, setDetailOfficeCleaning(option))}
         />
       </BlockView>
-      <ExtraTiles
-        offered={postTask.service?.requirements ?? []}
-        chosen={extras}
-        adds={(extra) =>
-          extra.duration
-            ? t('DURATION_PER_TASKER', { t: extra.duration })
-            : t('MONEY_PER_TASKER', { t1: formatMoney(costFor(extra, hours)), t2: currency })
-        }
-        help={({ type }) => (type === REQUIREMENTS_TYPE.CLEANING_GLASS ? explainWindows : undefined)}
-        onChange={(extra) =>
-          change('ChangeAddOnService', { addOnServices: getTextWithLocale(extra.text, 'en') }, addOnService(extra))
-        }
-      />
+      {isBought ? null : (
+        <ExtraTiles
+          offered={postTask.service?.requirements ?? []}
+          chosen={extras}
+          adds={(extra) =>
+            extra.duration
+              ? t('DURATION_PER_TASKER', { t: extra.duration })
+              : t('MONEY_PER_TASKER', { t1: formatMoney(costFor(extra, hours)), t2: currency })
+          }
+          help={({ type }) => (type === REQUIREMENTS_TYPE.CLEANING_GLASS ? explainWindows : undefined)}
+          onChange={(extra) =>
+            change('ChangeAddOnService', { addOnServices: getTextWithLocale(extra.text, 'en') }, addOnService(extra))
+          }
+        />
+      )}
     </>
   );
 }
