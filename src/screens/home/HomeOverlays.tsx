@@ -8,12 +8,14 @@ import { GameButton } from './GameButton';
 import { HomePopUps } from './HomePopUps';
 import { SupportChatButton } from './SupportChatButton';
 
-/** A friend's gift that a link has brought is taken where the customer's own are. */
+/** A friend's gift that a link has brought is taken where the customer's own are. A guest signs in there first. */
 function useFriendsGift(): void {
-  const hasGift = useAppSelector(({ app }) => app.giftCodeData !== null && app.user !== null);
+  const giftId = useAppSelector(({ app }) => app.giftCodeData?.giftId);
+  const customer = useAppSelector(({ app }) => app.user?._id);
   useEffect(() => {
-    if (hasGift) go('MyRewards');
-  }, [hasGift]);
+    void customer;
+    if (giftId) go('MyRewards');
+  }, [giftId, customer]);
 }
 
 /** What lies over the tab's content, seen or unseen. `onCover` tells how much of its lower end that may hide. */

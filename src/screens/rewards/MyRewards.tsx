@@ -68,7 +68,7 @@ export default function MyRewards() {
   }, [dispatch, code, customer]);
   return (
     <Screen title={t('MY_REWARD_TITLE')} scroll={false} testID="myRewards">
-      <SignedIn title="REWARDS.SIGN_IN">
+      <SignedIn title={code ? 'REWARDS.SIGN_IN_FOR_GIFT' : 'REWARDS.SIGN_IN'}>
         <TopTabs tabs={TABS} chosen={tab} onChoose={choose}>
           {(name) => <Gifts isUsed={name === 'USED'} />}
         </TopTabs>

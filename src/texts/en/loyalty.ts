@@ -5,6 +5,7 @@ export default {
   'REWARDS.NONE_HERE': 'Nothing here at the moment. Look at the other rewards.',
   'REWARDS.NO_LUCKY_MONEY': 'No lucky money for your points yet. Every booking earns some.',
   'REWARDS.SIGN_IN': 'Log in to see your points and gifts.',
+  'REWARDS.SIGN_IN_FOR_GIFT': 'A friend has a gift for you. Log in or sign up to take it.',
   SIGN_UP_TO_REDEEM: 'Log in to redeem',
   VOUCHER_NOT_YET: 'New rewards are coming soon.',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'Collect zuPoint with every booking',

@@ -7,6 +7,7 @@ export default {
   'REWARDS.NONE_HERE': 'Belum ada reward di sini. Coba lihat yang lain.',
   'REWARDS.NO_LUCKY_MONEY': 'Poinmu belum cukup untuk angpao. Setiap pesanan menambah poin.',
   'REWARDS.SIGN_IN': 'Masuk untuk melihat poin dan hadiahmu.',
+  'REWARDS.SIGN_IN_FOR_GIFT': 'Ada hadiah dari teman untukmu. Masuk atau daftar untuk mengambilnya.',
   SIGN_UP_TO_REDEEM: 'Masuk untuk menukar',
   VOUCHER_NOT_YET: 'Reward baru segera hadir.',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'Kumpulkan zuPoint di setiap pesanan',

@@ -7,6 +7,7 @@ export default {
   'REWARDS.NONE_HERE': 'Tiada ganjaran di sini sekarang. Lihat yang lain.',
   'REWARDS.NO_LUCKY_MONEY': 'Mata anda belum cukup untuk angpau. Setiap tempahan menambah mata.',
   'REWARDS.SIGN_IN': 'Log masuk untuk melihat mata dan hadiah anda.',
+  'REWARDS.SIGN_IN_FOR_GIFT': 'Ada hadiah daripada kawan. Log masuk atau daftar untuk mengambilnya.',
   SIGN_UP_TO_REDEEM: 'Log masuk untuk menebus',
   VOUCHER_NOT_YET: 'Ganjaran baharu akan tiba.',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'Kumpul zuPoint dengan setiap tempahan',

@@ -7,6 +7,7 @@ export default {
   'REWARDS.NONE_HERE': 'ยังไม่มีของรางวัลในหมวดนี้ ลองดูหมวดอื่น',
   'REWARDS.NO_LUCKY_MONEY': 'คะแนนยังไม่พอแลกอั่งเปา ทุกการจองได้คะแนน',
   'REWARDS.SIGN_IN': 'เข้าสู่ระบบเพื่อดูคะแนนและของขวัญ',
+  'REWARDS.SIGN_IN_FOR_GIFT': 'เพื่อนส่งของขวัญถึงคุณ เข้าสู่ระบบหรือสมัครเพื่อรับ',
   SIGN_UP_TO_REDEEM: 'เข้าสู่ระบบเพื่อแลก',
   VOUCHER_NOT_YET: 'ของรางวัลใหม่กำลังจะมา',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'สะสม zuPoint ทุกการจอง',

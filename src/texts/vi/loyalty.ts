@@ -7,6 +7,7 @@ export default {
   'REWARDS.NONE_HERE': 'Hiện chưa có ưu đãi nào. Bạn xem các mục khác nhé.',
   'REWARDS.NO_LUCKY_MONEY': 'Điểm của bạn chưa đủ đổi lì xì. Mỗi lần đặt đều được cộng điểm.',
   'REWARDS.SIGN_IN': 'Bạn đăng nhập để xem điểm và quà nhé.',
+  'REWARDS.SIGN_IN_FOR_GIFT': 'Bạn bè gửi tặng bạn một món quà. Bạn đăng nhập hoặc đăng ký để nhận nhé.',
   SIGN_UP_TO_REDEEM: 'Đăng nhập để đổi điểm',
   VOUCHER_NOT_YET: 'Sắp có ưu đãi mới.',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'Tích zuPoint mỗi lần đặt',
