@@ -92,8 +92,8 @@ journey('a secret box is bought once, however often it is pressed', async (walk)
 
 journey('a flash sale ends while it is looked at', async (walk) => {
   const { page, control, tap } = walk;
-  await control.send('flash-sale', { isoCode: 'VN', seconds: 14 });
   await begin(walk);
+  await control.send('flash-sale', { isoCode: 'VN', seconds: 10 });
   await toRewards(walk);
   await page.getByText('Flash sale').filter({ visible: true }).waitFor();
   const asked = async () => (await control.calls('get-reward-home-page')).length;

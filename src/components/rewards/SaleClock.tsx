@@ -23,7 +23,8 @@ const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 /** What is left of a flash sale; nothing after its end. */
 export function SaleClock({ end, onEnd, testID }: SaleClockProps) {
   const { t } = useTranslations();
-  const [moment] = useState(() => dayjs(end, 'YYYY-MM-DD HH:mm:ss').valueOf());
+  // Within that second the sale still runs: whoever asked at its beginning would be told of it once more.
+  const [moment] = useState(() => dayjs(end, 'YYYY-MM-DD HH:mm:ss').valueOf() + 1000);
   const left = useCountdown(Number.isNaN(moment) ? undefined : moment) ?? 0;
   const isOver = left === 0;
   const isRunning = useRef(!isOver);
@@ -34,8 +35,9 @@ export function SaleClock({ end, onEnd, testID }: SaleClockProps) {
     finish();
   }, [isOver]);
   if (isOver) return null;
-  const days = Math.floor(left / 86_400);
-  const time = `${two((left / 3600) % 24)}:${two((left / 60) % 60)}:${two(left % 60)}`;
+  const seconds = left - 1;
+  const days = Math.floor(seconds / 86_400);
+  const time = `${two((seconds / 3600) % 24)}:${two((seconds / 60) % 60)}:${two(seconds % 60)}`;
   return (
     <BlockView row horizontal style={styles.clock} role="timer" testID={testID}>
       <Icon bold name="clock" size={16} color={Colors.primary800} />
