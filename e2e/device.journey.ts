@@ -4,17 +4,11 @@ import path from 'node:path';
 import { callToken } from '../backend/calls/keys.ts';
 import { filmOf } from './film.ts';
 import { journey, type Walk } from './harness.ts';
-import { holdVoices, keepLines, loudness } from './voiceLine.ts';
+import { holdVoices, keepLines, loudness, PHONES, SILENCE } from './voiceLine.ts';
 
 // Camera, sound and the like in a real browser, on the page of the gallery that shows them.
 
 const CODE = 'T-task-1-W-tasker-9';
-/** Two phones on one machine that speak as soon as they can. */
-const PHONES = ['--autoplay-policy=no-user-gesture-required', '--allow-loopback-in-peer-connection'];
-
-/** Below this nobody hears a word. */
-const SILENCE = 0.02;
-
 async function talk({ page, backend, control, tap }: Walk): Promise<void> {
   const { _id: me } = await control.send<{ _id: string }>('customers', { isoCode: 'VN', phone: '0987000555' });
   const task = { customerId: me, serviceName: 'CLEANING', status: 'CONFIRMED' };

@@ -5,6 +5,17 @@ import type { CallSignal } from '../src/lib/records/calls.ts';
 
 const HOST = '127.0.0.1';
 
+/** Two phones on one machine that speak as soon as they can, and beep into their microphones. */
+export const PHONES = [
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  '--autoplay-policy=no-user-gesture-required',
+  '--allow-loopback-in-peer-connection',
+];
+
+/** Below this nobody hears a word. */
+export const SILENCE = 0.02;
+
 /** One phone as the other one sees it: a socket of this test, which hands everything on to where the phone really is. */
 interface End {
   socket: Socket;

@@ -282,10 +282,7 @@ export const illustrations: Record<string, () => string> = {
     rect(0, 0, 390, 844, paper) +
     path('M0 0h150a150 150 0 0 1-150 150z', wall) +
     path('M390 0v210a210 210 0 0 1-210-210z', morning),
-  callGround: () =>
-    rect(0, 0, 390, 844, navy) +
-    path('M0 520a210 210 0 0 1 0 324z', '#354080') +
-    path('M390 0v260a260 260 0 0 1-260-260z', '#354080'),
+  callGround: () => rect(0, 0, 390, 844, navy) + circle(390, 0, 132, '#354080') + circle(0, 844, 132, '#354080'),
   transferGround: () => path('M0 0h390v170q-195 70-390 0z', orange),
   cardFace: () =>
     rect(0, 0, 358, 213, orange, 15) +

@@ -18,6 +18,7 @@ import { restoreSession } from '@/state/session/coldStart';
 import { persistor, store, useAppDispatch, useAppSelector } from '@/state/store';
 import '@/features';
 import { AuthNavigator } from './AuthNavigator';
+import { Calls } from './Calls';
 
 const FIRST_FRAME = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
@@ -71,7 +72,7 @@ export function Root() {
         <StatusBar barStyle="dark-content" animated />
         <Provider store={store}>
           <Localized>
-            <GlobalHolders>
+            <GlobalHolders calls={<Calls />}>
               <AuthNavigator />
             </GlobalHolders>
           </Localized>

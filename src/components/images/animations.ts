@@ -67,7 +67,7 @@ export const animations = {
   animUnlock: moving('pointingHand', 'pulse', 800, 3, [60, 60]),
   animWaterGunLanding: moving('waterPistol', 'shake', 1000, 0, [390, 390]),
   animWheelError: moving('ferrisWheel', 'shake', 600, 1, [195, 195]),
-  lottie_ripple: moving({ icon: 'circle', color: COLOR.white }, 'ripple', 2000, 0, [270, 270]),
+  lottie_ripple: moving('sun', 'ripple', 2000, 0, [282, 282]),
 } satisfies Record<string, Animation>;
 
 export type AnimationName = keyof typeof animations;

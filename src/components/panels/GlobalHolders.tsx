@@ -49,11 +49,18 @@ function GalleryHolder() {
   return loaded ? <loaded.Modal ref={(handle) => void (handle && loaded.onReady(handle))} /> : null;
 }
 
+interface GlobalHoldersProps {
+  children?: ReactNode;
+  /** Goes on whatever the screens show. */
+  calls?: ReactNode;
+}
+
 /** The app's screens, and over them everything that code anywhere may open. The root shows it once. */
-export function GlobalHolders({ children }: { children?: ReactNode }) {
+export function GlobalHolders({ children, calls }: GlobalHoldersProps) {
   return (
     <View style={styles.fill}>
       <LayerHost>{children}</LayerHost>
+      {calls}
       <Dialogs />
       <ModalLoginGlobal ref={asRef(modalLoginGlobalRef)} />
       <GalleryHolder />

@@ -4,7 +4,7 @@ import { go, goHome, hasScreen, isOpen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { VoiceCallHelpers } from '@/state/app/inbox';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
 import { Icon } from '../images/Icon';
@@ -37,7 +37,7 @@ function useContacts(task: Task): Contact[] {
       icon: 'iconCall',
       label: 'CALL',
       count: task.numberOfMissingCalls,
-      isOffered: VoiceCallHelpers.client !== null,
+      isOffered: true,
       onPress: () => VoiceCallHelpers.call({ aliasTo: { _id: taskerId, name, avatar }, taskId: task._id }),
     },
     {

@@ -5,6 +5,25 @@ import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { RoundFace } from './face';
 
+interface ArchedWindowProps {
+  width: number;
+  height: number;
+  /** Stands on the sill. */
+  children?: ReactNode;
+}
+
+export const ArchedWindow = ({ width, height, children }: ArchedWindowProps) => {
+  const bar = width < 200 ? 4 : 5;
+  const round = { borderTopLeftRadius: width / 2, borderTopRightRadius: width / 2 };
+  return (
+    <BlockView style={[styles.window, round, { width, height }]}>
+      <BlockView style={[styles.bar, { top: 0, bottom: 0, width: bar }]} />
+      <BlockView style={[styles.bar, { left: 0, right: 0, top: 0.58 * height, height: bar }]} />
+      {children}
+    </BlockView>
+  );
+};
+
 interface PersonWindowProps {
   tasker: Partial<Tasker>;
   /** Stand beside the window. */
@@ -19,12 +38,10 @@ export const PersonWindow = ({ tasker, left, right, children }: PersonWindowProp
   <BlockView style={styles.wall}>
     <BlockView row style={styles.row}>
       <BlockView style={styles.side}>{left}</BlockView>
-      <BlockView style={styles.window}>
-        <BlockView style={styles.post} />
-        <BlockView style={styles.bar} />
+      <ArchedWindow width={150} height={116}>
         <RoundFace tasker={tasker} size={80} rings={[3, 7]} />
         {children}
-      </BlockView>
+      </ArchedWindow>
       <BlockView style={styles.side}>{right}</BlockView>
     </BlockView>
     <BlockView height={7} backgroundColor={THEME.COLOR.lightOrange6} />
@@ -36,15 +53,10 @@ const styles = StyleSheet.create({
   row: { alignItems: 'flex-end', height: 116 },
   side: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   window: {
-    width: 150,
-    height: 116,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    borderTopLeftRadius: 75,
-    borderTopRightRadius: 75,
     backgroundColor: THEME.COLOR.lightOrange,
     overflow: 'hidden',
   },
-  post: { position: 'absolute', top: 0, bottom: 0, width: 4, backgroundColor: THEME.COLOR.white },
-  bar: { position: 'absolute', top: 67, left: 0, right: 0, height: 4, backgroundColor: THEME.COLOR.white },
+  bar: { position: 'absolute', backgroundColor: THEME.COLOR.white },
 });

@@ -78,6 +78,7 @@ export const pictures = {
   tileWashingMachine: picture(45.7, 54, () => require('../../../assets/pictures/tileWashingMachine.svg')),
   tileWaterHeater: picture(34.7, 54, () => require('../../../assets/pictures/tileWaterHeater.svg')),
   bucketObject: picture(60, 51.6, () => require('../../../assets/pictures/tileDeepCleaning.svg')),
+  hotCup: picture(34.7, 36, () => require('../../../assets/pictures/hotCup.svg')),
   plant: picture(83.7, 130, () => require('../../../assets/pictures/plant.svg')),
   polishRose: picture(26.2, 40, () => require('../../../assets/pictures/polishRose.svg')),
   polishBlue: picture(26.2, 40, () => require('../../../assets/pictures/polishBlue.svg')),

@@ -33,7 +33,7 @@ export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader conversation={conversation} tasker={tasker}>
+      <ChatHeader conversation={conversation} tasker={tasker} onCall={() => setIsShow(false)}>
         {conversation && !conversation.task ? (
           <>
             {conversation.taskerInfo.employeeName ? null : <LuckyMoneyBanner taskerId={conversation.taskerInfo._id} />}

@@ -8,15 +8,18 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
+import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go, goBack, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { trackingCleverTapButtonClick, trackingCleverTapChatClick } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
 import { getStatusTask, isIndustrialCleaning } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { useAppSelector } from '@/state/store';
 
 type TaskerInfo = Conversation['taskerInfo'];
@@ -118,8 +121,39 @@ function LisTaskCompleted({ _id: taskId, service }: Task) {
   );
 }
 
+function CallButton({ conversation, onPress }: { conversation: Conversation; onPress?: () => void }) {
+  const { t } = useTranslations();
+  const user = useAppSelector((state) => state.app.user) ?? undefined;
+  const { _id: chatId, task, taskerInfo } = conversation;
+  const { _id: taskerId, name, avatar } = taskerInfo;
+  const call = () => {
+    if (!task) {
+      trackingCleverTapButtonClick({ user, params: { buttonId: CleverTapButtonName.CallTaskerFav, taskerId } });
+      trackingCleverTapChatClick({
+        screenName: 'Chat',
+        featureName: 'ChatWithFavTasker',
+        actionName: 'Call',
+        taskerID: taskerId,
+      });
+    }
+    onPress?.();
+    return VoiceCallHelpers.call({ aliasTo: { _id: taskerId, name, avatar }, chatId });
+  };
+  return (
+    <Touchable aria-label={t('CALL')} onPress={call} style={styles.call} testID="btnCall">
+      <BlockView center square={32} radius={8} backgroundColor={THEME.COLOR.greenBackground}>
+        <Icon name="iconPhone" />
+      </BlockView>
+    </Touchable>
+  );
+}
+
 interface ChatHeaderProps {
   conversation: Conversation | null;
+  /** What was said long ago is only read. */
+  isPast?: boolean;
+  /** The tasker is about to be called. */
+  onCall?: () => void;
   /** Who is known before the conversation is there. */
   tasker?: Partial<TaskerInfo>;
   /** More of the sheet: what is booked with a favourite. */
@@ -127,7 +161,7 @@ interface ChatHeaderProps {
 }
 
 /** Who is talked to, and about what. */
-export function ChatHeader({ conversation, tasker, children }: ChatHeaderProps) {
+export function ChatHeader({ conversation, isPast, onCall, tasker, children }: ChatHeaderProps) {
   const { t } = useTranslations();
   const task = conversation?.task;
   return (
@@ -143,6 +177,7 @@ export function ChatHeader({ conversation, tasker, children }: ChatHeaderProps) 
           testID="header-back"
         />
         <Title task={task} tasker={conversation?.taskerInfo ?? tasker} />
+        {conversation && !isPast ? <CallButton conversation={conversation} onPress={onCall} /> : null}
       </BlockView>
       {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
       {task ? <LisTaskCompleted {...task} /> : null}
@@ -156,6 +191,7 @@ const styles = StyleSheet.create({
   round: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   // The arrow's ink, not its target, stands on the screen's edge.
   back: { marginLeft: 2.6, marginRight: -10 },
+  call: { width: 44, height: 44, marginRight: -6, alignItems: 'center', justifyContent: 'center' },
   face: { width: 32, height: 32, borderRadius: 16 },
   object: { width: 22, height: 22 },
   task: {

@@ -16,7 +16,7 @@ export default function ChatHistoryScreen({ route: { params } }: ScreenProps<'Ch
   const history = useLoaded(getHistory, params.task._id);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader conversation={history.data ?? null} tasker={params.taskerInfo} />
+      <ChatHeader isPast conversation={history.data ?? null} tasker={params.taskerInfo} />
       <LoadedPage {...history} skeleton={<TalkSkeleton />}>
         {(conversation) => <Talk isPast conversation={conversation} />}
       </LoadedPage>

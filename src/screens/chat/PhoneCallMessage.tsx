@@ -8,7 +8,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { VoiceCallHelpers } from '@/state/app/inbox';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { useAppSelector } from '@/state/store';
 import { Bubble } from './Bubble';
 import { useChat } from './context';
@@ -24,15 +24,15 @@ export function PhoneCallMessage({ line }: { line: Line }) {
   const isMissed = !isMine && callData?.status === StatusPhoneCall.Missed;
   if (!isMine && !isMissed && callData?.status !== StatusPhoneCall.Success) return null;
 
-  const canCall = isMissed && !isPast && VoiceCallHelpers.client !== null;
+  const canCall = isMissed && !isPast;
   const length = DateTimeHelpers.formatDuration({ seconds: callData?.duration }) || t('CHAT_FAV.SECOND', { count: 0 });
   const callBack = () => {
-    if (!user) return;
+    if (!user) return undefined;
     if (!conversation.task) {
       const params = { buttonId: CleverTapButtonName.CallTaskerFav, taskerId: conversation.taskerInfo._id };
       trackingCleverTapButtonClick({ user: customer ?? undefined, params });
     }
-    void VoiceCallHelpers.call({ aliasTo: user, chatId: conversation._id });
+    return VoiceCallHelpers.call({ aliasTo: user, chatId: conversation._id });
   };
   const content = (
     <BlockView row horizontal gap={10}>

@@ -5,7 +5,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
-import { VoiceCallHelpers } from '@/state/app/inbox';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { isBookable } from '@/state/booking/services';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
@@ -49,16 +49,10 @@ const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unkn
   36: openSuggestion,
 };
 
-/** The call may be over by the time its notification is opened. */
-async function takeCall(callId: string): Promise<void> {
-  const call = await VoiceCallHelpers.client?.registerRingingCall(callId);
-  if (call?.endedAt) await call.end();
-}
-
 async function route(message: unknown): Promise<void> {
   const data = readOutsideData(message, 'Notification');
   if (!data || followMessage(data)) return;
-  if (data.callId) return takeCall(data.callId);
+  if (data.callId) return VoiceCallHelpers.openCall(data.callId);
   const opens = BY_TYPE[Number(data.type)];
   if (typeof opens === 'string') wayFromOutside(opens, data)?.();
   else await opens?.(data);

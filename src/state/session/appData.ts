@@ -2,7 +2,7 @@ import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupportCityAPI } from '@/api/settings';
 import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
-import { updateVoiceCallToken, updateVoiceCallTokenV2 } from '@/api/voiceCalls';
+import { updateVoiceCallToken } from '@/api/voiceCalls';
 import type { ApiResult } from '@/lib/backend/http';
 import { isSessionUnread, updateToken } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
@@ -18,9 +18,10 @@ import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCode
 import { beginAnew, closeScreens, currentScreen, go, goHome, hasScreen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
-import { app, setIsoCode, setProfileTracking, setVoiceCallTokenV2, showLoading, withLoading } from '@/state/app/app';
+import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
 import { getDealOfReward } from '@/state/app/rewards';
+import { getCallToken } from '@/state/app/voiceCalls';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk, RootState } from '@/state/store';
@@ -181,10 +182,7 @@ const provideCallTokens =
   (user: User): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!user.voiceCallToken) void updateVoiceCallToken();
-    if (user.voiceCallTokenV2 || ConfigHelpers.isE2ETesting) return;
-    const isSame = sameCustomer();
-    const result = await updateVoiceCallTokenV2();
-    if (result.isSuccess && result.data && isSame()) dispatch(setVoiceCallTokenV2(result.data));
+    if (!user.voiceCallTokenV2?.token && !ConfigHelpers.isE2ETesting) await dispatch(getCallToken());
   };
 
 async function askForDebtsAndRating(settingRating: string | undefined, user: User | null): Promise<void> {

@@ -7,8 +7,8 @@ import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
-import { VoiceCallHelpers } from '@/state/app/inbox';
 import { restart } from '@/state/app/restart';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import type { AppThunk } from '@/state/store';
 
 export const { setLoadingInitApp } = auth.actions;
@@ -41,7 +41,7 @@ const endSession =
     const { user } = getState().app;
     const userId = user?._id ?? getUserIdGlobal();
     const raixPushToken = await keyValue.read('DEVICE_TOKEN').catch(() => null);
-    if (isFull && userId) await attempt(() => VoiceCallHelpers.onPushLogout(userId));
+    if (isFull) await attempt(VoiceCallHelpers.onPushLogout);
     await attempt(() => logOut({ token, raixPushToken }));
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);

@@ -17,6 +17,7 @@ export default {
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro can’t save pictures to your phone yet. Allow it in the settings.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro can’t use the microphone yet. Allow it in your phone’s settings.',
+  'VOICE_CALL.NOT_POSSIBLE': 'Calls aren’t possible right now. You can write in the chat instead.',
   SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
   SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
   NUMBER_OF_UPLOAD_FAIL: {

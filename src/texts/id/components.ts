@@ -20,6 +20,7 @@ export default {
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro belum bisa menyimpan gambar ke ponselmu. Izinkan di pengaturan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum bisa memakai mikrofon. Izinkan di pengaturan ponselmu.',
+  'VOICE_CALL.NOT_POSSIBLE': 'Panggilan belum bisa dilakukan sekarang. Kamu bisa kirim pesan lewat chat.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
   NUMBER_OF_UPLOAD_FAIL: {

@@ -19,6 +19,7 @@ export default {
   'PERMISSION.OPEN_SETTING_LIBRARY_DES': '아직 사진을 볼 수 없어요. 휴대폰 설정에서 허용해 주세요.',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT': '아직 휴대폰에 사진을 저장할 수 없어요. 설정에서 허용해 주세요.',
   'PERMISSION.MICROPHONE_CONTENT': '아직 마이크를 쓸 수 없어요. 휴대폰 설정에서 허용해 주세요.',
+  'VOICE_CALL.NOT_POSSIBLE': '지금은 전화할 수 없어요. 채팅으로 메시지를 보내 보세요.',
   SERVICE_REQUEST_GPS: '아직 현재 위치를 알 수 없어요. 휴대폰 설정에서 위치를 허용해 주세요.',
   SAVE_IMAGE_SUCCESS: '사진을 저장했어요.',
   NUMBER_OF_UPLOAD_FAIL: {

@@ -20,6 +20,7 @@ export default {
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro belum boleh menyimpan gambar ke telefon anda. Benarkan dalam tetapan.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro belum boleh menggunakan mikrofon. Benarkan dalam tetapan telefon anda.',
+  'VOICE_CALL.NOT_POSSIBLE': 'Panggilan belum dapat dibuat sekarang. Anda boleh menghantar mesej dalam sembang.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam galeri.',
   NUMBER_OF_UPLOAD_FAIL: {

@@ -21,6 +21,7 @@ export default {
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT':
     'Vindaro chưa lưu được ảnh vào điện thoại. Bạn cho phép trong cài đặt nhé.',
   'PERMISSION.MICROPHONE_CONTENT': 'Vindaro chưa dùng được micro. Bạn cho phép trong cài đặt điện thoại nhé.',
+  'VOICE_CALL.NOT_POSSIBLE': 'Hiện chưa gọi được. Bạn nhắn tin trong khung chat nhé.',
   SERVICE_REQUEST_GPS: 'Vindaro chưa biết bạn đang ở đâu. Bạn cho phép dùng vị trí trong cài đặt điện thoại nhé.',
   SAVE_IMAGE_SUCCESS: 'Ảnh đã được lưu vào điện thoại.',
   NUMBER_OF_UPLOAD_FAIL: {

@@ -1,0 +1,71 @@
+import './texts';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { sounds } from '@/lib/built/sounds';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import type { User } from '@/lib/records/account.ts';
+import { type CallClient, openCalls, useCalls } from '@/platform/calls';
+import { type CallRequest, setCallHolder } from '@/state/app/voiceCalls';
+import { ActiveCall } from './ActiveCall';
+import { isOver } from './callingState';
+import { noteCall } from './noteCall';
+
+interface VoiceCallV2Props {
+  user: User;
+  token: string;
+}
+
+/** The calls of the customer who is signed in, wherever in the app they reach them. */
+export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
+  const [client, setClient] = useState<CallClient | null>(null);
+  const [shownId, show] = useState<string>();
+  const [fullId, setFullId] = useState<string>();
+
+  const makeCall = async (line: CallClient, { aliasTo, chatId, taskId }: CallRequest): Promise<void> => {
+    const current = () => line.getCalls().find((call) => !isOver(call));
+    // One at a time.
+    if (!current() && !(await PermissionHelpers.checkRequestMicrophone())) return;
+    const running = current();
+    if (running) return setFullId(running.id);
+    const id = line.start({ id: aliasTo._id, name: aliasTo.name, image: aliasTo.avatar });
+    noteCall(line, id, { chatId, taskId });
+    setFullId(id);
+  };
+  const open = useEffectEvent(() => {
+    const { _id: id, name, avatar: image } = user;
+    const tones = { ringback: sounds.soundRingback.source, busy: sounds.soundBusy.source };
+    const line = openCalls({ user: { id, name, image }, token, tones });
+    setClient(line);
+    if (line) {
+      setCallHolder({
+        makeCall: (request) => makeCall(line, request),
+        openCall: setFullId,
+        forgetPushes: line.forgetPushes,
+      });
+    }
+    return line;
+  });
+  useEffect(() => {
+    const line = open();
+    return () => {
+      setCallHolder(null);
+      line?.close();
+    };
+  }, []);
+
+  const calls = useCalls(client);
+  const shown = calls.find(({ id }) => id === shownId);
+  // Whoever rings meanwhile waits for the end of this one.
+  const next = shown ?? calls.findLast((call) => !isOver(call));
+  if (next?.id !== shownId) show(next?.id);
+  if (!client || !shown) return null;
+  return (
+    <ActiveCall
+      key={shown.id}
+      client={client}
+      call={shown}
+      isFull={fullId === shown.id}
+      setFull={(isFull) => setFullId(isFull ? shown.id : undefined)}
+      onGone={() => show(undefined)}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/calls';
+import id from '@/texts/id/calls';
+import ko from '@/texts/ko/calls';
+import ms from '@/texts/ms/calls';
+import th from '@/texts/th/calls';
+import vi from '@/texts/vi/calls';
+
+type CallTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends CallTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });

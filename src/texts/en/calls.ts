@@ -1,0 +1,17 @@
+export default {
+  'VOICE_CALL.STATUS_CONNECTING': 'Connecting…',
+  'VOICE_CALL.STATUS_RINGING': 'Ringing…',
+  'VOICE_CALL.STATUS_INCOMING': 'Incoming call',
+  'VOICE_CALL.STATUS_RINGING_TIMEOUT': 'No answer',
+  'VOICE_CALL.STATUS_END': 'Call ended',
+  'VOICE_CALL.STATUS_REJECT': 'Call declined',
+  'VOICE_CALL.STATUS_RECONNECTING': 'Reconnecting…',
+  'VOICE_CALL.STATUS_RECONNECTING_FAILED': 'The connection was lost',
+  'VOICE_CALL.STATUS_OFFLINE': 'No internet connection',
+  'VOICE_CALL.REJECT': 'Reject',
+  'VOICE_CALL.ACCEPT': 'Accept',
+  'VOICE_CALL.MUTE': 'Mute',
+  'VOICE_CALL.SPEAKER': 'Speaker',
+  'VOICE_CALL.HANG_UP': 'End call',
+  'VOICE_CALL.WITH': 'Call with {{name}}',
+};
