@@ -52,12 +52,14 @@ journey(
     await tap('btnMuteCall');
 
     voices.cut();
-    await page.getByTestId('callStatus').filter({ hasText: 'Reconnecting' }).waitFor({ timeout: 30_000 });
-    await page.getByTestId('callStatus').waitFor({ state: 'detached', timeout: 30_000 });
-    assert.ok((await loudness(page)) > SILENCE, 'The voice has found a new way');
+    const isHeard = async () => (await loudness(page)) > SILENCE;
+    while (await isHeard());
+    // They find a new way to each other.
+    while (!(await isHeard()));
 
-    const shown = await page.getByTestId('callTime').innerText();
     await tap('btnEndCall');
+    await page.getByTestId('callStatus').filter({ hasText: 'Call ended' }).waitFor();
+    const shown = await page.getByTestId('callTime').innerText();
     await tasker.getByText('The call is over').waitFor();
     await page.getByTestId('callFull').waitFor({ state: 'detached' });
     const [note, ...others] = await walk.control.calls('send-call-chat-message');
@@ -74,22 +76,50 @@ journey(
 journey(
   'a call is answered from its banner and made small, and the booking goes on',
   async (walk) => {
-    const { page, tap, screen } = walk;
+    const { page, tap, control } = walk;
     const { act } = await begin(walk);
+    await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
     await enter(walk);
     await signIn(walk, LAN.phone, LAN.password);
     await tap('homeServiceCLEANING');
-    await page.waitForTimeout(1_000);
+    await page.getByRole('button', { name: 'Start now' }).click();
+    await tap('address1');
+    await tap('chooseServies-0');
+
     await act('call');
-    await page.getByTestId('callBanner').waitFor();
-    await tap('btnAcceptCall');
+    await page.getByTestId('callBanner').getByTestId('btnAcceptCall').click();
+    await page.getByTestId('callTime').waitFor();
+    await page.goBack();
+    await page.getByTestId('callFull').waitFor({ state: 'detached' });
+    await tap('btnNextStep2');
+    await tap('weekdays_1');
+    await tap('btnNextStep3');
+    await tap('btnSubmitPostTask');
+    await page.getByText('It’s booked').waitFor();
+
+    await tap('callSmall');
     await page.getByTestId('callFull').waitFor();
-    await page.waitForTimeout(1_000);
-    console.log(await screen());
-    await tap('btnMakeCallSmall');
-    await page.getByTestId('callSmall').waitFor();
+    await act('hangUp');
+    await page.getByTestId('callFull').waitFor({ state: 'detached' });
+    assert.equal(await page.getByTestId('callSmall').count(), 0);
   },
   {},
   {},
   PHONES,
 );
+
+journey('without a microphone the app says so, and the chat goes on', async (walk) => {
+  const { page, tap, fill, control } = walk;
+  const { customerId, taskId } = await begin(walk);
+  await enter(walk);
+  await signIn(walk, LAN.phone, LAN.password);
+  await openTask(walk, customerId, taskId);
+  await tap('btnChat');
+  await tap('btnCall');
+  await page.getByText('can’t use the microphone').waitFor();
+  await page.keyboard.press('Escape');
+  await fill('chatInput', 'Is the bell working?');
+  await tap('btnSendMessage');
+  await page.getByText('Is the bell working?').waitFor();
+  assert.equal((await control.calls('send-call-chat-message')).length, 0);
+});

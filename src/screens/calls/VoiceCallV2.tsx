@@ -21,7 +21,7 @@ export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
   const [fullId, setFullId] = useState<string>();
 
   const makeCall = async (line: CallClient, { aliasTo, chatId, taskId }: CallRequest): Promise<void> => {
-    const current = () => line.getCalls().find((call) => !isOver(call));
+    const current = () => line.getCalls().findLast((call) => !isOver(call));
     // One at a time.
     if (!current() && !(await PermissionHelpers.checkRequestMicrophone())) return;
     const running = current();
