@@ -45,7 +45,7 @@ function stateOf({ call, isHere, wish, brokenAt, over }: Entry): CallState {
 const dateOf = (text?: string): Date | undefined => (text ? new Date(text) : undefined);
 
 /** `onClose` runs when the client has closed, also by itself because its token is not good. */
-export function connect({ user, token, tones }: CallOptions, onClose: () => void): CallClient {
+export function connect({ user, token, tones, onDenied }: CallOptions, onClose: () => void): CallClient {
   const entries = new Map<string, Entry>();
   const listeners = new Set<() => void>();
   const device = randomId();
@@ -154,7 +154,10 @@ export function connect({ user, token, tones }: CallOptions, onClose: () => void
   const hear = (frame: FromCallService): void => {
     heardAt = Date.now();
     if (frame.kind === 'welcome') return welcome(frame.calls);
-    if (frame.kind === 'denied') return client.close();
+    if (frame.kind === 'denied') {
+      client.close();
+      return onDenied?.();
+    }
     if (frame.kind === 'pushesForgotten') return pushesForgotten();
     if (frame.kind === 'call') return takeCall(frame.call, frame.isElsewhere);
     const entry = entries.get(frame.id);

@@ -39,6 +39,8 @@ export interface CallOptions {
   /** Of `update-voice-call-token-v2`. */
   token: string;
   tones: CallTones;
+  /** The token is not good. The client has closed. */
+  onDenied?: () => void;
 }
 
 export interface CallClient {

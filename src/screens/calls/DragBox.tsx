@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useInsets } from '@/components/layout/BlockView';
 import { settle } from '@/lib/device/motion';
@@ -29,7 +29,7 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
   const travel = window.width - WIDTH - 2 * EDGE;
   const band = Math.max(0, window.height - HEIGHT - (top + BARS) - (bottom + BARS));
 
-  const [place, setPlace] = useState({ isLeft: false, y: 0 });
+  const place = useRef({ isLeft: false, y: 0 });
   const [offset] = useState(() => new Animated.ValueXY());
   const [release, setRelease] = useState<Move | null>(null);
 
@@ -50,11 +50,12 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
   });
 
   const judge = useEffectEvent(({ dx, dy, vx, vy }: Move) => {
+    const before = place.current;
     const way = dx + CARRIES * vx;
-    const changesSides = (place.isLeft ? way : -way) > travel / 2;
-    const isLeft = place.isLeft !== changesSides;
-    const y = Math.min(Math.max(place.y + dy, 0), band);
-    setPlace({ isLeft, y });
+    const changesSides = (before.isLeft ? way : -way) > travel / 2;
+    const isLeft = before.isLeft !== changesSides;
+    const y = Math.min(Math.max(before.y + dy, 0), band);
+    place.current = { isLeft, y };
     settle(offset.x, isLeft ? -travel : 0, vx).start();
     settle(offset.y, y, vy).start();
   });
@@ -63,7 +64,7 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
   }, [release]);
   // A turned phone has its sides elsewhere.
   const stay = useEffectEvent((x: number, lowest: number) =>
-    offset.setValue({ x: place.isLeft ? x : 0, y: Math.min(place.y, lowest) }),
+    offset.setValue({ x: place.current.isLeft ? x : 0, y: Math.min(place.current.y, lowest) }),
   );
   useEffect(() => stay(-travel, band), [travel, band]);
 

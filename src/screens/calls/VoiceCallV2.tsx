@@ -4,7 +4,9 @@ import { sounds } from '@/lib/built/sounds';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import type { User } from '@/lib/records/account.ts';
 import { type CallClient, openCalls, useCalls } from '@/platform/calls';
+import { setVoiceCallTokenV2 } from '@/state/app/app';
 import { type CallRequest, setCallHolder } from '@/state/app/voiceCalls';
+import { useAppDispatch } from '@/state/store';
 import { ActiveCall } from './ActiveCall';
 import { isOver } from './callingState';
 import { noteCall } from './noteCall';
@@ -16,7 +18,14 @@ interface VoiceCallV2Props {
 
 /** The calls of the customer who is signed in, wherever in the app they reach them. */
 export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
-  const [client, setClient] = useState<CallClient | null>(null);
+  const dispatch = useAppDispatch();
+  const [client] = useState(() => {
+    const { _id: id, name, avatar: image } = user;
+    const tones = { ringback: sounds.soundRingback.source, busy: sounds.soundBusy.source };
+    // The next call fetches another token.
+    const onDenied = () => dispatch(setVoiceCallTokenV2(''));
+    return openCalls({ user: { id, name, image }, token, tones, onDenied });
+  });
   const [shownId, show] = useState<string>();
   const [fullId, setFullId] = useState<string>();
 
@@ -30,27 +39,21 @@ export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
     noteCall(line, id, { chatId, taskId });
     setFullId(id);
   };
-  const open = useEffectEvent(() => {
-    const { _id: id, name, avatar: image } = user;
-    const tones = { ringback: sounds.soundRingback.source, busy: sounds.soundBusy.source };
-    const line = openCalls({ user: { id, name, image }, token, tones });
-    setClient(line);
-    if (line) {
-      setCallHolder({
-        makeCall: (request) => makeCall(line, request),
-        openCall: setFullId,
-        forgetPushes: line.forgetPushes,
-      });
-    }
-    return line;
+  const offer = useEffectEvent(() => {
+    if (!client) return;
+    setCallHolder({
+      makeCall: (request) => makeCall(client, request),
+      openCall: setFullId,
+      forgetPushes: client.forgetPushes,
+    });
   });
   useEffect(() => {
-    const line = open();
+    offer();
     return () => {
       setCallHolder(null);
-      line?.close();
+      client?.close();
     };
-  }, []);
+  }, [client]);
 
   const calls = useCalls(client);
   const shown = calls.find(({ id }) => id === shownId);

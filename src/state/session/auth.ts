@@ -2,7 +2,7 @@ import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
 import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
-import { getUserIdGlobal, saveUserInfoToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal } from '@/lib/globals';
 import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
@@ -39,7 +39,6 @@ const endSession =
 
     const { token = null } = await getRemoteConfigSetting();
     const { user } = getState().app;
-    const userId = user?._id ?? getUserIdGlobal();
     const raixPushToken = await keyValue.read('DEVICE_TOKEN').catch(() => null);
     if (isFull) await attempt(VoiceCallHelpers.onPushLogout);
     await attempt(() => logOut({ token, raixPushToken }));
