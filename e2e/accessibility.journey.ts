@@ -8,6 +8,7 @@ import { isWanted } from './contrast.ts';
 import { journey, open } from './harness.ts';
 import { tour } from './tour.ts';
 import { tourAfterWork } from './tourAfterWork.ts';
+import { tourCommunity } from './tourCommunity.ts';
 import { tourOfCompany } from './tourOfCompany.ts';
 import { tourRewards } from './tourRewards.ts';
 
@@ -72,6 +73,7 @@ const TOURS = {
   'accessibility after the work': tourAfterWork,
   'accessibility of rewards': tourRewards,
   'accessibility of a company': tourOfCompany,
+  'accessibility of the community': tourCommunity,
 };
 const WALKS = Object.entries(TOURS).flatMap(([name, road]) =>
   (['en', 'vi'] as const).map((locale) => ({ name, road, locale })),

@@ -1,5 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -10,6 +11,7 @@ import { isTablet } from '@/lib/device/device';
 import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { passBy } from '@/platform/focus';
 import { CommunityHelpers } from '@/state/app/community';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
@@ -77,6 +79,17 @@ function useIsCommunityOpen(): boolean {
   return isOpen ?? known;
 }
 
+/** A tab that does not show stays as it is, but the keyboard passes it by. */
+function Page({ children }: { children: ReactNode }) {
+  const isShown = useIsFocused();
+  return (
+    <BlockView flex ref={(page) => passBy(page, !isShown)}>
+      {children}
+    </BlockView>
+  );
+}
+const pageLayout = ({ children }: { children: ReactNode }) => screenLayout({ children: <Page>{children}</Page> });
+
 export function Tabs() {
   const isCommunityOpen = useIsCommunityOpen();
   const tabs = TABS.filter((name) => (name !== 'TabCommunity' || isCommunityOpen) && hasScreen(name));
@@ -84,7 +97,7 @@ export function Tabs() {
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false }}
-      screenLayout={screenLayout}
+      screenLayout={pageLayout}
     >
       {tabs.map((name) => {
         const load = registeredScreens().get(name)?.load;

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useReducedMotion } from '@/lib/device/motion';
+import { passBy } from '@/platform/focus';
 import { BlockView } from '../layout/BlockView';
 
 export interface PagerHandle {
@@ -44,7 +45,13 @@ export function Pager({ ref, pages, current, onTurn, position, testID }: PagerPr
     >
       {pages.map((page, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their places
-        <BlockView key={index} width={width} height="100%" aria-hidden={index !== current}>
+        <BlockView
+          key={index}
+          ref={(page) => passBy(page, index !== current)}
+          width={width}
+          height="100%"
+          aria-hidden={index !== current}
+        >
           {page}
         </BlockView>
       ))}

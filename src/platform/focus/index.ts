@@ -10,3 +10,6 @@ export function holdFocus(_layer: Node, target: Node): () => void {
   AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
   return () => {};
 }
+
+/** What lies beside the window, as a page to be turned to, takes no keys. Phones go by `aria-hidden`. */
+export const passBy = (_view: Node | null, _isPassedBy: boolean): void => {};

@@ -60,3 +60,7 @@ export function holdFocus(layerView: Node, targetView: Node): () => void {
     if (index === holds.length && hold.returnTo instanceof HTMLElement) hold.returnTo.focus({ preventScroll: true });
   };
 }
+
+/** What lies beside the window, as a page to be turned to, takes no keys. */
+export const passBy = (view: Node | null, isPassedBy: boolean): void =>
+  void (view as unknown as HTMLElement | null)?.toggleAttribute('inert', isPassedBy);

@@ -279,6 +279,36 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   };
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="newsFeed">
+      {/* First for the keys: what follows has no end. */}
+      <Animated.View
+        style={[styles.header, { paddingTop: top }, header.style]}
+        onLayout={({ nativeEvent }) => header.setHeight(nativeEvent.layout.height)}
+        // The keyboard may lead there while it is away.
+        onFocus={header.show}
+      >
+        <BlockView row horizontal height={56} padding={{ horizontal: THEME.MARGIN.medium2 }}>
+          <CText flex bold size={24} role="heading" aria-level={1} onPress={goUp}>
+            {t('COMMUNITY.TITLE_COMMUNITY')}
+          </CText>
+          <IconButton
+            name="iconSearchFullFill"
+            label={t('SEARCH')}
+            onPress={() => go('CommunitySearch')}
+            testID="btnSearchCommunity"
+          />
+          <BlockView>
+            <IconButton
+              name="iconBell"
+              label={t(hasNews ? 'COMMUNITY.NEW_NOTIFICATIONS' : 'COMMUNITY.NOTIFICATIONS')}
+              onPress={() => go('NotificationCommunity')}
+              style={styles.bell}
+              testID="btnNotifications"
+            />
+            {hasNews ? <BlockView round={8} backgroundColor={THEME.COLOR.red} style={styles.dot} /> : null}
+          </BlockView>
+        </BlockView>
+        <HashtagBar tags={tags} chosen={tagId} onChoose={choose} onSort={sort} />
+      </Animated.View>
       <ListPage
         key={`${tagId} ${sortKey}`}
         {...list}
@@ -309,40 +339,13 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
         }}
         testID="listNewsFeed"
       />
-      <Animated.View
-        style={[styles.header, { paddingTop: top }, header.style]}
-        onLayout={({ nativeEvent }) => header.setHeight(nativeEvent.layout.height)}
-      >
-        <BlockView row horizontal height={56} padding={{ horizontal: THEME.MARGIN.medium2 }}>
-          <CText flex bold size={24} role="heading" aria-level={1} onPress={goUp}>
-            {t('COMMUNITY.TITLE_COMMUNITY')}
-          </CText>
-          <IconButton
-            name="iconSearchFullFill"
-            label={t('SEARCH')}
-            onPress={() => go('CommunitySearch')}
-            testID="btnSearchCommunity"
-          />
-          <BlockView>
-            <IconButton
-              name="iconBell"
-              label={t(hasNews ? 'COMMUNITY.NEW_NOTIFICATIONS' : 'COMMUNITY.NOTIFICATIONS')}
-              onPress={() => go('NotificationCommunity')}
-              style={styles.bell}
-              testID="btnNotifications"
-            />
-            {hasNews ? <BlockView round={8} backgroundColor={THEME.COLOR.red} style={styles.dot} /> : null}
-          </BlockView>
-        </BlockView>
-        <HashtagBar tags={tags} chosen={tagId} onChoose={choose} onSort={sort} />
-      </Animated.View>
     </BlockView>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.white },
+  header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.white },
   bell: { marginRight: -10 },
   dot: { position: 'absolute', top: 9, right: 0 },
   bar: { paddingLeft: THEME.MARGIN.medium2, paddingBottom: 8 },

@@ -151,6 +151,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
                   <BlockView row horizontal gap={12} style={styles.terms}>
                     <Checkbox
                       checked={isAccepted}
+                      aria-label={t('COMMUNITY.UNDERSTAND_TERMS', { t1: t('COMMUNITY.TERMS_IN_SENTENCE') })}
                       onChecked={(value) => {
                         accept(value);
                         if (value) void showTerms(terms);

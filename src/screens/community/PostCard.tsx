@@ -152,7 +152,8 @@ const ActionPill = ({ icon, label, word, count, isGiven, onPress, testID }: Pill
   <Touchable
     hitSlop={4}
     onPress={onPress}
-    aria-label={count ? `${label}: ${count}` : label}
+    // What it says in words needs no other name.
+    aria-label={word ? undefined : count ? `${label}: ${count}` : label}
     aria-pressed={isGiven}
     style={[styles.pill, isGiven && styles.given]}
     testID={testID}

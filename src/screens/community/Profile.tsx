@@ -132,13 +132,7 @@ function Head({ person }: { person: CommunityUser }) {
       {bio ? <CText>{bio}</CText> : null}
       <BlockView row>
         {counts.map(({ title, count, onPress }) => (
-          <Touchable
-            key={title}
-            {...(onPress ? { onPress } : { role: 'none' })}
-            aria-label={`${t(title)}: ${count || 0}`}
-            style={styles.count}
-            testID={title}
-          >
+          <Touchable key={title} {...(onPress ? { onPress } : { role: 'none' })} style={styles.count} testID={title}>
             <CText bold size={20}>
               {count || 0}
             </CText>

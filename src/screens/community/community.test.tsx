@@ -99,9 +99,9 @@ test('a like shows at once and is taken back when it fails', async () => {
   await renderScreens({ TabCommunity: Feed });
   await screen.findByText('Words of first');
   await press('Like');
-  expect(screen.getByRole('button', { name: 'Like: 1' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Like ?1$/ })).toBeTruthy();
   await act(async () => refuse(unreachable));
-  expect(screen.queryByRole('button', { name: 'Like: 1' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull();
 });
 
 test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {
