@@ -17,7 +17,11 @@ const STEPS = {
     ['oxlint', '--quiet'],
     ['biome', 'check', '--diagnostic-level=error'],
   ],
-  changed: [['jest', '--changedSince=HEAD~1', '--passWithNoTests']],
+  // Texts are found by their folder, so nothing else leads from one that changed to its test.
+  changed: [
+    ['jest', '--changedSince=HEAD~1', '--passWithNoTests'],
+    ['jest', 'src/texts'],
+  ],
   unit: [
     ['jest', '--silent'],
     ['node', '--test', 'backend/**/*.test.ts'],

@@ -15,7 +15,7 @@ export default {
   'CHAT.NOT_SENT': '보내지 못했어요. 다시 시도',
   // What one reads
   'CHAT.EMPTY': '{{name}} 님에게 인사하거나 궁금한 점을 물어보세요.',
-  TRANSLATE_TO: '{{t}}로 번역',
+  TRANSLATE_TO: '번역: {{t}}',
   TRANSLATING: '번역 중…',
   MANAGEMENT: '{{t}} 소속',
   'CHAT.SEE_ON_MAP': '위치. 지도 열기',

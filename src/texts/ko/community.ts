@@ -68,7 +68,7 @@ export default {
   'COMMUNITY.LABEL_REPORT_USER_OTHER_REASON': '어떤 점이 문제인가요?',
   'COMMUNITY.PLACE_HOLDER_REASON': '간단히 알려 주세요',
   'COMMUNITY.TITLE_CONFIRM_REPORT': '신고를 보낼까요? 다른 사람은 볼 수 없어요.',
-  'COMMUNITY.THANKS_REPORT_POST': '신고해 주셔서 고마워요',
+  'COMMUNITY.THANKS_REPORT_POST': '신고해 주셔서 감사해요',
   'COMMUNITY.DES_THANKS_REPORT_POST': '확인해 볼게요.',
   'COMMUNITY.REPORT_INAPPROPRIATE_CONTENT': '부적절한 내용',
   'COMMUNITY.REPORT_HARASSMENT': '괴롭힘',

@@ -12,7 +12,7 @@ export default {
   VOUCHER_NOT_YET: 'ของรางวัลใหม่กำลังจะมา',
   NO_USER_ZUPOINT_RANK_CONTNENT: 'สะสม zuPoint ทุกการจอง',
   END_FLASH_SALE: 'เหลือเวลา',
-  TITLE_END_FLASH_SALE: 'แฟลชเซลรอบนี้จบแล้ว รอบหน้ามาเร็ว ๆ นี้',
+  TITLE_END_FLASH_SALE: 'แฟลชเซลรอบนี้จบแล้ว รอบหน้ามาเร็วๆ นี้',
   BUTTON_FILTER_REWARD: 'จัดเรียง',
   TITLE_FILTER_REWARD: 'เรียงตาม',
   LASTED: 'ใหม่ล่าสุด',

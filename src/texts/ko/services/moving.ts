@@ -56,7 +56,8 @@ export default {
   'MOVING.STATUS_IN_PROGRESS': '진행 중',
   'MOVING.STEP_IN_PROGRESS': '지금',
   'MOVING.TRACK_PROGRESS': '전체 보기',
-  'MOVING.WARNING_WAITING_FEE': '{{maxWaitingTime}}분까지는 무료로 기다려요. 그 뒤에는 대기료 {{waitingFee}}가 들어요.',
+  'MOVING.WARNING_WAITING_FEE':
+    '{{maxWaitingTime}}분까지는 무료로 기다려요. 그 뒤에는 대기료가 붙어요: {{waitingFee}}.',
   'MOVING.SHOW_CLEANINGS': '청소 보기',
   'MOVING.HIDE_CLEANINGS': '청소 접기',
   'MOVING.FROM': '출발: {{t}}',
