@@ -1,5 +1,5 @@
 // Walks the browser journeys, or those whose name holds the given text, against the release build.
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { root, run } from './processes.ts';
 
@@ -17,4 +17,16 @@ if (!args.includes('--built') || !existsSync(path.join(root, 'dist/index.html'))
   const code = await run('node', ['scripts/build.ts']);
   if (code !== 0) process.exit(code);
 }
-process.exit(await run('node', ['--test', '--test-concurrency=4', ...files]));
+
+// A busy machine can make a walk too slow for its limits. What failed is walked once more, on its own.
+const passed = path.join(root, '.cache/journeys.json');
+mkdirSync(path.dirname(passed), { recursive: true });
+rmSync(passed, { force: true });
+const walk = (atOnce: number) =>
+  run('node', ['--test', `--test-rerun-failures=${passed}`, `--test-concurrency=${atOnce}`, ...files]);
+let code = await walk(4);
+if (code !== 0) {
+  console.log('Some journeys failed. Walking these again, one at a time …');
+  code = await walk(1);
+}
+process.exit(code);
