@@ -48,7 +48,15 @@ jest.mock('expo-audio', () => ({
 }));
 // Its packages want their native parts as soon as they are loaded.
 jest.mock('@/platform/calls/sound', () => ({
-  callSound: { ring: () => () => {}, setLoud() {}, ringBack() {}, talk() {}, play() {}, end() {} },
+  callSound: {
+    ring: () => () => {},
+    stayOn: () => () => {},
+    setLoud() {},
+    ringBack() {},
+    talk() {},
+    play() {},
+    end() {},
+  },
 }));
 // The outlines of icons come late, which no test waits for.
 jest.mock('@/lib/built/moreShapes', () => ({ __esModule: true, default: {} }));

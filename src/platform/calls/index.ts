@@ -5,7 +5,7 @@ import { callSound } from './sound';
 import type { Call, CallClient, CallOptions } from './types';
 
 export type { Call, CallClient, CallOptions, CallState } from './types';
-export const { ring, setLoud } = callSound;
+export const { ring, setLoud, stayOn } = callSound;
 
 let open: { token: string; client: CallClient } | undefined;
 

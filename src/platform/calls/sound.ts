@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
 import { PermissionsAndroid, Platform } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
 import { registerGlobals } from 'react-native-webrtc';
@@ -6,6 +7,9 @@ import type { CallSound } from './types';
 
 // RTCPeerConnection and the microphone, under the names that browsers have for them.
 registerGlobals();
+
+/** Of `modules/call-service`, on Android alone. iOS goes by what the app declares. */
+const service = requireOptionalNativeModule<{ start(title: string): boolean; stop(): boolean }>('CallService');
 
 /** The phone's own, which sound where the voice will. */
 const TONE = '_DTMF_';
@@ -26,6 +30,14 @@ export const callSound: CallSound = {
     const sound = openSound(file, { isLooped: true });
     sound.play();
     return () => sound.close();
+  },
+  stayOn(title) {
+    try {
+      service?.start(title);
+    } catch {
+      // Not in front any more: the system decides how long the call goes on.
+    }
+    return () => void service?.stop();
   },
   setLoud: (isLoud) => InCallManager.setForceSpeakerphoneOn(isLoud),
   ringBack: () => InCallManager.start({ media: 'audio', ringback: TONE }),

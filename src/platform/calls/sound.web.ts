@@ -17,6 +17,7 @@ const hush = (): void => {
 
 export const callSound: CallSound = {
   ring,
+  stayOn: () => () => {},
   setLoud: () => {},
   ringBack(file) {
     hush();

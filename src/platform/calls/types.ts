@@ -65,6 +65,11 @@ export interface CallClient {
 export interface CallSound {
   /** An incoming call rings: the app's own tone, or that of the phone when there is none. The answer ends it. */
   ring(file?: number): () => void;
+  /**
+   * Lets a call that is on keep microphone and line while the customer is in another app, until the answer is called. Android
+   * shows `title` meanwhile.
+   */
+  stayOn(title: string): () => void;
   /** Speaker or earpiece. */
   setLoud(isLoud: boolean): void;
   /** The rest is the client's: what a call sounds like from its start to its end. */

@@ -3,7 +3,8 @@ import { Keyboard } from 'react-native';
 import { sounds } from '@/lib/built/sounds';
 import { useIsForeground } from '@/lib/device/foreground';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { type Call, type CallClient, ring, setLoud } from '@/platform/calls';
+import { useTranslations } from '@/lib/translations';
+import { type Call, type CallClient, ring, setLoud, stayOn } from '@/platform/calls';
 import { network } from '@/platform/network';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -57,6 +58,7 @@ interface ActiveCallProps {
 
 /** One call, from its first ring until it has left the screen: as a banner, in full or made small. */
 export function ActiveCall({ client, call, isFull, setFull, onGone }: ActiveCallProps) {
+  const { t } = useTranslations();
   const { id, isCreatedByMe } = call;
   const callingState = callingStateOf(call, useIsOnline());
   const hasEnded = isOver(call);
@@ -68,6 +70,9 @@ export function ActiveCall({ client, call, isFull, setFull, onGone }: ActiveCall
   const [isTaken, setTaken] = useState(isCreatedByMe);
   if (!isTaken && !isAsked && !hasEnded) setTaken(true);
   const time = useTimer(hasBegun, hasEnded);
+  const title = t('VOICE_CALL.CALL_PROGRESS');
+  const isOn = isTaken && !hasEnded;
+  useEffect(() => (isOn ? stayOn(title) : undefined), [isOn, title]);
   useRingtone(isAsked);
 
   const [isMute, setMute] = useState(false);

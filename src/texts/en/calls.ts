@@ -13,5 +13,6 @@ export default {
   'VOICE_CALL.MUTE': 'Mute',
   'VOICE_CALL.SPEAKER': 'Speaker',
   'VOICE_CALL.HANG_UP': 'End call',
+  'VOICE_CALL.CALL_PROGRESS': 'Call in progress',
   'VOICE_CALL.WITH': 'Call with {{name}}',
 };

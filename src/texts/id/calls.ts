@@ -16,5 +16,6 @@ export default {
   'VOICE_CALL.MUTE': 'Bisukan',
   'VOICE_CALL.SPEAKER': 'Speaker',
   'VOICE_CALL.HANG_UP': 'Akhiri panggilan',
+  'VOICE_CALL.CALL_PROGRESS': 'Panggilan sedang berlangsung',
   'VOICE_CALL.WITH': 'Panggilan dengan {{name}}',
 } satisfies Texts<typeof en>;

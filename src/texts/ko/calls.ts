@@ -16,5 +16,6 @@ export default {
   'VOICE_CALL.MUTE': '음소거',
   'VOICE_CALL.SPEAKER': '스피커',
   'VOICE_CALL.HANG_UP': '통화 끝내기',
+  'VOICE_CALL.CALL_PROGRESS': '통화 중',
   'VOICE_CALL.WITH': '{{name}}님과 통화',
 } satisfies Texts<typeof en>;

@@ -16,5 +16,6 @@ export default {
   'VOICE_CALL.MUTE': 'Senyapkan',
   'VOICE_CALL.SPEAKER': 'Pembesar suara',
   'VOICE_CALL.HANG_UP': 'Tamatkan panggilan',
+  'VOICE_CALL.CALL_PROGRESS': 'Panggilan sedang berlangsung',
   'VOICE_CALL.WITH': 'Panggilan dengan {{name}}',
 } satisfies Texts<typeof en>;

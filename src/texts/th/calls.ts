@@ -16,5 +16,6 @@ export default {
   'VOICE_CALL.MUTE': 'ปิดไมค์',
   'VOICE_CALL.SPEAKER': 'ลำโพง',
   'VOICE_CALL.HANG_UP': 'วางสาย',
+  'VOICE_CALL.CALL_PROGRESS': 'กำลังคุยสาย',
   'VOICE_CALL.WITH': 'คุยสายกับ {{name}}',
 } satisfies Texts<typeof en>;

@@ -16,5 +16,6 @@ export default {
   'VOICE_CALL.MUTE': 'Tắt tiếng',
   'VOICE_CALL.SPEAKER': 'Loa ngoài',
   'VOICE_CALL.HANG_UP': 'Kết thúc cuộc gọi',
+  'VOICE_CALL.CALL_PROGRESS': 'Đang trong cuộc gọi',
   'VOICE_CALL.WITH': 'Cuộc gọi với {{name}}',
 } satisfies Texts<typeof en>;
