@@ -72,6 +72,8 @@ test('a finished task earns points, a reward spends them, and its code makes the
   assert.equal((await ask('api-asker-vn/get-task-detail', { taskId })).costDetail.finalCost, 220_000);
   assert.deepEqual([await gifts(), await gifts(true)], [[], [giftId]]);
   assert.equal((await book({ date, promotion: { code } })).code, 'PROMOTION_CODE_INVALID');
+  await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
+  assert.deepEqual([await gifts(), await gifts(true)], [[giftId], []]);
 });
 
 test('what costs no points is there once', async () => {

@@ -76,8 +76,13 @@ const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
 const MONEY_A_POINT = { VN: 10_000, TH: 30, ID: 8_000, MY: 4 };
 export const pointsFor = (task: Task) => Math.floor(dueOf(task) / MONEY_A_POINT[task.isoCode ?? 'VN']);
 
-/** Somebody who was sent home, or never came, costs nothing. */
+/** Somebody who was sent home, or never came, costs nothing: the code works for another booking, too. */
 function settle(world: World, task: Task) {
+  const { code, promotionPaymentMethodCode: offer } = task.promotion ?? {};
+  const customer = findCustomer(world, task.askerId ?? '');
+  if (customer) {
+    customer.usedPromotions = customer.usedPromotions.filter((used) => used !== code?.toUpperCase() && used !== offer);
+  }
   const paid = paidOf(task) + (world.deposits.get(task._id) ?? 0);
   const fee = task.cancellationFee ?? 0;
   if (paid > 0 || fee > 0) giveBack(world, task, paid - fee);
