@@ -1,6 +1,6 @@
 import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import * as dialogs from '@/lib/dialogs/dialogs';
-import { setCountryCodeToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Incentive } from '@/lib/records/rewards.ts';
 import { createStore, type RootState } from '@/state/store';
 import { redeemReward } from './redeem';
@@ -59,11 +59,13 @@ it('asks anew where the price has changed since it was read', async () => {
   expect(sent('redeem-gift')).toBe(0);
 });
 
-it('asks for nothing where the points fall short, and says by how much', async () => {
-  await storeWith(150).dispatch(redeemReward(coffee, jest.fn()));
+it('says by how much the points fall short, once it has asked for those that came in meanwhile', async () => {
+  saveUserInfoToGlobal({ userId: 'mai' });
+  answer({ 'get-user': [{ _id: 'mai', point: 150 }] });
+  await storeWith(20).dispatch(redeemReward(coffee, jest.fn()));
   expect(tell).toHaveBeenCalledWith(
     'GET_GIFT_NOT_ENOUGH',
     expect.objectContaining({ values: { t1: '50', t2: '150' } }),
   );
-  expect(fetchAPI).not.toHaveBeenCalled();
+  expect(ask).not.toHaveBeenCalled();
 });

@@ -11,6 +11,7 @@ import { formatMoney } from '@/lib/tools/money';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
+import { balanceFor } from './balance';
 import { findBought, heldBefore } from './newGifts';
 
 /** What comes after a redemption, where it isn't the page that says so. */
@@ -49,7 +50,7 @@ export const redeemReward =
       return;
     }
     const { point: price = 0 } = reward;
-    const { point: balance = 0 } = user;
+    const balance = await dispatch(balanceFor(price));
     if (balance < price) {
       const values = { t1: formatMoney(price - balance), t2: formatMoney(balance) };
       return tell('GET_GIFT_NOT_ENOUGH', { title: 'CONFIRED_GET_GIFT_TITLE', values });

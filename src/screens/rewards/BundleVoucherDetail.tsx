@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { balanceFor } from '@/components/rewards/balance';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { Points } from '@/components/rewards/parts';
 import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
@@ -72,7 +73,7 @@ const buy =
     click('DetailNewVoucher', 'ChooseThisPackage');
     const held = heldBefore();
     const price = priceOf(item);
-    const balance = user.point ?? 0;
+    const balance = await dispatch(balanceFor(price));
     const answer = await ask(
       'TITLE_SECRET_BOX_REDEEM_REWARD',
       { back: 'BTN_BACK', open: balance >= price && { text: 'REDEEM', testID: 'btnConfirmBox' } },

@@ -1,5 +1,5 @@
 import './texts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { getRewardHomePage } from '@/api/rewards';
 import { Shimmer } from '@/components/blocks/Shimmer';
@@ -15,6 +15,8 @@ import { go, goBack } from '@/lib/navigation';
 import type { RewardsHome } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { getUserInfo } from '@/state/session/appData';
+import { useAppDispatch } from '@/state/store';
 import { Categories } from './Categories';
 import { HeaderUserReward, RankGround } from './HeaderUserReward';
 import { ListSecretBox } from './ListSecretBox';
@@ -65,6 +67,7 @@ const Waiting = () => {
 /** The front page of what points buy: the customer's standing, and the rewards of the moment. */
 export default function UserRewards() {
   const { t } = useTranslations();
+  const dispatch = useAppDispatch();
   const { top, bottom } = useInsets();
   const [isPulled, setPulled] = useState(false);
   const [isScrolled, setScrolled] = useState(false);
@@ -73,9 +76,10 @@ export default function UserRewards() {
   // Malaysia has none.
   const boxes = usePages(getIsoCodeGlobal() === 'MY' ? null : secretBoxes, FIRST_BOXES);
   const edge = top + 72;
+  useEffect(() => void dispatch(getUserInfo()), [dispatch]);
   const pull = async () => {
     setPulled(true);
-    await Promise.all([home.load(), boxes.load()]);
+    await Promise.all([home.load(), boxes.load(), dispatch(getUserInfo())]);
     setPulled(false);
   };
   return (
