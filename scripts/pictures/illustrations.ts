@@ -1,3 +1,4 @@
+import { accountDrawings } from './account.ts';
 import { recolor, themeColor } from './colors.ts';
 import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
@@ -241,6 +242,7 @@ const rankSun = (ground: string, halo: string, fill: string) =>
 
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
+  ...accountDrawings,
   mark: () => scaled(rect(0, 0, 256, 256, morning, 54) + mark(), 72),
   landing: () =>
     archedWindow(85, 254, 220, 254, 'ready') +

@@ -10,10 +10,6 @@ declare module './navigation' {
 
     // Account
     UpdateProfileSocial: undefined;
-    EditAccount: undefined;
-    HelpCenter: undefined;
-    AboutUs: undefined;
-    DeleteAccount: undefined;
 
     // Rewards and vouchers
     ComboVoucherPaymentSuccess: { payload: NotificationSocketMessage['data'] };

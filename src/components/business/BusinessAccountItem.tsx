@@ -48,20 +48,23 @@ export default function BusinessAccountItem() {
   const { business } = user;
   const members = business?.numberOfMembers ?? 0;
   return (
-    <Touchable onPress={() => lookAgain(user)} testID="btnBusinessAccountItem" style={styles.row}>
-      <Icon name="icBusinessAccount" color={THEME.COLOR.black3} />
-      <BlockView flex>
-        <CText numberOfLines={2}>{t(business ? 'BUSINESS_ACCOUNT.TITLE' : 'BUSINESS_ACCOUNT.CREATE')}</CText>
-        {business?.status === 'ACTIVE' ? (
-          <CText size={12} color={THEME.COLOR.black3}>
+    <BlockView>
+      <Touchable onPress={() => lookAgain(user)} testID="btnBusinessAccountItem" style={styles.row}>
+        <Icon name="icBusinessAccount" color={THEME.COLOR.black3} />
+        <CText flex numberOfLines={2}>
+          {t(business ? 'BUSINESS_ACCOUNT.TITLE' : 'BUSINESS_ACCOUNT.CREATE')}
+        </CText>
+        <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
+      </Touchable>
+      {business?.status === 'ACTIVE' ? (
+        <BlockView row jBetween wrap style={styles.company}>
+          <CText color={THEME.COLOR.black3}>
             {members ? t('BUSINESS_ACCOUNT.MEMBER', { count: members }) : t('BUSINESS_ACCOUNT.EMPTY_MEMBER')}
-            {' · '}
-            {money(business.zuPay)}
           </CText>
-        ) : null}
-      </BlockView>
-      <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
-    </Touchable>
+          <CText bold>{money(business.zuPay)}</CText>
+        </BlockView>
+      ) : null}
+    </BlockView>
   );
 }
 
@@ -72,7 +75,15 @@ const styles = StyleSheet.create({
     gap: THEME.MARGIN.small3,
     minHeight: 56,
     paddingVertical: THEME.MARGIN.small2,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
+  },
+  company: {
+    gap: 6,
+    marginLeft: 36,
+    marginBottom: THEME.MARGIN.medium2,
+    padding: THEME.MARGIN.small3,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: THEME.COLOR.lightOrange6,
+    borderRadius: THEME.BORDER_RADIUS,
   },
 });

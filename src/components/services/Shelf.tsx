@@ -15,6 +15,8 @@ export interface ShelfThing {
   label: string;
   /** A second, quieter line. */
   subLabel?: string;
+  /** What there is of it. */
+  amount?: string;
   /** Stands on the board, 56 points high at most. */
   object: ReactNode;
   /** At the upper right corner. */
@@ -67,6 +69,7 @@ export const Standing = ({ children }: { children: ReactNode }) => (
 function Place({
   label,
   subLabel,
+  amount,
   object,
   badges,
   onPress,
@@ -91,6 +94,11 @@ function Place({
             {subLabel}
           </CText>
         ) : null}
+        {amount ? (
+          <CText bold center size={12} lineHeight={lineHeight} numberOfLines={1} adjustsFontSizeToFit>
+            {amount}
+          </CText>
+        ) : null}
       </BlockView>
     </>
   );
@@ -99,7 +107,7 @@ function Place({
     <Touchable
       onPress={onPress}
       testID={testID}
-      aria-label={hint ?? [label, subLabel].filter(Boolean).join(' ')}
+      aria-label={hint ?? [label, subLabel, amount].filter(Boolean).join(' ')}
       style={styles.place}
     >
       {content}

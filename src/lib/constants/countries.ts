@@ -110,6 +110,13 @@ export const SUPPLIER_BY_COUNTRY = {
 // The accounts, addresses and store pages below belong to the operator and are set for each deployment.
 
 export const SOCIAL_VINDARO_LINK = {
+  FACEBOOK: {
+    VN: 'https://www.facebook.com/vindaro.vn',
+    TH: 'https://www.facebook.com/vindaro.th',
+    MY: 'https://www.facebook.com/vindaro.my',
+  },
+  YOUTUBE: { VN: 'https://www.youtube.com/@vindaro', TH: 'https://www.youtube.com/@vindaro.th' },
+  INSTAGRAM: { TH: 'https://www.instagram.com/vindaro.th', MY: 'https://www.instagram.com/vindaro.my' },
   ZALO: { VN: 'https://zalo.me/vindaro' },
   LINE: { TH: 'https://line.me/R/ti/p/@vindaro' },
   WHATSAPP: { ID: 'https://wa.me/6280000000000', MY: 'https://wa.me/60100000000' },
@@ -129,7 +136,7 @@ export const CUSTOMER_SUPPORT_EMAIL: Record<IsoCode, string> = {
   MY: 'support.my@vindaro.example',
 };
 
-export const CUSTOMER_SUPPORT_LINE = { TH: '@vindaro' } as const;
+export const CUSTOMER_SUPPORT_LINE = { TH: 'https://line.me/R/ti/p/@vindaro' } as const;
 
 export const WEBSITE_VINDARO_URL: Record<IsoCode, string> = {
   VN: 'https://vindaro.example/vn',

@@ -1,5 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AvatarProfile } from '@/components/blocks/Avatar';
+import { HalfSun } from '@/components/blocks/HalfSun';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
@@ -8,80 +11,106 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
-/** Who is signed in, with the way to the profile; for a guest the way to an account. */
-export function AccountProfileHeader({ user }: { user: User | null }) {
-  const { t } = useTranslations();
+/** How far the first card reaches up into the band. */
+const OVERLAP = 60;
+
+const FACE = 72;
+const SUN = FACE * 1.2;
+
+/** Who is signed in, with the way to the profile; for a guest the way to an account. The card lies over its lower edge. */
+export function AccountProfileHeader({ user, card }: { user: User | null; card: ReactNode }) {
   const { top } = useInsets();
-  const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
-
-  const paddingTop = top + THEME.MARGIN.large2;
-
-  if (!user) {
-    return (
-      <Touchable
-        onPress={() => ModalHelpers.showLogin()}
-        testID="accountProfileHeader"
-        style={[styles.header, styles.guest, { paddingTop }]}
-      >
-        <AvatarProfile />
-        <CText bold center size={18} numberOfLines={2}>
-          {t('PROFILE_LOGIN_NO_USER_TITLE')}
-        </CText>
-        <BlockView style={styles.box}>
-          <More label="PROFILE_LOGIN_REGISTER" />
-        </BlockView>
-      </Touchable>
-    );
-  }
   return (
-    <Touchable
-      onPress={() => go('UserProfile')}
-      testID="accountProfileHeader"
-      style={[styles.header, styles.customer, { paddingTop }]}
-    >
-      <AvatarProfile url={user.avatar} rankInfo={user.rankInfo} settingSystem={settingSystem} />
-      <BlockView flex gap={6}>
-        <CText bold size={18} numberOfLines={1}>
+    <>
+      <BlockView style={[styles.band, { paddingTop: PULL + top + THEME.MARGIN.small2 }]}>
+        {user ? <Customer user={user} /> : <HalfSun />}
+      </BlockView>
+      <BlockView style={styles.card}>{user ? card : <Welcome />}</BlockView>
+    </>
+  );
+}
+
+function Customer({ user }: { user: User }) {
+  const { t } = useTranslations();
+  const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
+  return (
+    <Touchable onPress={() => go('UserProfile')} testID="accountProfileHeader" style={styles.customer}>
+      <BlockView style={styles.window}>
+        <BlockView center round={SUN} backgroundColor={THEME.COLOR.yellow}>
+          <BlockView center round={FACE + 6} backgroundColor={THEME.COLOR.white}>
+            <AvatarProfile url={user.avatar} size={FACE} rankInfo={user.rankInfo} settingSystem={settingSystem} />
+          </BlockView>
+        </BlockView>
+      </BlockView>
+      <BlockView flex gap={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+        <CText bold size={THEME.FONT_SIZE.big} numberOfLines={1}>
           {user.name}
         </CText>
-        <More label="SEE_PROFILE_ACCOUNT" />
+        <BlockView row horizontal gap={4}>
+          <CText bold>{t('SEE_PROFILE_ACCOUNT')}</CText>
+          <Icon bold name="chevron-right" size={14} color={THEME.COLOR.black} />
+        </BlockView>
       </BlockView>
     </Touchable>
   );
 }
 
-function More({ label }: { label: TextKey }) {
+function Welcome() {
   const { t } = useTranslations();
   return (
-    <BlockView row horizontal gap={4}>
-      <CText bold color={THEME.SECONDARY_COLOR}>
-        {t(label)}
+    <BlockView style={styles.welcome}>
+      <CText bold center size={THEME.FONT_SIZE.large}>
+        {t('PROFILE_LOGIN_NO_USER_TITLE')}
       </CText>
-      <Icon bold name="chevron-right" size={14} color={THEME.SECONDARY_COLOR} />
+      <PrimaryButton
+        title={t('PROFILE_LOGIN_REGISTER')}
+        onPress={() => ModalHelpers.showLogin()}
+        testID="accountProfileHeader"
+      />
     </BlockView>
   );
 }
 
+/** Also above, where the page is pulled down beyond its top. */
+const PULL = 400;
+
 const styles = StyleSheet.create({
-  header: {
-    outlineOffset: -2,
+  band: {
     alignItems: 'center',
-    paddingHorizontal: THEME.MARGIN.medium2,
-    paddingBottom: THEME.MARGIN.large2,
-    backgroundColor: THEME.COLOR.lightOrange8,
+    marginTop: -PULL,
+    paddingBottom: OVERLAP,
+    backgroundColor: THEME.COLOR.lightOrange,
   },
-  customer: { flexDirection: 'row', gap: THEME.MARGIN.medium2 },
-  guest: { gap: THEME.MARGIN.small3 },
-  box: {
-    paddingVertical: 10,
-    paddingHorizontal: THEME.MARGIN.medium2,
+  customer: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    alignSelf: 'stretch',
+    gap: THEME.MARGIN.medium2,
+    paddingLeft: 36,
+    paddingRight: THEME.MARGIN.medium2,
+  },
+  window: {
+    width: SUN + 16,
+    height: SUN + 14,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 3,
+    borderTopLeftRadius: SUN,
+    borderTopRightRadius: SUN,
+    backgroundColor: THEME.COLOR.lightOrange5,
+  },
+  card: { marginTop: -OVERLAP, marginHorizontal: THEME.MARGIN.medium2 },
+  welcome: {
+    gap: THEME.MARGIN.medium2,
+    padding: THEME.MARGIN.medium2,
+    paddingTop: THEME.MARGIN.large,
     borderWidth: 1,
-    borderColor: THEME.BORDER_LIGTH_GRAY,
-    borderRadius: THEME.BORDER_RADIUS_MS,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
     backgroundColor: THEME.COLOR.white,
   },
 });

@@ -1,52 +1,78 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNumberOfGift } from '@/api/rewards';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { useLoaded } from '@/lib/backend/loaded';
 import { THEME } from '@/lib/theme';
 import { AppSelector, setBageTabAccount } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AccountMenuList, AccountMenuTop } from './AccountMenu';
+import { AccountMenuList, AccountMenuTop, APP, OWN } from './AccountMenu';
 import { AccountProfileHeader } from './AccountProfileHeader';
+import { FeedbackCard } from './FeedbackCard';
 import { YearEndSummaryBanner } from './YearEndSummaryBanner';
 
 const loadBusiness = () => import('@/components/business/BusinessAccountItem');
 
+/** From here on the coloured band is no longer behind the clock. */
+const BAND = 130;
+
+/** Between groups of rows. */
+const Board = () => <BlockView height={8} backgroundColor={THEME.COLOR.lightOrange4} />;
+
 export default function AccountTabScreen() {
   const dispatch = useAppDispatch();
+  const { top } = useInsets();
+  const [isPastBand, setPastBand] = useState(false);
   const user = useAppSelector(AppSelector.user);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
   useEffect(() => void dispatch(setBageTabAccount(false)), [dispatch]);
 
   return (
-    <ScrollView
-      role="main"
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      testID="scrollAccount"
-    >
-      <AccountProfileHeader user={user} />
-      <AccountMenuTop user={user} />
-      <YearEndSummaryBanner />
-      {user && isoCode !== 'MY' ? (
-        <BlockView style={styles.business}>
-          <LazyPart load={loadBusiness} waiting={<BlockView height={57} />} failed={null} />
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => setPastBand(nativeEvent.contentOffset.y > BAND)}
+        scrollEventThrottle={32}
+        contentContainerStyle={styles.content}
+        testID="scrollAccount"
+      >
+        <AccountProfileHeader user={user} card={<AccountMenuTop />} />
+        <YearEndSummaryBanner />
+        {user ? (
+          <>
+            <BlockView style={styles.rows}>
+              <AccountMenuList entries={OWN} user={user} bageReward={newGifts} />
+            </BlockView>
+            <Board />
+          </>
+        ) : null}
+        {user && isoCode !== 'MY' ? (
+          <>
+            <BlockView style={styles.rows}>
+              <LazyPart load={loadBusiness} waiting={<BlockView height={56} />} failed={null} />
+            </BlockView>
+            <Board />
+          </>
+        ) : null}
+        <BlockView style={styles.rows}>
+          <AccountMenuList entries={APP} user={user} />
         </BlockView>
-      ) : null}
-      <AccountMenuList user={user} bageReward={newGifts} />
-    </ScrollView>
+        {user ? (
+          <>
+            <Board />
+            <FeedbackCard user={user} />
+          </>
+        ) : null}
+      </ScrollView>
+      {isPastBand ? <BlockView height={top} style={styles.clock} /> : null}
+    </BlockView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: THEME.COLOR.white },
-  business: {
-    paddingHorizontal: THEME.MARGIN.medium2,
-    paddingTop: THEME.MARGIN.small2,
-    marginBottom: -THEME.MARGIN.small2,
-  },
   content: { paddingBottom: THEME.MARGIN.large3 },
+  rows: { paddingHorizontal: THEME.MARGIN.medium2, paddingVertical: THEME.MARGIN.tiny3 },
+  clock: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.white },
 });

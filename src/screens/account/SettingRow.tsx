@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
@@ -10,13 +11,18 @@ import { THEME } from '@/lib/theme';
 
 export interface SettingRowProps {
   title: string;
+  /** Below the title. */
+  detail?: string;
   value?: string;
   leftImageUrl: IconName;
   rightImageUrl?: PictureName;
+  rightImageWidth?: number;
   /** Between title and value: a count. */
   badge?: ReactNode;
   /** False where nothing opens. */
   hasChevron?: boolean;
+  /** Nothing below it to be parted from. */
+  isLast?: boolean;
   testID?: string;
   onPress: () => unknown;
 }
@@ -24,23 +30,34 @@ export interface SettingRowProps {
 /** A row of the account's lists: what it is about, how it stands, and a way on. */
 export function SettingRow({
   title,
+  detail,
   value,
   leftImageUrl,
   rightImageUrl,
+  rightImageWidth = 24,
   badge,
   hasChevron = true,
+  isLast = false,
   testID,
   onPress,
 }: SettingRowProps) {
   return (
-    <Touchable onPress={onPress} testID={testID} style={styles.row}>
+    <Touchable onPress={onPress} testID={testID} style={[styles.row, isLast && styles.last]}>
       <Icon name={leftImageUrl} size={24} color={THEME.COLOR.black3} />
-      <CText flex numberOfLines={2}>
-        {title}
-      </CText>
-      {badge}
-      {rightImageUrl ? <Picture name={rightImageUrl} width={24} style={styles.flag} /> : null}
-      {value ? <CText bold>{value}</CText> : null}
+      {/* A value that has no room beside the title stands below it. */}
+      <BlockView flex row wrap horizontal columnGap={THEME.MARGIN.small3}>
+        <BlockView style={styles.title}>
+          <CText numberOfLines={2}>{title}</CText>
+          {detail ? (
+            <CText size={12} color={THEME.COLOR.black3}>
+              {detail}
+            </CText>
+          ) : null}
+        </BlockView>
+        {badge}
+        {rightImageUrl ? <Picture name={rightImageUrl} width={rightImageWidth} style={styles.flag} /> : null}
+        {value ? <CText bold>{value}</CText> : null}
+      </BlockView>
       {hasChevron ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
     </Touchable>
   );
@@ -56,5 +73,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },
+  last: { borderBottomWidth: 0 },
+  title: { flexGrow: 1, flexShrink: 1 },
   flag: { borderRadius: 4 },
 });

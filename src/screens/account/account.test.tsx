@@ -7,6 +7,7 @@ import type { User } from '@/lib/records/account.ts';
 import { app, setBageTabAccount, setIsoCode } from '@/state/app/app';
 import { store } from '@/state/store';
 import AccountTab from './AccountTab';
+import { describeDevice } from './HelpCenter';
 import Setting from './Setting';
 import UserProfile from './UserProfile';
 
@@ -82,6 +83,43 @@ describe('the account tab', () => {
     await open('AccountTab');
     expect(screen.queryByTestId('yearEndBanner') !== null).toBe(isShown);
   });
+});
+
+describe('feedback', () => {
+  const write = async (text: string) => {
+    await fireEvent.changeText(screen.getByTestId('textInputFeedback'), text);
+    await fireEvent(screen.getByTestId('textInputFeedback'), 'submitEditing');
+  };
+
+  it('needs a topic and twenty characters; what could not be sent stays', async () => {
+    await open('AccountTab');
+    await fireEvent.press(screen.getByTestId('btnFeedback'));
+    await write('x'.repeat(20));
+    await fireEvent.press(screen.getByTestId('OTHER'));
+    await fireEvent.press(screen.getByTestId('APP'));
+    await write('x'.repeat(19));
+    expect(screen.getByText('1 more character')).toBeTruthy();
+    expect(asked('create-feedback')).toEqual([]);
+
+    await write('x'.repeat(20));
+    await waitFor(() => expect(asked('create-feedback')).toHaveLength(1));
+    expect(asked('create-feedback')[0]?.[1]).toMatchObject({
+      services: [
+        { name: 'OTHER', text: { en: 'Something else' } },
+        { name: 'APP', text: { en: 'The app' } },
+      ],
+    });
+    const field = screen.getByTestId('textInputFeedback', { includeHiddenElements: true });
+    expect(field.props.value).toHaveLength(20);
+    expect(screen.queryByText('Thank you!')).toBeNull();
+  });
+});
+
+it('tells support who writes, from which app and device', () => {
+  expect(describeDevice(mai)).toMatch(
+    /^\n {4}-+ INFO -+\n {4}Name: Mai\n {4}Phone: 0912345678\n {4}App Name: Vindaro\n/,
+  );
+  expect(describeDevice(null)).toContain('Name: \n');
 });
 
 describe('the profile', () => {

@@ -5,6 +5,11 @@ declare module '@/lib/navigation' {
     Tab_Account: undefined;
     Setting: undefined;
     UserProfile: undefined;
+    EditAccount: undefined;
+    DeleteAccount: undefined;
+    HelpCenter: undefined;
+    AboutUs: undefined;
+    ApplicationInfo: undefined;
   }
 }
 
@@ -12,4 +17,9 @@ export const account: Screens = {
   Tab_Account: { load: () => import('./AccountTab'), outside: true },
   Setting: { load: () => import('./Setting'), outside: true },
   UserProfile: { load: () => import('./UserProfile'), outside: true },
+  EditAccount: () => import('./EditAccount'),
+  DeleteAccount: () => import('./DeleteAccount'),
+  HelpCenter: { load: () => import('./HelpCenter'), outside: true },
+  AboutUs: { load: () => import('./AboutUs'), outside: true },
+  ApplicationInfo: { load: () => import('./ApplicationInfo'), outside: true },
 };

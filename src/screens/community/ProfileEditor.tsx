@@ -5,23 +5,20 @@ import { CommunityAPI } from '@/api/community';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
-import { Icon } from '@/components/images/Icon';
 import { FormField } from '@/components/inputs/FormField';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { FaceToChange } from '@/components/panels/FaceToChange';
 import { CText } from '@/components/text/CText';
 import { markStale } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { CommunityUser, Medal, UpdateCommunityProfile } from '@/lib/records/community.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { pickPhotos, takePhoto } from '@/platform/photos';
 import { withLoading } from '@/state/app/app';
 import { getMember } from '@/state/app/communityMember';
 import { changeAt, getProfile, inPosts } from './lists';
@@ -129,20 +126,6 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
   const news = medalId && medalId !== me.medalInUse?._id ? medals.find(({ _id }) => _id === medalId) : undefined;
   const hasChanged = name.trim() !== me.name || bio !== (me.bio ?? '') || avatar !== (me.avatar ?? '');
 
-  const take = async (get: () => Promise<string | undefined>) => {
-    const path = await get().catch(() => undefined);
-    if (path) setAvatar(ImageHelpers.convertPathToUri(path));
-  };
-  const changeFace = async () => {
-    const way = await ask('COMMUNITY.CHANGE_AVATAR', { album: 'ALBUM', camera: 'TAKE_A_PHOTO' });
-    if (way === 'camera') {
-      await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => takePhoto({ quality: 0.3 })) });
-    } else if (way === 'album') {
-      await PermissionHelpers.checkRequestPhotoLibrary({
-        onGranted: () => void take(async () => (await pickPhotos({ limit: 1, quality: 0.3 }))[0]),
-      });
-    }
-  };
   const submit = async () => {
     trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'UpdateProfile' });
     let address = avatar;
@@ -177,17 +160,9 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
       }
     >
       {news ? <NewMedal medal={news} /> : null}
-      <Touchable
-        onPress={changeFace}
-        aria-label={t('COMMUNITY.CHANGE_AVATAR')}
-        style={[styles.face, { width: side }]}
-        testID="btnChangeAvatar"
-      >
+      <FaceToChange label="COMMUNITY.CHANGE_AVATAR" size={side} onChoose={setAvatar}>
         <Face avatar={avatar} size={side} />
-        <BlockView center round={40} backgroundColor={THEME.COLOR.grey2} style={styles.camera}>
-          <Icon name="camera" size={20} color={THEME.COLOR.black} />
-        </BlockView>
-      </Touchable>
+      </FaceToChange>
       <FormField
         label="COMMUNITY.NAME"
         value={name}
@@ -240,8 +215,6 @@ export default function ProfileEditor({ route: { params } }: ScreenProps<'UserCo
 }
 
 const styles = StyleSheet.create({
-  face: { alignSelf: 'center', marginBottom: THEME.MARGIN.large2 },
-  camera: { position: 'absolute', right: 0, bottom: 0, borderWidth: 2, borderColor: THEME.COLOR.white },
   bio: { minHeight: 80 },
   icon: { width: 64, height: 64 },
   used: { gap: 8, padding: THEME.MARGIN.medium2, borderRadius: 15, backgroundColor: THEME.BG_COLOR2 },

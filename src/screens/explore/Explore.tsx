@@ -4,6 +4,7 @@ import { HalfSun } from '@/components/blocks/HalfSun';
 import { PillButton } from '@/components/buttons/PillButton';
 import { BandScreen } from '@/components/layout/BandScreen';
 import { BlockView } from '@/components/layout/BlockView';
+import { Cupboard } from '@/components/services/Cupboard';
 import { useServiceThing } from '@/components/services/useServiceThing';
 import { CText } from '@/components/text/CText';
 import { go, type ScreenProps } from '@/lib/navigation';
@@ -14,7 +15,6 @@ import { AppSelector, countOpenExploreVindaro, openExploreVindaro } from '@/stat
 import { refuseDisabled, startBooking } from '@/state/booking/booking';
 import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
-import { Cupboard } from './Cupboard';
 import { MOST_FAVORITES, useFavorites } from './favorites';
 import { sortByKind } from './kinds';
 

@@ -9,6 +9,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BandScreen } from '@/components/layout/BandScreen';
 import { BlockView } from '@/components/layout/BlockView';
+import { Cupboard } from '@/components/services/Cupboard';
 import type { ShelfThing } from '@/components/services/Shelf';
 import { useServiceThing } from '@/components/services/useServiceThing';
 import { CText } from '@/components/text/CText';
@@ -21,7 +22,6 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, updateFavoriteService } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Cupboard } from './Cupboard';
 import { MOST_FAVORITES, useFavorites } from './favorites';
 import { sortByKind } from './kinds';
 

@@ -4,6 +4,8 @@ import { slice } from '@/state/slice';
 export const AUTH_LOADING = 'AUTH/LOADING';
 export const AUTH_SIGN_IN = 'AUTH/SIGN_IN';
 export const AUTH_LOGOUT = 'AUTH/LOGOUT';
+/** The account is gone: what the phone kept of it for the next sign-in goes too. */
+export const AUTH_FORGET = 'AUTH/FORGET';
 
 export interface SignInRecord {
   token: string;
@@ -33,6 +35,7 @@ export const auth = slice(
   { setLoadingInitApp: ['isLoading', AUTH_LOADING, true] },
   (state, action) => {
     if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
+    if (action.type === AUTH_FORGET) return { ...state, owner: null };
     if (action.type !== AUTH_SIGN_IN) return state;
     const userToken = action.payload as NonNullable<AuthState['userToken']>;
     return { ...state, userToken, isSignout: false, owner: userToken.userId };

@@ -6,7 +6,7 @@ import { saveUserInfoToGlobal } from '@/lib/globals';
 import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
-import { AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
+import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import type { AppThunk } from '@/state/store';
@@ -64,6 +64,10 @@ const leave =
 /** Logs out and starts the app afresh. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(leave(true));
+  await dispatch(startAfresh());
+};
+
+const startAfresh = (): AppThunk<Promise<void>> => async (dispatch) => {
   await pause(300);
   dispatch(showLoading(false));
   await restart();
@@ -92,5 +96,7 @@ export const deleteAccount =
     const result = await withLoading(() => deleteAccountAPI(reason));
     if (!result.isSuccess) return handleError(result.error, REFUSALS);
     await tell('DELETE_ACCOUNT_SUCCESS');
-    await dispatch(logout());
+    await dispatch(leave(true));
+    dispatch({ type: AUTH_FORGET });
+    await dispatch(startAfresh());
   };

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BlockView } from '@/components/layout/BlockView';
-import { Shelf, type ShelfThing } from '@/components/services/Shelf';
-import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+import { Shelf, type ShelfThing } from './Shelf';
 
 interface CupboardProps {
-  title: string;
+  title?: string;
   /** At the right of the title. */
   action?: ReactNode;
   /** Over the first board. */
@@ -17,12 +17,14 @@ interface CupboardProps {
 /** A card whose boards run from side to side. */
 export const Cupboard = ({ title, action, note, things }: CupboardProps) => (
   <BlockView style={styles.card}>
-    <BlockView row horizontal jBetween style={styles.heading}>
-      <CText bold flex role="heading" aria-level={2} size={THEME.FONT_SIZE.large}>
-        {title}
-      </CText>
-      {action}
-    </BlockView>
+    {title ? (
+      <BlockView row horizontal jBetween style={styles.heading}>
+        <CText bold flex role="heading" aria-level={2} size={THEME.FONT_SIZE.large}>
+          {title}
+        </CText>
+        {action}
+      </BlockView>
+    ) : null}
     <BlockView gap={THEME.MARGIN.medium2} style={styles.inside}>
       {note}
       {things.length > 0 ? (

@@ -1,0 +1,125 @@
+import './texts';
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { Platform, StyleSheet } from 'react-native';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { CText } from '@/components/text/CText';
+import { Markdown } from '@/components/text/Markdown';
+import {
+  CUSTOMER_SUPPORT_EMAIL,
+  CUSTOMER_SUPPORT_LINE,
+  CUSTOMER_SUPPORT_PHONE,
+  type IsoCode,
+  SOCIAL_VINDARO_LINK,
+  SUPPLIER_BY_COUNTRY,
+} from '@/lib/constants/countries.ts';
+import { getVersionAppCode, getVersionAppName } from '@/lib/device/build';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { callSupport, openUrl, sendEmail } from '@/lib/links';
+import { go } from '@/lib/navigation';
+import type { User } from '@/lib/records/account.ts';
+import type { Settings } from '@/lib/records/foundation.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { device } from '@/platform/device';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { SettingRow } from './SettingRow';
+
+dayjs.extend(localizedFormat);
+
+type Supports = Partial<Settings['askerSetting']['supports']>;
+
+/** The app in which the country's customers write to us. Indonesia and Malaysia have what their settings name. */
+const CHATS: Record<IsoCode, (supports: Supports) => string | undefined> = {
+  VN: ({ zalo }) => zalo || SOCIAL_VINDARO_LINK.ZALO.VN,
+  TH: ({ line }) => line || CUSTOMER_SUPPORT_LINE.TH,
+  ID: ({ whatsapp }) => whatsapp,
+  MY: ({ whatsapp }) => whatsapp,
+};
+
+/** What support asks for first. */
+export function describeDevice(user: User | null): string {
+  const facts = [
+    '-------- INFO --------',
+    `Name: ${user?.name ?? ''}`,
+    `Phone: ${user?.phone ?? ''}`,
+    'App Name: Vindaro',
+    `Version: ${getVersionAppName()}`,
+    `Build: ${getVersionAppCode()}`,
+    `OS: ${Platform.OS}`,
+    `Version: ${device.systemVersion}`,
+    `Manufacturer: ${device.brand}`,
+    `Time: ${dayjs().format('LLLL')}`,
+  ];
+  const indent = '    ';
+  return `\n${facts.map((fact) => `${indent}${fact}\n`).join('')}${indent}`;
+}
+
+export default function HelpCenter() {
+  const { t } = useTranslations();
+  const user = useAppSelector(AppSelector.user);
+  const supports: Supports = useAppSelector(AppSelector.settings)?.askerSetting?.supports ?? {};
+  const isoCode = getIsoCodeGlobal() || 'VN';
+  const email = supports.email || CUSTOMER_SUPPORT_EMAIL[isoCode];
+  const hotline = supports.hotline || CUSTOMER_SUPPORT_PHONE[isoCode];
+  const chat = CHATS[isoCode](supports);
+  return (
+    <Screen title={t('ACCOUNT_MENU.HELP')} testID="helpCenterScreen">
+      <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big} style={styles.question}>
+        {t('HELP_CENTER.QUESTION')}
+      </CText>
+      {user ? (
+        <SettingRow
+          title={t('HELP_CENTER.BOOKING')}
+          detail={t('HELP_CENTER.BOOKING_DES')}
+          leftImageUrl="calendar-blank"
+          onPress={() => go('TaskHistory')}
+          testID="helpBooking"
+        />
+      ) : null}
+      <SettingRow
+        title={t('MENU_SEND_EMAIL_TITLE')}
+        value={email}
+        leftImageUrl="envelope-simple"
+        onPress={() => sendEmail(email, t('SUBJECT_EMAIL'), describeDevice(user))}
+        testID="helpEmail"
+      />
+      <SettingRow
+        title={t('HELP_CENTER.CALL')}
+        detail={t('DESCRIPTION_SUPPORT_HOTLINE')}
+        value={hotline}
+        leftImageUrl="phone"
+        onPress={() => callSupport(hotline)}
+        testID="helpCall"
+      />
+      {chat ? (
+        <SettingRow
+          title={t('HELP_CENTER.CHAT')}
+          detail={t('DESCRIPTION_SUPPORT_ONLINE')}
+          rightImageWidth={44}
+          rightImageUrl={SUPPLIER_BY_COUNTRY[isoCode].icon}
+          leftImageUrl="chat-circle-dots"
+          onPress={() => openUrl(chat)}
+          testID="helpChat"
+        />
+      ) : null}
+      {isoCode === 'ID' ? (
+        <BlockView style={styles.authority}>
+          <Markdown text={t('DESCRIPTION_HELP_CENTER_INDONESIA')} testID="helpAuthority" />
+        </BlockView>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { marginBottom: THEME.MARGIN.small3 },
+  authority: {
+    marginTop: THEME.MARGIN.large2,
+    padding: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightOrange8,
+  },
+});

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/myAccount';
+import id from '@/texts/id/myAccount';
+import ko from '@/texts/ko/myAccount';
+import ms from '@/texts/ms/myAccount';
+import th from '@/texts/th/myAccount';
+import vi from '@/texts/vi/myAccount';
+
+type MyAccountTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends MyAccountTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
