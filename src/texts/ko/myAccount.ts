@@ -29,7 +29,7 @@ export default {
   FEED_BACK_ISSUE_OTHER: '기타',
   FEED_BACK_PLACE_HOLDER: '좋았던 점과 아쉬운 점을 알려 주세요',
   FEED_BACK_LIMIT_CHARACTER: { one: '{{count}}자 더 써 주세요', other: '{{count}}자 더 써 주세요' },
-  FEEDBACK_TOPUP_FEEDBACK_SUCCESS_TITLE: '고마워요!',
+  FEEDBACK_TOPUP_FEEDBACK_SUCCESS_TITLE: '감사해요!',
   FEEDBACK_TOPUP_FEEDBACK_SUCCESS_CONTENT: '보내 주신 의견을 잘 받았어요.',
 
   'EDIT_ACCOUNT.TITLE': '프로필 수정',
