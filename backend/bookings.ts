@@ -19,11 +19,12 @@ import { t } from './world/texts.ts';
 const cityOf = (world: World, country: IsoCode, name: string) =>
   world.cities[country].find((city) => city.name === name);
 
-export const costDetailOf = ({ cost, finalCost, currency, increaseReasons }: Price): CostDetail => ({
+export const costDetailOf = ({ cost, finalCost, currency, increaseReasons, depositMoney }: Price): CostDetail => ({
   cost,
   finalCost,
   currency,
   ...(increaseReasons && { increaseReasons }),
+  ...(depositMoney !== undefined && { depositMoney }),
 });
 
 /** A booking asks the question that its price was asked with. */

@@ -277,7 +277,7 @@ function groceries(job: Job): Work {
   return {
     cost: job.money(unitPrices.groceryFee) + job.money(unitPrices.groceryKilometre) * distance,
     duration: 1,
-    depositMoney: goods >= job.money(500_000) ? goods : undefined,
+    depositMoney: goods >= job.money(500_000) ? goods : 0,
   };
 }
 

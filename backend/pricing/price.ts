@@ -121,7 +121,7 @@ export function priceOf(world: World, { country, service, task, customer }: Ques
     currency,
     isIncrease: evening + special > 0,
     ...(increaseReasons.length > 0 && { increaseReasons }),
-    ...(done.depositMoney && { depositMoney: done.depositMoney }),
+    ...(done.depositMoney !== undefined && { depositMoney: done.depositMoney }),
     ...(done.fees && { excludeTaskerFee: done.fees }),
     ...(discount.reason && { reason: discount.reason }),
     ...(discount.code && { discountCode: discount.code }),

@@ -78,6 +78,8 @@ export const costDetailSchema = z.object({
   newFinalCost: z.number().optional(),
   currency: currencySchema.optional(),
   increaseReasons: z.array(increaseReasonSchema).optional(),
+  /** For goods: what was paid beforehand, 0 where the customer pays the tasker. */
+  depositMoney: z.number().optional(),
 });
 export type CostDetail = z.infer<typeof costDetailSchema>;
 

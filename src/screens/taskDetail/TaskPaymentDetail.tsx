@@ -13,7 +13,7 @@ import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { priceOf } from './price';
+import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
 
 function methodLabel({ payment }: Task): TextKey | undefined {
@@ -41,21 +41,23 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const { full, discount, raise, total } = priceOf(task);
   const goods = useDetail(task).goods?.(task) ?? 0;
   const sum = total + goods;
+  const isByReceipt = goods > 0 && paysGoodsLater(task);
   const method = methodLabel(task);
   const state = task.outStandingPayment ? 'PAYMENT_STATUS_ERROR' : getStatusOfPayment(task.payment?.status);
+  const paid = { method, state };
 
-  const line = ({ label, amount, color, isTotal, testIDs, ...paid }: AmountProps) => (
+  const line = ({ label, amount, color, isTotal, testIDs, ...way }: AmountProps) => (
     <BlockView row horizontal gap={THEME.MARGIN.medium2}>
       <BlockView flex>
         <CText bold={isTotal} color={color ?? (isTotal ? undefined : THEME.COLOR.black3)} testID={testIDs.label}>
           {t(label)}
         </CText>
-        {paid.method ? (
+        {way.method ? (
           <CText size={12} color={THEME.COLOR.black3}>
             <CText size={12} color={THEME.COLOR.black3} testID="paymentMethod">
-              {t(paid.method)}
+              {t(way.method)}
             </CText>
-            {paid.state ? ` · ${t(paid.state)}` : null}
+            {way.state ? ` · ${t(way.state)}` : null}
           </CText>
         ) : null}
       </BlockView>
@@ -85,7 +87,14 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
           })
         ) : (
           <>
-            {full ? line({ label: 'PRICE_SERVICE', amount: full, testIDs: { amount: 'cost' } }) : null}
+            {full
+              ? line({
+                  label: 'PRICE_SERVICE',
+                  ...(isByReceipt && !raise && paid),
+                  amount: full,
+                  testIDs: { amount: 'cost' },
+                })
+              : null}
             {discount ? line({ label: 'DISCOUNT', amount: -discount, testIDs: { amount: 'discount' } }) : null}
             {raise ? (
               <>
@@ -103,14 +112,30 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
               <>
                 {full || raise
                   ? null
-                  : line({ label: 'PRICE.SERVICE_FEE', amount: total, testIDs: { amount: 'serviceFee' } })}
-                {line({ label: 'PRICE.GOODS', amount: goods, testIDs: { amount: 'goods' } })}
+                  : line({
+                      label: 'PRICE.SERVICE_FEE',
+                      ...(isByReceipt && paid),
+                      amount: total,
+                      testIDs: { amount: 'serviceFee' },
+                    })}
+                {line({
+                  label: 'PRICE.GOODS',
+                  ...(isByReceipt && { method: 'PRICE.GOODS_BY_RECEIPT' }),
+                  amount: goods,
+                  testIDs: { amount: 'goods' },
+                })}
               </>
             ) : null}
             {full || raise || goods ? <FactDivider /> : null}
             {raise
               ? line({ label: 'TOTAL_PAYMENT', amount: sum, isTotal: true, testIDs: { amount: 'newFinalCost' } })
-              : line({ label: 'TOTAL', method, state, amount: sum, isTotal: true, testIDs: { amount: 'finalCost' } })}
+              : line({
+                  label: 'TOTAL',
+                  ...(!isByReceipt && paid),
+                  amount: sum,
+                  isTotal: true,
+                  testIDs: { amount: 'finalCost' },
+                })}
           </>
         )}
       </Card>

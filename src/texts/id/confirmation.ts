@@ -23,6 +23,7 @@ export default {
   PRICE_SERVICE: 'Harga layanan',
   'PRICE.SERVICE_FEE': 'Biaya layanan',
   'PRICE.GOODS': 'Barang',
+  'PRICE.GOODS_BY_RECEIPT': 'Kamu mengganti uang belanja mitra sesuai struk.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   VAT_COST: 'PPN',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Kamu membayar harga waktu yang dipilih mitra.',

@@ -23,6 +23,7 @@ export default {
   PRICE_SERVICE: 'ค่าบริการ',
   'PRICE.SERVICE_FEE': 'ค่าบริการ',
   'PRICE.GOODS': 'ค่าของ',
+  'PRICE.GOODS_BY_RECEIPT': 'จ่ายค่าของให้ผู้ให้บริการตามใบเสร็จ',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   VAT_COST: 'ภาษีมูลค่าเพิ่ม',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'จ่ายตามราคาของเวลาที่ผู้ให้บริการเลือก',

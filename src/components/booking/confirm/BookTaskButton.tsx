@@ -8,6 +8,7 @@ import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
+import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { TotalRow } from '../TotalRow';
 
@@ -16,12 +17,19 @@ function TotalPriceRow() {
   const { price, isLoading, retry } = useFollowedPrice();
   const goods = useAppSelector(goodsOf);
   return (
-    <TotalRow
-      price={isLoading ? undefined : price && writeCost(t, price.finalCost + goods, price)}
-      struck={price && price.cost > price.finalCost ? writeCost(t, price.cost + goods, price) : undefined}
-      onRetry={retry}
-      testID="price"
-    />
+    <>
+      <TotalRow
+        price={isLoading ? undefined : price && writeCost(t, price.finalCost + goods, price)}
+        struck={price && price.cost > price.finalCost ? writeCost(t, price.cost + goods, price) : undefined}
+        onRetry={retry}
+        testID="price"
+      />
+      {price && goods > 0 && !price.depositMoney ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: 8 }} testID="goodsByReceipt">
+          {t('PRICE.GOODS_BY_RECEIPT')}
+        </CText>
+      ) : null}
+    </>
   );
 }
 
