@@ -13,7 +13,7 @@
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
  * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
- * | `GET /pictures/…`, `GET /gameArt/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…` | pictures and videos of the records |
+ * | `GET /pictures/…`, `GET /gameArt/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…`, `GET /stories/…` | pictures, videos and sounds of the records |
  * | socket `/push/events?device=TOKEN` | push messages to that device token |
  *
  * The sockets for links and push begin with {initial}: what started the app, or null. Then come {message}s.
@@ -36,6 +36,7 @@ const PICTURE_TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
   webp: 'image/webp',
   mp4: 'video/mp4',
+  mp3: 'audio/mpeg',
 };
 
 function sendBytes({ headers }: FastifyRequest, reply: FastifyReply, bytes: Buffer) {
@@ -130,6 +131,7 @@ export function serveOutside(app: FastifyInstance, world: World) {
   app.get('/pictures/*', { config: { call: false } }, sendPicture('pictures'));
   app.get('/gameArt/*', { config: { call: false } }, sendPicture('games'));
   app.get('/people/*', { config: { call: false } }, sendPicture('people'));
+  app.get('/stories/*', { config: { call: false } }, sendPicture('stories'));
   app.get('/videos/*', { config: { call: false } }, sendPicture('videos'));
   app.get<{ Params: { picture: string } }>(
     '/goods/:picture.svg',

@@ -17,6 +17,7 @@ import { countryOf } from './world/countries.ts';
 import type { CustomerSeed } from './world/customers.ts';
 import { seedOf } from './world/index.ts';
 import { methodPromotionsOf, promotionsOf } from './world/promotions.ts';
+import { tellingStories } from './world/stories.ts';
 
 const byCountry = <Value>(make: (country: IsoCode) => Value) =>
   Object.fromEntries(isoCodeSchema.options.map((country) => [country, make(country)])) as Record<IsoCode, Value>;
@@ -59,7 +60,7 @@ export function firstState(): State {
     campaigns: byCountry((country) => campaignsOf(countryOf(country, ORIGIN), seeds[country].settings.services)),
     promotions: byCountry((country) => promotionsOf(countryOf(country, ORIGIN))),
     methodPromotions: byCountry((country) => methodPromotionsOf(countryOf(country, ORIGIN))),
-    stories: [],
+    stories: tellingStories(),
     feedback: [],
     remoteConfig: {},
     codes: new Map(),

@@ -49,6 +49,7 @@ import { rewards } from '@/screens/rewards/feature';
 import { signIn } from '@/screens/signIn/feature';
 import { sofa } from '@/screens/sofa/feature';
 import { start } from '@/screens/start/feature';
+import { stories } from '@/screens/stories/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
 import { taskers } from '@/screens/taskers/feature';
 import { visit } from '@/screens/visit/feature';
@@ -85,6 +86,7 @@ const features = [
   rewards,
   signIn,
   start,
+  stories,
   taskDetail,
   taskers,
   visit,

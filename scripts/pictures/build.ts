@@ -24,6 +24,7 @@ import { rewardPictures } from './rewards.ts';
 import type { Mood } from './scenes.ts';
 import { band, floats, pattern, room, scene } from './scenes.ts';
 import { START_ICONS } from './start.ts';
+import { storyPictures } from './stories.ts';
 import { wellnessPictures } from './wellness.ts';
 
 type Row = { name: string; kind: string; picture: string; colors: string[]; width: number; height: number };
@@ -256,6 +257,7 @@ const backendPictures = [
   ...rewardPictures(),
   ...communityPictures(),
   ...gamePictures(),
+  ...storyPictures(),
   ...wellnessPictures(),
 ];
 for (const [name, svg] of backendPictures) files.set(`assets/pictures/${name}.svg`, svg);

@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
 import { PlanChoice } from '@/components/booking/PlanChoice';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
+import { Picture } from '@/components/images/Picture';
+import { CText } from '@/components/text/CText';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
-import type { ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { singleOf } from '@/state/booking/plans';
@@ -20,6 +23,20 @@ function Banner() {
   return banner ? (
     <FastImage source={{ uri: banner }} resizeMode="contain" style={[styles.banner, { height }]} />
   ) : null;
+}
+
+/** Something for the evening with the children. */
+function Stories() {
+  const { t } = useTranslations();
+  const width = useWindowDimensions().width - 2 * THEME.MARGIN.medium2;
+  return (
+    <Touchable onPress={() => go('StoryTellingList')} testID="btnStories" style={styles.stories}>
+      <Picture name="imgStoryCampaign" width={width} height={64} fit="cover" style={StyleSheet.absoluteFill} />
+      <CText bold color={THEME.COLOR.white} style={{ maxWidth: width / 2 }}>
+        {t('CHILD_CARE.STORIES')}
+      </CText>
+    </Touchable>
+  );
 }
 
 export default function CareChooseWorkingTime({
@@ -59,10 +76,18 @@ export default function CareChooseWorkingTime({
       )}
     >
       <Banner />
+      {isForChildren ? <Stories /> : null}
     </PlanChoice>
   );
 }
 
 const styles = StyleSheet.create({
+  stories: {
+    justifyContent: 'center',
+    height: 64,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    overflow: 'hidden',
+  },
   banner: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange2 },
 });

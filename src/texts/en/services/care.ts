@@ -1,4 +1,5 @@
 export default {
+  'CHILD_CARE.STORIES': 'Listen to a bedtime story',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'By the day',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'Book a single day, whenever you need somebody.',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'Every month',

@@ -2,6 +2,7 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  'CHILD_CARE.STORIES': '잠자리 동화 듣기',
   CHILD_CARE_CHOOSE_DAY_TITLE: '하루씩',
   CHILD_CARE_CHOOSE_DAY_CONTENT: '필요한 날에 하루만 예약해요.',
   CHILD_CARE_CHOOSE_SUB_TITLE: '매달',

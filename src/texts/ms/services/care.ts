@@ -2,6 +2,7 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  'CHILD_CARE.STORIES': 'Dengar cerita sebelum tidur',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'Mengikut hari',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'Tempah satu hari, bila-bila anda perlukan.',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'Setiap bulan',

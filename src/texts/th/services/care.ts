@@ -2,6 +2,7 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  'CHILD_CARE.STORIES': 'ฟังนิทานก่อนนอน',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'รายวัน',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'จองทีละวัน เมื่อไหร่ที่ต้องการ',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'รายเดือน',

@@ -2,6 +2,7 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
+  'CHILD_CARE.STORIES': 'Nghe truyện trước giờ ngủ',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'Theo ngày',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'Đặt từng ngày, khi nào cần thì đặt.',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'Hằng tháng',

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FastImage } from '@/components/images/FastImage';
+import { Picture } from '@/components/images/Picture';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { go, goBack } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { store } from '@/state/store';
+import { type ReadStory, tellingStory } from './slice';
+
+export const WHITE = THEME.COLOR.white;
+
+export function openStory(story: ReadStory, open: () => void = () => go('StoryTellingDetail')): void {
+  store.dispatch(tellingStory.actions.setStoryTellingDetail(story));
+  open();
+}
+
+/** Stories are for the evening: a page under the night sky. */
+export function Night({ children, testID }: { children: ReactNode; testID: string }) {
+  const { t } = useTranslations();
+  const { top, bottom } = useInsets();
+  const { width, height } = useWindowDimensions();
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.THIRD_COLOR_1} testID={testID}>
+      <Picture name="bgTellingStory" width={width} height={height} fit="cover" style={styles.sky} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + 32 }}>
+        {children}
+      </ScrollView>
+      <BlockView style={[styles.back, { top: top + THEME.MARGIN.tiny3 }]}>
+        <IconButton bold name="icBackAndroid" size={20} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+export const Heading = ({ children }: { children: string }) => (
+  <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.large} color={WHITE} style={styles.heading}>
+    {children}
+  </CText>
+);
+
+interface CoverProps {
+  story: ReadStory;
+  width: number;
+  onPress: () => void;
+  size?: number;
+  testID?: string;
+}
+
+export function Cover({ story, width, onPress, size = THEME.FONT_SIZE.medium, testID }: CoverProps) {
+  const { locale } = useTranslations();
+  const title = getTextWithLocale(story.title, locale);
+  return (
+    <Touchable onPress={onPress} aria-label={title} testID={testID} style={{ width }}>
+      <FastImage
+        source={{ uri: story.image }}
+        resizeMode="cover"
+        style={{ width, height: width * 1.2, borderRadius: THEME.BORDER_RADIUS_MS }}
+      />
+      <CText bold size={size} color={WHITE} numberOfLines={2} style={styles.title}>
+        {title}
+      </CText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Words stand on it.
+  sky: { position: 'absolute', top: 0, left: 0, opacity: 0.12 },
+  back: {
+    position: 'absolute',
+    left: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: '#FFFFFFD9',
+  },
+  heading: { marginHorizontal: THEME.MARGIN.medium2, marginTop: 28, marginBottom: THEME.MARGIN.small3 },
+  title: { marginTop: THEME.MARGIN.small2 },
+});
