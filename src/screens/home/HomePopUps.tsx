@@ -16,7 +16,7 @@ const loadYearEnd = () => import('./YearEndModal');
 /** The app has come to rest by then. */
 const CAMPAIGN_DELAY = 3000;
 
-/** What comes up over the home tab by itself, one at a time. */
+/** What comes up over the home tab by itself, one at a time. It waits while the customer is elsewhere. */
 export function HomePopUps() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -48,9 +48,10 @@ export function HomePopUps() {
     if (isYearOpen) dispatch(setFirstOpenYearEnd2024(false));
   }, [dispatch, isYearOpen]);
 
+  if (!isFocused) return null;
   if (customer && campaign)
     return <LazyPart key={campaign._id} load={loadCampaign} failed={null} campaign={campaign} />;
   if (isYearOpen) return <LazyPart load={loadYearEnd} failed={null} onGone={() => openYear(false)} />;
-  if (isFocused && survey) return <LazyPart load={loadSurvey} failed={null} offer={survey} />;
+  if (survey) return <LazyPart load={loadSurvey} failed={null} offer={survey} />;
   return null;
 }
