@@ -4,6 +4,7 @@ import { Fragment, type ReactElement, type Ref, use, useState } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView, useInsets } from '../layout/BlockView';
+import { Still } from './Still';
 
 export interface RowListProps<Item> {
   listRef?: Ref<FlashListRef<Item>>;
@@ -47,30 +48,32 @@ export default function RowList<Item extends { _id: string }>({
   // Whoever reads further down keeps the place when something new comes above; at the top it is seen.
   const [isAtTop, setAtTop] = useState(true);
   return (
-    <FlashList
-      ref={listRef}
-      data={items as Item[]}
-      numColumns={columns}
-      keyExtractor={keyOf}
-      // A row keeps nothing of the one that stood in its place before.
-      renderItem={(info) => <Fragment key={keyOf(info.item)}>{renderItem(info)}</Fragment>}
-      ItemSeparatorComponent={isPlain ? null : Gap}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      onEndReachedThreshold={0.3}
-      drawDistance={1200}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
-      maintainVisibleContentPosition={{ disabled: isAtTop }}
-      scrollEventThrottle={16}
-      onScroll={(event) => {
-        setAtTop(event.nativeEvent.contentOffset.y < TOP);
-        onScroll?.(event);
-      }}
-      style={[styles.list, { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR }]}
-      {...props}
-    />
+    <Still>
+      <FlashList
+        ref={listRef}
+        data={items as Item[]}
+        numColumns={columns}
+        keyExtractor={keyOf}
+        // A row keeps nothing of the one that stood in its place before.
+        renderItem={(info) => <Fragment key={keyOf(info.item)}>{renderItem(info)}</Fragment>}
+        ItemSeparatorComponent={isPlain ? null : Gap}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        onEndReachedThreshold={0.3}
+        drawDistance={1200}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        scrollEventThrottle={16}
+        onScroll={(event) => {
+          setAtTop(event.nativeEvent.contentOffset.y < TOP);
+          onScroll?.(event);
+        }}
+        style={[styles.list, { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR }]}
+        {...props}
+      />
+    </Still>
   );
 }
 
