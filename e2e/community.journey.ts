@@ -90,4 +90,25 @@ journey('community', async (walk) => {
   await see('btnWritePost');
   await post('It took two rainy Sundays.').waitFor({ state: 'detached' });
   assert.equal(await post('Every jar has a name now.').count(), 1);
+
+  // Further down, a post is opened and left again: the feed stands where it was, and has not drawn all its rows meanwhile.
+  const rows = page.locator('[data-testid^="post_"]');
+  await post('Every jar has a name now.').hover();
+  for (let turn = 0; turn < 15; turn++) {
+    await page.mouse.wheel(0, 3000);
+    await page.waitForTimeout(150);
+  }
+  const middle = () =>
+    page.evaluate(() => {
+      const row = document.elementFromPoint(195, 400)?.closest<HTMLElement>('[data-testid^="post_"]');
+      return [row?.dataset.testid, Math.round(row?.getBoundingClientRect().top ?? 0)];
+    });
+  const place = await middle();
+  await page.mouse.click(195, 400);
+  await see('postPage');
+  await page.waitForTimeout(500);
+  assert.ok((await rows.count()) < 40);
+  await tap('btnBack');
+  await see('newsFeed');
+  assert.deepEqual(await middle(), place);
 });

@@ -252,10 +252,13 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   // Who has written something wants to see it there; who shares it from further down reads on.
   const count = waiting.length;
   const seen = useRef(count);
+  const rise = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showNewest = useEffectEvent(() => {
-    // Asked before the list makes room for it.
-    if (seen.current === count || !header.isNearTop()) return;
-    setTimeout(() => {
+    // Asked before the list makes room for it. It may have arrived before the list has gone up.
+    if (seen.current === count || !(rise.current || header.isNearTop())) return;
+    clearTimeout(rise.current);
+    rise.current = setTimeout(() => {
+      rise.current = undefined;
       rows.current?.scrollToOffset({ offset: 0, animated: false });
       header.show();
     }, LIST_IS_DRAWN);
@@ -282,7 +285,8 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
       {/* First for the keys: what follows has no end. */}
       <Animated.View
         style={[styles.header, { paddingTop: top }, header.style]}
-        onLayout={({ nativeEvent }) => header.setHeight(nativeEvent.layout.height)}
+        // A browser gives it none while another screen covers it.
+        onLayout={({ nativeEvent }) => header.setHeight((before) => nativeEvent.layout.height || before)}
         // The keyboard may lead there while it is away.
         onFocus={header.show}
       >
