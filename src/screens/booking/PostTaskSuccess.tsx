@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DoneScene } from '@/components/blocks/DoneScene';
 import { MoreServices } from '@/components/booking/confirm/MoreServices';
@@ -11,6 +11,7 @@ import { trackingServiceClick, trackingServiceView } from '@/lib/reports/tracker
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { endDraft } from '@/state/booking/draft';
 import { serviceRow } from '@/state/booking/services';
@@ -25,6 +26,8 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const { serviceName, taskId, relatedTask } = params;
   const more = serviceRow(serviceName)?.more;
   const canFollow = hasScreen('Tab_Activity');
+  // The draft ends as soon as this is open.
+  const { name: tasker } = useState(useAppSelector(PostTaskSelector.forceTasker))[0];
 
   const open = useEffectEvent(() => {
     trackingServiceView({ campaignName, screenName: 'PostTaskSuccess', serviceName, entryPoint: 'ConfirmPayment' });
@@ -54,7 +57,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
           {t('MODAL_POST_TASK_SUCCESS_TITLE')}
         </CText>
         <CText center color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.large2 }}>
-          {t('MODAL_POST_TASK_SUCCESS_CONTENT')}
+          {tasker ? t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker }) : t('MODAL_POST_TASK_SUCCESS_CONTENT')}
         </CText>
         {canFollow ? (
           <PrimaryButton

@@ -17,13 +17,13 @@ import type { ComplaintReport, Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import type { UploadFile } from '@/platform/storage';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
 import { askedOf, type Field, isAnswered, type Moment, policyOf } from './forms';
 import { ImagePickerComplaint } from './Photos';
 import { sendComplaint } from './sendComplaint';
+import { type ComplaintDraft, changeDraft, complaint, NOTHING } from './slice';
 import { WhenField } from './WhenField';
 
 /** The moments between which things can have happened; "now" stays what it was when the form opened. */
@@ -114,14 +114,18 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { task, reason: type } = params;
-  const [answers, answer] = useState<ComplaintReport>({});
-  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const key = `${task._id}/${type}`;
+  const { answers, photos } = useAppSelector(complaint.read).drafts[key] ?? NOTHING;
+  const change = (changes: (draft: ComplaintDraft) => Partial<ComplaintDraft> | null) =>
+    dispatch(changeDraft(key, changes));
   const fields = askedOf(type, task.service.name);
   const reason = REASON_REPORT.find(({ title }) => title === type)?.text ?? REASON_REPORT.at(-1)!.text;
 
   const submit = async () => {
-    const complaint = { taskId: task._id, type, reason, reportData: answers };
-    if (await dispatch(sendComplaint(complaint, photos))) goBack();
+    const whole = { taskId: task._id, type, reason, reportData: answers };
+    if (!(await dispatch(sendComplaint(whole, photos)))) return;
+    goBack();
+    change(() => null);
   };
   return (
     <ComplaintPage service={task.service}>
@@ -147,7 +151,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
             field={field}
             task={task}
             answers={answers}
-            onAnswer={(changes) => answer((before) => ({ ...before, ...changes }))}
+            onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
           />
           {'hint' in field && field.hint ? (
             <CText italic size={12} color={THEME.COLOR.black3}>
@@ -156,7 +160,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
           ) : null}
         </BlockView>
       ))}
-      <ImagePickerComplaint photos={photos} onChange={setPhotos} />
+      <ImagePickerComplaint photos={photos} onChange={(files) => change(() => ({ photos: files }))} />
       <PrimaryButton
         title={t('SUBMIT')}
         disabled={!isAnswered(fields, answers)}

@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import type { TypeReport } from '@/lib/constants/feedback.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
-import { go } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { store } from '@/state/store';
 import { fieldsOf, isAnswered, policyOf } from './forms';
 import UserComplain from './UserComplain';
 
@@ -31,6 +33,10 @@ it('wants every required answer, and one at least', () => {
   expect(isAnswered(skill, { detailDescription: 'Slow' })).toBe(true);
 });
 
+beforeEach(() => {
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'lan', userToken: 't', token: 't' } });
+});
+
 const press = async (testID: string) => {
   await fireEvent.press(screen.getByTestId(testID));
   // Sheets come and go.
@@ -53,4 +59,18 @@ it('asks anew when a theft was noticed once the time before has changed', async 
   expect(screen.getByTestId('timePicker_dateReport')).not.toHaveTextContent('Time');
   await choose('dateMissItem', '2027-03-14');
   expect(screen.getByTestId('timePicker_dateReport')).toHaveTextContent('Time');
+});
+
+it('keeps what was said while the customer looks something up', async () => {
+  const task = { _id: 't2', service: { name: 'CLEANING' }, date: '2027-03-16T03:00:00Z', duration: 2 } as Task;
+  await renderScreens({ First: () => null, UserComplain }, 'First');
+  const open = (reason: TypeReport) => act(() => go('UserComplain', { task, reason }));
+  await open('DamagedProperty');
+  await fireEvent.changeText(screen.getByTestId('inputDescription'), 'A vase');
+  await act(() => goBack());
+  await open('Theft');
+  expect(screen.getByTestId('inputDescription')).toHaveDisplayValue('');
+  await act(() => goBack());
+  await open('DamagedProperty');
+  expect(screen.getByTestId('inputDescription')).toHaveDisplayValue('A vase');
 });

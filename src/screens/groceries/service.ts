@@ -1,5 +1,6 @@
 import './texts';
 import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '@/components/tasks/lines';
+import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
 import { draftFacts, goodsLines, taskFacts } from './facts';
 import { describeGroceries, detailOf, goodsIn, isByList, leaveStore, startDuration, withoutWords } from './slice';
@@ -24,6 +25,7 @@ const row: ServiceRow = {
     reportLabel: 'grocery assistant',
     facts: draftFacts,
     isNotAskedAgain: true,
+    paidApart: (state) => (currentPrice(state)?.depositMoney ? undefined : 'PRICE.GOODS_BY_RECEIPT'),
     extra: () => import('./DraftGoods'),
   },
   card: { lines: [dateLine, durationLine, addressLine, goodsLines, weekdaysLine, paymentLine] },

@@ -67,6 +67,8 @@ const row: ServiceRow = {
         old: 'homeTypeTxtOldHomeDetailStep4',
         new: 'homeTypeTxtNewHomeDetailStep4',
       }),
+    paidApart: (state) =>
+      HOMES.some((which) => isOrdered(cleaningOf(state, which))) ? 'MOVING.CLEANING_PAID_APART' : undefined,
     policy: {
       terms: ({ app }) => ({
         title: 'MOVING.TITLE_POLICY',

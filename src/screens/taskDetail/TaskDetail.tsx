@@ -86,7 +86,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       ) : null}
       {state ? <LazyPart load={state} failed={null} task={task} /> : null}
       <TaskFacts task={task} onChange={onChange} />
-      {onChange ? <UpdateTaskHint taskDate={task.date} /> : null}
+      {onChange ? <UpdateTaskHint task={task} /> : null}
       {place ? <LazyPart load={place} task={task} /> : <TaskAddressBlock task={task} />}
       {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
       {repayment ? null : <TaskPaymentDetail task={task} />}

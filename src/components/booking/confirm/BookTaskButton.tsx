@@ -16,6 +16,7 @@ function TotalPriceRow() {
   const { t } = useTranslations();
   const { price, isLoading, retry } = useFollowedPrice();
   const goods = useAppSelector(goodsOf);
+  const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.paidApart?.(state));
   return (
     <>
       <TotalRow
@@ -24,9 +25,9 @@ function TotalPriceRow() {
         onRetry={retry}
         testID="price"
       />
-      {price && goods > 0 && !price.depositMoney ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: 8 }} testID="goodsByReceipt">
-          {t('PRICE.GOODS_BY_RECEIPT')}
+      {apart && price ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: 8 }} testID="paidApart">
+          {t(apart)}
         </CText>
       ) : null}
     </>

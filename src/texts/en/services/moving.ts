@@ -23,7 +23,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': 'Small things go into boxes and need not be listed.',
   'MOVING.STANDARD_PACKAGING_PROCESS': 'How we pack',
   'MOVING.AREA': 'Home size',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Move the cleanings too?',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Change the moving time?',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': 'With the new moving time, your homes are cleaned then:',
   'MOVING.WHEN': 'When do you move?',
   'MOVING.WHEN_TITLE': 'Time',

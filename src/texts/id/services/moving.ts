@@ -27,7 +27,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': 'Barang kecil masuk kardus dan tidak perlu dicatat.',
   'MOVING.STANDARD_PACKAGING_PROCESS': 'Cara kami mengemas',
   'MOVING.AREA': 'Luas rumah',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Jadwal bersih-bersih ikut diganti?',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Ganti waktu pindahan?',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': 'Dengan waktu pindahan baru, rumahmu dibersihkan pada:',
   'MOVING.WHEN': 'Kapan kamu pindah?',
   'MOVING.WHEN_TITLE': 'Waktu',

@@ -25,7 +25,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': '작은 물건은 상자에 담으니 적지 않아도 돼요.',
   'MOVING.STANDARD_PACKAGING_PROCESS': '포장 과정',
   'MOVING.AREA': '집 크기',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': '청소 시간도 바꿀까요?',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': '이사 시간을 바꿀까요?',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': '이사 시간이 바뀌면 청소는 이때 해요.',
   'MOVING.WHEN': '언제 이사하나요?',
   'MOVING.WHEN_TITLE': '시간',

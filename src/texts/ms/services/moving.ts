@@ -27,7 +27,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': 'Barang kecil masuk kotak dan tidak perlu disenaraikan.',
   'MOVING.STANDARD_PACKAGING_PROCESS': 'Cara kami membungkus',
   'MOVING.AREA': 'Keluasan rumah',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Tukar masa pembersihan juga?',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Tukar masa pindah?',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': 'Dengan masa pindah yang baru, rumah anda dicuci pada:',
   'MOVING.WHEN': 'Bilakah anda pindah?',
   'MOVING.WHEN_TITLE': 'Masa',

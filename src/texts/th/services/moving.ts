@@ -25,7 +25,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': 'ของชิ้นเล็กจะใส่กล่อง ไม่ต้องระบุในรายการ',
   'MOVING.STANDARD_PACKAGING_PROCESS': 'ขั้นตอนการแพ็กของ',
   'MOVING.AREA': 'ขนาดบ้าน',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'เลื่อนเวลาทำความสะอาดด้วยไหม',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'เปลี่ยนเวลาย้ายบ้านไหม',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': 'เมื่อเปลี่ยนเวลาย้าย บ้านของคุณจะได้รับการทำความสะอาดเวลานี้',
   'MOVING.WHEN': 'ย้ายเมื่อไหร่',
   'MOVING.WHEN_TITLE': 'เวลา',

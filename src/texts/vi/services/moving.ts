@@ -27,7 +27,7 @@ export default {
   'MOVING.WARNING_OVER_SIZE_FURNITURE': 'Đồ nhỏ được xếp vào thùng, bạn không cần liệt kê.',
   'MOVING.STANDARD_PACKAGING_PROCESS': 'Quy trình đóng gói',
   'MOVING.AREA': 'Diện tích',
-  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Đổi cả giờ dọn dẹp?',
+  'MOVING.CONFIRM_CHANGE_TIME_MOVING': 'Đổi giờ chuyển nhà?',
   'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING': 'Với giờ chuyển nhà mới, nhà bạn sẽ được dọn vào lúc:',
   'MOVING.WHEN': 'Bạn chuyển nhà khi nào?',
   'MOVING.WHEN_TITLE': 'Thời gian',
