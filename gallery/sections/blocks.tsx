@@ -34,6 +34,7 @@ import {
 import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
+import { ServiceIntroPage } from '@/components/services/ServiceIntroPage';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services';
 import { setCountryCodeToGlobal } from '@/lib/globals';
@@ -247,6 +248,11 @@ export const sections: GallerySection[] = [
           typeSelected={{ name: 'sofa' }}
           onChangeValue={() => {}}
         />
+      ),
+      ServiceIntroPage: (
+        <BlockView height={600}>
+          <ServiceIntroPage serviceName="Home cleaning" content="A tasker comes to you." onPress={() => {}} />
+        </BlockView>
       ),
       HelpCenterItem: (
         <>

@@ -19,7 +19,7 @@ function useSupportLink(): string | undefined {
   const links: Record<string, string | undefined> = {
     VN: SOCIAL_VINDARO_LINK.ZALO.VN,
     TH: SOCIAL_VINDARO_LINK.LINE.TH,
-    ID: whatsapp,
+    ID: whatsapp || SOCIAL_VINDARO_LINK.WHATSAPP.ID,
   };
   return links[getIsoCodeGlobal()];
 }

@@ -1,5 +1,6 @@
 import type { Locale } from '@/lib/constants/countries.ts';
 import type { Screens } from '@/lib/navigation';
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { PageState } from '@/platform/webPage';
 
 declare module '@/lib/navigation' {
@@ -18,6 +19,8 @@ declare module '@/lib/navigation' {
           };
         }
       | undefined;
+    /** An article of our site. */
+    BlogDetail: { blog: { url: PartialLocalizedText; title: PartialLocalizedText } };
   }
 }
 
@@ -30,6 +33,11 @@ function hostOf(url: string): string {
 }
 
 export const webPage: Screens = {
+  BlogDetail: {
+    load: () => import('./BlogDetail'),
+    outside: ({ url = '', title = '' }) =>
+      hostOf(url) && { blog: { url: { en: url }, title: { en: title || hostOf(url) } } },
+  },
   WebviewDetail: {
     load: () => import('./WebviewDetail'),
     // Anybody's page can come by a message: over it stands whose it is.

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { LocalizationContext, translate } from '@/lib/translations';
+import BlogDetail from './BlogDetail';
 import WebviewDetail from './WebviewDetail';
 
 jest.mock('@/lib/navigation', () => ({ ...jest.requireActual('@/lib/navigation'), goBack: jest.fn() }));
@@ -53,4 +55,13 @@ it('hands on what the page posts; without a taker the first message closes it', 
   expect(goBack).not.toHaveBeenCalled();
   await fireEvent(page()!, 'message', '{}');
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+it('an article is read in the language of the app, and can be passed on with its address', async () => {
+  const shared = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
+  const blog = { url: { en: 'https://vindaro.example/soap' }, title: { en: 'All about soap' } };
+  await render(<BlogDetail {...({ route: { params: { blog } } } as ScreenProps<'BlogDetail'>)} />);
+  expect(page()?.props.url).toBe('https://vindaro.example/soap');
+  await fireEvent.press(screen.getByTestId('btnShareBlog'));
+  expect(JSON.stringify(shared.mock.calls[0]?.[0])).toContain('https://vindaro.example/soap');
 });

@@ -105,5 +105,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'The address is no longer in your list.',
 
   // Pages of the web
+  'WEB_PAGE.SHARE': 'Share this article',
   'WEB_PAGE.CANNOT_OPEN': 'This page can’t be shown here.',
 } as const;

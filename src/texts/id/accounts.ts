@@ -104,5 +104,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Alamat dihapus',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Alamat ini sudah tidak ada di daftarmu.',
 
+  'WEB_PAGE.SHARE': 'Bagikan artikel ini',
   'WEB_PAGE.CANNOT_OPEN': 'Halaman ini tidak bisa dibuka di sini.',
 } satisfies Texts<typeof en>;

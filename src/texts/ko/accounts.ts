@@ -104,5 +104,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: '주소를 삭제했어요',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: '이제 목록에 이 주소가 없어요.',
 
+  'WEB_PAGE.SHARE': '이 글 공유하기',
   'WEB_PAGE.CANNOT_OPEN': '이 페이지는 여기에서 볼 수 없어요.',
 } satisfies Texts<typeof en>;

@@ -106,5 +106,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Alamat dipadam',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Alamat ini tiada lagi dalam senarai anda.',
 
+  'WEB_PAGE.SHARE': 'Kongsi artikel ini',
   'WEB_PAGE.CANNOT_OPEN': 'Halaman ini tidak dapat dibuka di sini.',
 } satisfies Texts<typeof en>;

@@ -104,5 +104,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'ลบที่อยู่แล้ว',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'ที่อยู่นี้ไม่อยู่ในรายการของคุณแล้ว',
 
+  'WEB_PAGE.SHARE': 'แชร์บทความนี้',
   'WEB_PAGE.CANNOT_OPEN': 'เปิดหน้านี้ที่นี่ไม่ได้',
 } satisfies Texts<typeof en>;

@@ -105,5 +105,6 @@ export default {
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_TITLE: 'Đã xóa địa chỉ',
   UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT: 'Địa chỉ không còn trong danh sách của bạn.',
 
+  'WEB_PAGE.SHARE': 'Chia sẻ bài viết này',
   'WEB_PAGE.CANNOT_OPEN': 'Trang này không xem được ở đây.',
 } satisfies Texts<typeof en>;
