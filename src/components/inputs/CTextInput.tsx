@@ -97,11 +97,18 @@ export function CTextInput({
     return message;
   };
 
+  const isAmount = validType?.includes('money') ?? false;
   const change = (text: string) => {
+    const whole = cleanText(text, validType);
+    // Without its last digits an amount is another one: the one before stays.
+    if (isAmount && whole.length > longest) {
+      setTyped(shown);
+      return;
+    }
     caret.remember();
     setTyped(text);
     setPlaced(null);
-    const cleaned = cleanText(text, validType).slice(0, longest);
+    const cleaned = whole.slice(0, longest);
     const answer = onChangeText?.(cleaned);
     const checked = typeof answer === 'string' && answer ? answer : cleaned;
     validate(checked);
@@ -148,8 +155,8 @@ export function CTextInput({
           {...{ 'aria-invalid': isWrong }}
           ref={field}
           value={shown}
-          // Of a pasted phone number the marks between the digits don't count.
-          maxLength={validType?.includes('phone') ? undefined : longest}
+          // Of a pasted phone number or amount the marks between the digits don't count.
+          maxLength={isAmount || validType?.includes('phone') ? undefined : longest}
           autoCapitalize="none"
           autoCorrect={false}
           caretHidden={false}

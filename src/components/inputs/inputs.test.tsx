@@ -25,6 +25,7 @@ it.each<[rules: string, typed: string, passed: string, error: TextKey | null]>([
   ['phone', 'none', '', null],
   ['required money', '', '', 'MONEY_SYNTAX_INVALID'],
   ['required money', '1,250,000 ₫', '1250000', null],
+  ['required money', '50.00 THB', '50', null],
   ['password', '12345', '12345', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
   ['password', '123456', '123456', null],
   ['password', '123456789012', '123456789012', null],
@@ -72,6 +73,17 @@ it('regroups an amount whether it is typed or pasted, and checks what the caller
   expect(screen.getByTestId('input')).toHaveDisplayValue('10,000');
   await screen.rerender(field('2,500,000'));
   expect(screen.getByTestId('input')).toHaveDisplayValue('2,500,000');
+});
+
+it('takes a pasted amount whole or not at all', async () => {
+  const onChange = jest.fn();
+  await draw(<CTextInput testID="input" validType="money" maxLength={4} value="80" onChangeText={onChange} />);
+  // The field of the phone would cut it to "2.50".
+  expect(screen.getByTestId('input').props.maxLength).toBeUndefined();
+  await type('2.500 m²');
+  await type('12,500');
+  expect(onChange.mock.calls).toEqual([['2500']]);
+  expect(screen.getByTestId('input')).toHaveDisplayValue('80');
 });
 
 it('is steered from outside without telling the caller', async () => {

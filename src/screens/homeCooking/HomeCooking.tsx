@@ -37,7 +37,7 @@ import {
 const FEWEST = 2;
 const MOST = 8;
 /** 9,999,999 */
-const BUDGET = { digits: 7, letters: 9 };
+const BUDGET_DIGITS = 7;
 
 /** Letters that stand in half a row beside a tick. */
 const LONGEST_WORD = 10;
@@ -158,10 +158,8 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
             label={currency}
             name={t('MAX_FEE_FOR_MARKET')}
             value={chosen.costGoMarket}
-            onChangeText={(digits) =>
-              dispatch(setCostGoMarket(digits && formatMoney(Number(digits.slice(0, BUDGET.digits)))))
-            }
-            maxLength={BUDGET.letters}
+            onChangeText={(digits) => dispatch(setCostGoMarket(digits && formatMoney(Number(digits))))}
+            maxLength={BUDGET_DIGITS}
             autoFocus={isMarketNew}
             testID="tfBudgetGoMarket"
           />
