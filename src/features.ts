@@ -53,6 +53,7 @@ import { stories } from '@/screens/stories/feature';
 import { taskDetail } from '@/screens/taskDetail/feature';
 import { taskers } from '@/screens/taskers/feature';
 import { visit } from '@/screens/visit/feature';
+import { vouchers } from '@/screens/vouchers/feature';
 import { wallet } from '@/screens/wallet/feature';
 import { washingMachine } from '@/screens/washingMachine/feature';
 import { waterHeater } from '@/screens/waterHeater/feature';
@@ -90,6 +91,7 @@ const features = [
   taskDetail,
   taskers,
   visit,
+  vouchers,
   wallet,
   webPage,
   workingProcess,

@@ -1,5 +1,3 @@
-import type { NotificationSocketMessage } from './records/shell.ts';
-
 // Screens that others lead to already, with what those give them. `hasScreen` hides the ways until they are built. Who
 // builds one takes its line along into the feature's own file, and lets in the messages that are named here.
 
@@ -10,10 +8,6 @@ declare module './navigation' {
 
     // Account
     UpdateProfileSocial: undefined;
-
-    // Rewards and vouchers
-    ComboVoucherPaymentSuccess: { payload: NotificationSocketMessage['data'] };
-    ComboVoucherPaymentFailed: { payload: NotificationSocketMessage['data'] };
 
     // Campaigns
     LuckyDraw: undefined;

@@ -11,7 +11,7 @@ import { ticketStyle } from './ticket';
 
 const RoundButton = (props: IconButtonProps) => <IconButton size={20} {...props} style={styles.round} />;
 
-interface TicketFrameProps {
+export interface TicketFrameProps {
   /** Beside the way back. */
   action?: Omit<IconButtonProps, 'size' | 'style'> | false;
   children: ReactNode;

@@ -3,6 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { Paper } from '@/components/rewards/Paper';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { type RewardContact, ZU_REWARD_CONTACTS } from '@/lib/constants/theme.ts';
@@ -10,20 +11,7 @@ import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
 import type { Gift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
-
-/** White paper with a heading. */
-export function Paper({ title, children }: { title: TextKey; children: React.ReactNode }) {
-  const { t } = useTranslations();
-  return (
-    <BlockView style={styles.paper}>
-      <CText bold size={16} role="heading" aria-level={2}>
-        {t(title)}
-      </CText>
-      {children}
-    </BlockView>
-  );
-}
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 
 const NAMES: Record<RewardContact, string> = {
   hotline: 'Hotline',
@@ -130,14 +118,6 @@ export function GiftFacts({ title, content, richContent, social, offices = [] }:
 }
 
 const styles = StyleSheet.create({
-  paper: {
-    gap: 6,
-    padding: 15,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS,
-    backgroundColor: THEME.COLOR.white,
-  },
   more: { minHeight: 44, justifyContent: 'center' },
   contact: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   store: { flex: 1, minHeight: 47 },

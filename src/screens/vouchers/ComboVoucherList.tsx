@@ -1,0 +1,103 @@
+import './texts';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { getComboVoucher } from '@/api/comboVouchers';
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FastImage } from '@/components/images/FastImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
+import { ListPage } from '@/components/loaded/ListPage';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { go } from '@/lib/navigation';
+import type { ComboVoucher } from '@/lib/records/rewards.ts';
+import { trackingCleverTapButtonClick, trackingCleverTapScreenView } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import { useAmount } from './parts';
+
+function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () => void }) {
+  const { t, locale } = useTranslations();
+  const write = useAmount();
+  return (
+    <Touchable
+      aria-label={getTextWithLocale(item.title, locale)}
+      onPress={onPress}
+      style={styles.tile}
+      testID="btnVoucher"
+    >
+      <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
+      <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
+        <CText size={12} color={THEME.COLOR.black3} style={{ textDecorationLine: 'line-through' }}>
+          {write(item.cost, item.currency)}
+        </CText>
+        <CText bold size={16} numberOfLines={1} adjustsFontSizeToFit>
+          {item.price ? write(item.price, item.currency) : t('VOUCHERS.FREE')}
+        </CText>
+      </BlockView>
+    </Touchable>
+  );
+}
+
+function Head() {
+  const { t } = useTranslations();
+  return (
+    <BlockView gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+      <FastImage source="imgComboVoucherBanner" resizeMode="cover" style={styles.banner} />
+      <CText bold role="heading" aria-level={2} size={18}>
+        {t('VOUCHERS.CHEAPER')}
+      </CText>
+    </BlockView>
+  );
+}
+
+/** Voucher bundles on sale. */
+export default function ComboVoucherList() {
+  const { t } = useTranslations();
+  const user = useAppSelector(AppSelector.user) ?? undefined;
+  const bundles = useLoaded(getComboVoucher);
+  const report = useEffectEvent(() =>
+    trackingCleverTapScreenView({ user, screenName: TrackingScreenNames.ComboVoucherList }),
+  );
+  useEffect(() => report(), []);
+  return (
+    <Screen title={t('COMBO_VOUCHER_TITLE')} scroll={false}>
+      <ListPage
+        {...bundles}
+        columns={2}
+        header={<Head />}
+        skeleton={<Skeleton shape="cards" />}
+        empty={<EmptyState picture="imgVoucherEmpty" message={t('COMBO_VOUCHER_EMPTY')} />}
+        renderItem={({ item, index }) => (
+          <BlockView flex padding={index % 2 ? { left: 6 } : { right: 6 }}>
+            <ComboVoucherTile
+              item={item}
+              onPress={() => {
+                trackingCleverTapButtonClick({ user, params: { buttonId: CleverTapButtonName.BuyComboVoucher } });
+                go('ComboVoucherDetail', { payload: item });
+              }}
+            />
+          </BlockView>
+        )}
+        testID="listComboVouchers"
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', aspectRatio: 1 },
+  banner: { width: '100%', aspectRatio: 2, borderRadius: 20 },
+});

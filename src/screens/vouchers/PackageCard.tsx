@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FastImage } from '@/components/images/FastImage';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { RichText } from '@/components/panels/RichText';
+import { CText } from '@/components/text/CText';
+import { formatDate } from '@/lib/dates/dates';
+import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { KindChip, useAmount } from './parts';
+
+function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
+  const { t } = useTranslations();
+  const write = useAmount();
+  return (
+    <BlockView row horizontal gap={6}>
+      <CText bold size={18} color={THEME.PRIMARY_COLOR}>
+        {price ? write(price, currency) : t('VOUCHERS.FREE')}
+      </CText>
+      <CText flex color={THEME.COLOR.black3}>
+        {count ? t('SAVINGS_PACKAGE.DAY', { count }) : ''}
+      </CText>
+      <Icon bold name="caret-right" size={16} />
+    </BlockView>
+  );
+}
+
+/** A bundle is good until its end; a subscription that goes on begins anew the day after. */
+function Expiry({ type, expiredDate, isCancelled, status }: UserComboVoucher) {
+  const { t, locale } = useTranslations();
+  const renews = type === 'SUBSCRIPTION' && !isCancelled && status !== 'EXPIRED';
+  const date = renews ? new Date(Date.parse(expiredDate) + 86_400_000) : expiredDate;
+  const key = renews
+    ? 'SAVINGS_PACKAGE.DATE_EXPIRE_NEXT'
+    : status === 'EXPIRED'
+      ? 'SAVINGS_PACKAGE.EXPIRED_ON'
+      : 'SAVINGS_PACKAGE.DATE_EXPIRE';
+  return <CText color={THEME.COLOR.black3}>{t(key, { t: formatDate(locale, date, 'date') })}</CText>;
+}
+
+interface PackageCardProps {
+  item: ComboVoucher | UserComboVoucher;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A pack in a list: what it costs, or until when the customer has it. */
+export function PackageCard({ item, onPress, testID }: PackageCardProps) {
+  const { locale } = useTranslations();
+  return (
+    <Touchable onPress={onPress} style={styles.card} testID={testID}>
+      <BlockView row gap={12}>
+        <BlockView flex gap={4}>
+          <KindChip type={item.type} />
+          <CText bold size={16} numberOfLines={2}>
+            {getTextWithLocale(item.title, locale)}
+          </CText>
+          <RichText text={getTextWithLocale(item.content, locale)} style={styles.content} />
+        </BlockView>
+        <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
+      </BlockView>
+      <BlockView style={styles.foot}>
+        {'expiredDate' in item ? <Expiry {...item} /> : <PriceAndDays {...item} />}
+      </BlockView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: 20,
+    backgroundColor: THEME.COLOR.white,
+  },
+  content: { fontSize: 12, lineHeight: 18, color: THEME.COLOR.black3 },
+  picture: { width: 82, height: 82, borderRadius: THEME.BORDER_RADIUS_MS },
+  foot: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+});

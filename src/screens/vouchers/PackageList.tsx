@@ -1,0 +1,35 @@
+import { EmptyState } from '@/components/blocks/StatePage';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { ListPage } from '@/components/loaded/ListPage';
+import type { Loaded } from '@/lib/backend/loaded';
+import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
+import { type TextKey, useTranslations } from '@/lib/translations';
+import { PackageCard } from './PackageCard';
+
+interface PackageListProps<Item> {
+  packages: Loaded<readonly Item[]>;
+  empty: TextKey;
+  onPress: (item: Item) => void;
+  testID: string;
+}
+
+/** Packs on sale, held or over. */
+export function PackageList<Item extends ComboVoucher | UserComboVoucher>({
+  packages,
+  empty,
+  onPress,
+  testID,
+}: PackageListProps<Item>) {
+  const { t } = useTranslations();
+  return (
+    <ListPage
+      {...packages}
+      skeleton={<Skeleton shape="cards" />}
+      empty={<EmptyState picture="imgVoucherEmpty" message={t(empty)} />}
+      renderItem={({ item, index }) => (
+        <PackageCard item={item} onPress={() => onPress(item)} testID={`item-${index}`} />
+      )}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,121 @@
+import './texts';
+import { useEffect, useState } from 'react';
+import { payComboVoucher, payComboVoucherAPI } from '@/api/comboVouchers';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Card } from '@/components/layout/boxes';
+import { Screen } from '@/components/layout/Screen';
+import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { CText } from '@/components/text/CText';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { TRACKING_STEP } from '@/lib/constants/services.ts';
+import { currentScreen, type ScreenProps } from '@/lib/navigation';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { setIsByComboVoucher, setStepByComboVoucher } from '@/state/booking/dataTracking';
+import { purchasePaymentOf } from '@/state/payments/payment';
+import { startPayment } from '@/state/payments/startPayment';
+import { useAppDispatch } from '@/state/store';
+import { reportPress } from './events';
+import { bundleOutcome, packageOutcome } from './outcome';
+import { KindChip, useAmount, VoucherRows } from './parts';
+
+const KINDS = {
+  ComboVoucherConfirmed: { pay: payComboVoucher, outcome: bundleOutcome },
+  PaymentSavingsPackage: { pay: payComboVoucherAPI, outcome: packageOutcome },
+};
+
+/** What is bought, and how it is paid. */
+export default function PayVouchers({
+  route,
+  navigation,
+}: ScreenProps<'ComboVoucherConfirmed' | 'PaymentSavingsPackage'>) {
+  const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const write = useAmount();
+  const { payload: combo } = route.params;
+  const { pay, outcome } = KINDS[route.name];
+  const isBundle = route.name === 'ComboVoucherConfirmed';
+  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
+  /** The money may be on its way: the same is not paid again before that has failed, or the customer chooses anew. */
+  const [isSent, setSent] = useState(false);
+
+  useEffect(() => {
+    if (isBundle) dispatch(setStepByComboVoucher(TRACKING_STEP.STEP_3));
+  }, [dispatch, isBundle]);
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        if (currentScreen()?.name === 'ComboVoucherPaymentFailed') setSent(false);
+      }),
+    [navigation],
+  );
+
+  const submit = async () => {
+    if (!method) return;
+    if (!isBundle) reportPress('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
+    const { _id: comboVoucherId, price: amount } = combo;
+    const start = await dispatch(
+      startPayment(() => pay({ comboVoucherId, payment: purchasePaymentOf(method) }), {
+        type: 'COMBO_VOUCHER',
+        comboVoucherId,
+        amount,
+      }),
+    );
+    if (start.state === 'refused') return outcome.refused(start.error);
+    setSent(start.state !== 'opened');
+    if (start.state !== 'paid') return;
+    dispatch(setIsByComboVoucher(true));
+    outcome.paid(start.data.detail ?? combo);
+  };
+
+  return (
+    <Screen
+      title={t('PAYMENT_SUMMARY')}
+      backgroundColor={THEME.BG_COLOR}
+      footer={
+        <>
+          <TotalRow
+            price={write(combo.price, combo.currency)}
+            struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency) : undefined}
+            onRetry={() => {}}
+            testID="totalCombo"
+          />
+          <PrimaryButton
+            title={t('PAYMENT_TOP_UP')}
+            disabled={!method || isSent}
+            onPress={submit}
+            testID="paymentCombo"
+          />
+        </>
+      }
+    >
+      <Card style={{ gap: 8 }}>
+        <KindChip type={combo.type} />
+        <CText bold size={18}>
+          {getTextWithLocale(combo.title, locale)}
+        </CText>
+        <VoucherRows vouchers={combo.vouchers} currency={combo.currency} />
+      </Card>
+      <CText
+        bold
+        role="heading"
+        size={THEME.FONT_SIZE.large}
+        margin={{ top: THEME.MARGIN.large2, bottom: THEME.MARGIN.small3 }}
+      >
+        {t('PAYMENT_METHOD_TITLE')}
+      </CText>
+      <ChosenMethod
+        method={method}
+        onChoose={(next) => {
+          setMethod(next);
+          setSent(false);
+        }}
+        type={TYPE_OF_PAYMENT.comboVoucher}
+        price={combo.price}
+        testID="btnChoosePaymentMethod"
+      />
+    </Screen>
+  );
+}

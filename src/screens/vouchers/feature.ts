@@ -1,0 +1,43 @@
+import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import type { Screens } from '@/lib/navigation';
+import type { ComboVoucher, ComboVoucherTransaction, UserComboVoucher } from '@/lib/records/rewards.ts';
+import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
+
+/** What was bought, or the message that tells how its payment ended. */
+type Purchase = { payload: ComboVoucher | NotificationSocketMessage['data'] };
+
+declare module '@/lib/navigation' {
+  interface RouteParams {
+    ComboVoucherList: undefined;
+    ComboVoucherDetail: { payload: ComboVoucher | { _id: string } };
+    ComboVoucherConfirmed: { payload: ComboVoucher };
+    ComboVoucherPaymentSuccess: Purchase;
+    ComboVoucherPaymentFailed: Purchase;
+
+    SavingsPackage: { screen?: 'ListVoucher' | 'MyVoucher' } | undefined;
+    DetailSavingsPackage: {
+      data: ComboVoucher | UserComboVoucher;
+      typeDetailScreen: TypeDetailScreenSavingsPackage;
+    };
+    PaymentSavingsPackage: { payload: ComboVoucher };
+    ReasonForCancel: Pick<UserComboVoucher, 'cancellationReasons'> & { userComboVoucherId: string };
+    TransactionHistory: undefined;
+    DetailTransactionHistory: { item: ComboVoucherTransaction };
+  }
+}
+
+// Nothing leads here yet: of the ways to pay only the wallet has been tried. Then the menu and messages may open the lists.
+export const vouchers: Screens = {
+  ComboVoucherList: () => import('./ComboVoucherList'),
+  ComboVoucherDetail: () => import('./ComboVoucherDetail'),
+  ComboVoucherConfirmed: () => import('./PayVouchers'),
+  ComboVoucherPaymentSuccess: () => import('./PaymentOutcome'),
+  ComboVoucherPaymentFailed: () => import('./PaymentOutcome'),
+
+  SavingsPackage: () => import('./SavingsPackage'),
+  DetailSavingsPackage: () => import('./DetailSavingsPackage'),
+  PaymentSavingsPackage: () => import('./PayVouchers'),
+  ReasonForCancel: () => import('./ReasonForCancel'),
+  TransactionHistory: () => import('./TransactionHistory'),
+  DetailTransactionHistory: () => import('./DetailTransactionHistory'),
+};

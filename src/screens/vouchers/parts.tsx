@@ -1,0 +1,127 @@
+import { StyleSheet } from 'react-native';
+import { FastImage } from '@/components/images/FastImage';
+import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import type { IconName } from '@/lib/built/icons';
+import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
+import { getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
+import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
+import type { Validity } from './validity';
+
+/** Writes an amount, in the country's currency unless it has its own. */
+export function useAmount(): (cost: number | undefined, currency?: { sign?: string }) => string {
+  const { t } = useTranslations();
+  const own = getCurrency(useAppSelector(AppSelector.settings), 2);
+  return (cost = 0, currency) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency?.sign || own });
+}
+
+export const iconOf = (type: string | undefined): IconName =>
+  type === 'SUBSCRIPTION' ? 'savingsPackageSubscription' : 'savingsPackageComboVoucher';
+
+export function KindChip({ type }: { type: string | undefined }) {
+  const { title, color, backgroundColor } = getValueByTypeSubAndCombo({ type });
+  return (
+    <BlockView row horizontal gap={5} alignSelf="flex-start" backgroundColor={backgroundColor} style={styles.chip}>
+      <Icon name={iconOf(type)} size={12} color={color} />
+      <CText bold size={12} color={color}>
+        {title}
+      </CText>
+    </BlockView>
+  );
+}
+
+/** What it costs, and what it is worth. */
+export function Price({ cost, price, currency }: Pick<ComboVoucher, 'cost' | 'price' | 'currency'>) {
+  const { t } = useTranslations();
+  const write = useAmount();
+  return (
+    <BlockView row wrap gap={8} style={styles.price}>
+      <CText bold size={24} color={THEME.PRIMARY_COLOR} testID="priceVoucher">
+        {price ? write(price, currency) : t('VOUCHERS.FREE')}
+      </CText>
+      {cost > (price ?? 0) ? (
+        <CText color={THEME.COLOR.black3} style={styles.struck} testID="costVoucher">
+          {write(cost, currency)}
+        </CText>
+      ) : null}
+    </BlockView>
+  );
+}
+
+interface ValidityLineProps {
+  type: string | undefined;
+  validity: Validity;
+  /** When it ended. */
+  date?: string;
+}
+
+export function ValidityLine({ type, validity, date }: ValidityLineProps) {
+  const { t } = useTranslations();
+  const { key, count, isOver = false } = validity;
+  return (
+    <BlockView row horizontal gap={8}>
+      {isOver ? null : (
+        <Icon name={type === 'SUBSCRIPTION' ? 'repeat' : 'calendar-blank'} size={18} color={THEME.COLOR.black3} />
+      )}
+      <CText flex color={isOver ? THEME.COLOR.red : THEME.COLOR.black3} testID="subTitleDetailSavingsPackage">
+        {t(key, { count, t: date })}
+      </CText>
+    </BlockView>
+  );
+}
+
+type Row = Partial<ComboVoucher['vouchers'][number]> & Partial<NonNullable<UserComboVoucher['vouchers']>[number]>;
+
+interface VoucherRowsProps {
+  vouchers: readonly Row[];
+  currency?: ComboVoucher['currency'];
+}
+
+/** What is in a pack: of what the customer holds, how many are left. */
+export function VoucherRows({ vouchers, currency }: VoucherRowsProps) {
+  const { t, locale } = useTranslations();
+  const write = useAmount();
+  return (
+    <BlockView testID="detailVoucher">
+      {vouchers.map(({ image, title, quantity = 0, price, remainQuantity }, index) => (
+        <BlockView key={index} row horizontal gap={12} style={[styles.row, index > 0 && styles.ruled]}>
+          {image ? <FastImage source={{ uri: image }} resizeMode="cover" style={styles.picture} /> : null}
+          <BlockView flex>
+            <CText bold numberOfLines={2} testID={`namePromotion${index}`}>
+              {getTextWithLocale(title, locale)}
+            </CText>
+            {price ? (
+              <CText size={12} color={THEME.COLOR.black3} testID={`pricePromotion${index}`}>
+                {t('PRICE_VOUCHER', { t: write(price, currency) })}
+              </CText>
+            ) : null}
+          </BlockView>
+          <CText bold size={12} color={THEME.PRIMARY_COLOR} style={styles.count} testID={`quantityPromotion${index}`}>
+            {remainQuantity === undefined ? `x${quantity}` : `${remainQuantity}/${quantity}`}
+          </CText>
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: THEME.BORDER_RADIUS_XXL },
+  price: { alignItems: 'baseline' },
+  struck: { textDecorationLine: 'line-through' },
+  row: { minHeight: 64, paddingVertical: 10 },
+  ruled: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  picture: { width: 40, height: 40, borderRadius: 8 },
+  count: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: THEME.COLOR.lightOrange2,
+    overflow: 'hidden',
+  },
+});
