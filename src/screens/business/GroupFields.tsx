@@ -45,9 +45,8 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
           label={code}
           name={t('EDIT_GROUP.ZUPAY')}
           value={form.amount}
-          onChangeText={(digits) =>
-            onChange({ ...form, amount: digits && formatMoney(Number(digits.slice(0, DIGITS))) })
-          }
+          onChangeText={(digits) => onChange({ ...form, amount: digits && formatMoney(Number(digits)) })}
+          maxLength={DIGITS}
           testID="inputGroupAmount"
         />
       </BlockView>

@@ -85,7 +85,8 @@ export default function GroceryAddNewProductScreen() {
             label={currency}
             name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
             value={price ? formatMoney(price) : ''}
-            onChangeText={(digits) => setPrice(Number(digits.slice(0, DIGITS)))}
+            onChangeText={(digits) => setPrice(Number(digits))}
+            maxLength={DIGITS}
             testID="inputPrice"
           />
         </BlockView>

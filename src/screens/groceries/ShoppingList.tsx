@@ -139,9 +139,10 @@ function Amount() {
         placeholder={t('GROCERY.OTHER_AMOUNT')}
         value={own ? formatMoney(own) : ''}
         onChangeText={(digits) => {
-          const amount = Number(digits.slice(0, DIGITS));
+          const amount = Number(digits);
           choose(amount, amount);
         }}
+        maxLength={DIGITS}
         onBlur={() => leave(true)}
         testID="inputEstPriceOther"
       />
