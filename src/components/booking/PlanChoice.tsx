@@ -29,10 +29,12 @@ interface PlanChoiceProps {
   plan: DrawWay;
   /** Before both. */
   children?: ReactNode;
+  /** After the choice. */
+  below?: ReactNode;
 }
 
 /** The same job once, or on the same days of every week. */
-export function PlanChoice({ step, screenName, report, single, plan, children }: PlanChoiceProps) {
+export function PlanChoice({ step, screenName, report, single, plan, children, below }: PlanChoiceProps) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
@@ -63,6 +65,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children }:
           {children}
           {once ? single(choose(once)) : null}
           {monthly ? plan(choose(monthly)) : null}
+          {below}
         </BlockView>
       ) : (
         <NotSupportCityPage />

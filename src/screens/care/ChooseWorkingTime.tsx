@@ -54,6 +54,7 @@ export default function CareChooseWorkingTime({
   return (
     <PlanChoice
       step={name}
+      below={isForChildren ? <Stories /> : null}
       screenName="ChooseService"
       report={(_, isPlan) => reportClick(isPlan ? 'ServiceByMonth' : 'ServiceByDay', undefined, 'ChooseService')}
       single={(choose) => (
@@ -76,7 +77,6 @@ export default function CareChooseWorkingTime({
       )}
     >
       <Banner />
-      {isForChildren ? <Stories /> : null}
     </PlanChoice>
   );
 }
