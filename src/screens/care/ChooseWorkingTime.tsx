@@ -29,9 +29,10 @@ function Banner() {
 function Stories() {
   const { t } = useTranslations();
   const width = useWindowDimensions().width - 2 * THEME.MARGIN.medium2;
+  const height = Math.round(width / 6.3);
   return (
-    <Touchable onPress={() => go('StoryTellingList')} testID="btnStories" style={styles.stories}>
-      <Picture name="imgStoryCampaign" width={width} height={64} fit="cover" style={StyleSheet.absoluteFill} />
+    <Touchable onPress={() => go('StoryTellingList')} testID="btnStories" style={[styles.stories, { height }]}>
+      <Picture name="imgStoryCampaign" width={width} height={height} fit="cover" style={StyleSheet.absoluteFill} />
       <CText bold color={THEME.COLOR.white} style={{ maxWidth: width / 2 }}>
         {t('CHILD_CARE.STORIES')}
       </CText>
@@ -84,7 +85,6 @@ export default function CareChooseWorkingTime({
 const styles = StyleSheet.create({
   stories: {
     justifyContent: 'center',
-    height: 64,
     paddingHorizontal: THEME.MARGIN.medium2,
     borderRadius: THEME.BORDER_RADIUS_MS,
     overflow: 'hidden',
