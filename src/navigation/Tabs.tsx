@@ -12,6 +12,7 @@ import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigati
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { passBy } from '@/platform/focus';
+import { AppSelector } from '@/state/app/app';
 import { CommunityHelpers } from '@/state/app/community';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
@@ -67,12 +68,8 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-/** While the community is in testing, only testers see it. */
 function useIsCommunityOpen(): boolean {
-  const isOpen = useAppSelector(({ app: { settings, user } }) => {
-    const community = settings?.communitySetting;
-    return settings && Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
-  });
+  const isOpen = useAppSelector(AppSelector.isCommunityOpen);
   // Whoever signs in there comes back to it: the settings are gone for a moment meanwhile.
   const [known, setKnown] = useState(false);
   if (isOpen !== null && isOpen !== known) setKnown(isOpen);

@@ -133,6 +133,16 @@ describe('an opened push message', () => {
     expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
   });
 
+  it('leads into the community only where there is one', async () => {
+    const message = { navigateTo: 'NewsFeedDetail', postId: 'p1' };
+    store.dispatch(setSetting({} as Settings));
+    await open(message);
+    expect(shown()).toEqual(NOWHERE);
+    store.dispatch(setSetting({ communitySetting: { isTesting: false } } as Settings));
+    await open(message);
+    expect(shown()[0]).toBe('NewsFeedDetail');
+  });
+
   it('begins the booking that a tasker proposes, where the country has that service', async () => {
     const name = SERVICES.CLEANING_SUBSCRIPTION;
     const order = { describeJob: () => null, price: null, booking: null, again: () => () => {} };

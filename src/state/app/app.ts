@@ -326,6 +326,11 @@ export const AppSelector = {
   isFirstOpenHomeMoving: select((app) => app.isFirstOpenHomeMoving),
   isSeenIntroHouseKeeping: select((app) => app.isSeenIntroHouseKeeping),
   googleMapWebServiceKey: select((app) => app.settings?.googleMapWebServiceKey),
+  /** While the community is in testing, only testers see it. Null as long as nobody knows. */
+  isCommunityOpen: select(({ settings, user }) => {
+    const community = settings?.communitySetting;
+    return settings && Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
+  }),
   isFirstOpenCommunity: select((app) => app.isFirstOpenCommunity),
   isLoading: select((app) => app.isLoading),
   dataYearEndSummary: select((app): YearEndSummary => app.dataYearEndSummary ?? EMPTY),

@@ -36,8 +36,19 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ],
 ]);
 
-const findWay = (name: string, data: OutsideData): Way | undefined =>
-  OTHER_WAYS.has(name) ? OTHER_WAYS.get(name)?.(data) : wayFromOutside(name, data);
+const IN_COMMUNITY = new Set<string>([
+  'TabCommunity',
+  RouteName.NewsFeedDetail,
+  RouteName.UserCommunityProfile,
+  RouteName.UserCommunityProfileUpdate,
+  RouteName.NotificationCommunity,
+]);
+
+function findWay(name: string, data: OutsideData): Way | undefined {
+  const isInCommunity = IN_COMMUNITY.has(name) || data.context === 'community';
+  if (isInCommunity && AppSelector.isCommunityOpen(store.getState()) === false) return undefined;
+  return OTHER_WAYS.has(name) ? OTHER_WAYS.get(name)?.(data) : wayFromOutside(name, data);
+}
 
 /** The way that a campaign names, as in "TaskDetail?taskId=42"; nothing where it leads nowhere. */
 export function wayOfCampaign(
