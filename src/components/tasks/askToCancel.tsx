@@ -10,11 +10,11 @@ import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { type TextKey, translate, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { type AppThunk, useAppSelector } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
-import { isUnpaid } from '@/state/tasks/task';
+import { cleaningsBeside, isUnpaid } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -217,6 +217,11 @@ export const askToCancel =
           onLinkPress={() => {}}
           tagsStyles={PARAGRAPHS}
         />
+        {cleaningsBeside(task).length > 0 ? (
+          <CText bold testID="cleaningsStay">
+            {translate('CANCEL_TASK.CLEANINGS_STAY')}
+          </CText>
+        ) : null}
       </BlockView>
     );
     const isSure = await ask(

@@ -10,6 +10,7 @@ import { sleep } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from './cancelTask';
+import { cleaningsBeside } from './task';
 
 jest.mock('@/api/schedules');
 jest.mock('@/api/tasks');
@@ -45,6 +46,13 @@ test('another tasker can be found when there are more than two hours left', () =
   const at = (minutes: number, given = {}) => canFindAnother(task(given), CALLED_OFF, START - minutes * MINUTE);
   expect([at(121), at(120), at(121, { subscriptionId: 'plan' })]).toEqual([true, false, false]);
   expect(canFindAnother(task(), 'ASKER_BUSY', START - 300 * MINUTE)).toBe(false);
+});
+
+test('the cleanings of a move that still come are told', () => {
+  const [comes, gone, over] = [task(), task({ status: 'CANCELED' }), task({ status: 'DONE' })];
+  const relatedTasks = { oldHomeMovingSubTasks: [gone, comes], newHomeMovingSubTasks: [over] };
+  expect(cleaningsBeside(task({ relatedTasks }))).toEqual([comes]);
+  expect(cleaningsBeside(task())).toEqual([]);
 });
 
 describe('cancelling', () => {

@@ -4,6 +4,7 @@ import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { isTaskCanceled, isTaskDone } from '@/lib/rules/serviceRules';
 import { isFromWallet } from '@/state/payments/gateways';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
@@ -14,6 +15,14 @@ const TO_PAY: readonly unknown[] = [open, error, canceled];
 /** The money is there. */
 export const isPaid = ({ payment }: Paid): boolean =>
   payment?.status === STATUS_OF_PREPAYMENT.paid || (payment !== undefined && isFromWallet(payment.method));
+
+/** Those that were booked with a move and are still to come: bookings of their own, which follow its time but not its end. */
+export const cleaningsBeside = ({ relatedTasks, status }: Pick<Task, 'relatedTasks' | 'status'>): readonly Task[] =>
+  isTaskCanceled(status)
+    ? []
+    : [...(relatedTasks?.oldHomeMovingSubTasks ?? []), ...(relatedTasks?.newHomeMovingSubTasks ?? [])].filter(
+        (cleaning) => !isTaskCanceled(cleaning.status) && !isTaskDone(cleaning.status),
+      );
 
 /** Nobody comes before it is paid. */
 export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>

@@ -68,6 +68,7 @@ export default {
   'CANCEL_TASK.OTHER_REASON': 'Another reason',
   'CANCEL_TASK.OTHER_REASON_HINT': 'Tell us in a few words',
   'CANCEL_TASK.CONFIRM_CANCEL': 'Cancel this booking?',
+  'CANCEL_TASK.CLEANINGS_STAY': 'The cleanings that you booked with it stay. Cancel those that you don’t need.',
   'CANCEL_TASK.ANOTHER_TASKER': 'Should we find another tasker?',
   'CANCEL_TASK.RESEND_TASK': 'There is still time. Your booking keeps its day, hour and price.',
   'CANCEL_TASK.FIND': 'Find another',

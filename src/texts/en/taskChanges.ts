@@ -10,6 +10,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Change with another tasker?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} won’t come then. We look for somebody else at once.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'New price',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'The cleanings that you booked with it move along.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Nothing else about your booking changes.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Too late to change',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'It starts too soon, so day and time stay as they are.',

@@ -71,6 +71,8 @@ export default {
   'CANCEL_TASK.OTHER_REASON': 'Alasan lain',
   'CANCEL_TASK.OTHER_REASON_HINT': 'Ceritakan singkat saja',
   'CANCEL_TASK.CONFIRM_CANCEL': 'Batalkan pesanan ini?',
+  'CANCEL_TASK.CLEANINGS_STAY':
+    'Bersih-bersih yang kamu pesan bersamanya tetap ada. Batalkan yang tidak kamu perlukan.',
   'CANCEL_TASK.ANOTHER_TASKER': 'Kami carikan mitra lain?',
   'CANCEL_TASK.RESEND_TASK': 'Masih sempat. Hari, jam, dan harganya tetap.',
   'CANCEL_TASK.FIND': 'Carikan',

@@ -13,6 +13,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Ubah dengan mitra lain?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} tidak jadi datang. Kami langsung mencari mitra lain.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Harga baru',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Bersih-bersih yang kamu pesan bersamanya ikut bergeser.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Hal lain di pesananmu tidak berubah.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Sudah terlambat untuk diubah',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'Sebentar lagi mulai, jadi hari dan jamnya tidak bisa diubah.',

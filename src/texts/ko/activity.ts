@@ -68,6 +68,7 @@ export default {
   'CANCEL_TASK.OTHER_REASON': '다른 이유',
   'CANCEL_TASK.OTHER_REASON_HINT': '간단히 알려 주세요',
   'CANCEL_TASK.CONFIRM_CANCEL': '예약을 취소할까요?',
+  'CANCEL_TASK.CLEANINGS_STAY': '함께 예약한 청소는 그대로 남아요. 필요 없는 청소는 따로 취소해 주세요.',
   'CANCEL_TASK.ANOTHER_TASKER': '다른 헬퍼를 찾아볼까요?',
   'CANCEL_TASK.RESEND_TASK': '아직 시간이 있어요. 날짜, 시간, 금액은 그대로예요.',
   'CANCEL_TASK.FIND': '다시 찾기',

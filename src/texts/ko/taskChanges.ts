@@ -14,6 +14,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': '다른 헬퍼로 변경할까요?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} 님은 오지 않아요. 바로 다른 헬퍼를 찾을게요.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': '변경 후 금액',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': '함께 예약한 청소도 같이 옮겨져요.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': '예약의 다른 내용은 그대로예요.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': '변경할 수 있는 시간이 지났어요',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': '곧 시작해서 날짜와 시간을 바꿀 수 없어요.',

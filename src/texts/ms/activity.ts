@@ -71,6 +71,7 @@ export default {
   'CANCEL_TASK.OTHER_REASON': 'Sebab lain',
   'CANCEL_TASK.OTHER_REASON_HINT': 'Beritahu kami secara ringkas',
   'CANCEL_TASK.CONFIRM_CANCEL': 'Batalkan tempahan ini?',
+  'CANCEL_TASK.CLEANINGS_STAY': 'Pembersihan yang ditempah bersamanya masih ada. Batalkan yang anda tidak perlukan.',
   'CANCEL_TASK.ANOTHER_TASKER': 'Mahu kami cari petugas lain?',
   'CANCEL_TASK.RESEND_TASK': 'Masih sempat. Hari, masa dan harga kekal sama.',
   'CANCEL_TASK.FIND': 'Cari lain',

@@ -13,6 +13,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Tukar dengan petugas lain?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} tidak akan datang. Kami terus mencari petugas lain.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Harga baharu',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Pembersihan yang ditempah bersamanya turut dianjakkan.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Perkara lain dalam tempahan anda kekal sama.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Sudah lewat untuk ditukar',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'Ia bermula tidak lama lagi, jadi hari dan masa tidak boleh ditukar.',

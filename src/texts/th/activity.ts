@@ -68,6 +68,7 @@ export default {
   'CANCEL_TASK.OTHER_REASON': 'เหตุผลอื่น',
   'CANCEL_TASK.OTHER_REASON_HINT': 'บอกเราสั้นๆ',
   'CANCEL_TASK.CONFIRM_CANCEL': 'ยกเลิกการจองนี้ไหม',
+  'CANCEL_TASK.CLEANINGS_STAY': 'งานทำความสะอาดที่จองไว้ด้วยยังอยู่ หากไม่ต้องการแล้ว ยกเลิกแยกได้เลย',
   'CANCEL_TASK.ANOTHER_TASKER': 'ให้เราหาผู้ให้บริการคนอื่นไหม',
   'CANCEL_TASK.RESEND_TASK': 'ยังมีเวลา วัน เวลา และราคาเหมือนเดิม',
   'CANCEL_TASK.FIND': 'หาคนใหม่',

@@ -12,6 +12,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'เปลี่ยนเป็นผู้ให้บริการคนอื่นไหม',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} จะไม่มาแล้ว เราจะหาคนอื่นให้ทันที',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'ราคาใหม่',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'งานทำความสะอาดที่จองไว้ด้วยจะเลื่อนตามไป',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'รายละเอียดอื่นของการจองยังเหมือนเดิม',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'เลยเวลาเปลี่ยนแล้ว',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'ใกล้ถึงเวลาแล้ว จึงเปลี่ยนวันและเวลาไม่ได้',

@@ -68,6 +68,7 @@ export default {
   'CANCEL_TASK.OTHER_REASON': 'Lý do khác',
   'CANCEL_TASK.OTHER_REASON_HINT': 'Bạn nói ngắn gọn nhé',
   'CANCEL_TASK.CONFIRM_CANCEL': 'Hủy công việc này?',
+  'CANCEL_TASK.CLEANINGS_STAY': 'Lịch dọn dẹp đặt kèm vẫn còn. Nếu không cần nữa, bạn hủy riêng nhé.',
   'CANCEL_TASK.ANOTHER_TASKER': 'Tìm Tasker khác nhé?',
   'CANCEL_TASK.RESEND_TASK': 'Vẫn còn kịp. Ngày, giờ và giá giữ nguyên.',
   'CANCEL_TASK.FIND': 'Tìm lại',

@@ -13,6 +13,7 @@ export default {
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Đổi lịch với Tasker khác?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} sẽ không đến nữa. Vindaro tìm Tasker khác ngay.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Giá mới',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Lịch dọn dẹp đặt kèm cũng dời theo.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Những phần khác của công việc vẫn giữ nguyên.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Đã quá giờ đổi lịch',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'Sắp đến giờ làm nên ngày giờ không đổi được nữa.',

@@ -26,7 +26,12 @@ function TotalPriceRow() {
         testID="price"
       />
       {apart && price ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: 8 }} testID="paidApart">
+        <CText
+          size={THEME.FONT_SIZE.small}
+          color={THEME.COLOR.black3}
+          margin={{ top: -4, bottom: 12 }}
+          testID="paidApart"
+        >
           {t(apart)}
         </CText>
       ) : null}

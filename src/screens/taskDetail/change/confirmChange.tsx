@@ -7,6 +7,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
+import { cleaningsBeside } from '@/state/tasks/task';
 import type { TaskTimes } from '@/state/tasks/taskTimes';
 
 interface Change {
@@ -34,7 +35,7 @@ function ConfirmUpdateContent({ task, finalCost, currency, name, keepsTasker }: 
       )}
       {name ? <CText center>{t(note, { name })}</CText> : null}
       <CText center color={THEME.COLOR.black3}>
-        {t('UPDATE_TASK.DES_KEEP_OLD_PRICE')}
+        {t(cleaningsBeside(task).length > 0 ? 'UPDATE_TASK.CLEANINGS_MOVE_ALONG' : 'UPDATE_TASK.DES_KEEP_OLD_PRICE')}
       </CText>
     </BlockView>
   );
