@@ -27,7 +27,7 @@ import { CartButton } from './CartButton';
 import { ProductRow } from './ProductCard';
 import { Products } from './Products';
 import { StoreRow } from './StoreRow';
-import { chooseStore, costOf, groceryCart, takeServerCart } from './slice';
+import { chooseStore, costOf, followPrices, groceryCart, takeServerCart } from './slice';
 import { useStores } from './useStores';
 
 /** The store that is open, and the way to others. */
@@ -94,9 +94,13 @@ const GroupsOnTheirWay = () => (
 
 function Shelves({ storeId }: { storeId: string }) {
   const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
   const [categoryId, open] = useState<string>();
   const all = useLoaded(getGroceryCatalogue, storeId, undefined);
   const shown = useLoaded(getGroceryCatalogue, storeId, categoryId);
+  useEffect(() => {
+    dispatch(followPrices(shown.data?.subCategories.flatMap(({ products }) => products) ?? []));
+  }, [shown.data, dispatch]);
   const tabs = (all.data?.categories ?? []).map(({ _id, text }) => {
     const title = getTextWithLocale(text, locale);
     return { id: _id, title, name: `chooseCategory_${title}` };

@@ -17,6 +17,7 @@ import {
   addToList,
   changeQuantity,
   chooseStore,
+  followPrices,
   groceryCart,
   groceryList,
   setEstimatedAmount,
@@ -104,6 +105,24 @@ it.each([
   answer({ isSuccess: true, data: { _id: 'cart', products: [{ ...eggs, quantity: 4 }] } });
   await taking;
   expect(cartOf(state)).toEqual(expected);
+});
+
+it('asks what the store asks now, on this phone and from its shelves', async () => {
+  const state = await shopping();
+  state.dispatch(setQuantity(mangoes, 2));
+  state.dispatch(setQuantity(eggs, 1));
+  kept.mockResolvedValue({
+    isSuccess: true,
+    data: { _id: 'cart', products: [{ ...mangoes, price: 30, quantity: 9 }] },
+  } as never);
+  await state.dispatch(takeServerCart());
+  expect(goodsOf(state.getState())).toBe(75);
+  state.dispatch(followPrices([{ ...eggs, price: 10 }]));
+  expect(goodsOf(state.getState())).toBe(70);
+  expect(cartOf(state)).toEqual([
+    ['sun/mangoes', 2],
+    ['sun/eggs', 1],
+  ]);
 });
 
 it.each([

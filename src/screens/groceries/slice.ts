@@ -122,18 +122,28 @@ export const chooseStore =
     return true;
   };
 
-/** What the customer has put into it on another phone. What is in this one's stays. */
-export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const read = () => {
-    const { placeSuperMarket, cartProducts } = groceryCart.read(getState());
-    return cartProducts.length === 0 ? [getState().auth.userToken?.userId, placeSuperMarket?.storeId] : [];
+/** What lies in the cart costs what the store asks now, however long ago it was put there. */
+export const followPrices =
+  (products: readonly Pick<GroceryCartItem, '_id' | 'price'>[]): AppThunk =>
+  (dispatch, getState) => {
+    const prices = new Map(products.map(({ _id, price }) => [_id, price]));
+    const { cartProducts } = groceryCart.read(getState());
+    const isNew = ({ _id, price }: GroceryCartItem) => (prices.get(_id) ?? price) !== price;
+    if (!cartProducts.some(isNew)) return;
+    dispatch(setCart(cartProducts.map((one) => ({ ...one, price: prices.get(one._id) ?? one.price }))));
   };
+
+/** What the customer has put into it on another phone. What is in this one's stays, at today's prices. */
+export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const read = () => [getState().auth.userToken?.userId, groceryCart.read(getState()).placeSuperMarket?.storeId];
   const [customer, storeId] = read();
   if (!customer || !storeId) return;
   await telling;
   const { data } = await getShoppingCart(storeId);
   const [customerNow, storeNow] = read();
-  if (data?.products?.length && customerNow === customer && storeNow === storeId) dispatch(setCart(data.products));
+  if (!data?.products?.length || customerNow !== customer || storeNow !== storeId) return;
+  const isEmpty = groceryCart.read(getState()).cartProducts.length === 0;
+  dispatch(isEmpty ? setCart(data.products) : followPrices(data.products));
 };
 
 /** The stores of a city are its own. */
