@@ -423,7 +423,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       ...beauty('MAKEUP', 1, async (walk) => {
         await pick(walk, 'party');
         // There is a price only for a look.
-        await walk.tap('btnNextStep2');
+        await walk.page.getByRole('button', { name: 'Next', exact: true }).click();
         await walk.tap('natural');
         await walk.tap('option_lashes');
         await goOn(walk);
