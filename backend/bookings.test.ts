@@ -208,6 +208,15 @@ test('a weekly booking goes on until it is paused', async () => {
   assert.deepEqual(await dates(), ['2025-03-07T07:00:00.000Z']);
   await setTime('2025-03-07T20:00:00+07:00');
   assert.deepEqual(await dates(), ['2025-03-11T07:00:00.000Z']);
+  const longer = {
+    scheduleId: schedule._id,
+    scheduleTime: schedule.scheduleTime,
+    scheduleDuration: 4,
+    weekday: [2, 5],
+  };
+  await ask('api-asker-vn/update-schedule-time', longer);
+  const [{ costDetail }] = await ask('api-asker-vn/get-schedule-tasks');
+  assert.ok(costDetail.finalCost > schedule.costDetail.finalCost);
   await ask('api-asker-vn/active-task-schedule', { scheduleId: schedule._id, isActive: false });
   await setTime('2025-03-11T20:00:00+07:00');
   assert.deepEqual(await dates(), []);

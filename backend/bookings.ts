@@ -249,6 +249,18 @@ export function book(world: World, customer: Customer, service: Service, request
   return { bookingId: task._id, isPrepayment: Boolean(task.isPrepayTask), isPaid: false };
 }
 
+/** Every visit is the booking that is repeated, without what the first was given off. */
+function visitOf({ request, scheduleDuration }: Schedule, visit: Date): BookingRequest {
+  const { weekday: _, promotion: __, dateOptions: ___, ...job } = request;
+  return { ...job, date: visit.toISOString().replace(/\.\d+/, ''), duration: scheduleDuration };
+}
+
+export function costOfVisit(world: World, customer: Customer, schedule: Schedule): CostDetail | undefined {
+  const service = world.catalogue[schedule.request.isoCode].find(({ _id }) => _id === schedule.serviceId);
+  const visit = nextVisit(schedule, world.clock.now());
+  return service && visit && costDetailOf(priceOfBooking(world, customer, service, visitOf(schedule, visit)));
+}
+
 /** Each visit that begins books the next one. What cannot be paid for is left out that week. */
 export function repeat(world: World, schedule: Schedule, after: Date) {
   world.clock.at(after, `schedule ${schedule._id}`, () => {
@@ -257,10 +269,8 @@ export function repeat(world: World, schedule: Schedule, after: Date) {
     const visit = nextVisit(schedule, world.clock.now());
     const isOver = schedule.status !== 'ACTIVE' || !world.schedules.includes(schedule);
     if (isOver || !customer || !service || !visit) return;
-    const date = visit.toISOString().replace(/\.\d+/, '');
-    const { weekday: _, promotion: __, dateOptions: ___, ...request } = schedule.request;
     try {
-      const { bookingId } = book(world, customer, service, { ...request, date, duration: schedule.scheduleDuration });
+      const { bookingId } = book(world, customer, service, visitOf(schedule, visit));
       const task = world.tasks.find(({ _id }) => _id === bookingId);
       if (task) task.scheduleId = schedule._id;
     } catch (error) {

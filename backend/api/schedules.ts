@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { dateTextSchema, weekdaySchema } from '../../src/lib/records/common.ts';
 import type { TaskSchedule } from '../../src/lib/records/task.ts';
-import { repeat } from '../bookings.ts';
+import { costOfVisit, repeat } from '../bookings.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
@@ -64,6 +64,7 @@ export const schedules = family('api-asker', {
     answer({ world, customer, body: { scheduleId, weekday: weeklyRepeater, scheduleTime, scheduleDuration } }) {
       const schedule = findSchedule(world, customer, scheduleId);
       Object.assign(schedule, { weeklyRepeater, scheduleTime, scheduleDuration, duration: scheduleDuration });
+      schedule.costDetail = costOfVisit(world, customer, schedule) ?? schedule.costDetail;
     },
   }),
 });

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
@@ -57,16 +58,21 @@ const DEPOSIT = [
 /** Some orders need money beforehand. The customer reads of it once for each price. */
 function useDepositNotice(price: Price) {
   const { t } = useTranslations();
+  const navigation = use(NavigationContext);
+  const told = useRef('');
   const deposit = price.depositMoney;
   const amount = deposit ? writeCost(t, deposit, price, 2) : '';
   useEffect(() => {
     if (!amount) return undefined;
     const timer = setTimeout(() => {
+      // The next step asks for the price, too: what was read here is not read again there.
+      if (told.current === amount && navigation?.isFocused() === false) return;
+      told.current = amount;
       void tell(DEPOSIT, { values: { t: amount } });
     }, DEPOSIT_AFTER);
     return () => clearTimeout(timer);
     // A new price tells anew, also when it asks for the same deposit.
-  }, [price, amount]);
+  }, [price, amount, navigation]);
 }
 
 /** What the booking in the making costs, and the way on. */

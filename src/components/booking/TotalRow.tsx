@@ -7,6 +7,8 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 interface TotalRowProps {
+  /** "Total" when left out. */
+  title?: string;
   /** Undefined while it is asked for, null where it could not be had. */
   price: string | null | undefined;
   /** Before discounts. */
@@ -16,12 +18,12 @@ interface TotalRowProps {
 }
 
 /** What is to be paid, above the button that pays. */
-export function TotalRow({ price, struck, onRetry, testID }: TotalRowProps) {
+export function TotalRow({ title, price, struck, onRetry, testID }: TotalRowProps) {
   const { t } = useTranslations();
   return (
     <BlockView row style={styles.row}>
       <CText bold size={THEME.FONT_SIZE.medium2}>
-        {t('TOTAL')}
+        {title ?? t('TOTAL')}
       </CText>
       {price === undefined ? <Spinner /> : null}
       {price ? (

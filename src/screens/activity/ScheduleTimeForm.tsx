@@ -4,6 +4,7 @@ import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Lengths } from '@/components/booking/Lengths';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
+import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -11,6 +12,7 @@ import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -18,12 +20,14 @@ import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
+import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useTaskRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { openScheduleOptions } from './scheduleOptions';
+import { askVisitCost } from './visitCost';
 
 const isSameList = (one: readonly number[], other: readonly number[]): boolean =>
   one.length === other.length && one.every((day, index) => day === other[index]);
@@ -47,10 +51,13 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
 
   const postingLimits = settings?.services.find(({ _id }) => _id === schedule.serviceId)?.postingLimits;
   const limits = postingLimits && PostTaskHelpers.postingLimitsToDateString({ timezone, postingLimits, date: chosen });
-  const isChanged =
-    !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) ||
-    duration !== scheduleDuration ||
-    !isSameList(weekdays, weeklyRepeater);
+  const isOtherVisit =
+    !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) || duration !== scheduleDuration;
+  const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater);
+  const cost = useLoaded(isOtherVisit ? askVisitCost : null, schedule, time, duration);
+  const currency = schedule.originCurrency?.code ?? getCurrency(settings, 1);
+  const price =
+    cost.data === undefined ? undefined : t('COST_AND_CURRENCY', { cost: formatMoney(cost.data), currency });
 
   const save = async () => {
     const hours = duration - hoursAfter;
@@ -87,12 +94,22 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         />
       }
       footer={
-        <PrimaryButton
-          title={t('TASK_SCHEDULE_UPDATE_BUTTON')}
-          disabled={!isChanged || weekdays.length === 0}
-          onPress={save}
-          testID="btnUpdateSchedule"
-        />
+        <>
+          {isOtherVisit ? (
+            <TotalRow
+              title={t('TASK_SCHEDULE.NEW_PRICE')}
+              price={price ?? (cost.hasFailed ? null : undefined)}
+              onRetry={cost.load}
+              testID="visitCost"
+            />
+          ) : null}
+          <PrimaryButton
+            title={t('TASK_SCHEDULE_UPDATE_BUTTON')}
+            disabled={!isChanged || weekdays.length === 0 || (isOtherVisit && !price && !cost.hasFailed)}
+            onPress={save}
+            testID="btnUpdateSchedule"
+          />
+        </>
       }
       testID="scrollScheduleUpdate"
     >

@@ -1,3 +1,4 @@
+import '@/state/tasks/texts';
 import { useState } from 'react';
 import { Note } from '@/components/blocks/CustomWarning';
 import { HOUR_TO_SHOW_NOTE_UPDATE_TASK } from '@/lib/constants/services.ts';

@@ -101,6 +101,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Schedule paused',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Schedule deleted',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Save changes',
+  'TASK_SCHEDULE.NEW_PRICE': 'New price',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Schedule changed',
   TASK_SCHEUDLE_UPDATE_FAILED: 'The schedule wasn’t changed. Check your connection and try again.',
 } as const;

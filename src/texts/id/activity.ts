@@ -105,6 +105,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadwal dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadwal dihapus',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',
+  'TASK_SCHEDULE.NEW_PRICE': 'Harga baru',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadwal diubah',
   TASK_SCHEUDLE_UPDATE_FAILED: 'Jadwal gagal diubah. Cek koneksi internet, lalu coba lagi.',
 } satisfies Texts<typeof en>;

@@ -101,6 +101,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': '반복 예약을 일시 중지했어요',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': '반복 예약을 삭제했어요',
   TASK_SCHEDULE_UPDATE_BUTTON: '변경 저장하기',
+  'TASK_SCHEDULE.NEW_PRICE': '변경 후 금액',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': '반복 예약을 변경했어요',
   TASK_SCHEUDLE_UPDATE_FAILED: '반복 예약을 변경하지 못했어요. 인터넷 연결을 확인하고 다시 시도해 주세요.',
 } satisfies Texts<typeof en>;

@@ -104,6 +104,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadual dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadual dipadam',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',
+  'TASK_SCHEDULE.NEW_PRICE': 'Harga baharu',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadual diubah',
   TASK_SCHEUDLE_UPDATE_FAILED: 'Jadual gagal diubah. Semak sambungan internet dan cuba lagi.',
 } satisfies Texts<typeof en>;

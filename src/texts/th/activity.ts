@@ -101,6 +101,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'หยุดตารางชั่วคราวแล้ว',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'ลบตารางแล้ว',
   TASK_SCHEDULE_UPDATE_BUTTON: 'บันทึก',
+  'TASK_SCHEDULE.NEW_PRICE': 'ราคาใหม่',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'เปลี่ยนตารางแล้ว',
   TASK_SCHEUDLE_UPDATE_FAILED: 'เปลี่ยนตารางไม่สำเร็จ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
 } satisfies Texts<typeof en>;

@@ -101,6 +101,7 @@ export default {
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Đã tạm dừng lịch',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Đã xóa lịch',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Lưu thay đổi',
+  'TASK_SCHEDULE.NEW_PRICE': 'Giá mới',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Đã đổi lịch',
   TASK_SCHEUDLE_UPDATE_FAILED: 'Chưa đổi được lịch. Bạn kiểm tra mạng rồi thử lại nhé.',
 } satisfies Texts<typeof en>;

@@ -10,6 +10,7 @@ import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
+import { settlePrice } from '@/state/booking/price';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Picture } from '../../images/Picture';
@@ -23,6 +24,8 @@ type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 /** What paying in another way would save; null where it would not, or the customer has it already. */
 const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async (dispatch, getState) => {
   const [offer] = (await dispatch(getPromotionPaymentMethod())) ?? [];
+  // With a deposit only the wallet is open, and the price says whether there is one.
+  await dispatch(settlePrice());
   const { postTask, app } = getState();
   const { paymentMethod, promotion, service } = postTask;
   const open = methodsOf(getState()).only ?? (service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined);
