@@ -86,12 +86,12 @@ function Place({
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
       <BlockView testID={labelTestID}>
         <CText center size={12} lineHeight={lineHeight} numberOfLines={3} style={{ paddingHorizontal: room }}>
-          {/* One reads on to the second line. */}
-          {subLabel ? `${label} ` : label}
+          {/* One reads on to the next line. */}
+          {subLabel || amount ? `${label} ` : label}
         </CText>
         {subLabel ? (
           <CText center size={12} lineHeight={lineHeight} numberOfLines={2} color={THEME.PRIMARY_COLOR}>
-            {subLabel}
+            {amount ? `${subLabel} ` : subLabel}
           </CText>
         ) : null}
         {amount ? (
