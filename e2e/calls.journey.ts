@@ -110,7 +110,7 @@ journey(
 
 journey('without a microphone the app says so, and the chat goes on', async (walk) => {
   const { page, tap, fill, control } = walk;
-  const { customerId, taskId } = await begin(walk);
+  const { customerId, taskId, act } = await begin(walk);
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);
   await openTask(walk, customerId, taskId);
@@ -121,5 +121,11 @@ journey('without a microphone the app says so, and the chat goes on', async (wal
   await fill('chatInput', 'Is the bell working?');
   await tap('btnSendMessage');
   await page.getByText('Is the bell working?').waitFor();
+
+  await act('call');
+  await page.getByTestId('callBanner').waitFor();
+  await act('hangUp');
+  await page.getByTestId('callBanner').waitFor({ state: 'detached' });
+  await page.getByTestId('btnCallBack').filter({ hasText: 'Missed call' }).waitFor();
   assert.equal((await control.calls('send-call-chat-message')).length, 0);
 });

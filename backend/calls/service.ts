@@ -1,5 +1,6 @@
+import { MessageFrom, StatusPhoneCall } from '../../src/lib/constants/chat.ts';
 import type { CallPerson, PhoneCall, ToCallService } from '../../src/lib/records/calls.ts';
-import type { Chat } from '../chat/chats.ts';
+import { type Chat, post, taskerOf } from '../chat/chats.ts';
 import { findCustomer } from '../customers.ts';
 import { push } from '../messages.ts';
 import type { World } from '../model.ts';
@@ -108,6 +109,16 @@ export function joinCall(world: World, call: KnownCall, person: string, device: 
   }
 }
 
+/** The app of a tasker who has called puts the call into the chat, as the customer's does. */
+function noteInChat(world: World, { from, to, startedAt, endedAt = '', endedBy }: PhoneCall) {
+  const chat = world.chats.findLast((one) => one.customerId === to.id && taskerOf(one)._id === from.id);
+  if (!chat) return;
+  const status = startedAt || endedBy === to.id ? StatusPhoneCall.Success : StatusPhoneCall.Missed;
+  const duration = startedAt ? Math.floor((Date.parse(endedAt) - Date.parse(startedAt)) / 1000) : 0;
+  const user = { _id: from.id, name: from.name, avatar: from.image ?? '' };
+  post(world, chat, { from: MessageFrom.Tasker, userId: from.id, user, callData: { status, duration } });
+}
+
 /** By nobody when it was not answered. */
 export function endCall(world: World, call: KnownCall, by?: string) {
   if (call.endedAt) return;
@@ -115,6 +126,7 @@ export function endCall(world: World, call: KnownCall, by?: string) {
   call.endedBy = by;
   world.clock.forget(`call ${call.id}`);
   tellAll(world, call);
+  noteInChat(world, call);
 }
 
 export function connectPhone(world: World, phone: Phone) {
