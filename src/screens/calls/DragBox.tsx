@@ -6,7 +6,7 @@ import { THEME } from '@/lib/theme';
 import { useArrival } from './useArrival';
 
 const [WIDTH, HEIGHT] = [136, 172];
-const EDGE = THEME.MARGIN.medium;
+const EDGE = THEME.MARGIN.medium2;
 /** Kept free above and below. */
 const BARS = 50;
 const START = 4;
@@ -32,16 +32,21 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
   const place = useRef({ isLeft: false, y: 0 });
   const [offset] = useState(() => new Animated.ValueXY());
   const [release, setRelease] = useState<Move | null>(null);
+  const [isHeld, setHeld] = useState(false);
 
   // One responder for the life of the box: a new one in the middle of a move would lose it.
   const [{ panHandlers }] = useState(() => {
     const letGo = (_event: unknown, { dx, dy, vx, vy }: Move) => {
       offset.flattenOffset();
+      setHeld(false);
       setRelease({ dx, dy, vx, vy });
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.hypot(dx, dy) > START,
-      onPanResponderGrant: () => offset.extractOffset(),
+      onPanResponderGrant: () => {
+        offset.extractOffset();
+        setHeld(true);
+      },
       onPanResponderMove: (_event, { dx, dy }) => offset.setValue({ x: dx, y: dy }),
       onPanResponderRelease: letGo,
       onPanResponderTerminate: letGo,
@@ -75,7 +80,10 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
       pointerEvents={isVisible ? 'auto' : 'none'}
       style={[styles.place, { top: top + BARS, transform: offset.getTranslateTransform() }]}
     >
-      <Animated.View style={[styles.box, style]}>{children}</Animated.View>
+      {/* In a browser the end of a move would be a press as well. */}
+      <Animated.View pointerEvents={isHeld ? 'none' : 'auto'} style={[styles.box, style]}>
+        {children}
+      </Animated.View>
     </Animated.View>
   );
 }

@@ -177,7 +177,8 @@ export function SmallCall({ onPress, children, ...props }: SmallCallProps) {
         style={styles.small}
         testID="callSmall"
       >
-        <BlockView center>
+        {/* A browser would drag the picture, not the box. */}
+        <BlockView center pointerEvents="none">
           {isWaiting(callingState) ? <Ripple size={88} /> : null}
           <RoundFace tasker={{ avatar: person.image }} size={48} rings={[2, 5]} />
         </BlockView>
@@ -207,7 +208,7 @@ export function AlertIncoming({ isVisible, name, onPress, children }: AlertIncom
     <Animated.View
       role="alert"
       pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[styles.banner, { top: top + THEME.MARGIN.medium }, style]}
+      style={[styles.banner, { top: top + THEME.MARGIN.medium2 }, style]}
       testID="callBanner"
     >
       <BlurHashImage style={StyleSheet.absoluteFill} />
@@ -247,8 +248,8 @@ const styles = StyleSheet.create({
   smallButtons: { height: 44, marginBottom: 8 },
   banner: {
     position: 'absolute',
-    left: THEME.MARGIN.medium,
-    right: THEME.MARGIN.medium,
+    left: THEME.MARGIN.medium2,
+    right: THEME.MARGIN.medium2,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
@@ -257,5 +258,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   veil: { backgroundColor: THEME.THIRD_COLOR_1, opacity: 0.9 },
-  caller: { flex: 1, gap: 8, padding: THEME.MARGIN.medium },
+  caller: { flex: 1, gap: 8, padding: THEME.MARGIN.medium2 },
 });
