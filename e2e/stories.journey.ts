@@ -1,14 +1,21 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, home, signIn } from './steps.ts';
+
+const MINH = {
+  isoCode: 'VN',
+  phone: '0987000845',
+  password: 'Minh1234',
+  name: 'Minh',
+  locations: [home],
+  language: 'en',
+};
 
 journey('stories', async (walk) => {
   const { page, control, tap } = walk;
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', MINH);
   await enter(walk);
-  await signIn(walk, '0912345678', 'Vindaro123');
-  const customerId = await page.evaluate(
-    () => /"userId":"([^"]+)"/.exec(localStorage.getItem('persist:auth') ?? '')?.[1],
-  );
+  await signIn(walk, MINH.phone, MINH.password);
   await control.send('push', {
     customerId,
     title: 'A story',
