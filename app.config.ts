@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { withKits } from './kits';
 import { BUILD_KEYS } from './src/platform/keys/names.ts';
 
 // Everything that differs between builds comes from the environment; see .env.example.
@@ -102,10 +103,12 @@ const config: ExpoConfig = {
 };
 
 // The kit that hears of screenshots ends this permission with Android 13, for the photo library too. Said here, it lasts.
-export default withAndroidManifest(config, (project) => {
+const withPhotos = withAndroidManifest(config, (project) => {
   const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
   const photos = manifest['uses-permission']?.find(({ $ }) => $['android:name'] === PHOTOS);
   if (!photos) throw new Error(`${PHOTOS} is missing`);
   Object.assign(photos.$, { 'tools:remove': 'android:maxSdkVersion' });
   return project;
 });
+
+export default withKits(withPhotos);

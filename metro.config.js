@@ -1,6 +1,7 @@
 const fs = require('node:fs');
 const path = require('node:path');
 const config = require('expo/metro-config').getDefaultConfig(__dirname);
+const { absent } = require('./kits');
 
 // The map's worker is fetched by address in the browser: serve the copy of the installed version.
 const vendor = path.join(__dirname, 'public/vendor');
@@ -19,6 +20,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'empty' };
   // In the browser, every animation would bring the animated lists along, which the app does not use.
   if (/^\.\/components\/Animated(Flat|Section)List$/.test(name) && platform === 'web') return { type: 'empty' };
+  if (absent.includes(name)) return { type: 'empty' };
   // The gallery of components and the empty page of the measurements take the place of the app's root, and only there
   // are they part of a bundle.
   const target = process.env.ROOT && name === '@/navigation/Root' ? process.env.ROOT : name;

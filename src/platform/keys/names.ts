@@ -14,6 +14,7 @@ export const BUILD_KEYS = [
   'DEEPLINK_PREFIX',
   'E2E',
   'ENGAGEMENT_URL',
+  'GOOGLE_IOS_CLIENT',
   'IP_ECHO_URL',
   'JOURNEYS',
   'LINKS_URL',
