@@ -5,3 +5,9 @@ export interface Shared {
   message: string;
   url?: string;
 }
+
+export interface SharedPicture {
+  /** A PNG on the device, as `viewPicture` and `downloadPhoto` give it. */
+  file: string;
+  message?: string;
+}

@@ -1,6 +1,8 @@
 import { createAudioPlayer } from 'expo-audio';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 
+export { onNextTouch } from './nextTouch';
+
 /** A sound file of the app, or an address. */
 export type SoundSource = number | string;
 
@@ -63,6 +65,14 @@ export function openSound(source: SoundSource, { isLooped = false, onLoad, onEnd
       player.remove();
     },
   };
+}
+
+/** A short sound, once. What it answers with silences it before its end. */
+export function playOnce(source: SoundSource): () => void {
+  const close = () => sound.close();
+  const sound = openSound(source, { onEnd: close, onFail: close });
+  sound.play();
+  return close;
 }
 
 /** A sound that goes with its component. The component's effects and what the customer does find it there. */
