@@ -11,6 +11,7 @@ const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
 // Several kits ask for these two, and the last one's words are shown.
 const cameraPermission = 'Vindaro needs the camera for photos that you add, and to read your tasker’s code.';
 const microphonePermission = 'Vindaro needs the microphone so that you can talk to your tasker.';
+const quickActions = ['cleaning', 'experience', 'register', 'share'].map((name) => `quick_action_${name}`);
 const PHOTOS = 'android.permission.READ_MEDIA_IMAGES';
 
 const config: ExpoConfig = {
@@ -95,6 +96,23 @@ const config: ExpoConfig = {
     ['expo-audio', { enableBackgroundPlayback: false, microphonePermission }],
     'expo-video',
     ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
+    [
+      'expo-quick-actions',
+      {
+        androidIcons: Object.fromEntries(
+          quickActions.map((name) => [
+            name,
+            { foregroundImage: `./assets/app/${name}.png`, backgroundColor: '#FFE8D8' },
+          ]),
+        ),
+        iosIcons: Object.fromEntries(
+          quickActions.map((name) => [
+            name,
+            { '2x': `./assets/app/${name}@2x.png`, '3x': `./assets/app/${name}@3x.png` },
+          ]),
+        ),
+      },
+    ],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {

@@ -1,11 +1,22 @@
-/** Draws the icon, the launch picture and the browser's icon from the app's mark. Needs a Chromium: set CHROMIUM. */
+/**
+ * Draws the icon, the launch picture and the browser's icon from the app's mark, and what the icon offers from glyphs.
+ * Needs a Chromium: set CHROMIUM.
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { themeColor } from './colors.ts';
-import { readShapes, writeShapes, writeSvg } from './drawing.ts';
+import { place, readShapes, writeShapes, writeSvg } from './drawing.ts';
+import { tinted } from './glyphs.ts';
 import { mark } from './illustrations.ts';
 
-type Icon = { file: string; side: number; share: number; ground?: string; radius?: number };
+type Icon = { file: string; side: number; share: number; ground?: string; radius?: number; glyph?: string };
+
+const actions = {
+  quick_action_cleaning: 'ph:broom',
+  quick_action_experience: 'ph:compass',
+  quick_action_register: 'ph:user-plus',
+  quick_action_share: 'ph:share-network',
+};
 
 const ground = themeColor('lightOrange');
 const icons: Icon[] = [
@@ -14,6 +25,12 @@ const icons: Icon[] = [
   { file: 'adaptive-icon.png', side: 1024, share: 0.58 },
   { file: 'splash.png', side: 1024, share: 0.6 },
   { file: 'favicon.png', side: 48, share: 1.02, ground, radius: 56 },
+  ...Object.entries(actions).flatMap(([name, glyph]) => [
+    { file: `${name}.png`, side: 432, share: 0.36, glyph },
+    // iOS gives them a colour of its own.
+    { file: `${name}@2x.png`, side: 70, share: 1, glyph },
+    { file: `${name}@3x.png`, side: 105, share: 1, glyph },
+  ]),
 ];
 
 const folder = new URL('../../assets/app/', import.meta.url);
@@ -21,15 +38,22 @@ mkdirSync(folder, { recursive: true });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 try {
   const page = await browser.newPage();
-  for (const { file, side, share, ground: color, radius = 0 } of icons) {
+  for (const { file, side, share, ground: color, radius = 0, glyph } of icons) {
     const scale = share * (side / 256);
     const back = color ? `<rect width="${side}" height="${side}" rx="${(radius * side) / 256}" fill="${color}"/>` : '';
     // The mark's ink reaches from 66 to 217, its middle lies at 141.5.
     const [x, y] = [side / 2 - 128 * scale, side / 2 - 141.5 * scale];
-    const content = `${back}<g transform="translate(${x} ${y}) scale(${scale})">${mark()}</g>`;
+    const content = glyph
+      ? place(
+          tinted(glyph, themeColor('PRIMARY_COLOR')),
+          (side * (1 - share)) / 2,
+          (side * (1 - share)) / 2,
+          side * share,
+        )
+      : readShapes(`${back}<g transform="translate(${x} ${y}) scale(${scale})">${mark()}</g>`);
     await page.setViewportSize({ width: side, height: side });
     await page.setContent(
-      `<style>body{margin:0}svg{display:block}</style>${writeSvg(side, side, writeShapes(readShapes(content)))}`,
+      `<style>body{margin:0}svg{display:block}</style>${writeSvg(side, side, writeShapes(content))}`,
     );
     writeFileSync(new URL(file, folder), await page.screenshot({ omitBackground: true }));
   }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { checkSystemMaintain } from '@/api/settings';
 import { LazyPart } from '@/components/loaded/LazyPart';
+import { useQuickActions } from '@/state/outside/useQuickActions';
 import { MainScreens } from './stacks';
 
 const loadMaintenance = () => import('@/screens/start/Maintenance');
@@ -9,6 +10,7 @@ const loadMaintenance = () => import('@/screens/start/Maintenance');
 /** The app once a country is confirmed, or the maintenance page while the backend rests. */
 export function MainStack() {
   const [isMaintenance, setIsMaintenance] = useState(false);
+  useQuickActions();
 
   const check = useCallback(
     () =>

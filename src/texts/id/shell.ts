@@ -147,6 +147,10 @@ export default {
   'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Nanti saja',
   'PERMISSION_POST_NOTIFICATION.REJECT': 'Tidak, terima kasih',
   'PERMISSION_POST_NOTIFICATION.ALLOW': 'Izinkan',
+  'QUUICK_ACTION.REGISTER': 'Daftar',
+  'QUUICK_ACTION.CLEANING': 'Pesan bersih-bersih rumah',
+  'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Jelajahi layanan',
+  'QUUICK_ACTION.INVITE_FRIENDS': 'Ajak teman',
   CANCEL_PAYMENT: 'Batalkan pembayaran',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

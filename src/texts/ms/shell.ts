@@ -147,6 +147,10 @@ export default {
   'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Nanti',
   'PERMISSION_POST_NOTIFICATION.REJECT': 'Tidak, terima kasih',
   'PERMISSION_POST_NOTIFICATION.ALLOW': 'Benarkan',
+  'QUUICK_ACTION.REGISTER': 'Daftar',
+  'QUUICK_ACTION.CLEANING': 'Tempah cuci rumah',
+  'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Terokai perkhidmatan',
+  'QUUICK_ACTION.INVITE_FRIENDS': 'Jemput kawan',
   CANCEL_PAYMENT: 'Batalkan bayaran',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

@@ -143,6 +143,10 @@ export default {
   'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'ไว้ทีหลัง',
   'PERMISSION_POST_NOTIFICATION.REJECT': 'ไม่ ขอบคุณ',
   'PERMISSION_POST_NOTIFICATION.ALLOW': 'อนุญาต',
+  'QUUICK_ACTION.REGISTER': 'สมัครสมาชิก',
+  'QUUICK_ACTION.CLEANING': 'จองแม่บ้านรายชั่วโมง',
+  'QUUICK_ACTION.SERVICE_EXPERIENCE': 'ดูบริการทั้งหมด',
+  'QUUICK_ACTION.INVITE_FRIENDS': 'ชวนเพื่อน',
   CANCEL_PAYMENT: 'ยกเลิกการชำระเงิน',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'ชำระเงินเลย',
 } satisfies Texts<typeof en>;

@@ -144,6 +144,10 @@ export default {
   'PERMISSION_POST_NOTIFICATION.ASK_ME_LATE': 'Để sau',
   'PERMISSION_POST_NOTIFICATION.REJECT': 'Không, cảm ơn',
   'PERMISSION_POST_NOTIFICATION.ALLOW': 'Cho phép',
+  'QUUICK_ACTION.REGISTER': 'Đăng ký',
+  'QUUICK_ACTION.CLEANING': 'Đặt giúp việc theo giờ',
+  'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Khám phá dịch vụ',
+  'QUUICK_ACTION.INVITE_FRIENDS': 'Mời bạn bè',
   CANCEL_PAYMENT: 'Hủy thanh toán',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Thanh toán ngay',
 } satisfies Texts<typeof en>;
