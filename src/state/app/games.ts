@@ -37,7 +37,7 @@ export async function loadGame(): Promise<GameCampaignInfo | null> {
 
 const storePage = isAndroid ? LINK_UPDATE_APP.android : LINK_UPDATE_APP.ios;
 
-async function askForUpdate(): Promise<void> {
+export async function askForUpdate(): Promise<void> {
   const answers = { later: 'ANSWER.NOT_NOW', update: 'UPDATE_APP_VERSION.UPDATE_NOW' } as const;
   if ((await ask('UPDATE_APP_VERSION.UPDATE_REQUIRE', answers)) === 'update') await openUrl(storePage);
 }

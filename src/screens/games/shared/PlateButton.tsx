@@ -34,7 +34,7 @@ export function PlateButton({
   return (
     <Touchable {...press} style={[styles.button, { width, height, backgroundColor: ground }]}>
       {plate ? <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} /> : null}
-      <BlockView row center gap={THEME.MARGIN.small3} style={styles.words}>
+      <BlockView row center gap={THEME.MARGIN.small3} style={[styles.words, plate ? styles.raised : null]}>
         {icon ? <CachedImage source={{ uri: icon }} style={styles.icon} /> : null}
         <CText bold center color={titleColor} size={titleSize} numberOfLines={2} style={styles.title}>
           {title}
@@ -47,6 +47,8 @@ export function PlateButton({
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
   words: { paddingHorizontal: THEME.MARGIN.small3 },
+  // The lower edge of a plate is its shadow.
+  raised: { paddingBottom: 4 },
   icon: { width: 24, height: 24 },
   title: { flexShrink: 1 },
 });

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { FailedState } from '@/components/blocks/StatePage';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { Colors } from '@/lib/constants/theme.ts';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { useReducedMotion } from '@/lib/device/motion';
+import type { RollCallDay } from '@/lib/records/games.ts';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { GameButton } from './GameButton';
+import { GameSheet, type SheetProps } from './GameSheet';
+import { useGame } from './game';
+import { DAY, isPast, isToday } from './useGameCampaign';
+
+/** Time to see the new tick. */
+const JOY = 1200;
+
+/** A week of days, today's to be ticked off for a turn. */
+export function CheckInSheet(sheet: SheetProps) {
+  const { t } = useTranslations();
+  const { week, checkIn, report } = useGame();
+  const { days = [], isChecked, hasFailed, load } = week;
+
+  const tick = async () => {
+    report({ sheet: 'checkIn', action: 'CheckIn' });
+    if (!(await checkIn())) return;
+    await new Promise((resolve) => setTimeout(resolve, JOY));
+    sheet.leave();
+  };
+  return (
+    <GameSheet
+      {...sheet}
+      title={t('GAME.CHECK_IN')}
+      testID="gameCheckIn"
+      footer={
+        <GameButton
+          isWide
+          title={t(isChecked ? 'GAME.CHECKED_IN' : 'GAME.CHECK_IN_NOW')}
+          disabled={isChecked}
+          onPress={tick}
+          testID="btnCheckIn"
+        />
+      }
+    >
+      {hasFailed && !days.length ? <FailedState onRetry={load} /> : null}
+      <CText center size={16}>
+        {t(isChecked ? 'GAME.COME_BACK' : 'GAME.CHECK_IN_HINT')}
+      </CText>
+      <BlockView row wrap gap={8} margin={{ vertical: 8 }}>
+        {days.map((day) => (
+          <Day key={day.date} day={day} />
+        ))}
+      </BlockView>
+    </GameSheet>
+  );
+}
+
+const useNativeDriver = Platform.OS !== 'web';
+
+function Day({ day }: { day: RollCallDay }) {
+  const { look } = useGame();
+  const { date, isChecked, quantity } = day;
+  // The middle of the day is the same day in every zone that plays.
+  const name = DateTimeHelpers.formatToString({
+    date: Date.parse(date) + DAY / 2,
+    typeFormat: TypeFormatDate.DayAbbreviated,
+  });
+  return (
+    <BlockView
+      center
+      gap={4}
+      style={[styles.day, isToday(day) && styles.today, isPast(day) && !isChecked && styles.over]}
+      testID={`day_${name}`}
+    >
+      <CText bold size={12} color={THEME.COLOR.black3}>
+        {name}
+      </CText>
+      {isChecked ? (
+        <Popping>
+          <CachedImage source={{ uri: look.iconChecked }} style={styles.mark} />
+        </Popping>
+      ) : (
+        <CachedImage source={{ uri: look.iconReward }} style={styles.mark} />
+      )}
+      <CText bold size={12} color={Colors.primary800}>
+        +{quantity}
+      </CText>
+    </BlockView>
+  );
+}
+
+/** Lands with a small bounce; with less motion it is just there. */
+function Popping({ children }: { children: React.ReactNode }) {
+  const isStill = useReducedMotion();
+  const [size] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  useEffect(() => {
+    const pop = Animated.timing(size, {
+      toValue: 1,
+      duration: 400,
+      easing: Easing.out(Easing.back(3)),
+      useNativeDriver,
+    });
+    pop.start();
+    return () => pop.stop();
+  }, [size]);
+  return <Animated.View style={{ transform: [{ scale: size }] }}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  day: {
+    flexGrow: 1,
+    flexBasis: '22%',
+    height: 88,
+    borderWidth: 2,
+    borderColor: THEME.COLOR.white,
+    borderRadius: THEME.BORDER_RADIUS_MS,
+    backgroundColor: THEME.COLOR.white,
+  },
+  today: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  over: { opacity: 0.5 },
+  mark: { width: 28, height: 28 },
+});

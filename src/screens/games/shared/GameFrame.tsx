@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalHelpers } from '@/lib/dialogs/holders';
+import type { GameCampaignInfo } from '@/lib/records/games.ts';
+import { CheckInSheet } from './CheckInSheet';
+import { type Game, GameContext, type GameLook, type SheetEvent, type SheetName } from './game';
+import { HistorySheet } from './HistorySheet';
+import { MissionsSheet } from './MissionsSheet';
+import { type RunningGame, useGameCampaign } from './useGameCampaign';
+
+interface GameFrameProps {
+  type: GameCampaignInfo['gameType'];
+  /** Nothing where the campaign lacks what the game is made of. */
+  lookOf: (game: GameCampaignInfo) => GameLook | null | undefined;
+  report: (event: SheetEvent, game: GameCampaignInfo) => void;
+  waiting: ReactNode;
+  /** In place of a game that could not be loaded (`hasFailed`) or does not run. */
+  missing: (state: Pick<RunningGame, 'hasFailed' | 'load'>) => ReactNode;
+  children: ReactNode;
+}
+
+/** What all games have: the running campaign with its turns, missions, histories and the daily check-in. */
+export function GameFrame({ type, lookOf, report, waiting, missing, children }: GameFrameProps) {
+  const running = useGameCampaign(type);
+  const { game, hasFailed, load } = running;
+  const look = game && lookOf(game);
+  if (game === undefined && !hasFailed) return waiting;
+  if (!game || !look) return missing({ hasFailed, load });
+  return (
+    <Playable {...running} game={game} look={look} report={(event) => report(event, game)}>
+      {children}
+    </Playable>
+  );
+}
+
+/** Time to see where one is. */
+const GREETING = 300;
+
+type PlayableProps = Omit<Game, 'show' | 'spots'> & { children: ReactNode };
+
+function Playable({ children, ...running }: PlayableProps) {
+  const { isSignedIn, isCheckInDue, skipCheckIn, report } = running;
+  const [open, setOpen] = useState<SheetName | null>(null);
+  const [next, setNext] = useState<(() => void) | null>(null);
+  const [spots] = useState<Game['spots']>(() => new Map());
+
+  const enter = (sheet: SheetName) => {
+    if (!isSignedIn && sheet !== 'missions') return ModalHelpers.showLogin();
+    report({ sheet, action: 'Open' });
+    setOpen(sheet);
+  };
+  const leave = (then?: () => void) => {
+    if (open) report({ sheet: open, action: 'Close' });
+    setOpen(null);
+    setNext(() => then ?? null);
+  };
+  const show = (sheet: SheetName) => (open ? leave(() => enter(sheet)) : enter(sheet));
+
+  const greet = useEffectEvent(() => {
+    skipCheckIn();
+    if (!open) enter('checkIn');
+  });
+  useEffect(() => {
+    if (!isCheckInDue) return undefined;
+    const timer = setTimeout(greet, GREETING);
+    return () => clearTimeout(timer);
+  }, [isCheckInDue]);
+
+  const sheet = {
+    leave,
+    onGone: () => {
+      setNext(null);
+      next?.();
+    },
+  };
+  return (
+    <GameContext value={{ ...running, spots, show }}>
+      <View style={styles.fill}>{children}</View>
+      <MissionsSheet {...sheet} isVisible={open === 'missions'} />
+      <HistorySheet {...sheet} side={open === 'gifts' || open === 'turns' ? open : null} />
+      <CheckInSheet {...sheet} isVisible={open === 'checkIn'} />
+    </GameContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

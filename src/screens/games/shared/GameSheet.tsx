@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomPanel, type BottomPanelProps } from '@/components/panels/BottomPanel';
+import { CText } from '@/components/text/CText';
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { GameContext, useGame } from './game';
+
+/** What each sheet of the frame is given. */
+export interface SheetProps {
+  isVisible: boolean;
+  /** Closes it; `then` follows once it has left. */
+  leave: (then?: () => void) => void;
+  onGone: () => void;
+}
+
+interface GameSheetProps extends SheetProps, Pick<BottomPanelProps, 'height' | 'footer'> {
+  title: string;
+  /** The title as a picture, by language. */
+  titleImage?: PartialLocalizedText;
+  /** Another picture than that of the game's sheets. */
+  background?: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** Rises over a game, in the campaign's dress. */
+export function GameSheet({
+  title,
+  titleImage,
+  background,
+  leave,
+  footer,
+  testID,
+  children,
+  ...panel
+}: GameSheetProps) {
+  const { t, locale } = useTranslations();
+  const game = useGame();
+  const { sheet, iconClose, textColor } = game.look;
+  const words = getTextWithLocale(titleImage, locale);
+  return (
+    <BottomPanel
+      {...panel}
+      isSheet
+      label={title}
+      onLeave={() => leave()}
+      style={styles.panel}
+      handleStyle={styles.handle}
+      background={
+        <View style={styles.ground}>
+          <CachedImage source={{ uri: background ?? sheet }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        </View>
+      }
+      header={
+        <BlockView center style={styles.header}>
+          {words ? (
+            <View role="heading" aria-level={1} aria-label={title}>
+              <CachedImage source={{ uri: words }} style={styles.title} />
+            </View>
+          ) : (
+            <CText bold center role="heading" aria-level={1} size={20} color={textColor}>
+              {title}
+            </CText>
+          )}
+          <Touchable aria-label={t('CLOSE')} onPress={() => leave()} testID="btnCloseSheet" style={styles.close}>
+            <CachedImage source={iconClose ? { uri: iconClose } : 'icClose'} style={styles.cross} />
+          </Touchable>
+        </BlockView>
+      }
+      footer={
+        footer ? (
+          <GameContext value={game}>
+            <View style={styles.footer}>{footer}</View>
+          </GameContext>
+        ) : undefined
+      }
+    >
+      {/* The panel is drawn at the root, outside the game. */}
+      <GameContext value={game}>
+        <View testID={testID} style={styles.content}>
+          {children}
+        </View>
+      </GameContext>
+    </BottomPanel>
+  );
+}
+
+const HANDLE = 24;
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: 'transparent' },
+  // Above the sheet, on the veil.
+  handle: { backgroundColor: THEME.COLOR.white },
+  ground: {
+    position: 'absolute',
+    top: HANDLE,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: THEME.COLOR.lightOrange5,
+  },
+  header: { minHeight: 64, paddingHorizontal: 64 },
+  title: { width: 220, height: 48 },
+  close: {
+    position: 'absolute',
+    right: 10,
+    top: 10,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 32, height: 32 },
+  content: { gap: 8, paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
+  footer: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
+});

@@ -1,0 +1,41 @@
+import { RichText } from '@/components/panels/RichText';
+import { go, wayFromOutside } from '@/lib/navigation';
+import type { GameMission } from '@/lib/records/games.ts';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { GameRow } from './GameRow';
+import { GameSheet, type SheetProps } from './GameSheet';
+import { useGame } from './game';
+
+/** How more turns are earned. */
+export function MissionsSheet(sheet: SheetProps) {
+  const { t, locale } = useTranslations();
+  const { game, look, turns, week, show, report } = useGame();
+  const missions = game.config.general.missionList?.mission ?? [];
+
+  const begin = (mission: GameMission) => {
+    const { navigateTo } = mission;
+    if (!navigateTo) return sheet.leave();
+    report({ sheet: 'missions', action: 'DoTheTask', mission });
+    if (navigateTo === 'CHECK_IN') return show('checkIn');
+    sheet.leave(navigateTo === 'HOME' ? () => go('Tab_Home') : wayFromOutside(navigateTo, {}));
+  };
+  return (
+    <GameSheet {...sheet} title={t('GAME.MISSIONS')} titleImage={look.missionsTitle} testID="gameMissions">
+      <RichText
+        text={t('GAME.TURNS_LEFT', { t: turns })}
+        style={{ textAlign: 'center', fontSize: 16, color: look.textColor }}
+      />
+      {missions.map((mission) => (
+        <GameRow
+          key={mission.name}
+          title={getTextWithLocale(mission.text, locale)}
+          text={getTextWithLocale(mission.description, locale)}
+          gain={mission.quantity}
+          isChecked={mission.name === 'CHECK_IN' && week.isChecked}
+          onPress={() => begin(mission)}
+          testID={`mission_${mission.name}`}
+        />
+      ))}
+    </GameSheet>
+  );
+}

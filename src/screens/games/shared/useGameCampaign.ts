@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { dailyRollCallAPI, getGameCampaign, getWeeklyRollCallAPI } from '@/api/games';
+import { changeLoaded } from '@/lib/backend/answers';
+import { useLoaded } from '@/lib/backend/loaded';
+import { ConfigHelpers } from '@/lib/device/build';
+import { handleError } from '@/lib/dialogs/errors';
+import { goBack } from '@/lib/navigation';
+import { ImageHelpers } from '@/lib/photos/imageHelpers';
+import type { GameCampaignInfo, RollCallDay } from '@/lib/records/games.ts';
+import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { askForUpdate } from '@/state/app/games';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { gameCampaign } from './slice';
+
+/** The pictures of a game come before the first one is shown. */
+const FIRST_WAIT = ConfigHelpers.isE2ETesting ? 1 : 3000;
+export const DAY = 24 * 60 * 60 * 1000;
+
+/** Days begin where the game runs, wherever the phone is. */
+const ageOf = ({ date }: RollCallDay) => Math.floor((Date.now() - Date.parse(date)) / DAY);
+export const isToday = (day: RollCallDay): boolean => ageOf(day) === 0;
+export const isPast = (day: RollCallDay): boolean => ageOf(day) > 0;
+
+/** The game that runs, if it is of this kind, with its turns and the week of check-ins. */
+export function useGameCampaign(type: GameCampaignInfo['gameType']) {
+  const { locale } = useTranslations();
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(AppSelector.isLoggedIn);
+  const { isLoaded, isReadTutorial } = useAppSelector(gameCampaign.select((state) => state));
+  const { data, at, hasFailed, load } = useLoaded(getGameCampaign, locale);
+  // Who is still being shown around is not asked to check in.
+  const week = useLoaded(isSignedIn && isReadTutorial ? getWeeklyRollCallAPI : null);
+
+  const game = data && data.gameType === type ? data : data && null;
+  const isHere = Boolean(game);
+  const fetchPictures = useEffectEvent(() => ImageHelpers.preLoadDataImage(game?.cacheImages));
+  useEffect(() => {
+    if (!isHere || isLoaded) return undefined;
+    fetchPictures();
+    const timer = setTimeout(() => dispatch(gameCampaign.actions.setLoadedData()), FIRST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isHere, isLoaded, dispatch]);
+
+  const isTooOld = Boolean(game?.isRequiredUpdate);
+  useEffect(() => {
+    if (isTooOld) void askForUpdate().then(goBack);
+  }, [isTooOld]);
+
+  const days = week.data;
+  const isChecked = Boolean(days?.some((day) => day.isChecked && isToday(day)));
+  const [hasAsked, setAsked] = useState(false);
+
+  return {
+    /** Undefined while it is on its way, null where no such game runs. */
+    game: isLoaded || !game ? game : undefined,
+    /** Changes with each answer. */
+    at,
+    hasFailed,
+    load,
+    isSignedIn,
+    turns: isSignedIn ? (game?.giftCountToOpen ?? 0) : 0,
+    /** What the backend has taken for a draw, so that nobody waits for the next answer to see it. */
+    spend: (count = 1) =>
+      changeLoaded(
+        getGameCampaign,
+        [locale],
+        (shown) => shown && { ...shown, giftCountToOpen: Math.max(0, shown.giftCountToOpen - count) },
+      ),
+    week: { days, isChecked, hasFailed: week.hasFailed, load: week.load },
+    /** Today's check-in waits; once a visit, the game asks for it by itself. */
+    isCheckInDue: Boolean(days) && !isChecked && !hasAsked && !isTooOld,
+    skipCheckIn: () => setAsked(true),
+    /** Whether today counts now. */
+    async checkIn(): Promise<boolean> {
+      const result = await dailyRollCallAPI(game?._id ?? '');
+      await Promise.all([week.load(), load()]);
+      if (!result.isSuccess) await handleError(result.error);
+      return result.isSuccess;
+    },
+  };
+}
+
+export type RunningGame = ReturnType<typeof useGameCampaign>;

@@ -1,0 +1,18 @@
+export default {
+  'GAME.MISSIONS': 'Missions',
+  'GAME.HISTORY': 'History',
+  'GAME.TURNS_LEFT': 'Turns left: **{{t}}**',
+  'GAME.GIFTS': 'Gifts',
+  'GAME.TURNS': 'Turns',
+  'GAME.FOUND_ON': 'Found on {{t}}',
+  'GAME.RECEIVED_ON': 'Earned on {{t}}',
+  'GAME.NO_GIFTS': 'No gifts yet',
+  'GAME.NO_TURNS': 'No turns earned yet',
+  'GAME.DO_MISSIONS': 'Missions bring new turns.',
+  'GAME.SEE_MISSIONS': 'See missions',
+  'GAME.CHECK_IN': 'Daily check-in',
+  'GAME.CHECK_IN_HINT': 'Every day you drop by brings a turn.',
+  'GAME.CHECK_IN_NOW': 'Check in',
+  'GAME.CHECKED_IN': 'Checked in today',
+  'GAME.COME_BACK': 'See you tomorrow for the next turn!',
+} as const;
