@@ -25,6 +25,7 @@ import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
+import { puzzleScreens } from '@/screens/games/puzzle/feature';
 import { groceries } from '@/screens/groceries/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
@@ -80,6 +81,7 @@ const features = [
   payment,
   plans,
   promotion,
+  puzzleScreens,
   rating,
   rebooking,
   referral,

@@ -13,7 +13,6 @@ declare module './navigation' {
     LuckyDraw: undefined;
     PresentUnboxing: undefined;
     WaterGun: undefined;
-    PuzzleGame: undefined;
     GameWebView: undefined;
     YearEndSummary_2024: { entryPoint?: 'HomePopUp' | 'Account' } | undefined;
   }

@@ -64,7 +64,7 @@ export const animations = {
   animStars: moving('sparks', 'ripple', 700, 1, [390, 98]),
   animSuccess: moving('sunDone', 'rise', 600, 1, [195, 195]),
   animTetService: moving('lantern', 'swing', 1000, 3, [56, 56]),
-  animUnlock: moving('pointingHand', 'pulse', 800, 3, [60, 60]),
+  animUnlock: moving('puzzleHint', 'pulse', 800, 5, [60, 60]),
   animWaterGunLanding: moving('waterPistol', 'shake', 1000, 0, [390, 390]),
   animWheelError: moving('ferrisWheel', 'shake', 600, 1, [195, 195]),
   lottie_ripple: moving('sun', 'ripple', 2000, 0, [282, 282]),

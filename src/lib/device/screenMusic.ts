@@ -12,10 +12,11 @@ export interface ScreenMusic {
 
 /**
  * The music of a screen. It plays, looped, while the screen shows and `isOn`, pauses with the app and begins anew after
- * everything else. Where the browser wants a touch first, it begins with that.
+ * everything else. Where the browser wants a touch first, it begins with that. With `goesOn` it also plays beneath the
+ * screens that open from there.
  */
-export function useScreenMusic(source: SoundSource | undefined, isOn: boolean): ScreenMusic {
-  const isFocused = useIsFocused();
+export function useScreenMusic(source: SoundSource | undefined, isOn: boolean, goesOn = false): ScreenMusic {
+  const isFocused = useIsFocused() || goesOn;
   const isForeground = useIsForeground();
   const [round, setRound] = useState(0);
   const [isReplaced, setReplaced] = useState(false);

@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';

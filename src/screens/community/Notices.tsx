@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { EmptyState } from '@/components/blocks/StatePage';

@@ -1,9 +1,9 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { CachedImage } from '@/components/images/CachedImage';
+import { ThemedText } from '@/components/community/ThemedText';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -12,7 +12,7 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { go } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
-import type { NewsFeedPost, PostTheme } from '@/lib/records/community.ts';
+import type { NewsFeedPost } from '@/lib/records/community.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { likePost, openPost, openProfile, sharePost } from './actions';
@@ -23,8 +23,6 @@ import { giveUpPost, sendPost } from './sending';
 import { boldParts, getPostingTime, shorten } from './words';
 
 const SIDE = THEME.MARGIN.medium2;
-/** A themed text on its picture, as high as this part of its width. */
-const THEME_RATIO = 0.8;
 
 export const BoldText = ({ text, size = 14 }: { text: string; size?: number }) => (
   <CText size={size}>
@@ -35,15 +33,6 @@ export const BoldText = ({ text, size = 14 }: { text: string; size?: number }) =
       </CText>
     ))}
   </CText>
-);
-
-export const ThemedText = ({ theme, width, children }: { theme?: PostTheme; width: number; children: ReactNode }) => (
-  <BlockView center width={width} style={[styles.theme, { minHeight: width * THEME_RATIO }]}>
-    <CachedImage source={{ uri: theme?.themeImageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    <BlockView center style={styles.wide}>
-      {children}
-    </BlockView>
-  </BlockView>
 );
 
 interface BodyProps {
@@ -343,8 +332,6 @@ const styles = StyleSheet.create({
     borderBottomColor: THEME.COLOR.lightOrange4,
   },
   body: { gap: 12 },
-  theme: { overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange4 },
-  wide: { alignSelf: 'stretch' },
   themed: { paddingVertical: 40, paddingHorizontal: 40 },
   shared: {
     marginHorizontal: SIDE,

@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';
@@ -6,14 +6,15 @@ import { ButtonHeader, PrimaryButton } from '@/components/buttons/PrimaryButton'
 import { Touchable } from '@/components/buttons/Touchable';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { FakeSwitch } from '@/components/choices/marks';
-import { CachedImage } from '@/components/images/CachedImage';
+import { ThemedEditor } from '@/components/community/ThemedText';
 import { Icon } from '@/components/images/Icon';
+import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { BottomPanel } from '@/components/panels/BottomPanel';
-import { CText, fontFamilySetup } from '@/components/text/CText';
+import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { TAG_POSITION } from '@/lib/constants/community.ts';
@@ -32,9 +33,8 @@ import { pickPhotos, takePhoto } from '@/platform/photos';
 import { AppSelector } from '@/state/app/app';
 import { community, type Draft } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
-import { GrowingInput } from './GrowingInput';
 import { PhotoGrid } from './PhotoGrid';
-import { MOST_WIDE, SharedPost, ThemedText } from './PostCard';
+import { MOST_WIDE, SharedPost } from './PostCard';
 import { addPost, changePost, setDraft } from './sending';
 
 const MOST_PHOTOS = 5;
@@ -97,35 +97,16 @@ function Themes({ draft: { content, postTheme }, onChange }: EditorPart) {
   const width = Math.min(useWindowDimensions().width, MOST_WIDE);
   const themes = useAppSelector(AppSelector.settings)?.communitySetting?.postThemes ?? [];
   return (
-    <BlockView gap={SIDE} style={styles.themes}>
-      <ThemedText theme={postTheme} width={width}>
-        <GrowingInput
-          scrollEnabled={false}
-          value={content}
-          onChangeText={(text) => onChange({ content: text })}
-          placeholder={t('CREATE_NEW_POST.SHARE_FEELINGS')}
-          style={styles.themed}
-          testID="inputPost"
-        />
-      </ThemedText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {themes.map((theme, index) => {
-          const isChosen = theme._id === postTheme?._id;
-          return (
-            <Touchable
-              key={theme._id}
-              role="radio"
-              aria-checked={isChosen}
-              aria-label={t('CREATE_NEW_POST.THEME_NUMBER', { t: index + 1 })}
-              onPress={() => onChange({ postTheme: theme })}
-              style={[styles.thumbnail, isChosen && styles.chosenTheme]}
-              testID={theme._id}
-            >
-              <CachedImage source={{ uri: theme.themeImageUrl }} resizeMode="cover" style={styles.fill} />
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+    <BlockView style={styles.themes}>
+      <ThemedEditor
+        width={width}
+        themes={themes}
+        theme={postTheme}
+        onTheme={(theme) => onChange({ postTheme: theme })}
+        value={content}
+        onChangeText={(text) => onChange({ content: text })}
+        placeholder={t('CREATE_NEW_POST.SHARE_FEELINGS')}
+      />
     </BlockView>
   );
 }
@@ -417,20 +398,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
   },
   themes: { marginTop: -SIDE, marginHorizontal: -SIDE },
-  themed: {
-    alignSelf: 'stretch',
-    minHeight: 28,
-    marginVertical: 40,
-    marginHorizontal: 40,
-    textAlign: 'center',
-    fontFamily: fontFamilySetup.montserratBold,
-    fontWeight: '600',
-    fontSize: 20,
-    lineHeight: 28,
-  },
-  strip: { gap: SIDE, paddingHorizontal: SIDE },
-  thumbnail: { width: 50, height: 50, borderRadius: 8, overflow: 'hidden' },
-  chosenTheme: { borderWidth: 4, borderColor: THEME.SECONDARY_COLOR },
   help: {
     flexDirection: 'row',
     alignItems: 'center',

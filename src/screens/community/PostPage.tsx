@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';

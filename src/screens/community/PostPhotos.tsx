@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';

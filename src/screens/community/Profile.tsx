@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';

@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';

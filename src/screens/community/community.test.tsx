@@ -1,4 +1,4 @@
-import './texts';
+import '@/components/community/texts';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';

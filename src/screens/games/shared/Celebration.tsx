@@ -26,6 +26,8 @@ export interface CelebrationProps {
   veil?: string;
   /** Stretched behind everything: a card, a plate. */
   background?: AppImageSource;
+  /** The background is plain: a card is cut out of it, with room around what stands there. */
+  isCard?: boolean;
   /** Behind the gift, in its middle: rays, a ring. */
   glow?: PictureBox;
   /** What was won. It grows into its place. */
@@ -51,7 +53,7 @@ export function Celebration(props: CelebrationProps) {
 }
 
 function Shown({ label, onLeave, veil = 'rgba(4, 6, 20, 0.8)', width, testID, ...content }: CelebrationProps) {
-  const { closesOutside, background, glow, gift, header, children, buttons, corner } = content;
+  const { closesOutside, background, isCard, glow, gift, header, children, buttons, corner } = content;
   const layer = useRef<React.ComponentRef<typeof View>>(null);
   const box = useRef<React.ComponentRef<typeof View>>(null);
   const leave = useRef(onLeave);
@@ -79,8 +81,22 @@ function Shown({ label, onLeave, veil = 'rgba(4, 6, 20, 0.8)', width, testID, ..
         {closesOutside ? (
           <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onLeave} />
         ) : null}
-        <View ref={box} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={{ width }} testID={testID}>
-          {background ? <CachedImage source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} /> : null}
+        <View
+          ref={box}
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          tabIndex={-1}
+          style={[{ width }, isCard && styles.card]}
+          testID={testID}
+        >
+          {background ? (
+            <CachedImage
+              source={background}
+              resizeMode={isCard ? 'cover' : 'stretch'}
+              style={StyleSheet.absoluteFill}
+            />
+          ) : null}
           {header}
           {gift || glow ? (
             <BlockView center style={glow && { minHeight: glow.height ?? glow.width }}>
@@ -133,6 +149,7 @@ function useGrowth(duration: number) {
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: THEME.MARGIN.large2 },
+  card: { padding: THEME.MARGIN.medium2, overflow: 'hidden', borderRadius: THEME.BORDER_RADIUS_MEDIUM },
   glow: { position: 'absolute' },
   buttons: { marginTop: THEME.MARGIN.large2 },
 });

@@ -66,6 +66,7 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const [spot, setSpot] = useState<Place & { below: number }>();
+  const [cardHeight, setCardHeight] = useState(0);
   const layer = useRef<Node>(null);
   const card = useRef<Node>(null);
   const { of, title, text, picture, button } = steps[index]!;
@@ -101,7 +102,8 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
     ? { bottom: bottom + GAP }
     : isAbove
       ? { top: Math.max(spot.y + spot.height, top) + GAP }
-      : { bottom: spot.below + spot.height + GAP };
+      : // Where there is too little room above, it lies over what it tells about.
+        { bottom: Math.min(spot.below + spot.height, window.height - top - cardHeight - 2 * GAP) + GAP };
   return (
     <View ref={layer} style={[StyleSheet.absoluteFill, styles.layer]} testID="gameTutorial">
       <View
@@ -120,7 +122,15 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
             : [StyleSheet.absoluteFill, styles.veil]
         }
       />
-      <View ref={card} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={[styles.card, place]}>
+      <View
+        ref={card}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        tabIndex={-1}
+        onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        style={[styles.card, place]}
+      >
         <CachedImage source={{ uri: look.row }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         {picture ? <CachedImage source={{ uri: picture }} style={styles.picture} /> : null}
         <CText bold role="heading" aria-level={1} size={18} color={look.textColor}>

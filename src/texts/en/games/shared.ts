@@ -2,6 +2,7 @@ export default {
   'GAME.MISSIONS': 'Missions',
   'GAME.HISTORY': 'History',
   'GAME.TURNS_LEFT': 'Turns left: **{{t}}**',
+  'GAME.MUSIC': 'Music',
   'GAME.GIFTS': 'Gifts',
   'GAME.TURNS': 'Turns',
   'GAME.FOUND_ON': 'Found on {{t}}',

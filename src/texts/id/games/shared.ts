@@ -5,6 +5,7 @@ export default {
   'GAME.MISSIONS': 'Misi',
   'GAME.HISTORY': 'Riwayat',
   'GAME.TURNS_LEFT': 'Sisa kesempatan: **{{t}}**',
+  'GAME.MUSIC': 'Musik',
   'GAME.GIFTS': 'Hadiah',
   'GAME.TURNS': 'Kesempatan',
   'GAME.FOUND_ON': 'Didapat pada {{t}}',

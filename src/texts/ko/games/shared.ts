@@ -5,6 +5,7 @@ export default {
   'GAME.MISSIONS': '미션',
   'GAME.HISTORY': '지난 내역',
   'GAME.TURNS_LEFT': '남은 기회: **{{t}}**',
+  'GAME.MUSIC': '음악',
   'GAME.GIFTS': '선물',
   'GAME.TURNS': '기회',
   'GAME.FOUND_ON': '{{t}}에 받음',

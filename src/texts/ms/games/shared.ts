@@ -5,6 +5,7 @@ export default {
   'GAME.MISSIONS': 'Misi',
   'GAME.HISTORY': 'Sejarah',
   'GAME.TURNS_LEFT': 'Baki peluang: **{{t}}**',
+  'GAME.MUSIC': 'Muzik',
   'GAME.GIFTS': 'Hadiah',
   'GAME.TURNS': 'Peluang',
   'GAME.FOUND_ON': 'Diterima pada {{t}}',

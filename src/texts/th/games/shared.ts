@@ -5,6 +5,7 @@ export default {
   'GAME.MISSIONS': 'ภารกิจ',
   'GAME.HISTORY': 'ประวัติ',
   'GAME.TURNS_LEFT': 'สิทธิ์เล่นที่เหลือ: **{{t}}**',
+  'GAME.MUSIC': 'เพลง',
   'GAME.GIFTS': 'ของขวัญ',
   'GAME.TURNS': 'สิทธิ์เล่น',
   'GAME.FOUND_ON': 'ได้รับเมื่อ {{t}}',

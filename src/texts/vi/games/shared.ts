@@ -5,6 +5,7 @@ export default {
   'GAME.MISSIONS': 'Nhiệm vụ',
   'GAME.HISTORY': 'Lịch sử',
   'GAME.TURNS_LEFT': 'Còn lại: **{{t}}** lượt',
+  'GAME.MUSIC': 'Nhạc',
   'GAME.GIFTS': 'Quà',
   'GAME.TURNS': 'Lượt',
   'GAME.FOUND_ON': 'Nhận ngày {{t}}',

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { fontFamilySetup } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
+import { fontFamilySetup } from '../text/CText';
 
 // Phones do so by themselves; this is the browser's word for it.
 const AS_HIGH_AS_ITS_WORDS = { fieldSizing: 'content' } as TextStyle;
 
-interface GrowingInputProps extends TextInputProps {
+export interface GrowingInputProps extends TextInputProps {
   placeholder: string;
   ref?: Ref<React.ComponentRef<typeof TextInput>>;
 }

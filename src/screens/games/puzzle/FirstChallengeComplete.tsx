@@ -1,0 +1,79 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Animation } from '@/components/images/Animation';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { Markdown } from '@/components/text/Markdown';
+import { go, goBackTo, type ScreenProps } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
+import { reportClick, usePuzzle } from './puzzle';
+import { Room } from './Room';
+
+/** The words stand clear of the sun on the sideboard. */
+const ABOVE_SUN = 100;
+
+/** The post is in the community, and the first piece is solved. */
+export default function FirstChallengeComplete({ route: { params } }: ScreenProps<'FirstChallengeComplete'>) {
+  const { locale } = useTranslations();
+  const width = usePuzzleWidth();
+  const { height } = useWindowDimensions();
+  const { game, config } = usePuzzle();
+  const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
+  if (!game || !config || !challenge) return <Room>{null}</Room>;
+
+  const { background, title, text } = config.communityPost.firstChallengeComplete;
+  const side = Math.min(0.6 * width, 0.4 * height);
+  const seeGift = () => {
+    reportClick(game, 'Game1', 'ViewDetail');
+    goBackTo('PuzzleGame', { show: 'gifts' });
+  };
+  const seePost = () => {
+    reportClick(game, 'Game1', 'ViewDetail');
+    go('TabCommunity', { defaultTagId: challenge.postData?.tagId });
+  };
+  return (
+    <Room
+      background={background}
+      footer={
+        <>
+          <PuzzleButton
+            title={getTextWithLocale(config.objectText.seeGift, locale)}
+            onPress={seeGift}
+            testID="btnSeeGift"
+          />
+          <PuzzleButton
+            title={getTextWithLocale(config.objectText.seePost, locale)}
+            onPress={seePost}
+            testID="btnSeePost"
+          />
+        </>
+      }
+      testID="firstChallengeComplete"
+    >
+      <BlockView flex center gap={12} padding={{ horizontal: THEME.MARGIN.medium2, bottom: ABOVE_SUN }}>
+        <BlockView center width={side} height={side}>
+          <Animation name="animLightRays" width={side} height={side} style={StyleSheet.absoluteFill} />
+          <CachedImage
+            source={{ uri: config.completePuzzleImage[challenge.order] }}
+            style={{ width: 0.7 * side, height: 0.7 * side }}
+          />
+          {[styles.right, styles.left].map((place, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two corners
+            <Animation key={index} name="animFireworks" width={0.3 * side} height={0.3 * side} style={place} />
+          ))}
+        </BlockView>
+        <CText bold center role="heading" aria-level={1} size={28}>
+          {getTextWithLocale(title, locale)}
+        </CText>
+        <Markdown text={getTextWithLocale(text, locale)} paragraphStyle={{ textAlign: 'center' }} />
+      </BlockView>
+    </Room>
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { position: 'absolute', top: 0, right: 0 },
+  left: { position: 'absolute', bottom: 0, left: 0 },
+});

@@ -1,0 +1,237 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getChallengeQuizAPI, submitChallengeQuizAPI } from '@/api/games';
+import { Skeleton } from '@/components/blocks/skeletons';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { sounds } from '@/lib/built/sounds';
+import { handleError } from '@/lib/dialogs/errors';
+import { openUrl } from '@/lib/links';
+import { goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
+import type { ChallengeQuiz, GameCampaignInfo, PuzzleChallenge, PuzzleGameConfig } from '@/lib/records/games.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { playOnce } from '@/platform/sound';
+import { useAppSelector } from '@/state/store';
+import { gameCampaign } from '../shared/slice';
+import { Message } from './Message';
+import { PuzzleButton } from './PuzzleButton';
+import { reportClick, usePuzzle } from './puzzle';
+import { Card, Room } from './Room';
+
+interface AnswerProps {
+  title: string;
+  /** Fills the row; else two stand side by side. */
+  isMulti?: boolean;
+  isSelected?: boolean;
+  picture: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+function Answer({ title, isMulti = true, isSelected = false, picture, onPress, testID }: AnswerProps) {
+  return (
+    <Touchable
+      role={isMulti ? 'checkbox' : 'radio'}
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.answer, isMulti ? styles.row : styles.half, isSelected && styles.selected]}
+      testID={testID}
+    >
+      <CachedImage source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <CText
+        center
+        bold={isSelected}
+        adjustsFontSizeToFit
+        numberOfLines={isMulti ? 2 : 4}
+        size={16}
+        color={isSelected ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
+      >
+        {title}
+      </CText>
+    </Touchable>
+  );
+}
+
+type Outcome = 'won' | 'lost' | null;
+
+interface QuestionsProps {
+  quiz: ChallengeQuiz;
+  game: GameCampaignInfo;
+  config: PuzzleGameConfig;
+  challenge: PuzzleChallenge;
+  onOutcome: (outcome: Outcome) => void;
+}
+
+/** One question after the other; the answers go out together. */
+function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: QuestionsProps) {
+  const { t, locale } = useTranslations();
+  const [index, setIndex] = useState(0);
+  const [chosen, choose] = useState<Readonly<Record<string, readonly string[]>>>({});
+  const question = questions[index];
+  if (!question) return null;
+  const { _id: questionId, type, answers } = question;
+  const isMulti = type === 'MULTIPLE_CHOICE';
+  const own = chosen[questionId] ?? [];
+  const isLast = index === questions.length - 1;
+
+  const press = (id: string) => {
+    const others = isMulti ? own.filter((one) => one !== id) : [];
+    choose({ ...chosen, [questionId]: isMulti && others.length < own.length ? others : [...others, id] });
+  };
+  const goOn = async () => {
+    if (!isLast) return setIndex(index + 1);
+    const result = await submitChallengeQuizAPI({
+      challengeId: challenge._id,
+      gameCampaignId: game._id,
+      answers: questions.map(({ _id }) => ({ questionId: _id, answerIds: [...(chosen[_id] ?? [])] })),
+    });
+    if (!result.isSuccess) return handleError(result.error);
+    onOutcome(result.data?.status === 'COMPLETED' ? 'won' : 'lost');
+    choose({});
+    setIndex(0);
+  };
+  return (
+    <>
+      <BlockView flex vertical margin={{ bottom: THEME.MARGIN.large }}>
+        <Card piece={challenge.order}>
+          {questions.length > 1 ? (
+            <CText bold center size={12} color={THEME.COLOR.black3}>
+              {index + 1} / {questions.length}
+            </CText>
+          ) : null}
+          <CText bold center role="heading" aria-level={2} size={20}>
+            {getTextWithLocale(question.question, locale)}
+          </CText>
+          {question.note ? (
+            <CText center color={THEME.COLOR.black3}>
+              {getTextWithLocale(question.note, locale)}
+            </CText>
+          ) : null}
+        </Card>
+      </BlockView>
+      <BlockView row wrap gap={10} role={isMulti ? 'group' : 'radiogroup'} style={styles.answers}>
+        {answers.map(({ _id, text }, place) => (
+          <Answer
+            key={_id}
+            title={getTextWithLocale(text, locale)}
+            isMulti={isMulti}
+            isSelected={own.includes(_id)}
+            picture={isMulti ? config.backgroundAnswerMultiple : config.backgroundAnswer}
+            onPress={() => press(_id)}
+            testID={`answer_${place + 1}`}
+          />
+        ))}
+      </BlockView>
+      <BlockView row style={styles.send}>
+        <PuzzleButton
+          isWide
+          title={t(
+            !isLast ? 'NEXT' : challenge.type === 'SURVEY' ? 'PUZZLE_GAME.SEND_ANSWER' : 'PUZZLE_GAME.CHECK_ANSWER',
+          )}
+          disabled={own.length === 0}
+          onPress={goOn}
+          testID="btnSendAnswer"
+        />
+      </BlockView>
+    </>
+  );
+}
+
+/** A question about the home: the right answer uncovers its piece. */
+export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
+  const { t, locale } = useTranslations();
+  const { game, config, load } = usePuzzle();
+  const quiz = useLoaded(getChallengeQuizAPI, { challengeId: params.challengeId });
+  const [outcome, setOutcome] = useState<Outcome>(null);
+  const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
+  const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
+  if (!game || !config || !challenge) return <Room>{null}</Room>;
+
+  const read = (text: Parameters<typeof getTextWithLocale>[0]) => getTextWithLocale(text, locale);
+  const { objectText, quizGame, deeplink, completePuzzleImage } = config;
+  const isAllDone = game.challenges?.every(({ status }) => status === 'COMPLETED');
+  const hasTurns = (challenge.requiredSpins ?? 0) <= game.giftCountToOpen;
+  const end = async (next: Outcome) => {
+    await load();
+    if (!isMuted) playOnce(sounds[next === 'won' ? 'sound-win' : 'sound-lose'].source);
+    setOutcome(next);
+  };
+  const seeMore = () => {
+    reportClick(game, 'PopUpWinGame9', 'Next');
+    goBack();
+    void openUrl(read(deeplink));
+  };
+  const toPuzzle = { title: read(objectText.continue), onPress: goBack, testID: 'btnBackToPuzzle' };
+  return (
+    <Room
+      title={t('PUZZLE_GAME.PIECE', { t: challenge.order + 1 })}
+      aside={t('PUZZLE_GAME.NUMBER_OF_PLAY', { t: game.giftCountToOpen })}
+      testID="quiz"
+    >
+      <LoadedPage {...quiz} skeleton={<Skeleton shape="cards" />}>
+        {(data) => <Questions quiz={data} game={game} config={config} challenge={challenge} onOutcome={end} />}
+      </LoadedPage>
+      <Message
+        isGood
+        isVisible={outcome === 'won'}
+        picture={{ uri: completePuzzleImage[challenge.order] }}
+        title={read(quizGame.textWinner)}
+        text={read(quizGame.textContentWinner)}
+        buttons={[
+          {
+            title: read(objectText.seeGift),
+            onPress: () => goBackTo('PuzzleGame', { show: 'gifts' }),
+            testID: 'btnSeeGift',
+          },
+          isAllDone && read(deeplink)
+            ? { title: read(objectText.seeMore), onPress: seeMore, testID: 'btnSeeMore' }
+            : toPuzzle,
+        ]}
+        onLeave={goBack}
+        testID="quizWon"
+      />
+      <Message
+        isVisible={outcome === 'lost'}
+        picture="cryingFace"
+        title={t('PUZZLE_GAME.WRONG')}
+        text={hasTurns ? t('PUZZLE_GAME.WRONG_HINT') : read(quizGame.textOutOfTurns)}
+        buttons={[
+          { ...toPuzzle, title: t('BTN_BACK') },
+          hasTurns
+            ? { title: t('STATE.TRY_AGAIN'), onPress: () => setOutcome(null), testID: 'btnTryAgain' }
+            : {
+                title: read(objectText.mission),
+                onPress: () => goBackTo('PuzzleGame', { show: 'missions' }),
+                testID: 'btnSeeMissions',
+              },
+        ]}
+        onLeave={hasTurns ? () => setOutcome(null) : goBack}
+        testID="quizLost"
+      />
+    </Room>
+  );
+}
+
+const BORDER = 4;
+
+const styles = StyleSheet.create({
+  answers: { justifyContent: 'center', marginHorizontal: THEME.MARGIN.medium2 },
+  answer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 12,
+    overflow: 'hidden',
+    borderWidth: BORDER,
+    borderColor: '#FFF5ED',
+    borderRadius: 20,
+  },
+  row: { width: '100%', aspectRatio: 1 / 0.175 },
+  half: { width: '48%', aspectRatio: 1 / 0.6 },
+  selected: { borderColor: THEME.PRIMARY_COLOR },
+  send: { marginTop: THEME.MARGIN.large, marginHorizontal: THEME.MARGIN.medium2 },
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { KeyboardAware } from '@/components/inputs/KeyboardAware';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { goBack } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { Backdrop } from './Backdrop';
+import { PIECE, PieceShape } from './PieceShape';
+import { GAP } from './PuzzleButton';
+import { usePuzzle } from './puzzle';
+
+interface RoomProps {
+  /** The picture behind everything; the game's own when left out. */
+  background?: string;
+  title?: string;
+  /** At the other end of the header. */
+  aside?: string;
+  children: ReactNode;
+  footer?: ReactNode;
+  testID?: string;
+}
+
+/** A screen above the board, in the campaign's dress. */
+export function Room({ background, title, aside, children, footer, testID }: RoomProps) {
+  const { t } = useTranslations();
+  const { config } = usePuzzle();
+  return (
+    <BlockView
+      flex
+      role="main"
+      inset="top"
+      backgroundColor={THEME.COLOR.lightOrange8}
+      style={styles.room}
+      testID={testID}
+    >
+      <Backdrop uri={background ?? config?.background} />
+      <BlockView row horizontal gap={12} style={styles.header}>
+        <Touchable aria-label={t('BTN_BACK')} hitSlop={4} onPress={goBack} testID="btnBack">
+          <CachedImage source={{ uri: config?.iconBack }} style={styles.icon} />
+        </Touchable>
+        {title ? (
+          <CText flex bold role="heading" aria-level={1} size={18} numberOfLines={2}>
+            {title}
+          </CText>
+        ) : null}
+        {aside ? (
+          <CText bold color={THEME.PRIMARY_COLOR}>
+            {aside}
+          </CText>
+        ) : null}
+      </BlockView>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <KeyboardAware style={styles.fill} contentContainerStyle={styles.content}>
+          {children}
+        </KeyboardAware>
+        {footer ? (
+          <BlockView row gap={GAP} inset="bottom" padding={THEME.MARGIN.medium2}>
+            {footer}
+          </BlockView>
+        ) : null}
+      </KeyboardAvoidingView>
+    </BlockView>
+  );
+}
+
+/** A card in the room, with a piece of the puzzle standing on it. */
+export function Card({ piece, children }: { piece: number; children: ReactNode }) {
+  const { config } = usePuzzle();
+  return (
+    <BlockView style={styles.scene}>
+      <BlockView center style={styles.piece}>
+        <PieceShape index={piece} size={PIECE} fill={THEME.COLOR.lightOrange8} />
+        <CachedImage source={{ uri: config?.iconUnlock }} style={styles.sun} />
+      </BlockView>
+      <BlockView gap={8} style={styles.card}>
+        {children}
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  room: { overflow: 'hidden' },
+  header: { minHeight: 40, marginTop: 6, marginHorizontal: THEME.MARGIN.medium2 },
+  icon: { width: 40, height: 40 },
+  content: { flexGrow: 1, paddingVertical: THEME.MARGIN.medium2 },
+  scene: { marginHorizontal: THEME.MARGIN.medium2 },
+  // Its room for tabs lies behind the card.
+  piece: { marginTop: -16, marginBottom: -34 },
+  sun: { position: 'absolute', width: 32, height: 32 },
+  card: {
+    padding: THEME.MARGIN.large,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: 20,
+    backgroundColor: THEME.COLOR.white,
+  },
+});

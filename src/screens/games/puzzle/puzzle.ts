@@ -1,0 +1,46 @@
+import './texts';
+import { getGameCampaign } from '@/api/games';
+import { useLoaded } from '@/lib/backend/loaded';
+import { ToastHelpers } from '@/lib/dialogs/holders';
+import { go } from '@/lib/navigation';
+import type { GameCampaignInfo, PuzzleChallenge } from '@/lib/records/games.ts';
+import { trackingButtonClick } from '@/lib/reports/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+
+/** For the screens above the board: the puzzle is there already. */
+export function usePuzzle() {
+  const { locale } = useTranslations();
+  const { data: game, load } = useLoaded(getGameCampaign, locale);
+  return { game, config: game?.config.puzzleGame, load };
+}
+
+/** What the campaign's reports call a place in the game. */
+type Place = 'Birthday' | 'Game1' | 'PopupDoneGame' | 'PopUpWinGame9' | 'Mission' | 'Tutorial';
+
+export const reportClick = (
+  game: Pick<GameCampaignInfo, 'name'> | null | undefined,
+  screenName: Place,
+  action: string,
+  more: { additionalInfo?: object; taskName?: string } = {},
+) => trackingButtonClick({ campaignName: game?.name, screenName, action, ...more });
+
+/** Opens what a piece stands for, where the customer may play it. */
+export function play(
+  { config, name }: GameCampaignInfo,
+  turns: number,
+  { _id: challengeId, requiredSpins = 0, status, type, name: challenge }: PuzzleChallenge,
+  entryPoint: 'Birthday' | 'Tutorial' = 'Birthday',
+): void {
+  if (entryPoint === 'Birthday') {
+    reportClick({ name }, 'Birthday', 'PlayGame', { additionalInfo: { status, game: challenge } });
+  }
+  if (requiredSpins > turns) {
+    return ToastHelpers.showError({
+      message: getTextWithLocale(config.puzzleGame?.quizGame.textOutOfTurns),
+      position: 'top',
+    });
+  }
+  if (status === 'LOCKED' || status === 'COMPLETED') return;
+  if (type === 'COMMUNITY_POST') go('PuzzleGameCommunityNewPost', { challengeId, entryPoint });
+  else go('QuizGame', { challengeId });
+}

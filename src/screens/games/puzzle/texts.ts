@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/games/puzzle';
+import id from '@/texts/id/games/puzzle';
+import ko from '@/texts/ko/games/puzzle';
+import ms from '@/texts/ms/games/puzzle';
+import th from '@/texts/th/games/puzzle';
+import vi from '@/texts/vi/games/puzzle';
+
+type PuzzleTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends PuzzleTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
