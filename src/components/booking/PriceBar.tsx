@@ -106,7 +106,7 @@ export function PriceBar({
       unit={
         price.session ? (
           <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1} testID="numberSessions">
-            {`\u00a0/${t('SESSION', { count: price.session })}`}
+            {`/${t('SESSION', { count: price.session })}`}
           </CText>
         ) : undefined
       }

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3 },
   price: { minWidth: 0 },
   // On small phones the unit stands below: a price is never cut.
-  amount: { flexWrap: 'wrap', alignItems: 'baseline' },
+  amount: { flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   struck: { textDecorationLine: 'line-through' },
   spinner: { alignSelf: 'flex-start' },
   next: {

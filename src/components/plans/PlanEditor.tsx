@@ -74,8 +74,10 @@ function FirstDay({ isLocked }: LockProps) {
   const date = useAppSelector(PostTaskSelector.date);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const earliest = useAppSelector(firstStart);
+  // Not before the first of the chosen weekdays.
+  const first = useAppSelector((state) => describePlan(state)?.schedule[0]) ?? date;
   const written = capitalizeFirst(
-    DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateShort }),
+    DateTimeHelpers.formatToString({ date: first, timezone, typeFormat: TypeFormatDate.DateShort }),
   );
   const choose = (day: string) => {
     modal.current?.close();
@@ -99,7 +101,7 @@ function FirstDay({ isLocked }: LockProps) {
         </CText>
       </Touchable>
       <CModal ref={modal} title={t('CHOOSE_START_DATE')}>
-        <MonthCalendar selected={dayIn(date, timezone)} minDay={dayIn(earliest, timezone)} onSelect={choose} />
+        <MonthCalendar selected={dayIn(first, timezone)} minDay={dayIn(earliest, timezone)} onSelect={choose} />
       </CModal>
     </BlockView>
   );
@@ -220,8 +222,8 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
-  months: { columnGap: THEME.MARGIN.small3, rowGap: THEME.MARGIN.small3 },
-  month: { flexGrow: 1, flexBasis: '45%' },
+  months: { justifyContent: 'space-between', rowGap: THEME.MARGIN.small3 },
+  month: { width: '48%' },
   tile: { minHeight: 48 },
   discount: {
     position: 'absolute',

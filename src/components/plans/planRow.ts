@@ -5,7 +5,7 @@ import { describePlan, firstStart } from '@/state/booking/planDraft';
 import type { Order, ServiceRow } from '@/state/booking/services';
 import { planTimes } from './facts';
 
-interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips'> {
+interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips' | 'introduction'> {
   /** Where it differs from the single job. */
   order?: Partial<Pick<Order, 'describeJob' | 'again'>>;
 }
@@ -17,9 +17,9 @@ interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips'> {
 export function planRow({ order: single, address, step4 }: ServiceRow, { order, ...parts }: PlanParts): ServiceRow {
   const describeJob = order?.describeJob ?? single?.describeJob;
   return {
+    introduction: null,
     ...parts,
     address,
-    introduction: null,
     order: {
       again: () => () => {},
       ...single,

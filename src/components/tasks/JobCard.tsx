@@ -15,11 +15,11 @@ import { CText } from '../text/CText';
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
 
 /** The service's object, standing in its tile. */
-export function ServiceTile({ name, ownIcon }: { name: string; ownIcon?: string }) {
+export function ServiceTile({ name, ownIcon, isGrey }: { name: string; ownIcon?: string; isGrey?: boolean }) {
   const known = useAppSelector(({ app }) => app.settings?.services.find((service) => service.name === name)?.icon);
   const icon = known ?? ownIcon;
   return (
-    <BlockView center style={styles.tile} aria-hidden>
+    <BlockView center style={[styles.tile, isGrey && styles.grey]} aria-hidden>
       {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}
     </BlockView>
   );
@@ -38,6 +38,8 @@ export interface JobHeadProps {
   service: { name: string; text: LocalizedText };
   /** Of services that belong to a group, and are not in the catalogue. */
   serviceIcon?: string;
+  /** It is over: its object is without colours. */
+  isGrey?: boolean;
   /** Ends the test ids. */
   description?: string;
   isPremium?: boolean;
@@ -47,11 +49,11 @@ export interface JobHeadProps {
   status: ReactNode;
 }
 
-export function JobHead({ service, serviceIcon, description = '', second, status, ...marks }: JobHeadProps) {
+export function JobHead({ service, serviceIcon, isGrey, description = '', second, status, ...marks }: JobHeadProps) {
   const { locale } = useTranslations();
   return (
     <BlockView row horizontal style={styles.head}>
-      <ServiceTile name={service.name} ownIcon={serviceIcon} />
+      <ServiceTile name={service.name} ownIcon={serviceIcon} isGrey={isGrey} />
       {/* The state stands beside the name, or where that line is too short, beside the next one. */}
       <BlockView flex row wrap horizontal style={styles.words}>
         <BlockView row horizontal style={styles.title}>
@@ -149,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
+  grey: { backgroundColor: THEME.COLOR.grey2, filter: 'grayscale(1)' },
   object: { width: 32, height: 32 },
   tet: { width: 56, height: 19 },
   lines: {

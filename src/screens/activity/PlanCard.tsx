@@ -54,7 +54,7 @@ const renew =
   };
 
 async function cancel({ _id: subscriptionId }: Plan): Promise<void> {
-  const answer = await ask('SUBSCRIPTION_CANCEL', { keep: 'ANSWER.KEEP', cancel: 'ANSWER.CANCEL_BOOKING' });
+  const answer = await ask('SUBSCRIPTION_CANCEL', { keep: 'ANSWER.KEEP', cancel: 'CANCEL_SUBSCRIPTION' });
   if (answer !== 'cancel') return;
   const result = await changeLoaded(
     getTaskSubscription,
@@ -135,19 +135,18 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { status, forceAcceptTasker: tasker } = plan;
-  const button = { style: styles.button, titleProps: { size: THEME.FONT_SIZE.medium } };
   if (status === 'NEW') {
     return hasBegun(plan) ? (
       <PrimaryButton
-        {...button}
         type="outline"
+        style={styles.button}
         title={t('ANSWER.CHANGE')}
         onPress={() => dispatch(edit(plan))}
         testID={`changeSub${index}`}
       />
     ) : (
       <PrimaryButton
-        {...button}
+        style={styles.button}
         title={t('PAYMENT_TOP_UP')}
         onPress={() => dispatch(pay(plan))}
         testID={`paySub${index}`}
@@ -157,8 +156,8 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
   if (status !== 'ACTIVE') {
     return (
       <PrimaryButton
-        {...button}
         type="outline"
+        style={styles.button}
         title={t('SUBSCRIPTION_RENEW')}
         onPress={() => dispatch(status === 'EXPIRED' ? edit(plan) : renew(plan))}
         testID={`renewSub${index}`}
@@ -184,6 +183,7 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
     <BlockView style={styles.card} testID={`subscription${index}`}>
       <JobHead
         {...plan}
+        isGrey={status === 'EXPIRED'}
         status={
           <BlockView row horizontal jBetween width="100%">
             <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>

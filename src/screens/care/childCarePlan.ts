@@ -1,4 +1,7 @@
 import { planRow } from '@/components/plans/planRow';
 import single from './childCare';
 
-export default planRow(single, { choices: () => import('./Children') });
+export default planRow(single, {
+  introduction: 'IntroChildCareService',
+  choices: () => import('./Children'),
+});

@@ -1,4 +1,7 @@
 import { planRow } from '@/components/plans/planRow';
 import single from './elderlyCare';
 
-export default planRow(single, { choices: () => import('./CompanyChoices') });
+export default planRow(single, {
+  introduction: 'IntroElderlyCareService',
+  choices: () => import('./CompanyChoices'),
+});

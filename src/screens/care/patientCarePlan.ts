@@ -1,4 +1,7 @@
 import { planRow } from '@/components/plans/planRow';
 import single from './patientCare';
 
-export default planRow(single, { choices: () => import('./CompanyChoices') });
+export default planRow(single, {
+  introduction: 'IntroPatientCareService',
+  choices: () => import('./CompanyChoices'),
+});

@@ -3,6 +3,7 @@ import single from './service';
 import { chooseAsBefore, chosenSize, describeOfficeCleaning } from './slice';
 
 export default planRow(single, {
+  introduction: 'IntroOfficeCleaning',
   choices: () => import('./Choices'),
   order: {
     again: chooseAsBefore,

@@ -56,7 +56,7 @@ export default {
   RULE_SUBSCRIPTION_REFUND: 'How refunds work',
   NO_USER_ACTIVITY_SUB_TITLE: 'Log in to see your subscriptions',
   SUBSCRIPTION_CANCEL: 'Cancel this subscription? You can’t undo this.',
-  CANCEL_SUBSCRIPTION: 'Cancel',
+  CANCEL_SUBSCRIPTION: 'Cancel it',
   CANCEL_SUBSCRIPTION_SUCCESS: 'Your subscription is canceled.',
   SUBSCRIPTION_OPTIONS: 'What do you want to do with this subscription?',
   SUBSCRIPTION_NEXT: 'Next',

@@ -59,7 +59,7 @@ export default {
   RULE_SUBSCRIPTION_REFUND: 'Cara pengembalian dana',
   NO_USER_ACTIVITY_SUB_TITLE: 'Masuk untuk melihat langgananmu',
   SUBSCRIPTION_CANCEL: 'Batalkan langganan ini? Ini tidak bisa diurungkan.',
-  CANCEL_SUBSCRIPTION: 'Batalkan',
+  CANCEL_SUBSCRIPTION: 'Batalkan langganan',
   CANCEL_SUBSCRIPTION_SUCCESS: 'Langgananmu sudah dibatalkan.',
   SUBSCRIPTION_OPTIONS: 'Mau diapakan langganan ini?',
   SUBSCRIPTION_NEXT: 'Berikutnya',

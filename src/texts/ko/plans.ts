@@ -58,7 +58,7 @@ export default {
   RULE_SUBSCRIPTION_REFUND: '환불 안내',
   NO_USER_ACTIVITY_SUB_TITLE: '로그인하고 정기 이용권을 확인하세요',
   SUBSCRIPTION_CANCEL: '이 이용권을 취소할까요? 되돌릴 수 없어요.',
-  CANCEL_SUBSCRIPTION: '취소',
+  CANCEL_SUBSCRIPTION: '이용권 취소',
   CANCEL_SUBSCRIPTION_SUCCESS: '이용권을 취소했어요.',
   SUBSCRIPTION_OPTIONS: '이 이용권을 어떻게 할까요?',
   SUBSCRIPTION_NEXT: '다음',

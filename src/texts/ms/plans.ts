@@ -59,7 +59,7 @@ export default {
   RULE_SUBSCRIPTION_REFUND: 'Cara bayaran balik',
   NO_USER_ACTIVITY_SUB_TITLE: 'Log masuk untuk melihat langganan anda',
   SUBSCRIPTION_CANCEL: 'Batalkan langganan ini? Tindakan ini tidak boleh diundur.',
-  CANCEL_SUBSCRIPTION: 'Batalkan',
+  CANCEL_SUBSCRIPTION: 'Batalkan langganan',
   CANCEL_SUBSCRIPTION_SUCCESS: 'Langganan anda sudah dibatalkan.',
   SUBSCRIPTION_OPTIONS: 'Apa yang anda mahu buat dengan langganan ini?',
   SUBSCRIPTION_NEXT: 'Seterusnya',

@@ -58,7 +58,7 @@ export default {
   RULE_SUBSCRIPTION_REFUND: 'การคืนเงิน',
   NO_USER_ACTIVITY_SUB_TITLE: 'เข้าสู่ระบบเพื่อดูแพ็กเกจของคุณ',
   SUBSCRIPTION_CANCEL: 'ยกเลิกแพ็กเกจนี้ไหม ย้อนกลับไม่ได้',
-  CANCEL_SUBSCRIPTION: 'ยกเลิก',
+  CANCEL_SUBSCRIPTION: 'ยกเลิกแพ็กเกจ',
   CANCEL_SUBSCRIPTION_SUCCESS: 'ยกเลิกแพ็กเกจแล้ว',
   SUBSCRIPTION_OPTIONS: 'ต้องการทำอะไรกับแพ็กเกจนี้',
   SUBSCRIPTION_NEXT: 'ครั้งต่อไป',

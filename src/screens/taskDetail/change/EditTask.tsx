@@ -45,7 +45,7 @@ function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, 
     );
   }
   const hours =
-    price && hasLength && times.duration ? ` /${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
+    price && hasLength && times.duration ? `/${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
   return (
     <PriceFrame
       isUseAnimation
