@@ -48,7 +48,7 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
               aria-selected={isChosen}
               onPress={() => onChoose(name)}
               testID={testID}
-              style={[styles.tab, isChosen && styles.chosen]}
+              style={[styles.tab, isSpread && tabs.length === 2 && styles.half, isChosen && styles.chosen]}
             >
               <CText bold={isChosen} color={isChosen ? THEME.COLOR.black : THEME.COLOR.black3}>
                 {t(label)}
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
+  half: { flex: 1, justifyContent: 'center' },
   count: { backgroundColor: THEME.PRIMARY_COLOR },
   news: { position: 'absolute', top: 13, right: -12, width: 8, height: 8 },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR },

@@ -10,11 +10,12 @@ export const heldBefore = async (): Promise<ReadonlySet<string> | null> => {
   return data ? new Set(data.map(({ _id }) => _id)) : null;
 };
 
-/** What points have bought, also where the answer was lost: then it lies among the customer's gifts. */
+/** What has been bought, also where the answer was lost: then it lies among the customer's gifts. */
 export async function findBought<Answer>(
   result: ApiResult<Answer>,
   held: Promise<ReadonlySet<string> | null>,
   toAnswer: (gifts: [Gift, ...Gift[]]) => Answer,
+  path = 'redeem-',
 ): Promise<ApiResult<Answer>> {
   if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
   const before = await held;
@@ -25,7 +26,7 @@ export async function findBought<Answer>(
     return first && ([first, ...others] as [Gift, ...Gift[]]);
   });
   if (!gifts) return result;
-  // The same reward is wanted anew from now on.
-  endIntents('redeem-');
+  // The same is wanted anew from now on.
+  endIntents(path);
   return answered(toAnswer(gifts));
 }

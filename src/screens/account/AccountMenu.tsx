@@ -8,8 +8,10 @@ import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { go, hasScreen, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { IsoCode } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 import { SettingRow } from './SettingRow';
@@ -20,6 +22,7 @@ interface Entry {
   icon: IconName;
   /** Also there for guests. */
   isOpen?: boolean;
+  notIn?: IsoCode;
 }
 
 /** What customers come here for most. */
@@ -31,6 +34,7 @@ const THINGS: readonly (Omit<Entry, 'icon'> & { picture: PictureName; width: num
 
 export const OWN: readonly Entry[] = [
   { opens: 'MyRewards', label: 'ACCOUNT_MENU.REWARDS', icon: 'gift' },
+  { opens: 'SavingsPackage', label: 'SAVINGS_PACKAGE.TITLE', icon: 'comboVoucher', isOpen: true, notIn: 'MY' },
   { opens: 'TaskHistory', label: 'ACCOUNT_MENU.HISTORY', icon: 'calendar-blank' },
   { opens: 'BlackListTasker', label: 'ACCOUNT_MENU.BLOCKED_TASKERS', icon: 'ban' },
 ];
@@ -65,7 +69,8 @@ interface AccountMenuListProps {
 
 export function AccountMenuList({ entries, user, bageReward = 0 }: AccountMenuListProps) {
   const { t } = useTranslations();
-  const shown = entries.filter(({ opens, isOpen }) => hasScreen(opens) && (isOpen || user));
+  const isoCode = useAppSelector(AppSelector.isoCode);
+  const shown = entries.filter(({ opens, isOpen, notIn }) => hasScreen(opens) && (isOpen || user) && notIn !== isoCode);
   return shown.map(({ opens, label, icon }, index) => (
     <SettingRow
       key={opens}

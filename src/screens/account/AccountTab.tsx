@@ -40,7 +40,7 @@ export default function AccountTabScreen() {
       >
         <AccountProfileHeader user={user} card={<AccountMenuTop />} />
         <YearEndSummaryBanner />
-        {user ? (
+        {user || isoCode !== 'MY' ? (
           <>
             <BlockView style={styles.rows}>
               <AccountMenuList entries={OWN} user={user} bageReward={newGifts} />

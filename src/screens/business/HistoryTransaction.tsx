@@ -1,15 +1,12 @@
 import '@/components/business/texts';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { useMoney } from '@/components/business/useMoney';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
-import { CText } from '@/components/text/CText';
+import { TransactionRow, type TransactionRowProps } from '@/components/payments/TransactionRow';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { formatDate } from '@/lib/dates/dates';
@@ -36,48 +33,24 @@ const TypeTransaction: Record<MemberWalletTransaction['name'], IconName> = {
   UPDATE_TASK: 'icUpdateTask',
 };
 
-interface MoneyRowProps {
+interface MoneyRowProps extends Pick<TransactionRowProps, 'title' | 'detail' | 'color' | 'onPress' | 'testID'> {
   icon: IconName;
-  title: string;
-  detail?: string;
   amount: number;
   isOut: boolean;
   sign?: string;
-  /** That of the list, where all of it is of one kind. */
-  color?: string;
-  onPress?: () => void;
-  testID?: string;
 }
 
-/** One movement of money. */
-export function MoneyRow({ icon, title, detail, amount, isOut, sign, color, onPress, testID }: MoneyRowProps) {
+/** Green is what comes in, unless the list is of one kind and has its own colour. */
+export function MoneyRow({ icon, amount, isOut, sign, ...row }: MoneyRowProps) {
   const money = useMoney();
   const own = isOut ? THEME.COLOR.red : THEME.COLOR.green;
-  const content = (
-    <>
-      <BlockView center round={40} backgroundColor={THEME.COLOR.grey2}>
-        <Icon name={icon} size={20} />
-      </BlockView>
-      <BlockView flex>
-        <CText numberOfLines={2}>{title}</CText>
-        {detail ? (
-          <CText size={12} color={THEME.COLOR.black3}>
-            {detail}
-          </CText>
-        ) : null}
-      </BlockView>
-      <CText bold color={color ?? own}>{`${isOut ? '-' : '+'} ${money(amount, sign)}`}</CText>
-      {onPress ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
-    </>
-  );
-  return onPress ? (
-    <Touchable onPress={onPress} style={styles.row} testID={testID}>
-      {content}
-    </Touchable>
-  ) : (
-    <BlockView style={styles.row} testID={testID}>
-      {content}
-    </BlockView>
+  return (
+    <TransactionRow
+      left={icon}
+      {...row}
+      color={row.color ?? own}
+      amount={`${isOut ? '-' : '+'}${money(amount, sign)}`}
+    />
   );
 }
 
@@ -118,15 +91,3 @@ export default function HistoryTransaction({ route }: ScreenProps<'HistoryTransa
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    minHeight: 68,
-    paddingVertical: THEME.MARGIN.small2,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-  },
-});

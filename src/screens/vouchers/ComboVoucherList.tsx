@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getComboVoucher } from '@/api/comboVouchers';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
@@ -19,11 +20,10 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { useAmount } from './parts';
 
 function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () => void }) {
   const { t, locale } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   return (
     <Touchable
       aria-label={getTextWithLocale(item.title, locale)}
@@ -34,10 +34,10 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
       <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
       <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
         <CText size={12} color={THEME.COLOR.black3} style={{ textDecorationLine: 'line-through' }}>
-          {write(item.cost, item.currency)}
+          {write(item.cost, item.currency?.sign)}
         </CText>
         <CText bold size={16} numberOfLines={1} adjustsFontSizeToFit>
-          {item.price ? write(item.price, item.currency) : t('VOUCHERS.FREE')}
+          {item.price ? write(item.price, item.currency?.sign) : t('VOUCHERS.FREE')}
         </CText>
       </BlockView>
     </Touchable>

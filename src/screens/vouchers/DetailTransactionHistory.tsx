@@ -1,4 +1,5 @@
 import './texts';
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -12,13 +13,13 @@ import { checkTitleStatusTransactionSavingPackage, getValueByTypeSubAndCombo } f
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { reportPress } from './events';
-import { iconOf, useAmount } from './parts';
+import { iconOf } from './parts';
 import { infoOf, inkOf } from './transactions';
 
 /** One payment for a pack. */
 export default function DetailTransactionHistory({ route }: ScreenProps<'DetailTransactionHistory'>) {
   const { t, locale } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   const { item } = route.params;
   const { type, title, createdAt, amount, status, paymentMethod, transactionId } = item;
   const label = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod)?.label ?? '';

@@ -93,5 +93,5 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
 }
 
 const styles = StyleSheet.create({
-  renewals: { marginTop: 0, borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: THEME.BORDER_RADIUS_MS },
+  renewals: { marginTop: 0, borderWidth: 1, borderColor: THEME.BORDER_COLOR, overflow: 'hidden' },
 });

@@ -2,6 +2,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { TicketFrame, type TicketFrameProps } from '@/components/rewards/TicketPage';
 import type { ApiResult } from '@/lib/backend/http';
 import type { Loaded } from '@/lib/backend/loaded';
@@ -20,7 +21,10 @@ import { validityOnSale } from './validity';
 
 /** There for everybody once. */
 async function takeFree(combo: ComboVoucher, take: (id: string) => Promise<ApiResult<unknown>>): Promise<void> {
-  const { isSuccess, error } = await withLoading(() => take(combo._id));
+  const held = heldBefore();
+  const { isSuccess, error } = await withLoading(async () =>
+    findBought<unknown>(await take(combo._id), held, () => combo, 'get-free-combo-voucher'),
+  );
   if (isSuccess) return replaceWith('ComboVoucherPaymentSuccess', { payload: combo });
   await tell(error?.code === 'COMBO_VOUCHER_CAN_GET_ONCE' ? 'COMBO_VOUCHER_CAN_GET_ONCE' : 'ERROR_TRY_AGAIN');
   goBack();

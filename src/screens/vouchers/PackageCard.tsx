@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
@@ -9,15 +10,15 @@ import { formatDate } from '@/lib/dates/dates';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { KindChip, useAmount } from './parts';
+import { KindChip } from './parts';
 
 function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
   const { t } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   return (
     <BlockView row horizontal gap={6}>
       <CText bold size={18} color={THEME.PRIMARY_COLOR}>
-        {price ? write(price, currency) : t('VOUCHERS.FREE')}
+        {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
       </CText>
       <CText flex color={THEME.COLOR.black3}>
         {count ? t('SAVINGS_PACKAGE.DAY', { count }) : ''}

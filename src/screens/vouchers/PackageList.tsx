@@ -9,6 +9,8 @@ import { PackageCard } from './PackageCard';
 interface PackageListProps<Item> {
   packages: Loaded<readonly Item[]>;
   empty: TextKey;
+  /** To what can be bought. */
+  onChoose?: () => void;
   onPress: (item: Item) => void;
   testID: string;
 }
@@ -17,6 +19,7 @@ interface PackageListProps<Item> {
 export function PackageList<Item extends ComboVoucher | UserComboVoucher>({
   packages,
   empty,
+  onChoose,
   onPress,
   testID,
 }: PackageListProps<Item>) {
@@ -25,7 +28,13 @@ export function PackageList<Item extends ComboVoucher | UserComboVoucher>({
     <ListPage
       {...packages}
       skeleton={<Skeleton shape="cards" />}
-      empty={<EmptyState picture="imgVoucherEmpty" message={t(empty)} />}
+      empty={
+        <EmptyState
+          picture="imgVoucherEmpty"
+          message={t(empty)}
+          button={onChoose && { title: t('VOUCHERS.CHOOSE'), onPress: onChoose }}
+        />
+      }
       renderItem={({ item, index }) => (
         <PackageCard item={item} onPress={() => onPress(item)} testID={`item-${index}`} />
       )}

@@ -2,10 +2,12 @@ import './texts';
 import { useEffect, useState } from 'react';
 import { payComboVoucher, payComboVoucherAPI } from '@/api/comboVouchers';
 import { TotalRow } from '@/components/booking/TotalRow';
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
@@ -14,12 +16,13 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { setIsByComboVoucher, setStepByComboVoucher } from '@/state/booking/dataTracking';
+import { isFromWallet } from '@/state/payments/gateways';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
 import { useAppDispatch } from '@/state/store';
 import { reportPress } from './events';
 import { bundleOutcome, packageOutcome } from './outcome';
-import { KindChip, useAmount, VoucherRows } from './parts';
+import { KindChip, VoucherRows } from './parts';
 
 const KINDS = {
   ComboVoucherConfirmed: { pay: payComboVoucher, outcome: bundleOutcome },
@@ -33,7 +36,7 @@ export default function PayVouchers({
 }: ScreenProps<'ComboVoucherConfirmed' | 'PaymentSavingsPackage'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const write = useAmount();
+  const write = useMoney();
   const { payload: combo } = route.params;
   const { pay, outcome } = KINDS[route.name];
   const isBundle = route.name === 'ComboVoucherConfirmed';
@@ -55,16 +58,18 @@ export default function PayVouchers({
   const submit = async () => {
     if (!method) return;
     if (!isBundle) reportPress('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
-    const { _id: comboVoucherId, price: amount } = combo;
-    const start = await dispatch(
-      startPayment(() => pay({ comboVoucherId, payment: purchasePaymentOf(method) }), {
-        type: 'COMBO_VOUCHER',
-        comboVoucherId,
-        amount,
-      }),
-    );
+    const { _id: comboVoucherId, price: amount = 0 } = combo;
+    const payment = purchasePaymentOf(method);
+    // The wallet pays at once, and nobody tells later on.
+    const held = isFromWallet(method.value) ? heldBefore() : Promise.resolve(null);
+    const send = async () => {
+      const result = await pay({ comboVoucherId, payment });
+      return findBought(result, held, () => ({ payment, amount, detail: combo }), 'pay-combo-voucher');
+    };
+    const start = await dispatch(startPayment(send, { type: 'COMBO_VOUCHER', comboVoucherId, amount }));
     if (start.state === 'refused') return outcome.refused(start.error);
-    setSent(start.state !== 'opened');
+    // Without an answer the same request is sent anew, and paid once.
+    setSent(start.state === 'charging');
     if (start.state !== 'paid') return;
     dispatch(setIsByComboVoucher(true));
     outcome.paid(start.data.detail ?? combo);
@@ -77,8 +82,8 @@ export default function PayVouchers({
       footer={
         <>
           <TotalRow
-            price={write(combo.price, combo.currency)}
-            struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency) : undefined}
+            price={write(combo.price, combo.currency?.sign)}
+            struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency?.sign) : undefined}
             onRetry={() => {}}
             testID="totalCombo"
           />

@@ -75,5 +75,5 @@ export default function ReasonForCancel({ route }: ScreenProps<'ReasonForCancel'
 }
 
 const styles = StyleSheet.create({
-  reason: { minHeight: 52, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  reason: { alignSelf: 'stretch', minHeight: 52, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
 });

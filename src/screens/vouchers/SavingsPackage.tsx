@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet } from 'react-native';
 import { getListComboVoucherAPI, getListUserComboVoucherAPI } from '@/api/comboVouchers';
 import { SignedIn } from '@/components/blocks/SignedIn';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Screen } from '@/components/layout/Screen';
@@ -17,7 +18,6 @@ import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { describe, reportPress, reportView } from './events';
 import { PackageList } from './PackageList';
-import { useAmount } from './parts';
 
 const { ComboAndSubscription, MyComboAndSubscription } = TypeDetailScreenSavingsPackage;
 
@@ -28,13 +28,13 @@ const TABS = [
 
 function OnSale() {
   const packages = useLoaded(getListComboVoucherAPI);
-  const write = useAmount();
+  const write = useMoney();
   return (
     <PackageList
       packages={packages}
       empty="SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION"
       onPress={(item) => {
-        const cost = `${write(item.price, item.currency)}/ ${item.numberOfDayDueDate} ngày`;
+        const cost = `${write(item.price, item.currency?.sign)}/ ${item.numberOfDayDueDate} ngày`;
         reportPress('ListVoucher', 'ChooseCard', { ...describe(item), cost });
         reportView('DetailNewVoucher', 'ListVoucher');
         go('DetailSavingsPackage', { data: item, typeDetailScreen: ComboAndSubscription });
@@ -44,12 +44,13 @@ function OnSale() {
   );
 }
 
-function Own() {
+function Own({ onChoose }: { onChoose: () => void }) {
   const packages = useLoaded(getListUserComboVoucherAPI);
   return (
     <PackageList
       packages={packages}
       empty="SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION"
+      onChoose={onChoose}
       onPress={(item) => {
         const { expiredDate: dueDate, status } = item;
         reportPress('MyVoucher', 'ChooseCard', { ...describe(item), dueDate, status });
@@ -98,7 +99,7 @@ export default function SavingsPackageScreen({ route, navigation }: ScreenProps<
               routeName="SavingsPackage"
               testID={TEST_ID.DETAIL_SAVINGS_PACKAGE.LOGIN_BTN}
             >
-              <Own />
+              <Own onChoose={() => navigation.setParams({ screen: 'ListVoucher' })} />
             </SignedIn>
           )
         }

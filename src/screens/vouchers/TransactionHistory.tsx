@@ -1,27 +1,23 @@
 import './texts';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getListComboVoucherTransactionHistoriesAPI, getListUserComboVoucherAPI } from '@/api/comboVouchers';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { useMoney } from '@/components/business/useMoney';
 import { Screen } from '@/components/layout/Screen';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { ListPage } from '@/components/loaded/ListPage';
-import { CText } from '@/components/text/CText';
+import { TransactionRow } from '@/components/payments/TransactionRow';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { ComboVoucherTransaction } from '@/lib/records/rewards.ts';
 import { checkTitleStatusTransactionSavingPackage } from '@/lib/rules/paymentDisplay';
-import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { describe, reportPress } from './events';
 import { PackageList } from './PackageList';
-import { iconOf, useAmount } from './parts';
+import { iconOf } from './parts';
 import { infoOf, inkOf } from './transactions';
 
 const TABS = [
@@ -31,40 +27,23 @@ const TABS = [
 
 const EXPIRED = { isExpired: true } as const;
 
-function TransactionRow({ item, testID }: { item: ComboVoucherTransaction; testID: string }) {
+function Payment({ item, testID }: { item: ComboVoucherTransaction; testID: string }) {
   const { t, locale } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   const { title } = checkTitleStatusTransactionSavingPackage(item.status);
   return (
-    <Touchable
+    <TransactionRow
+      left={iconOf(item.type)}
+      title={getTextWithLocale(item.title, locale)}
+      detail={formatDate(locale, item.createdAt)}
+      amount={`-${write(item.amount)}`}
+      state={title ? { text: t(title), color: inkOf(item.status) } : null}
       onPress={() => {
         reportPress('TransactionHistory', 'ChooseTransaction', infoOf(item, write(item.amount)));
         go('DetailTransactionHistory', { item });
       }}
-      style={styles.row}
       testID={testID}
-    >
-      <BlockView center round={40} backgroundColor={THEME.COLOR.grey2}>
-        <Icon name={iconOf(item.type)} size={20} />
-      </BlockView>
-      <BlockView flex>
-        <CText bold numberOfLines={2}>
-          {getTextWithLocale(item.title, locale)}
-        </CText>
-        <CText size={12} color={THEME.COLOR.black3}>
-          {formatDate(locale, item.createdAt)}
-        </CText>
-      </BlockView>
-      <BlockView right>
-        <CText bold>{`-${write(item.amount)}`}</CText>
-        {title ? (
-          <CText size={12} color={inkOf(item.status)}>
-            {t(title)}
-          </CText>
-        ) : null}
-      </BlockView>
-      <Icon bold name="caret-right" size={16} />
-    </Touchable>
+    />
   );
 }
 
@@ -77,7 +56,7 @@ function Transactions() {
       isPlain
       skeleton={<Skeleton shape="cards" />}
       empty={<EmptyState picture="imgTransactionEmpty" message={t('SAVINGS_PACKAGE_HISTORY.EMPTY')} />}
-      renderItem={({ item, index }) => <TransactionRow item={item} testID={`item_history_transaction_${index}`} />}
+      renderItem={({ item, index }) => <Payment item={item} testID={`item_history_transaction_${index}`} />}
       testID="listPackageTransactions"
     />
   );
@@ -113,15 +92,3 @@ export default function SavingsPackageHistory() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    minHeight: 68,
-    paddingVertical: THEME.MARGIN.small2,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-  },
-});

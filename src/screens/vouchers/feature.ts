@@ -1,4 +1,5 @@
 import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import type { Screens } from '@/lib/navigation';
 import type { ComboVoucher, ComboVoucherTransaction, UserComboVoucher } from '@/lib/records/rewards.ts';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
@@ -26,15 +27,20 @@ declare module '@/lib/navigation' {
   }
 }
 
-// Nothing leads here yet: of the ways to pay only the wallet has been tried. Then the menu and messages may open the lists.
 export const vouchers: Screens = {
-  ComboVoucherList: () => import('./ComboVoucherList'),
-  ComboVoucherDetail: () => import('./ComboVoucherDetail'),
+  ComboVoucherList: { load: () => import('./ComboVoucherList'), outside: true },
+  ComboVoucherDetail: {
+    load: () => import('./ComboVoucherDetail'),
+    outside: ({ comboVoucherId }) => comboVoucherId && { payload: { _id: comboVoucherId } },
+  },
   ComboVoucherConfirmed: () => import('./PayVouchers'),
   ComboVoucherPaymentSuccess: () => import('./PaymentOutcome'),
   ComboVoucherPaymentFailed: () => import('./PaymentOutcome'),
 
-  SavingsPackage: () => import('./SavingsPackage'),
+  SavingsPackage: {
+    load: () => import('./SavingsPackage'),
+    outside: () => getIsoCodeGlobal() !== 'MY' && { screen: 'ListVoucher' },
+  },
   DetailSavingsPackage: () => import('./DetailSavingsPackage'),
   PaymentSavingsPackage: () => import('./PayVouchers'),
   ReasonForCancel: () => import('./ReasonForCancel'),

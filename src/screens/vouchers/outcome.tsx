@@ -1,3 +1,4 @@
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
@@ -9,7 +10,6 @@ import type { ComboVoucher } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { reportPress, reportView } from './events';
-import { useAmount } from './parts';
 
 const isPoor = (error: ApiError | null): boolean => error?.code === 'NOT_ENOUGH_MONEY';
 
@@ -48,14 +48,14 @@ export const toBook: Way = {
 
 function Bought({ title, price, currency }: ComboVoucher) {
   const { t, locale } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   return (
     <CustomMarkDown
       text={t('PAYMENT_SAVINGS_PACKAGE.SUB_TITLE_SUCCESS')}
       params={[
         {
           key: 'money',
-          value: write(price, currency),
+          value: write(price, currency?.sign),
           style: { color: THEME.PRIMARY_COLOR, fontFamily: fontFamilySetup.montserratBold },
         },
         {

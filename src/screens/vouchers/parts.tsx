@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useMoney } from '@/components/business/useMoney';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -7,18 +8,8 @@ import type { IconName } from '@/lib/built/icons';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import type { Validity } from './validity';
-
-/** Writes an amount, in the country's currency unless it has its own. */
-export function useAmount(): (cost: number | undefined, currency?: { sign?: string }) => string {
-  const { t } = useTranslations();
-  const own = getCurrency(useAppSelector(AppSelector.settings), 2);
-  return (cost = 0, currency) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency?.sign || own });
-}
 
 export const iconOf = (type: string | undefined): IconName =>
   type === 'SUBSCRIPTION' ? 'savingsPackageSubscription' : 'savingsPackageComboVoucher';
@@ -38,15 +29,15 @@ export function KindChip({ type }: { type: string | undefined }) {
 /** What it costs, and what it is worth. */
 export function Price({ cost, price, currency }: Pick<ComboVoucher, 'cost' | 'price' | 'currency'>) {
   const { t } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   return (
     <BlockView row wrap gap={8} style={styles.price}>
       <CText bold size={24} color={THEME.PRIMARY_COLOR} testID="priceVoucher">
-        {price ? write(price, currency) : t('VOUCHERS.FREE')}
+        {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
       </CText>
       {cost > (price ?? 0) ? (
         <CText color={THEME.COLOR.black3} style={styles.struck} testID="costVoucher">
-          {write(cost, currency)}
+          {write(cost, currency?.sign)}
         </CText>
       ) : null}
     </BlockView>
@@ -85,9 +76,9 @@ interface VoucherRowsProps {
 /** What is in a pack: of what the customer holds, how many are left. */
 export function VoucherRows({ vouchers, currency }: VoucherRowsProps) {
   const { t, locale } = useTranslations();
-  const write = useAmount();
+  const write = useMoney();
   return (
-    <BlockView testID="detailVoucher">
+    <BlockView margin={{ bottom: -10 }} testID="detailVoucher">
       {vouchers.map(({ image, title, quantity = 0, price, remainQuantity }, index) => (
         <BlockView key={index} row horizontal gap={12} style={[styles.row, index > 0 && styles.ruled]}>
           {image ? <FastImage source={{ uri: image }} resizeMode="cover" style={styles.picture} /> : null}
@@ -97,7 +88,7 @@ export function VoucherRows({ vouchers, currency }: VoucherRowsProps) {
             </CText>
             {price ? (
               <CText size={12} color={THEME.COLOR.black3} testID={`pricePromotion${index}`}>
-                {t('PRICE_VOUCHER', { t: write(price, currency) })}
+                {t('PRICE_VOUCHER', { t: write(price, currency?.sign) })}
               </CText>
             ) : null}
           </BlockView>

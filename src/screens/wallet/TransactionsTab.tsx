@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { getFinancialTransaction } from '@/api/wallet';
 import { Skeleton } from '@/components/blocks/skeletons';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
-import { CText } from '@/components/text/CText';
+import { TransactionRow } from '@/components/payments/TransactionRow';
 import { pages } from '@/lib/backend/answers';
 import { usePages } from '@/lib/backend/loaded';
 import { formatDate } from '@/lib/dates/dates';
@@ -31,25 +27,16 @@ function TransactionItem({ data }: { data: FinancialTransaction }) {
   const title = getTitleFATransaction(data, t, locale);
   const { sign, picture, color } = LOOKS[isOutgoing(data) ? 'out' : 'in'];
   return (
-    <Touchable
+    <TransactionRow
+      left={<Picture name={picture} />}
+      title={title}
+      detail={formatDate(locale, data.date)}
+      amount={`${sign}${t('COST_AND_CURRENCY', { cost: formatMoney(data.amount), currency })}`}
+      color={color}
       onPress={() => go('TransactionDetail', { transactionData: data, titleFATransaction: title })}
-      style={styles.row}
-    >
-      <Picture name={picture} />
-      <BlockView flex>
-        <CText bold numberOfLines={2} testID={`TransactionList_Title_${data.amount}`}>
-          {title}
-        </CText>
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {formatDate(locale, data.date)}
-        </CText>
-      </BlockView>
-      <CText bold color={color} testID={`TransactionList_Amount_${data.amount}`}>
-        {sign}
-        {t('COST_AND_CURRENCY', { cost: formatMoney(data.amount), currency })}
-      </CText>
-      <Icon name="chevron-right" />
-    </Touchable>
+      titleTestID={`TransactionList_Title_${data.amount}`}
+      amountTestID={`TransactionList_Amount_${data.amount}`}
+    />
   );
 }
 
@@ -69,15 +56,3 @@ export function TransactionsTab() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    minHeight: 68,
-    paddingVertical: THEME.MARGIN.small2,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-  },
-});

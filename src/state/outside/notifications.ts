@@ -8,7 +8,7 @@ import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
 import type { PaymentUse } from '@/state/payments/gateways';
-import { askForOutcomes, hearOf, hearOfSome, leavePayment } from '@/state/payments/outcomes';
+import { askForOutcomes, hearOf, hearOfSome, tellOutcome } from '@/state/payments/outcomes';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
@@ -122,10 +122,9 @@ const showOutcome =
     if (subscriptionId) return dispatch(hearOf({ type: 'SUBSCRIPTION', subscriptionId }, isPaid));
     if (comboVoucherId) {
       const flow = { type: 'COMBO_VOUCHER', comboVoucherId } as const;
-      const open = () => {
-        leavePayment(flow);
-        go(isPaid ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload: data });
-        dispatch(show(notification));
+      const open = (isNowPaid: boolean) => {
+        void dispatch(tellOutcome(flow, isNowPaid));
+        if (isNowPaid === isPaid) dispatch(show(notification));
       };
       return dispatch(hearOf(flow, isPaid, open));
     }

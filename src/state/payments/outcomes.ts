@@ -1,3 +1,4 @@
+import { getComboVoucherDetail, getListComboVoucherTransactionHistoriesAPI } from '@/api/comboVouchers';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { getTaskSubscription } from '@/api/subscriptions';
@@ -22,7 +23,7 @@ import { getFinancialAccount } from './wallet';
 
 interface Try {
   flow: PaymentFlow;
-  /** Top-ups that were there before. */
+  /** What had ended before: this one is none of these. */
   before?: Promise<readonly string[]>;
   /** There was another one before: what is told late may be about that. */
   isFurther: boolean;
@@ -36,7 +37,7 @@ let tries: readonly Try[] = [];
 const SENSIBLE = 20;
 const REPEATED_WITHIN = 60_000;
 
-/** What can be paid only once. Money for the wallet has none. */
+/** Money for the wallet has none. */
 const idOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
   taskId ?? comboVoucherId ?? subscriptionId ?? debtId;
 
@@ -49,6 +50,9 @@ const PATHS: Record<PaymentUse, string> = {
   SUBSCRIPTION: 'subscription',
 };
 
+/** Vouchers can be bought again; what is paid otherwise stays paid. */
+const isPaidOnce = ({ type }: PaymentFlow): boolean => type !== 'COMBO_VOUCHER';
+
 const triesFor = (flow: PaymentFlow): readonly Try[] =>
   tries.filter((one) => one.isTheirs() && one.flow.type === flow.type && idOf(one.flow) === idOf(flow));
 
@@ -58,8 +62,19 @@ async function findTopUps(): Promise<readonly { _id: string; amount: number }[] 
   return data?.filter(({ type, source }) => type === 'D' && source.name.startsWith('TOP_UP')) ?? null;
 }
 
-/** Asks the backend. Undefined: it is still open, or nobody can say. */
-const QUESTIONS: { [Use in PaymentUse]?: (one: Try) => Promise<boolean | undefined> } = {
+async function findVoucherPayments() {
+  const { data } = await getListComboVoucherTransactionHistoriesAPI();
+  return data?.toSorted((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)) ?? null;
+}
+
+/** What has ended by now, where a payment can only be told from others by being new. */
+const ENDED: { [Use in PaymentUse]?: () => Promise<readonly { _id: string }[] | null | undefined> } = {
+  TOPUP: findTopUps,
+  COMBO_VOUCHER: async () => (await findVoucherPayments())?.filter(({ status }) => status !== 'WAITING'),
+};
+
+/** Asks the backend. Undefined: it is still open, or nobody can say. `said` is what a message claims. */
+const QUESTIONS: { [Use in PaymentUse]?: (one: Try, said?: boolean) => Promise<boolean | undefined> } = {
   async POST_TASK({ flow: { taskId = '' } }) {
     const { data } = await getTaskWithTaskId(taskId);
     if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return true;
@@ -78,13 +93,25 @@ const QUESTIONS: { [Use in PaymentUse]?: (one: Try) => Promise<boolean | undefin
     const [known, now] = [await before, await findTopUps()];
     return now?.some((one) => one.amount === amount && !known?.includes(one._id)) || undefined;
   },
+  async COMBO_VOUCHER({ flow: { comboVoucherId = '' }, before }, said) {
+    const [known, payments, { data: combo }] = await Promise.all([
+      before,
+      findVoucherPayments(),
+      getComboVoucherDetail(comboVoucherId),
+    ]);
+    // Malaysia keeps no history of them.
+    if (!payments || !combo) return said;
+    const own = payments.filter(({ _id, title }) => !known?.includes(_id) && title.en === combo.title.en);
+    if (own.some(({ status }) => status === 'PAID')) return true;
+    return own[0]?.status === 'FAILED' ? false : undefined;
+  },
 };
 
-/** A payment begins, and its outcome is news. What is paid stays paid. Returns what takes it back. */
+/** A payment begins, and its outcome is news. Returns what takes it back. */
 export function expectOutcome(flow: PaymentFlow): () => void {
   const earlier = idOf(flow) ? triesFor(flow) : [];
-  if (earlier.some(({ isPaid }) => isPaid)) return () => {};
-  const before = flow.type === 'TOPUP' ? findTopUps().then((list) => list?.map(({ _id }) => _id) ?? []) : undefined;
+  if (isPaidOnce(flow) && earlier.some(({ isPaid }) => isPaid)) return () => {};
+  const before = ENDED[flow.type]?.().then((list) => list?.map(({ _id }) => _id) ?? []);
   const one: Try = { flow, before, isFurther: earlier.length > 0, isTheirs: sameCustomer() };
   tries = [...tries.filter((other) => !earlier.includes(other)), one].slice(-SENSIBLE);
   return () => {
@@ -169,14 +196,18 @@ function leadOn({ type }: PaymentFlow): void {
   go('Tab_Activity', { screen: 'Tab_Subscription' });
 }
 
-const tellOutcome =
+export const tellOutcome =
   (flow: PaymentFlow, isPaid: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { type, taskId } = flow;
+    const { type, taskId, comboVoucherId } = flow;
     closeDialogs();
     leavePayment(flow);
     if (taskId) return tellOfTask(taskId, isPaid);
     if (isPaid) void dispatch(getFinancialAccount());
+    if (comboVoucherId) {
+      const payload = { comboVoucherId, success: isPaid };
+      return go(isPaid ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload });
+    }
     const texts = TEXTS[type];
     if (texts) await tell(texts[isPaid ? 'paid' : 'refused']);
     leadOn(flow);
@@ -185,15 +216,15 @@ const tellOutcome =
 // --- Hearing ----------------------------------------------------------------------------------------------------
 
 /** In place of the usual words, where the screen stays or another one opens. */
-type Say = () => unknown;
+type Say = (isPaid: boolean) => unknown;
 
 const settle =
   (one: Try, isPaid: boolean, say?: Say): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (one.isPaid || one.isPaid === isPaid) return;
     one.isPaid = isPaid;
-    endIntents(PATHS[one.flow.type], one.flow.taskId ?? one.flow.debtId ?? one.flow.subscriptionId ?? one.flow.amount);
-    await (say ? say() : dispatch(tellOutcome(one.flow, isPaid)));
+    endIntents(PATHS[one.flow.type], idOf(one.flow) ?? one.flow.amount);
+    await (say ? say(isPaid) : dispatch(tellOutcome(one.flow, isPaid)));
   };
 
 /** The customer has done all there is to do; the outcome follows. */
@@ -222,8 +253,8 @@ export const hearOf =
     if (!triesFor(flow).length) expectOutcome(flow);
     const own = triesFor(flow).at(-1);
     if (!own) return;
-    const isSure = isSaidPaid || !own.isFurther;
-    const isPaid = isSure ? isSaidPaid : await QUESTIONS[flow.type]?.(own);
+    const isSure = !own.isFurther || (isSaidPaid && isPaidOnce(flow));
+    const isPaid = isSure ? isSaidPaid : await QUESTIONS[flow.type]?.(own, isSaidPaid);
     if (isPaid !== undefined) await dispatch(settle(own, isPaid, say));
   };
 

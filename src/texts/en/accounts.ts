@@ -60,6 +60,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': 'History',
   'ACCOUNT_MENU.BLOCKED_TASKERS': 'Blocked taskers',
   'ACCOUNT_MENU.REWARDS': 'My rewards',
+  'SAVINGS_PACKAGE.TITLE': 'Saver packs',
   'ACCOUNT_MENU.NEW_REWARDS': 'New: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Invite friends',
   'ACCOUNT_MENU.HELP': 'Help center',

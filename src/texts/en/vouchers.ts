@@ -29,12 +29,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Try again',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Not now',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': 'Saver packs',
   'SAVINGS_PACKAGE.TITLE_1': 'On sale',
   'SAVINGS_PACKAGE.TITLE_2': 'My packs',
   'SAVINGS_PACKAGE.HISTORY': 'History',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'No packs at the moment. New ones are on their way.',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': 'No packs yet. Choose one and save on every booking.',
+  'VOUCHERS.CHOOSE': 'Choose a pack',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': 'Log in to see your packs.',
   'SAVINGS_PACKAGE.DAY': { one: 'for {{count}} day', other: 'for {{count}} days' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': 'Valid until {{t}}',

@@ -62,6 +62,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': 'Riwayat',
   'ACCOUNT_MENU.BLOCKED_TASKERS': 'Mitra yang diblokir',
   'ACCOUNT_MENU.REWARDS': 'Reward saya',
+  'SAVINGS_PACKAGE.TITLE': 'Paket hemat',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baru: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Ajak teman',
   'ACCOUNT_MENU.HELP': 'Pusat bantuan',

@@ -32,12 +32,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Coba lagi',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Nanti saja',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': 'Paket hemat',
   'SAVINGS_PACKAGE.TITLE_1': 'Dijual',
   'SAVINGS_PACKAGE.TITLE_2': 'Paket saya',
   'SAVINGS_PACKAGE.HISTORY': 'Riwayat',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'Belum ada paket saat ini. Yang baru segera hadir.',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': 'Belum ada paket. Pilih satu dan hemat di setiap pesanan.',
+  'VOUCHERS.CHOOSE': 'Pilih paket',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': 'Masuk untuk melihat paketmu.',
   'SAVINGS_PACKAGE.DAY': { one: 'untuk {{count}} hari', other: 'untuk {{count}} hari' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': 'Berlaku sampai {{t}}',

@@ -62,6 +62,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': '지난 내역',
   'ACCOUNT_MENU.BLOCKED_TASKERS': '차단한 헬퍼',
   'ACCOUNT_MENU.REWARDS': '내 리워드',
+  'SAVINGS_PACKAGE.TITLE': '알뜰 패키지',
   'ACCOUNT_MENU.NEW_REWARDS': '새 리워드: {{t}}',
   'ACCOUNT_MENU.INVITE': '친구 초대',
   'ACCOUNT_MENU.HELP': '도움말',

@@ -32,12 +32,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': '다시 시도하기',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': '나중에 하기',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': '알뜰 패키지',
   'SAVINGS_PACKAGE.TITLE_1': '판매 중',
   'SAVINGS_PACKAGE.TITLE_2': '내 패키지',
   'SAVINGS_PACKAGE.HISTORY': '내역',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': '지금은 패키지가 없어요. 곧 새로 나와요.',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': '아직 패키지가 없어요. 하나 골라 예약할 때마다 아껴 보세요.',
+  'VOUCHERS.CHOOSE': '패키지 고르기',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': '로그인하면 내 패키지를 볼 수 있어요.',
   'SAVINGS_PACKAGE.DAY': { one: '{{count}}일 이용', other: '{{count}}일 이용' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': '{{t}}까지',

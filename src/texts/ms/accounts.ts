@@ -64,6 +64,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': 'Sejarah',
   'ACCOUNT_MENU.BLOCKED_TASKERS': 'Petugas yang disekat',
   'ACCOUNT_MENU.REWARDS': 'Ganjaran saya',
+  'SAVINGS_PACKAGE.TITLE': 'Pakej jimat',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baharu: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Jemput kawan',
   'ACCOUNT_MENU.HELP': 'Pusat bantuan',

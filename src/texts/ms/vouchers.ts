@@ -33,12 +33,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Cuba lagi',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Lain kali',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': 'Pakej jimat',
   'SAVINGS_PACKAGE.TITLE_1': 'Dijual',
   'SAVINGS_PACKAGE.TITLE_2': 'Pakej saya',
   'SAVINGS_PACKAGE.HISTORY': 'Sejarah',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'Tiada pakej buat masa ini. Yang baharu akan tiba.',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': 'Belum ada pakej. Pilih satu dan jimat setiap kali menempah.',
+  'VOUCHERS.CHOOSE': 'Pilih pakej',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': 'Log masuk untuk melihat pakej anda.',
   'SAVINGS_PACKAGE.DAY': { one: 'untuk {{count}} hari', other: 'untuk {{count}} hari' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': 'Sah hingga {{t}}',

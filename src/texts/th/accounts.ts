@@ -62,6 +62,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': 'ประวัติ',
   'ACCOUNT_MENU.BLOCKED_TASKERS': 'ผู้ให้บริการที่บล็อก',
   'ACCOUNT_MENU.REWARDS': 'ของรางวัลของฉัน',
+  'SAVINGS_PACKAGE.TITLE': 'แพ็กสุดคุ้ม',
   'ACCOUNT_MENU.NEW_REWARDS': 'ใหม่: {{t}}',
   'ACCOUNT_MENU.INVITE': 'ชวนเพื่อน',
   'ACCOUNT_MENU.HELP': 'ศูนย์ช่วยเหลือ',

@@ -32,12 +32,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'ลองอีกครั้ง',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'ไว้ก่อน',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': 'แพ็กสุดคุ้ม',
   'SAVINGS_PACKAGE.TITLE_1': 'กำลังขาย',
   'SAVINGS_PACKAGE.TITLE_2': 'แพ็กของฉัน',
   'SAVINGS_PACKAGE.HISTORY': 'ประวัติ',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'ตอนนี้ยังไม่มีแพ็ก เร็วๆ นี้จะมีแพ็กใหม่',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': 'ยังไม่มีแพ็ก เลือกสักแพ็กแล้วประหยัดทุกการจอง',
+  'VOUCHERS.CHOOSE': 'เลือกแพ็ก',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': 'เข้าสู่ระบบเพื่อดูแพ็กของคุณ',
   'SAVINGS_PACKAGE.DAY': { one: 'ใช้ได้ {{count}} วัน', other: 'ใช้ได้ {{count}} วัน' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': 'ใช้ได้ถึง {{t}}',

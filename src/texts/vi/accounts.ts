@@ -63,6 +63,7 @@ export default {
   'ACCOUNT_MENU.HISTORY': 'Lịch sử',
   'ACCOUNT_MENU.BLOCKED_TASKERS': 'Tasker đã chặn',
   'ACCOUNT_MENU.REWARDS': 'Ưu đãi của tôi',
+  'SAVINGS_PACKAGE.TITLE': 'Gói ưu đãi',
   'ACCOUNT_MENU.NEW_REWARDS': 'Mới: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Mời bạn bè',
   'ACCOUNT_MENU.HELP': 'Trung tâm trợ giúp',

@@ -33,12 +33,12 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Thử lại',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Để sau',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE': 'Gói ưu đãi',
   'SAVINGS_PACKAGE.TITLE_1': 'Đang bán',
   'SAVINGS_PACKAGE.TITLE_2': 'Gói của tôi',
   'SAVINGS_PACKAGE.HISTORY': 'Lịch sử',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'Hiện chưa có gói nào. Sắp có gói mới.',
   'SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION': 'Bạn chưa có gói nào. Chọn một gói để tiết kiệm mỗi lần đặt.',
+  'VOUCHERS.CHOOSE': 'Chọn gói',
   'SAVINGS_PACKAGE.NOT_LOGIN_DESC': 'Bạn đăng nhập để xem các gói của mình nhé.',
   'SAVINGS_PACKAGE.DAY': { one: 'cho {{count}} ngày', other: 'cho {{count}} ngày' },
   'SAVINGS_PACKAGE.DATE_EXPIRE': 'Dùng đến {{t}}',
