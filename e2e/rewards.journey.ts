@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { User } from '../src/lib/records/account.ts';
 import type { Gift } from '../src/lib/records/rewards.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { bookWithGift, enter, home, signIn } from './steps.ts';
 
 const LINH = { isoCode: 'VN', phone: '0987000555', password: 'Linh1234', name: 'Linh', point: 600, locations: [home] };
 
@@ -46,16 +46,7 @@ journey('a reward is found, redeemed with points and used in a booking', async (
 
   await tap('myReward_0');
   const code = await page.getByTestId('myRewardDetailPromotionCodeTxt').innerText();
-  await tap('btnUseGift');
-  await page.getByRole('button', { name: 'Start now' }).click();
-  await tap('address1');
-  await tap('chooseServies-0');
-  await tap('btnNextStep2');
-  await tap('weekdays_1');
-  await tap('btnNextStep3');
-  await reads(walk, 'txtPromotionCode', code);
-  await tap('btnSubmitPostTask');
-  await page.getByText('It’s booked').waitFor();
+  await bookWithGift(walk);
   const [booking] = await control.calls('booking/home-cleaning');
   assert.deepEqual(booking?.body.promotion, { code });
 

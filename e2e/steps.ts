@@ -17,6 +17,20 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await page.getByTestId('FMainAccount').waitFor();
 }
 
+/** From a gift for home cleaning to the booking that uses it. */
+export async function bookWithGift({ page, tap }: Walk): Promise<void> {
+  await tap('btnUseGift');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap('weekdays_1');
+  await tap('btnNextStep3');
+  await page.getByTestId('txtPromotionCode').filter({ visible: true }).waitFor();
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+}
+
 /** Opens a booked task as a tap on a message about it does. */
 export async function openTask({ page, control }: Walk, customerId: string, taskId: string): Promise<void> {
   const data = { type: '1', taskId };

@@ -1,3 +1,4 @@
+import { getComboVoucherDetail, getListComboVoucherTransactionHistoriesAPI } from '@/api/comboVouchers';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
@@ -11,6 +12,7 @@ import { createStore } from '@/state/store';
 import type { PaymentFlow } from './gateways';
 import { askForOutcomes, expectOutcome, hearFromProvider, hearOf, hearOfSome } from './outcomes';
 
+jest.mock('@/api/comboVouchers');
 jest.mock('@/api/debts');
 jest.mock('@/api/tasks');
 jest.mock('@/api/wallet');
@@ -19,7 +21,7 @@ const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSucces
 const { dispatch } = createStore();
 const closed = jest.spyOn(navigation, 'closeScreens').mockReturnValue();
 const shown = jest.spyOn(navigation, 'currentScreen');
-jest.spyOn(navigation, 'go').mockReturnValue();
+const go = jest.spyOn(navigation, 'go').mockReturnValue();
 
 let customers = 0;
 beforeEach(async () => {
@@ -79,6 +81,60 @@ it('leaves the payment of an amount due behind, and only when that very amount i
   debts('d2');
   expect(await told(dispatch(hearOfSome('RECHARGE', true)))).toBe(translate('OUTSTANDING_VTC_PAYMENT_SUCCESS'));
   expect(closed).toHaveBeenCalledTimes(1);
+});
+
+describe('of vouchers, which can be bought again,', () => {
+  const flow: PaymentFlow = { type: 'COMBO_VOUCHER', comboVoucherId: 'c1', amount: 99 };
+  const title = { en: 'Clean home pack' };
+  /** The history, the latest first, and then the payments of other packs. */
+  const stand = (...states: ('WAITING' | 'PAID' | 'FAILED')[]) => {
+    const own = states.map((status, index) => ({ _id: `p${states.length - index}`, status, title }));
+    const list = [...own, { _id: 'other', status: 'PAID', title: { en: 'Every month' } }];
+    const dated = list.map((one, index) => ({ ...one, createdAt: new Date(1e12 - index * 1e6).toISOString() }));
+    jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockResolvedValue(ok(dated as never));
+  };
+  const begin = async (...states: Parameters<typeof stand>) => {
+    stand(...states);
+    expectOutcome(flow);
+    await new Promise(process.nextTick);
+  };
+  const opened = async (thunk: Parameters<typeof dispatch>[0]) => {
+    go.mockClear();
+    await dispatch(thunk);
+    return go.mock.calls.map(([name]) => name);
+  };
+  const [YES, NO] = ['ComboVoucherPaymentSuccess', 'ComboVoucherPaymentFailed'];
+  beforeEach(() => jest.mocked(getComboVoucherDetail).mockResolvedValue(ok({ title } as never)));
+
+  it('each purchase is told; what is said once more of the first is not taken for the second', async () => {
+    await begin();
+    expect(await opened(hearOf(flow, true))).toEqual([YES]);
+    await begin('PAID');
+    stand('WAITING', 'PAID');
+    expect(await opened(hearOf(flow, true))).toEqual([]);
+    stand('FAILED', 'PAID');
+    expect(await opened(hearOf(flow, false))).toEqual([NO]);
+    await begin('FAILED', 'PAID');
+    stand('PAID', 'FAILED', 'PAID');
+    expect(await opened(hearOf(flow, true))).toEqual([YES]);
+  });
+
+  it('an outcome that nobody heard is asked for', async () => {
+    await begin('PAID');
+    stand('WAITING', 'PAID');
+    expect(await opened(askForOutcomes())).toEqual([]);
+    stand('PAID', 'PAID');
+    expect(await opened(askForOutcomes())).toEqual([YES]);
+    expect(await opened(askForOutcomes())).toEqual([]);
+  });
+
+  it('a message is believed where there is no history to ask', async () => {
+    await begin();
+    expect(await opened(hearOf(flow, true))).toEqual([YES]);
+    jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockResolvedValue({ isSuccess: false } as never);
+    expectOutcome(flow);
+    expect(await opened(hearOf(flow, false))).toEqual([NO]);
+  });
 });
 
 it('asks for what was paid while the line was down', async () => {
