@@ -39,6 +39,8 @@ function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook
       textColor: puzzleGame.textColor,
       iconNext: puzzleGame.iconNext,
       iconChecked: puzzleGame.checkIn.iconCheckPass,
+      // A turn plays one piece.
+      iconReward: puzzleGame.iconUnlock,
       plate: puzzleGame.buttonMediumActive,
       plateWide: puzzleGame.buttonLargeActive,
       missionsTitle: general.missionList?.titleImage,
@@ -294,9 +296,9 @@ function Guide() {
 
   const begin = async () => {
     reportClick(game, 'Tutorial', 'PlayGame');
-    // It checks in by itself.
-    skipCheckIn();
     if (!isSignedIn) return ModalHelpers.showLogin({ routeName: 'PuzzleGame' });
+    // Today counts without being asked for.
+    skipCheckIn();
     await withLoading(() => dailyRollCallAPI(game._id));
     void Promise.all([week.load(), load()]);
     if (first) play(game, turns, first, 'Tutorial');
