@@ -66,3 +66,12 @@ test('one music plays, only where it is wanted and while the screen shows', asyn
   await unmount();
   expect(mockPlaying).not.toContain('ramada');
 });
+
+test('music that goes on plays beneath other screens, and ends with its own', async () => {
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  jest.mocked(useIsForeground).mockReturnValue(true);
+  const { unmount } = await renderHook(() => useScreenMusic('songkran' as never, true, true));
+  expect(mockPlaying).toContain('songkran');
+  await unmount();
+  expect(mockPlaying).not.toContain('songkran');
+});

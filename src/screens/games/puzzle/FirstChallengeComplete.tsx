@@ -9,7 +9,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
 import { reportClick, usePuzzle } from './puzzle';
-import { Room } from './Room';
+import { NoPuzzle, Room } from './Room';
 
 /** The words stand clear of the sun on the sideboard. */
 const ABOVE_SUN = 100;
@@ -21,7 +21,7 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
   const { height } = useWindowDimensions();
   const { game, config } = usePuzzle();
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
-  if (!game || !config || !challenge) return <Room>{null}</Room>;
+  if (!game || !config || !challenge) return <NoPuzzle />;
 
   const { background, title, text } = config.communityPost.firstChallengeComplete;
   const side = Math.min(0.6 * width, 0.4 * height);

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/state/store';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
 import { changePost, selectPost, solveByPost } from './posting';
 import { reportClick, usePuzzle } from './puzzle';
-import { Room } from './Room';
+import { NoPuzzle, Room } from './Room';
 
 const MOST_LETTERS = 200;
 /** The screen has come in by then. */
@@ -32,7 +32,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
     return () => clearTimeout(timer);
   }, []);
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
-  if (!game || !config || !challenge) return <Room>{null}</Room>;
+  if (!game || !config || !challenge) return <NoPuzzle />;
 
   const { hashTag, postThemes } = config.communityPost;
   const theme = postTheme ?? postThemes[0];

@@ -21,7 +21,7 @@ import { gameCampaign } from '../shared/slice';
 import { Message } from './Message';
 import { PuzzleButton } from './PuzzleButton';
 import { reportClick, usePuzzle } from './puzzle';
-import { Card, Room } from './Room';
+import { Card, NoPuzzle, Room } from './Room';
 
 interface AnswerProps {
   title: string;
@@ -150,7 +150,7 @@ export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
   const [outcome, setOutcome] = useState<Outcome>(null);
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
-  if (!game || !config || !challenge) return <Room>{null}</Room>;
+  if (!game || !config || !challenge) return <NoPuzzle />;
 
   const read = (text: Parameters<typeof getTextWithLocale>[0]) => getTextWithLocale(text, locale);
   const { objectText, quizGame, deeplink, completePuzzleImage } = config;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { DataNotFound } from '@/components/blocks/StatePage';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
@@ -65,6 +66,12 @@ export function Room({ background, title, aside, children, footer, testID }: Roo
       </KeyboardAvoidingView>
     </BlockView>
   );
+}
+
+/** In place of a challenge whose campaign has ended meanwhile. */
+export function NoPuzzle() {
+  const { game } = usePuzzle();
+  return game === undefined ? <Room>{null}</Room> : <DataNotFound onGoBack={goBack} />;
 }
 
 /** A card in the room, with a piece of the puzzle standing on it. */
