@@ -5,6 +5,10 @@ import { BUILD_KEYS } from './src/platform/keys/names.ts';
 
 // Everything that differs between builds comes from the environment; see .env.example.
 const env = process.env;
+const version = env.APP_VERSION_NAME || '1.0.0';
+const build = env.APP_VERSION_CODE || '1';
+/** Links of the web below this host and path open the app; README.md says what the host must serve. */
+const linkHost = env.APP_DEEPLINK_PREFIX;
 const updatesUrl = env.UPDATES_URL;
 const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
 
@@ -18,14 +22,15 @@ const config: ExpoConfig = {
   name: 'Vindaro',
   slug: 'vindaro',
   scheme: 'vindaro',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.vindaro.customer',
-    buildNumber: '1',
+    buildNumber: build,
     supportsTablet: false,
+    ...(linkHost && { associatedDomains: [`applinks:${linkHost}`] }),
     infoPlist: {
       UIBackgroundModes: ['audio'],
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'zalo', 'line', 'whatsapp'],
@@ -33,8 +38,18 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.vindaro.customer',
-    versionCode: 1,
+    versionCode: Number(build),
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#FFE8D8' },
+    ...(linkHost && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: [{ scheme: 'https', host: linkHost, pathPrefix: `/${env.APP_DEEPLINK_LINK ?? ''}` }],
+        },
+      ],
+    }),
     // For headsets in calls.
     permissions: ['android.permission.BLUETOOTH_CONNECT'],
     // Some packages ask for more than the app needs.
@@ -116,7 +131,11 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFAF4', imageWidth: 200 }],
   ],
   extra: {
-    keys: Object.fromEntries(BUILD_KEYS.map((name) => [name, env[`APP_${name}`]])),
+    keys: {
+      ...Object.fromEntries(BUILD_KEYS.map((name) => [name, env[`APP_${name}`]])),
+      VERSION_NAME: version,
+      VERSION_CODE: build,
+    },
   },
 };
 

@@ -33,7 +33,7 @@ const KITS = {
   },
   CLEVERTAP: {
     isThere: env.CLEVERTAP_ACCOUNT_ID && env.CLEVERTAP_TOKEN,
-    packages: ['clevertap-react-native', '@clevertap/clevertap-expo-plugin'],
+    packages: ['clevertap-react-native', '@clevertap/clevertap-expo-plugin', 'engagement-messages'],
     plugins: [
       [
         '@clevertap/clevertap-expo-plugin',
@@ -42,7 +42,7 @@ const KITS = {
           accountToken: env.CLEVERTAP_TOKEN,
           accountRegion: env.CLEVERTAP_REGION,
           ios: { mode: 'development' },
-          // Its own receiver would take every message from the app's.
+          // Its own service would take every message from expo-notifications; modules/engagement-messages shows its part.
           android: { features: { enablePush: false } },
         },
       ],

@@ -1,10 +1,13 @@
 import { rmSync } from 'node:fs';
 import path from 'node:path';
 import { root, run } from './processes.ts';
+import { KIT_KEYS } from './test/kits/keys.ts';
 
 type Command = readonly [string, ...string[]];
 
 const bundle = (platform: string): Command => ['expo', 'export', '-p', platform, '--output-dir', `.cache/${platform}`];
+
+const PROJECTS: Command = ['expo', 'prebuild', '--no-install', '--clean'];
 
 /** Every check by its name. The commands of one check run side by side. */
 const STEPS = {
@@ -30,7 +33,9 @@ const STEPS = {
   journeys: [['node', 'scripts/e2e.ts', '--built']],
   phones: [bundle('android'), bundle('ios')],
   // The native projects are made anew for every build; this is as far as one gets without the phones' toolchains.
-  projects: [['expo', 'prebuild', '--no-install', '--clean']],
+  projects: [PROJECTS],
+  // All this once more, with the kits of the outside services.
+  kits: [bundle('android'), bundle('ios'), PROJECTS],
 } satisfies Record<string, readonly Command[]>;
 
 export type Step = keyof typeof STEPS;
@@ -39,7 +44,8 @@ export type Step = keyof typeof STEPS;
 export async function runAll(names: readonly Step[]): Promise<number> {
   for (const name of names) {
     const from = Date.now();
-    const codes = await Promise.all(STEPS[name].map(([command, ...args]) => run(command, args)));
+    const env = name === 'kits' ? { ...process.env, ...KIT_KEYS } : process.env;
+    const codes = await Promise.all(STEPS[name].map(([command, ...args]) => run(command, args, { env })));
     const failed = codes.find((code) => code !== 0);
     console.log(`${failed ? '✗' : '✓'} ${name} (${Math.round((Date.now() - from) / 1000)} s)`);
     if (failed) return failed;

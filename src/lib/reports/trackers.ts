@@ -683,4 +683,5 @@ export const TrackFirebaseAnalytics = {
 // --- Crashes ----------------------------------------------------------------------------------------------------
 
 export const logToCrashReports = (text: string): void => crashReports.log(text);
-export const reportCrash = (error: unknown): void => crashReports.record(redact(error));
+export const reportCrash = (failure: unknown): void =>
+  crashReports.record(failure instanceof Error ? failure : new Error(JSON.stringify(redact(failure))));

@@ -1,10 +1,10 @@
 import { buildKey } from '../keys';
 import type { BuildKey } from '../keys/names.ts';
+import { kits } from './kits';
+import type { Analytics, AppMetrica, CrashReports, Engagement, Fields } from './types';
 
-// The services that learn what customers do and where the app fails. Each gets its records at the address that the build
-// has for it and is silent in a build without one. `lib/trackers` is the way to them: it decides what may leave the app.
-
-type Fields = Readonly<Record<string, unknown>>;
+// The services that learn what customers do and where the app fails. A build has their own kits, or an address for each
+// service, or neither: then nobody hears. `lib/trackers` is the way to them: it decides what may leave the app.
 
 /** Nobody waits for these services, and their failures concern nobody. */
 function post(key: BuildKey, record: Fields): void {
@@ -14,64 +14,59 @@ function post(key: BuildKey, record: Fields): void {
   fetch(address, { method: 'POST', headers, body: JSON.stringify(record) }).catch(() => {});
 }
 
-export const crashReports = {
-  log: (text: string): void => post('CRASH_REPORTS_URL', { log: text }),
-  record: (error: unknown): void => post('CRASH_REPORTS_URL', { error }),
+export const crashReports: CrashReports = kits.crashReports ?? {
+  log: (text) => post('CRASH_REPORTS_URL', { log: text }),
+  record: ({ name, message }) => post('CRASH_REPORTS_URL', { error: { name, message } }),
 };
 
-export const analytics = {
-  logEvent: (name: string, parameters: Fields): void => post('ANALYTICS_URL', { name, parameters }),
+export const analytics: Analytics = kits.analytics ?? {
+  logEvent: (name, parameters) => post('ANALYTICS_URL', { name, parameters }),
 };
 
-/** The second analytics service. It needs its key from the key configuration first. */
-export const appMetrica = {
-  activate: (_key: string): void => {},
-  reportEvent: (name: string, parameters: Fields): void =>
-    post('ANALYTICS_URL', { service: 'appMetrica', name, parameters }),
-  reportUserProfile: (profile: Fields): void => post('ANALYTICS_URL', { service: 'appMetrica', profile }),
-  clearUserProfileId: (): void => post('ANALYTICS_URL', { service: 'appMetrica', profile: null }),
+export const appMetrica: AppMetrica = kits.appMetrica ?? {
+  activate: () => {},
+  reportEvent: (name, parameters) => post('ANALYTICS_URL', { service: 'appMetrica', name, parameters }),
+  reportUserProfile: (profile) => post('ANALYTICS_URL', { service: 'appMetrica', profile }),
+  clearUserProfileId: () => post('ANALYTICS_URL', { service: 'appMetrica', profile: null }),
 };
 
 let identity: string | null = null;
 
-const INBOX_PATIENCE = 3_000;
-
-/** The list waits for this service no longer than a moment, and shows without it. */
-async function readInbox(): Promise<readonly unknown[]> {
-  const address = buildKey('ENGAGEMENT_URL');
-  if (!/^https?:\/\//.test(address)) return [];
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), INBOX_PATIENCE);
-  try {
-    const answer = await fetch(`${address}/inbox?identity=${encodeURIComponent(identity ?? '')}`, {
-      signal: aborter.signal,
-    });
+const byAddress: Engagement = {
+  recordEvent: (name, properties) => post('ENGAGEMENT_URL', { name, properties }),
+  enablePersonalization: () => {},
+  enableDeviceNetworkInfoReporting: () => {},
+  setDebugLevel: () => {},
+  registerForPush: () => {},
+  setPushToken: (token) => post('ENGAGEMENT_URL', { pushToken: token }),
+  async getAllInboxMessages() {
+    const address = buildKey('ENGAGEMENT_URL');
+    if (!/^https?:\/\//.test(address)) return [];
+    const answer = await fetch(`${address}/inbox?identity=${encodeURIComponent(identity ?? '')}`);
     const messages: unknown = answer.ok ? await answer.json() : [];
     return Array.isArray(messages) ? messages : [];
-  } catch {
-    return [];
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-export const engagement = {
-  recordEvent: (name: string, properties: Fields): void => post('ENGAGEMENT_URL', { name, properties }),
-  enablePersonalization: (): void => {},
-  enableDeviceNetworkInfoReporting: (_isOn: boolean): void => {},
-  setDebugLevel: (_level: number): void => {},
-  /** Lets the service send its own push messages, to the device of this token. */
-  registerForPush: (): void => {},
-  setPushToken: (token: string): void => post('ENGAGEMENT_URL', { pushToken: token }),
-  /** What it keeps for the customer to read, as records of its own. */
-  getAllInboxMessages: readInbox,
-  markReadInboxMessageForId: (id: string): void => post('ENGAGEMENT_URL', { readInboxMessage: id }),
-  /** Whose profile the service has open on this device. */
-  getIdentity: async (): Promise<string | null> => identity,
-  updateProfile: (profile: Fields): void => post('ENGAGEMENT_URL', { profile }),
-  /** Opens that customer's profile, a new one where there is none. */
-  login(profile: Fields & { Identity: string }): void {
+  },
+  markReadInboxMessageForId: (id) => post('ENGAGEMENT_URL', { readInboxMessage: id }),
+  getIdentity: async () => identity,
+  updateProfile: (profile) => post('ENGAGEMENT_URL', { profile }),
+  login(profile) {
     identity = profile.Identity;
     post('ENGAGEMENT_URL', { login: profile });
+  },
+};
+
+const service = kits.engagement ?? byAddress;
+
+const INBOX_PATIENCE = 3_000;
+
+export const engagement: Engagement = {
+  ...service,
+  /** The list waits for this service no longer than a moment, and shows without it. */
+  getAllInboxMessages() {
+    let timer: ReturnType<typeof setTimeout>;
+    const late = new Promise<readonly unknown[]>((resolve) => {
+      timer = setTimeout(() => resolve([]), INBOX_PATIENCE);
+    });
+    return Promise.race([service.getAllInboxMessages().catch(() => []), late]).finally(() => clearTimeout(timer));
   },
 };

@@ -1,5 +1,6 @@
 import type { Notification } from 'expo-notifications';
 import { AppState, PermissionsAndroid, Platform } from 'react-native';
+import { hasKit } from '../kits';
 import type { Push, PushData } from './types';
 
 const isAndroid = Platform.OS === 'android';
@@ -33,6 +34,20 @@ const dataOf = ({ request: { trigger, content } }: Notification): PushData => {
   return { ...pushed?.payload, ...pushed?.remoteMessage?.data, ...content.data };
 };
 
+/**
+ * On iOS, Firebase makes topics possible and has a token of its own; all else stays with expo-notifications. Null in a
+ * build without it.
+ */
+async function joinFirebase() {
+  if (isAndroid || !hasKit('FIREBASE')) return null;
+  const { getDevicePushTokenAsync } = await loadKit();
+  const { data } = await getDevicePushTokenAsync();
+  const { getMessaging, getToken, setAPNSToken, subscribeToTopic } = await import('@react-native-firebase/messaging');
+  const messaging = getMessaging();
+  await setAPNSToken(messaging, String(data));
+  return { token: await getToken(messaging), subscribe: (topic: string) => subscribeToTopic(messaging, topic) };
+}
+
 export const push: Push = {
   async askPermission(words) {
     if (!isAndroid) {
@@ -52,7 +67,9 @@ export const push: Push = {
     const { getDevicePushTokenAsync } = await loadKit();
     const { data } = await getDevicePushTokenAsync();
     const token = typeof data === 'string' && data ? data : null;
-    return isAndroid ? { fcm: token, apn: null } : { fcm: null, apn: token };
+    if (isAndroid) return { fcm: token, apn: null };
+    const firebase = await joinFirebase().catch(() => null);
+    return { fcm: firebase?.token ?? null, apn: token };
   },
 
   async describeDevice() {
@@ -68,8 +85,8 @@ export const push: Push = {
   },
 
   async subscribeToTopic(topic) {
-    // Apple's service knows no topics.
     if (isAndroid) await (await loadKit()).subscribeToTopicAsync(topic);
+    else await (await joinFirebase())?.subscribe(topic);
   },
 
   async createChannels() {

@@ -1,9 +1,31 @@
 import { buildKey } from '../keys';
 import { openSocket } from '../socket';
-
-type Values = Readonly<Record<string, unknown>>;
+import { firebase } from './firebase';
+import type { ConfigService, Values } from './types';
 
 const TIMEOUT = 10_000;
+
+const byAddress: ConfigService = {
+  async read() {
+    const aborter = new AbortController();
+    const timer = setTimeout(() => aborter.abort(), TIMEOUT);
+    try {
+      const response = await fetch(buildKey('REMOTE_CONFIG_URL'), { signal: aborter.signal });
+      const values: unknown = response.ok ? await response.json() : null;
+      if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('No configuration');
+      return values as Values;
+    } finally {
+      clearTimeout(timer);
+    }
+  },
+  onUpdate(listener) {
+    const address = buildKey('REMOTE_CONFIG_URL').replace(/^http/, 'ws');
+    if (!address) return () => {};
+    return openSocket({ address: async () => `${address}/events`, onMessage: listener }).close;
+  },
+};
+
+const service = firebase ?? byAddress;
 
 let defaults: Values = {};
 let fetched: Values = {};
@@ -11,19 +33,6 @@ let fetchedAt = Number.NEGATIVE_INFINITY;
 let minimumInterval = 0;
 
 const valueOf = (name: string): unknown => fetched[name] ?? defaults[name];
-
-async function readValues(address: string): Promise<Values> {
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
-  try {
-    const response = await fetch(address, { signal: aborter.signal });
-    const values: unknown = response.ok ? await response.json() : null;
-    if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('No configuration');
-    return values as Values;
-  } finally {
-    clearTimeout(timer);
-  }
-}
 
 /** Values that the operator changes without a release. The last good ones stay until newer ones are there. */
 export const remoteConfig = {
@@ -36,7 +45,7 @@ export const remoteConfig = {
   },
   async fetchAndActivate(): Promise<void> {
     if (Date.now() - fetchedAt < minimumInterval) return;
-    fetched = await readValues(buildKey('REMOTE_CONFIG_URL'));
+    fetched = await service.read(minimumInterval);
     fetchedAt = Date.now();
   },
   text(name: string): string {
@@ -45,16 +54,9 @@ export const remoteConfig = {
   },
   flag: (name: string): boolean => valueOf(name) === true || valueOf(name) === 'true',
   /** Calls back whenever the service has new values to fetch. Returns what ends it. */
-  onUpdate(listener: () => void): () => void {
-    const address = buildKey('REMOTE_CONFIG_URL').replace(/^http/, 'ws');
-    if (!address) return () => {};
-    const { close } = openSocket({
-      address: async () => `${address}/events`,
-      onMessage: () => {
-        fetchedAt = Number.NEGATIVE_INFINITY;
-        listener();
-      },
-    });
-    return close;
-  },
+  onUpdate: (listener: () => void): (() => void) =>
+    service.onUpdate(() => {
+      fetchedAt = Number.NEGATIVE_INFINITY;
+      listener();
+    }),
 };

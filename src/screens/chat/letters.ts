@@ -36,7 +36,7 @@ export function joinInbox(
   const fitting = letters
     .map((letter): Entry => ({ _id: letter._id, letter }))
     .filter((entry) => timeOf(entry) >= since);
-  return [...entries, ...fitting].toSorted((one, other) => timeOf(other) - timeOf(one));
+  return [...entries, ...fitting].sort((one, other) => timeOf(other) - timeOf(one));
 }
 
 const IDS = [

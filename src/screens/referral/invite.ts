@@ -9,7 +9,7 @@ import { encodeBase58 } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
 import { share, sharesByCopying } from '@/platform/sharing';
 
-/** The friend's app reads the code and the language from its end. */
+/** The page that such links lead to reads the code and the language from the end. */
 export const writeInvitationLink = (address: string, code: string, locale: Locale): string =>
   `${address}aR${encodeBase58(code)}${locale.charAt(0).toLowerCase()}`;
 

@@ -38,6 +38,8 @@ async function register(): Promise<void> {
     buttonNegative: translate('PERMISSION_POST_NOTIFICATION.REJECT'),
     buttonPositive: translate('PERMISSION_POST_NOTIFICATION.ALLOW'),
   });
+  // On iOS this would ask too, and without the words.
+  engagement.registerForPush();
   const { fcm, apn } = await push.getTokens();
   if (fcm && !apn) engagement.setPushToken(fcm);
   // The log-out names the device by the first one, so it is there on every platform.
@@ -70,7 +72,6 @@ export function usePushRegistration(): void {
   useEffect(() => {
     void push.setBadgeCount(() => 0).catch(ignore);
     engagement.enableDeviceNetworkInfoReporting(true);
-    engagement.registerForPush();
     engagement.setDebugLevel(0);
     const timer = setTimeout(() => void registerIfConfigured(false).catch(ignore), GUEST_WAITS);
     return () => clearTimeout(timer);

@@ -1,0 +1,19 @@
+import path from 'node:path';
+
+const file = (name: string): string => path.join(import.meta.dirname, name);
+
+/** Made up, for builds with every kit; `kits.js` reads them. */
+export const KIT_KEYS = {
+  GOOGLE_SERVICES_JSON: file('google-services.json'),
+  GOOGLE_SERVICES_PLIST: file('GoogleService-Info.plist'),
+  CLEVERTAP_ACCOUNT_ID: 'local',
+  CLEVERTAP_TOKEN: 'local',
+  CLEVERTAP_REGION: 'sg1',
+  APPMETRICA: 'on',
+  APP_GOOGLE_IOS_CLIENT: 'local.apps.googleusercontent.com',
+  FACEBOOK_APP_ID: '1',
+  FACEBOOK_CLIENT_TOKEN: 'local',
+  APPLE_SIGN_IN: 'on',
+  APP_DEEPLINK_PREFIX: 'vindaro.example',
+  APP_DEEPLINK_LINK: 'app',
+};
