@@ -64,7 +64,7 @@ async function findTopUps(): Promise<readonly { _id: string; amount: number }[] 
 
 async function findVoucherPayments() {
   const { data } = await getListComboVoucherTransactionHistoriesAPI();
-  return data?.toSorted((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)) ?? null;
+  return data ? [...data].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)) : null;
 }
 
 /** What has ended by now, where a payment can only be told from others by being new. */
