@@ -26,8 +26,8 @@ export interface Customer extends Purse {
   isDeleted?: boolean;
   /** Salted hash of the digest that the app sends; absent until a password is set. */
   password?: string;
-  /** Identity at a sign-in provider: "google:id". */
-  social?: string;
+  /** Identities at sign-in providers: "google:id". */
+  socials: string[];
   /** Sessions begun so far, and those that have ended. */
   sessions: number;
   endedSessions: number[];
@@ -54,6 +54,7 @@ export const newPurse = (): Purse => ({ wallet: { FMainAccount: 0 }, transaction
 export const newCustomer = (user: User, more: Partial<Customer> = {}): Customer => ({
   user,
   kind: 'ASKER',
+  socials: [],
   sessions: 0,
   endedSessions: [],
   ...newPurse(),

@@ -12,6 +12,12 @@ const PROVIDERS = ['google', 'facebook', 'apple'] as const;
 export type Provider = (typeof PROVIDERS)[number];
 export const isProvider = (name: string): name is Provider => PROVIDERS.includes(name as Provider);
 
+/** How a customer's account names it. */
+export const socialOf = ({ provider, id }: Pick<Identity, 'provider' | 'id'>) => `${provider}:${id}`;
+
+/** The local providers know people by their e-mail. */
+export const socialsOf = (email: string) => PROVIDERS.map((provider) => socialOf({ provider, id: email }));
+
 const sign = (text: string) => createHmac('sha256', keys.session).update(`identity.${text}`).digest();
 
 /** What a sign-in provider hands to the app, and only this backend can have made. */

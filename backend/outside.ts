@@ -12,7 +12,7 @@
  * | `GET /maps/api/…` | addresses and ways, see `maps.ts` |
  * | `GET /ip` | {ip} |
  * | `PUT /storage/…` with the photo, or `POST /storage` as a form with `key` and `file` | 201, {location} |
- * | `POST /identity/google`, `facebook`, `apple` | signs in there: {id, name, email, token, expirationTime} |
+ * | `GET /identity/google`, `facebook`, `apple` | the provider's page, see `identityPage.ts`; `POST`: signs in there |
  * | `GET /pictures/…`, `GET /gameArt/…`, `GET /people/…`, `GET /goods/…`, `GET /videos/…`, `GET /stories/…` | pictures, videos and sounds of the records |
  * | socket `/push/events?device=TOKEN` | push messages to that device token |
  *
@@ -23,7 +23,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { sendJson, serverAddress } from './answers.ts';
-import { identityToken, isProvider } from './identity.ts';
+import { serveIdentity } from './identityPage.ts';
 import type { World } from './model.ts';
 import { rangeOf } from './ranges.ts';
 import { remoteConfig } from './remoteConfig.ts';
@@ -97,14 +97,7 @@ export function serveOutside(app: FastifyInstance, world: World) {
     return { shortLink, previewLink: shortLink };
   });
 
-  app.post('/identity/:provider', { config: { call: 'identity' } }, async (request, reply) => {
-    const { provider } = request.params as { provider: string };
-    if (!isProvider(provider)) return reply.callNotFound();
-    const { email = `guest@${provider}.example`, name = 'Linh Guest' } = (request.body ?? {}) as Record<string, string>;
-    const id = `${provider}-${email}`;
-    const token = identityToken({ provider, id, email, name });
-    return { id, name, email, token, expirationTime: Date.now() + 3_600_000 };
-  });
+  serveIdentity(app, world);
 
   const upload = async (request: FastifyRequest<{ Params: { '*'?: string } }>, reply: FastifyReply) => {
     const photo = await readPhoto(request);

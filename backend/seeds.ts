@@ -8,6 +8,7 @@ import { firstCommunities } from './community/state.ts';
 import { type Customer, hashPassword, newCustomer, passwordDigest } from './customers.ts';
 import { environment, keys } from './environment.ts';
 import { firstGames } from './games/state.ts';
+import { socialsOf } from './identity.ts';
 import type { State } from './model.ts';
 import { firstPlans } from './plans/plans.ts';
 import { firstRewards } from './rewards/state.ts';
@@ -16,6 +17,7 @@ import { campaignsOf } from './world/campaigns.ts';
 import { countryOf } from './world/countries.ts';
 import type { CustomerSeed } from './world/customers.ts';
 import { seedOf } from './world/index.ts';
+import { lockedUser } from './world/neighbours.ts';
 import { methodPromotionsOf, promotionsOf } from './world/promotions.ts';
 import { tellingStories } from './world/stories.ts';
 
@@ -31,7 +33,12 @@ const input = {
 const demoPassword = hashPassword(passwordDigest(environment('DEMO_PASSWORD')));
 
 const demoCustomer = ({ user, wallet, ...lists }: CustomerSeed): Customer =>
-  newCustomer(user, { ...lists, password: demoPassword, wallet: { FMainAccount: wallet } });
+  newCustomer(user, {
+    ...lists,
+    password: demoPassword,
+    socials: socialsOf(user.email ?? ''),
+    wallet: { FMainAccount: wallet },
+  });
 
 /** The same at every start and after every reset. */
 export function firstState(): State {
@@ -46,10 +53,12 @@ export function firstState(): State {
     catalogue: byCountry((country) => seeds[country].catalogue),
     cities: byCountry((country) => seeds[country].cities),
     taskers: byCountry((country) => seeds[country].taskers),
-    customers: Object.values(seeds).flatMap(({ customer, neighbours }) => [
-      demoCustomer(customer),
-      ...neighbours.map((user) => newCustomer(user, { password: demoPassword })),
-    ]),
+    customers: Object.values(seeds)
+      .flatMap(({ customer, neighbours }) => [
+        demoCustomer(customer),
+        ...neighbours.map((user) => newCustomer(user, { password: demoPassword })),
+      ])
+      .concat(newCustomer(lockedUser, { password: demoPassword, socials: socialsOf(lockedUser.email) })),
     versions: byCountry(() => ({ isShow: false, isForce: false, link: '' })),
     preBookings: {},
     tasks: [],

@@ -29,6 +29,7 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     BUNDLE_ID: 'com.vindaro.customer',
     SHARE_IMAGE_URL: `${backend}/pictures/landing.svg`,
     STORAGE_URL: `${backend}/storage`,
+    IDENTITY_URL: `${backend}/identity`,
     IP_ECHO_URL: `${backend}/ip`,
     PUSH_URL: `${backend}/push`,
     CALLS_URL: `${backend}/calls`,

@@ -51,7 +51,7 @@ export const activation = family('user-asker', {
     answer({ world, body }) {
       const phone = fullPhone(body.countryCode, body.phone);
       const customer = body.userId ? findCustomer(world, body.userId) : findByPhone(world, phone);
-      if (!customer || (body.userId && (!customer.social || customer.user.phone))) refuse('USER_NOT_FOUND');
+      if (!customer || (body.userId && (!customer.socials.length || customer.user.phone))) refuse('USER_NOT_FOUND');
       return sendCode(world, phone, customer.user._id);
     },
   }),
@@ -102,7 +102,7 @@ export const activation = family('user-asker', {
       const owner = findByPhone(world, phone);
       if (owner && owner !== newcomer) {
         checkMayEnter(owner);
-        owner.social = newcomer.social;
+        owner.socials.push(...newcomer.socials);
         if (owner.user.status === 'INACTIVE') owner.user.status = 'ACTIVE';
         world.customers = world.customers.filter((one) => one !== newcomer);
         return { ...beginSession(world, owner), isNewUser: false };

@@ -24,7 +24,7 @@ export const keyConfiguration = family('env', {
         webSocketEnpoint: address.replace(/^http/, 'ws'),
         apiMaintainURL: `${address}/maintenance`,
         aws3: world.settings[country].AWS3Config,
-        loginGoogle: { webClientId: 'local' },
+        loginGoogle: { webClientId: country },
         vnpay: { tmnCode: 'LOCAL' },
       };
       return { data: seal(JSON.stringify(configuration)) };

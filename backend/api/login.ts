@@ -18,21 +18,21 @@ import {
   newUser,
 } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { type Provider, readIdentity } from '../identity.ts';
+import { type Provider, readIdentity, socialOf } from '../identity.ts';
 import { family, operation, type Question } from '../operations.ts';
 
 /** An identity without an account gets one, which still lacks its phone. */
 function signInWith(provider: Provider, { world, country }: Question, token: string) {
   const identity = readIdentity(provider, token);
   if (!identity) refuse('INVALID_TOKEN', { message: 'The sign-in provider did not confirm this identity' });
-  const social = `${provider}:${identity.id}`;
-  let customer = world.customers.find((one) => one.social === social && !one.isDeleted);
+  const social = socialOf(identity);
+  let customer = world.customers.find((one) => one.socials.includes(social) && !one.isDeleted);
   if (!customer) {
     const { name, email } = identity;
     const user = newUser(world, newcomerId(), { name, isoCode: country, language: 'en' });
     customer = newCustomer(
       isEmailUsed(world, email) ? user : { ...user, email, emails: [{ address: email, verified: true }] },
-      { social },
+      { socials: [social] },
     );
     world.customers.push(customer);
   }

@@ -91,3 +91,14 @@ export const neighboursOf = (isoCode: IsoCode, friendCode = ''): User[] =>
       createdAt: `2025-0${(index % 8) + 1}-1${index % 9}T03:00:00Z`,
     };
   });
+
+/** Whom the company has locked out. */
+export const lockedUser = {
+  ...neighboursOf('VN')[0],
+  _id: 'vn-locked',
+  name: 'Hồ Tấn Lộc',
+  phone: '0938000099',
+  email: 'loc.ho@example.com',
+  status: 'LOCKED',
+  referralCode: 'LOCKED',
+} as User & { email: string };

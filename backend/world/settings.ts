@@ -246,7 +246,7 @@ export function settingsOf(country: Country, { services, photoStorage, cardPubli
     currency,
     favouriteServices: [],
     settingSystem: {
-      loginWith: ['password'],
+      loginWith: ['password', 'apple', 'facebook', 'google'],
       minPostTaskTime: 60,
       defaultTaskTime: 14,
       paymentMethods: paymentMethods(country),

@@ -6,9 +6,6 @@ declare module './navigation' {
     // Tasks
     IntroFavoriteTasker: undefined;
 
-    // Account
-    UpdateProfileSocial: undefined;
-
     // Campaigns
     LuckyDraw: undefined;
     PresentUnboxing: undefined;

@@ -8,20 +8,27 @@ import {
   LOGIN_TYPE_PASSWORD,
 } from '@/lib/constants/account.ts';
 import { normalize } from '@/lib/device/device';
-import { type LoginModalHandle, type LoginModalOptions, socialButtons } from '@/lib/dialogs/holders';
+import { type LoginModalHandle, type LoginModalOptions, socialSignInRef } from '@/lib/dialogs/holders';
 import { go, hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { socialSignIn } from '@/platform/socialSignIn';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Touchable } from '../buttons/Touchable';
+import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
 import { CloseButton } from './CloseButton';
 import type { ModalHandle } from './CModal';
 
-const SOCIAL = [LOGIN_TYPE_APPLE, LOGIN_TYPE_FACEBOOK, LOGIN_TYPE_GOOGLE] as const;
+const SOCIAL = [
+  { provider: LOGIN_TYPE_APPLE, name: 'Apple', picture: 'socialApple' },
+  { provider: LOGIN_TYPE_FACEBOOK, name: 'Facebook', picture: 'socialFacebook' },
+  { provider: LOGIN_TYPE_GOOGLE, name: 'Google', picture: 'socialGoogle' },
+] as const;
 
 interface LoginPanelProps
   extends LoginModalOptions,
@@ -33,7 +40,7 @@ interface LoginPanelProps
 function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanelProps) {
   const { t } = useTranslations();
   const loginWith: readonly string[] = useAppSelector(AppSelector.settings)?.settingSystem?.loginWith ?? [];
-  const social = SOCIAL.filter((kind) => loginWith.includes(kind) && socialButtons[kind]);
+  const social = SOCIAL.filter(({ provider }) => loginWith.includes(provider) && socialSignIn[provider]);
 
   const after = { callback: callBackLoggedIn, routeName };
   const signIn = () => {
@@ -85,12 +92,20 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
         <>
           <CText center>{t('OR_CONNECT_USING')}</CText>
           <BlockView row center gap={THEME.MARGIN.medium2} margin={{ top: 24 }} padding={{ bottom: 24 }}>
-            {social.map((kind) => {
-              const Button = socialButtons[kind];
-              return Button ? (
-                <Button key={kind} callBackLoggedIn={callBackLoggedIn} routeName={routeName} closeModal={close} />
-              ) : null;
-            })}
+            {social.map(({ provider, name, picture }) => (
+              <Touchable
+                key={provider}
+                aria-label={name}
+                testID={`modalBtnSocial-${provider}`}
+                style={styles.social}
+                onPress={() => {
+                  close();
+                  void socialSignInRef.current?.(provider, { callBackLoggedIn, routeName });
+                }}
+              >
+                <Picture name={picture} width={SOCIAL_SIDE} height={SOCIAL_SIDE} />
+              </Touchable>
+            ))}
           </BlockView>
         </>
       ) : null}
@@ -162,6 +177,8 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
   return <LoginPanel {...options} isVisible={isVisible} close={close} onLeave={close} />;
 }
 
+const SOCIAL_SIDE = normalize(28);
+
 const styles = StyleSheet.create({
   header: { padding: THEME.MARGIN.medium2, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   close: { position: 'absolute', right: THEME.MARGIN.medium2 },
@@ -169,5 +186,11 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS,
     paddingVertical: normalize(14),
     marginHorizontal: normalize(16),
+  },
+  social: {
+    padding: THEME.MARGIN.small2,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
   },
 });

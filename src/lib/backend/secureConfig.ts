@@ -21,7 +21,7 @@ export interface RemoteConfigSetting {
   MIDTRANS: unknown;
   VNPAY: { tmnCode?: string } | null;
   CONFIG_2C2P: unknown;
-  LOGIN_GOOGLE: unknown;
+  LOGIN_GOOGLE: { webClientId?: string } | null;
   APP_METRICA_API_KEY: string | null;
   token: string | null;
   refreshToken: string | null;

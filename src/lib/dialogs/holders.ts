@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { SocialLoginType } from '../constants/account.ts';
 import type { RouteName } from '../constants/routes.ts';
@@ -92,12 +92,8 @@ export class ModalHelpers {
   }
 }
 
-export interface SocialButtonProps extends LoginModalOptions {
-  closeModal: () => void;
-}
-
-/** The buttons that sign in with another service. The panel offers those that are here and that the country allows. */
-export const socialButtons: Partial<Record<SocialLoginType, ComponentType<SocialButtonProps>>> = {};
+/** Signs in with an account of another service. */
+export const socialSignInRef = createRef<(provider: SocialLoginType, options: LoginModalOptions) => unknown>();
 
 export interface GalleryOptions {
   /** No limit when left out or 0. */

@@ -55,7 +55,7 @@ export const keyConfigurationSchema = z.object({
   adyen: z.unknown().optional(),
   midTrans: z.unknown().optional(),
   config2c2p: z.unknown().optional(),
-  loginGoogle: z.unknown().optional(),
+  loginGoogle: z.looseObject({ webClientId: z.string().optional() }).optional(),
   appMetricaApiKey: z.string().optional(),
 });
 export type KeyConfiguration = z.infer<typeof keyConfigurationSchema>;
@@ -79,7 +79,7 @@ export const remoteConfigSettingSchema = z
     MIDTRANS: z.unknown(),
     VNPAY: z.looseObject({ tmnCode: z.string().optional() }).nullable(),
     CONFIG_2C2P: z.unknown(),
-    LOGIN_GOOGLE: z.unknown(),
+    LOGIN_GOOGLE: z.looseObject({ webClientId: z.string().optional() }).nullable(),
     APP_METRICA_API_KEY: z.string().nullable(),
     token: z.string().nullable(),
     refreshToken: z.string().nullable(),

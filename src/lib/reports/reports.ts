@@ -7,6 +7,7 @@ export const CHANNEL_SLACK_NAME = {
   BOOKING_TASK_ERROR: 'booking-task-error',
   ERROR_CHOOSE_ADDRESS: 'error-choose-address',
   SIGN_IN_ERROR: 'sign-in-error',
+  SIGN_IN_SOCIAL_ERROR: 'error-login',
   SIGN_UP_ERROR: 'sign-up-error',
 } as const;
 

@@ -15,6 +15,7 @@ export const BUILD_KEYS = [
   'E2E',
   'ENGAGEMENT_URL',
   'GOOGLE_IOS_CLIENT',
+  'IDENTITY_URL',
   'IP_ECHO_URL',
   'JOURNEYS',
   'LINKS_URL',

@@ -1,8 +1,10 @@
-import type { FromScreen } from '@/lib/constants/account.ts';
+import type { FromScreen, SocialLoginType } from '@/lib/constants/account.ts';
 import type { SupplierType } from '@/lib/constants/countries.ts';
 import type { RouteName } from '@/lib/constants/routes.ts';
+import { socialSignInRef } from '@/lib/dialogs/holders';
 import type { Screens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { SocialAccount } from '@/state/session/signUp';
 
 /** What the place that asked for an account wants done once there is one; handed on from screen to screen. */
 export interface AfterSignIn {
@@ -17,6 +19,8 @@ declare module '@/lib/navigation' {
     SignIn: AfterSignIn | undefined;
     SignUp: AfterSignIn | undefined;
     ForgotPassword: (AfterSignIn & { phone?: string; countryCode?: string }) | undefined;
+    /** Somebody whom a provider knows and the backend does not: the phone is still missing. */
+    UpdateProfileSocial: AfterSignIn & { user: SocialAccount; loginType: SocialLoginType };
     VerifyPhoneNumber: (AfterSignIn & { referralCode?: string; supplier?: SupplierType }) | undefined;
   }
 }
@@ -25,5 +29,11 @@ export const signIn: Screens = {
   SignIn: { load: () => import('./SignIn'), outside: true },
   SignUp: { load: () => import('./SignUp'), outside: true },
   ForgotPassword: () => import('./ForgotPassword'),
+  UpdateProfileSocial: () => import('./UpdateProfileSocial'),
   VerifyPhoneNumber: () => import('./VerifyPhoneNumber'),
+};
+
+socialSignInRef.current = async (provider, { callBackLoggedIn, routeName }) => {
+  const { signInWith } = await import('./signInWith');
+  await signInWith(provider, { callback: callBackLoggedIn, routeName });
 };

@@ -13,10 +13,18 @@ import { store } from '@/state/store';
 import ForgotPassword from './ForgotPassword';
 import SignIn from './SignIn';
 import SignUp from './SignUp';
+import { signInWith } from './signInWith';
+import UpdateProfileSocial from './UpdateProfileSocial';
 import VerifyPhoneNumber from './VerifyPhoneNumber';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/reports/reports', () => ({ ...jest.requireActual('@/lib/reports/reports'), sendToSlack: jest.fn() }));
+
+let mockIdentity: Record<string, unknown>;
+jest.mock('@/platform/socialSignIn', () => {
+  const ask = async () => mockIdentity;
+  return { socialSignIn: { google: ask, facebook: ask, apple: ask } };
+});
 
 // --- The backend: answers by the end of the path, no answer to everything else -------------------------------------
 
@@ -36,7 +44,14 @@ const mai: VerificationRecord = { phone: '0912345678', countryCode: '+84', login
 
 // --- The app around the screens -----------------------------------------------------------------------------------
 
-const screens = { Home: () => <Text>Home</Text>, SignIn, SignUp, ForgotPassword, VerifyPhoneNumber };
+const screens = {
+  Home: () => <Text>Home</Text>,
+  SignIn,
+  SignUp,
+  ForgotPassword,
+  UpdateProfileSocial,
+  VerifyPhoneNumber,
+};
 
 const open = (first: keyof typeof screens, isoCode: IsoCode = 'VN') => {
   setCountryCodeToGlobal(isoCode);
@@ -147,6 +162,60 @@ describe('a sign-up', () => {
     await fill({ signUpName: 'Mai', signUpPhone: '0912345678', ...wrong });
     await fireEvent.press(screen.getByTestId('btnSignup'));
     expect(screen.getByTestId('btnSignup')).toBeDisabled();
+  });
+});
+
+describe('an account of another service', () => {
+  const enterWith = async (provider: 'google' | 'facebook' | 'apple') => {
+    await open('Home');
+    await act(async () => {
+      // Two quick taps.
+      void signInWith(provider, {});
+      void signInWith(provider, {});
+      await jest.advanceTimersByTimeAsync(1000);
+    });
+  };
+
+  it.each([
+    ['google', {}, { idToken: 'signed' }],
+    ['facebook', {}, { authenticationToken: 'signed' }],
+    ['facebook', { expirationTime: 9 }, { accessToken: 'signed', expirationTime: 9 }],
+    ['apple', { nonce: 'n' }, { accessToken: 'signed', id: 'm', nonce: 'n', name: 'Guest', avatar: null, email: null }],
+  ] as const)('is proven to the backend once: %s, %j', async (provider, more, body) => {
+    mockIdentity = { id: 'm', token: 'signed', ...more };
+    await enterWith(provider);
+    expect(sent(`login-${provider}`)).toEqual([expect.objectContaining(body)]);
+    expect(screen.getByText(/Try again in a moment/)).toBeTruthy();
+    expect(String(jest.mocked(sendToSlack).mock.calls)).not.toContain('signed');
+  });
+
+  it('that is new here adds a phone, and a referral code only if there is such', async () => {
+    mockIdentity = { id: 'm', token: 'signed', name: 'Mai' };
+    answers = { 'login-google': success({ ...session, isNewUser: true }), 'sign-up': failed({ code: 'ANY' }) };
+    await enterWith('google');
+    await type('socialSignUpPhone', '912345678');
+    await type('socialSignUpReferralCode', 'NOBODY');
+    await press('Next');
+    await wait(1);
+    expect(screen.getByText(/don’t know this referral code/)).toBeTruthy();
+    expect(sent('send-activation-code')).toEqual([]);
+
+    await press('Got it');
+    await wait(1);
+    await type('socialSignUpReferralCode', '');
+    await press('Next');
+    await wait(1);
+    const request = { phone: '912345678', countryCode: '+84', userId: 'mai', language: 'en' };
+    expect(sent('send-activation-code')).toEqual([request]);
+    // The code could not be sent: that is told where another one can be asked for.
+    expect(currentScreen()?.name).toBe('VerifyPhoneNumber');
+    expect(screen.getByText(/Try again in a moment/)).toBeTruthy();
+    expect(verifyPhoneNumber.read(store.getState()).signUpUserData).toMatchObject({
+      phone: '0912345678',
+      username: '84912345678',
+      loginType: 'google',
+      infoLoginSocial: { token: session.token, refreshToken: session.refreshToken, name: 'Mai' },
+    });
   });
 });
 

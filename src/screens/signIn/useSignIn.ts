@@ -4,10 +4,10 @@ import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Session } from '@/lib/records/account.ts';
 import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/tools/phones';
-import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo, updateDataAfterSignIn } from '@/state/session/appData';
 import { signIn } from '@/state/session/auth';
@@ -33,14 +33,17 @@ const meetCustomer =
   };
 
 /** The end of every way in: keeps the session and leads back to where an account was asked for. */
-export function useSignIn({ callback }: AfterSignIn = {}) {
-  const dispatch = useAppDispatch();
-  const { locale } = useTranslations();
-  return async (session: Session, from?: FromScreen): Promise<void> => {
+export const completeSignIn =
+  (session: Session, { callback, from }: AfterSignIn = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     await dispatch(signIn(session));
-    await dispatch(updateDataAfterSignIn({ ...session, callback, from, locale }));
+    await dispatch(updateDataAfterSignIn({ ...session, callback, from, locale: getLocaleGlobal() }));
     await dispatch(meetCustomer({ callback }));
   };
+
+export function useSignIn({ callback }: AfterSignIn = {}) {
+  const dispatch = useAppDispatch();
+  return (session: Session, from?: FromScreen): Promise<void> => dispatch(completeSignIn(session, { callback, from }));
 }
 
 /** Sends a code to the phone of an account that was never activated, and goes where it is entered. */

@@ -96,6 +96,8 @@ export const deleteAccount =
     const result = await withLoading(() => deleteAccountAPI(reason));
     if (!result.isSuccess) return handleError(result.error, REFUSALS);
     await tell('DELETE_ACCOUNT_SUCCESS');
+    // The name that Apple told at the first sign-in.
+    await keyValue.remove('USER_INFO_APPLE_KEY').catch(() => {});
     await dispatch(leave(true));
     dispatch({ type: AUTH_FORGET });
     await dispatch(startAfresh());

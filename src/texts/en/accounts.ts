@@ -24,6 +24,7 @@ export default {
   'SIGN_UP.NAME': 'Your name',
   'SIGN_UP.EMAIL': 'Email (optional)',
   'SIGN_UP.REFERRAL_CODE': 'Referral code (optional)',
+  'SIGN_UP.PHONE_MISSING': 'Only your phone number is missing.',
   'SIGN_UP.CHECKING_CODE': 'Checking the code',
   'SIGN_UP.CODE_ACCEPTED': 'The code is valid',
   MESSAGE_EMAIL_EXIST: 'Another account uses this email. Enter a different one or leave it out.',

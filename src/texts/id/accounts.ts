@@ -27,6 +27,7 @@ export default {
   'SIGN_UP.NAME': 'Nama kamu',
   'SIGN_UP.EMAIL': 'Email (opsional)',
   'SIGN_UP.REFERRAL_CODE': 'Kode referral (opsional)',
+  'SIGN_UP.PHONE_MISSING': 'Tinggal nomor teleponmu.',
   'SIGN_UP.CHECKING_CODE': 'Mengecek kode',
   'SIGN_UP.CODE_ACCEPTED': 'Kode berlaku',
   MESSAGE_EMAIL_EXIST: 'Email ini sudah dipakai akun lain. Isi email lain atau kosongkan.',

@@ -27,6 +27,7 @@ export default {
   'SIGN_UP.NAME': '이름',
   'SIGN_UP.EMAIL': '이메일 (선택)',
   'SIGN_UP.REFERRAL_CODE': '추천 코드 (선택)',
+  'SIGN_UP.PHONE_MISSING': '이제 전화번호만 남았어요.',
   'SIGN_UP.CHECKING_CODE': '코드 확인 중',
   'SIGN_UP.CODE_ACCEPTED': '쓸 수 있는 코드예요',
   MESSAGE_EMAIL_EXIST: '이미 계정이 있는 이메일이에요. 다른 이메일을 쓰거나 비워 두세요.',

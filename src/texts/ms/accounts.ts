@@ -28,6 +28,7 @@ export default {
   'SIGN_UP.NAME': 'Nama anda',
   'SIGN_UP.EMAIL': 'E-mel (pilihan)',
   'SIGN_UP.REFERRAL_CODE': 'Kod rujukan (pilihan)',
+  'SIGN_UP.PHONE_MISSING': 'Tinggal nombor telefon anda sahaja.',
   'SIGN_UP.CHECKING_CODE': 'Menyemak kod',
   'SIGN_UP.CODE_ACCEPTED': 'Kod sah',
   MESSAGE_EMAIL_EXIST: 'E-mel ini sudah ada akaun. Guna e-mel lain atau biarkan kosong.',

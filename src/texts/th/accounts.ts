@@ -27,6 +27,7 @@ export default {
   'SIGN_UP.NAME': 'ชื่อ',
   'SIGN_UP.EMAIL': 'อีเมล (ไม่บังคับ)',
   'SIGN_UP.REFERRAL_CODE': 'รหัสแนะนำเพื่อน (ไม่บังคับ)',
+  'SIGN_UP.PHONE_MISSING': 'เหลือแค่เบอร์โทรศัพท์',
   'SIGN_UP.CHECKING_CODE': 'กำลังตรวจสอบรหัส',
   'SIGN_UP.CODE_ACCEPTED': 'รหัสใช้ได้',
   MESSAGE_EMAIL_EXIST: 'อีเมลนี้มีบัญชีแล้ว ใช้อีเมลอื่นหรือเว้นว่างไว้',

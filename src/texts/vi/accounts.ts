@@ -28,6 +28,7 @@ export default {
   'SIGN_UP.NAME': 'Tên của bạn',
   'SIGN_UP.EMAIL': 'Email (không bắt buộc)',
   'SIGN_UP.REFERRAL_CODE': 'Mã giới thiệu (không bắt buộc)',
+  'SIGN_UP.PHONE_MISSING': 'Chỉ còn thiếu số điện thoại của bạn.',
   'SIGN_UP.CHECKING_CODE': 'Đang kiểm tra mã',
   'SIGN_UP.CODE_ACCEPTED': 'Mã dùng được',
   MESSAGE_EMAIL_EXIST: 'Email này đã có tài khoản. Bạn nhập email khác hoặc để trống nhé.',
