@@ -25,6 +25,7 @@ import { complaint } from '@/screens/complaint/feature';
 import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
+import { boardGames } from '@/screens/games/board/feature';
 import { puzzleScreens } from '@/screens/games/puzzle/feature';
 import { groceries } from '@/screens/groceries/feature';
 import { home } from '@/screens/home/feature';
@@ -69,6 +70,7 @@ const features = [
   address,
   booking,
   businessAccounts,
+  boardGames,
   campaigns,
   cards,
   chat,

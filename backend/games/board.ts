@@ -44,6 +44,22 @@ const texts = {
     'Ketik satu kotak. Isinya milik anda.',
     '상자를 누르면 안에 든 선물을 받아요.',
   ),
+  splash: t(
+    'Tap a toy to splash it. Whatever it hides is yours.',
+    'Chạm vào một món đồ chơi để bắn nước. Quà nó giấu là của bạn.',
+    'แตะของเล่นเพื่อฉีดน้ำ ของที่ซ่อนอยู่เป็นของคุณ',
+    'Ketuk satu mainan untuk menyemprotnya. Hadiah yang disembunyikan milikmu.',
+    'Ketik satu mainan untuk menyemburnya. Hadiah yang disorok milik anda.',
+    '장난감을 누르면 물을 쏴요. 숨은 선물을 받아요.',
+  ),
+  splashTurn: t(
+    'Each splash takes one turn.',
+    'Mỗi lần bắn dùng một lượt.',
+    'ฉีดหนึ่งครั้งใช้หนึ่งสิทธิ์',
+    'Setiap semprotan memakai satu kesempatan.',
+    'Setiap semburan menggunakan satu peluang.',
+    '한 번 쏠 때마다 기회 한 번을 써요.',
+  ),
   turn: t(
     'Each box takes one turn.',
     'Mỗi hộp dùng một lượt.',
@@ -93,6 +109,15 @@ const texts = {
     'Hadiah anda akan dipaparkan di sini.',
     '받은 선물이 여기에 표시돼요.',
   ),
+  share: t('Share', 'Chia sẻ', 'แชร์', 'Bagikan', 'Kongsi', '공유하기'),
+  stepShare: t(
+    'Show it to your friends.',
+    'Khoe với bạn bè.',
+    'อวดเพื่อนๆ ได้เลย',
+    'Tunjukkan kepada teman.',
+    'Tunjukkan kepada kawan.',
+    '친구에게 보여 주세요.',
+  ),
   stepHistory: t(
     'Your gifts stay here.',
     'Quà của bạn nằm ở đây.',
@@ -108,10 +133,12 @@ const mission = ({ text, quantity }: (typeof MISSIONS)[keyof typeof MISSIONS]) =
   giftCountToOpen: quantity,
 });
 
-/** Presents below a tree, or buckets to be hit with water: one game in two looks. */
+/** Presents below a tree, or toys to be hit with water: one game in two looks. */
 export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
   const isWater = kind === 'WATER_GUN';
   const [plate, ink] = isWater ? ['plate-navy', '#3E4989'] : ['plate-wood', '#383838'];
+  const howTo = isWater ? texts.splash : texts.open;
+  const picture = art(isWater ? 'toy-duck' : 'present-orange');
   return {
     background: art(isWater ? 'bath-background' : 'unboxing-background'),
     treeImage: art(isWater ? 'bath-stage' : 'unboxing-tree'),
@@ -122,7 +149,7 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
     iconChecked: art('done'),
     iconMuteOn: art('icon-sound-on'),
     iconMuteOff: art('icon-sound-off'),
-    tutorialImage: art(isWater ? 'toy-duck' : 'present-rose'),
+    tutorialImage: picture,
     footerImage: art('bath'),
     primaryBackgroundButtonSmall: art(plate),
     primaryBackgroundButtonSmallDisabled: art('plate-off'),
@@ -144,15 +171,15 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
         info: {
           titleImage: titleOf('howToPlay'),
           contents: [
-            { icon: art('gift'), text: texts.open },
-            { icon: art(isWater ? 'pistol' : 'gift'), text: texts.turn },
+            { icon: art('gift'), text: howTo },
+            { icon: art(isWater ? 'pistol' : 'hint'), text: isWater ? texts.splashTurn : texts.turn },
           ],
         },
         rule: {
           titleImage: titleOf('rules'),
           contents: [
             {
-              icon: art('done'),
+              icon: art('hint'),
               title: buttons.missions,
               subTitle: moreTurns,
               backgroundColor: '#FFF4EC',
@@ -181,9 +208,10 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
       textColor: '#383838',
     },
     tutorial: {
-      step1: { title: texts.howTo, content: texts.open, contentImage: art(isWater ? 'toy-duck' : 'present-rose') },
-      step2: { title: buttons.missions, content: moreTurns },
-      step3: { title: buttons.history, content: texts.stepHistory },
+      step1: { title: buttons.missions, content: moreTurns, contentImage: picture },
+      step2: { title: buttons.history, content: texts.stepHistory },
+      step3: { title: texts.howTo, content: howTo },
+      step4: { title: texts.share, content: texts.stepShare },
     },
   };
 }

@@ -1,4 +1,5 @@
 /** Words as pictures, as a marketing department sends them: `/titles/vi/missions.svg`. */
+import { readFileSync } from 'node:fs';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { localeSchema } from '../../src/lib/records/common.ts';
 import { ORIGIN } from '../address.ts';
@@ -41,11 +42,15 @@ export const titleOf = (name: keyof typeof TITLES): Text => {
   return t(address('en'), address('vi'), address('th'), address('id'), address('ms'), address('ko'));
 };
 
+/** In the picture itself: a browser lets it fetch nothing. */
+const font = readFileSync(new URL('../../assets/fonts/Montserrat-Bold.woff2', import.meta.url)).toString('base64');
+const FACE = `<style>@font-face{font-family:Montserrat;font-weight:700;src:url(data:font/woff2;base64,${font})}</style>`;
+
 function draw({ text, ground, color = '#383838', width = 260, height = 56 }: Title, language: keyof Text): string {
   const words = text[language];
   const size = Math.min(height * 0.42, (width * 1.6) / words.length);
   const back = ground ? `<rect width="${width}" height="${height}" rx="15" fill="${ground}"/>` : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${FACE}${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
 }
 
 export function serveTitles(app: FastifyInstance) {

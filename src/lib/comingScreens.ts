@@ -8,8 +8,6 @@ declare module './navigation' {
 
     // Campaigns
     LuckyDraw: undefined;
-    PresentUnboxing: undefined;
-    WaterGun: undefined;
     GameWebView: undefined;
     YearEndSummary_2024: { entryPoint?: 'HomePopUp' | 'Account' } | undefined;
   }

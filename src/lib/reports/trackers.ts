@@ -434,11 +434,17 @@ interface VoucherEvent {
 export const trackingCleverTapSubscription = ({ event, additionalInfo, ...rest }: VoucherEvent): void =>
   trackEventCleverTap(event, { ...rest, additionalInfo: infoText(additionalInfo) });
 
-export const trackingCleverTapGameCampaignClick = passing<{
+interface GameClick {
   campaignName?: string;
   screenName: string;
   actionName: string;
-}>('mk_game_campaign_click');
+  taskName?: string;
+  additionalInfo?: object;
+}
+export const trackingCleverTapGameCampaignClick = tracker(
+  'mk_game_campaign_click',
+  ({ additionalInfo, ...rest }: GameClick) => ({ ...rest, additionalInfo: infoText(additionalInfo) }),
+);
 export const trackingCleverTapGameCampaignView = passing<{
   campaignName?: string;
   screenName: string;

@@ -7,6 +7,7 @@ import { type Game, GameContext, type GameLook, type SheetEvent, type SheetName 
 import { HistorySheet } from './HistorySheet';
 import { MissionsSheet } from './MissionsSheet';
 import { type RunningGame, useGameCampaign } from './useGameCampaign';
+import { useSheets } from './useSheets';
 
 interface GameFrameProps {
   type: GameCampaignInfo['gameType'];
@@ -40,25 +41,17 @@ type PlayableProps = Omit<Game, 'show' | 'spots'> & { children: ReactNode };
 
 function Playable({ children, ...running }: PlayableProps) {
   const { isSignedIn, isCheckInDue, skipCheckIn, report } = running;
-  const [open, setOpen] = useState<SheetName | null>(null);
-  const [next, setNext] = useState<(() => void) | null>(null);
+  const sheets = useSheets<SheetName>((sheet) => report({ sheet, action: 'Close' }));
   const [spots] = useState<Game['spots']>(() => new Map());
 
-  const enter = (sheet: SheetName) => {
+  const show = (sheet: SheetName) => {
     if (!isSignedIn && sheet !== 'missions') return ModalHelpers.showLogin();
     report({ sheet, action: 'Open' });
-    setOpen(sheet);
+    sheets.show(sheet);
   };
-  const leave = (then?: () => void) => {
-    if (open) report({ sheet: open, action: 'Close' });
-    setOpen(null);
-    setNext(() => then ?? null);
-  };
-  const show = (sheet: SheetName) => (open ? leave(() => enter(sheet)) : enter(sheet));
-
   const greet = useEffectEvent(() => {
     skipCheckIn();
-    if (!open) enter('checkIn');
+    if (!sheets.shown) show('checkIn');
   });
   useEffect(() => {
     if (!isCheckInDue) return undefined;
@@ -66,19 +59,13 @@ function Playable({ children, ...running }: PlayableProps) {
     return () => clearTimeout(timer);
   }, [isCheckInDue]);
 
-  const sheet = {
-    leave,
-    onGone: () => {
-      setNext(null);
-      next?.();
-    },
-  };
   return (
     <GameContext value={{ ...running, spots, show }}>
       <View style={styles.fill}>{children}</View>
-      <MissionsSheet {...sheet} isVisible={open === 'missions'} />
-      <HistorySheet {...sheet} side={open === 'gifts' || open === 'turns' ? open : null} />
-      <CheckInSheet {...sheet} isVisible={open === 'checkIn'} />
+      <MissionsSheet {...sheets.sheet('missions')} />
+      <HistorySheet {...sheets.sheet('gifts')} side="gifts" />
+      <HistorySheet {...sheets.sheet('turns')} side="turns" />
+      <CheckInSheet {...sheets.sheet('checkIn')} />
     </GameContext>
   );
 }

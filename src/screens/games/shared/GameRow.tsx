@@ -50,7 +50,7 @@ export function GameRow({ image, title, text, gain, isChecked, onPress, testID }
       style={styles.row}
     >
       <CachedImage source={{ uri: look.row }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <Mark uri={image} size={48} />
+      {image ? <CachedImage source={{ uri: image }} resizeMode="cover" style={styles.image} /> : null}
       <BlockView flex gap={4}>
         <BlockView row horizontal gap={12}>
           <CText flex bold size={16} color={textColor}>
@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: THEME.COLOR.white,
   },
+  image: { width: 48, height: 48, borderRadius: THEME.BORDER_RADIUS },
   second: { minHeight: 24 },
 });

@@ -26,32 +26,27 @@ type Side = keyof typeof SIDES;
 type Entry = Omit<ReceivedSpin, 'quantity'> &
   Partial<Pick<ReceivedSpin, 'quantity'> & Pick<ReceivedReward, 'navigateTo'>>;
 
-interface HistorySheetProps extends Omit<SheetProps, 'isVisible'> {
-  /** The side that opens, null while it is closed. */
-  side: Side | null;
-}
-
 /** What the customer has found, and where the turns came from. */
-export function HistorySheet({ side, ...sheet }: HistorySheetProps) {
+export function HistorySheet({ side, ...sheet }: SheetProps & { side: Side }) {
   const { t } = useTranslations();
   const { look } = useGame();
   const { height } = useWindowDimensions();
   return (
     <GameSheet
       {...sheet}
-      isVisible={side !== null}
       height={0.7 * height}
       title={t('GAME.HISTORY')}
       titleImage={look.historyTitle}
       testID="gameHistory"
     >
-      <History first={side ?? 'gifts'} leave={sheet.leave} />
+      <History first={side} leave={sheet.leave} />
     </GameSheet>
   );
 }
 
 function History({ first, leave }: { first: Side; leave: SheetProps['leave'] }) {
   const { t } = useTranslations();
+  const { report } = useGame();
   const [side, choose] = useState(first);
   return (
     <>
@@ -61,7 +56,10 @@ function History({ first, leave }: { first: Side; leave: SheetProps['leave'] }) 
             key={name}
             role="tab"
             aria-selected={name === side}
-            onPress={() => choose(name)}
+            onPress={() => {
+              report({ sheet: name, action: 'Choose' });
+              choose(name);
+            }}
             testID={`tab_${name}`}
             style={[styles.tab, name === side && styles.chosen]}
           >

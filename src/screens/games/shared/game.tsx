@@ -36,7 +36,7 @@ export type SheetEvent =
   | { sheet: SheetName; action: 'Open' | 'Close' }
   | { sheet: 'missions'; action: 'DoTheTask'; mission: GameMission }
   | { sheet: 'checkIn'; action: 'CheckIn' }
-  | { sheet: 'gifts'; action: 'ViewGiftDetail' };
+  | { sheet: 'gifts' | 'turns'; action: 'Choose' | 'ViewGiftDetail' };
 
 type Node = ComponentRef<typeof View>;
 

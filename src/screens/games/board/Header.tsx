@@ -1,0 +1,86 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
+import { ModalHelpers } from '@/lib/dialogs/holders';
+import { goBack } from '@/lib/navigation';
+import { sharePicture } from '@/lib/photos/sharePicture';
+import type { BoardGame } from '@/lib/records/games.ts';
+import { trackingButtonClick } from '@/lib/reports/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Spot, useGame } from '../shared/game';
+import { gameCampaign } from '../shared/slice';
+import { nameOf, reportClick } from './reports';
+
+interface PictureButtonProps extends TouchableProps {
+  image: string;
+  size?: number;
+}
+
+const PictureButton = ({ image, size = 40, ...press }: PictureButtonProps) => (
+  <Touchable {...press} hitSlop={(44 - size) / 2}>
+    <CachedImage source={{ uri: image }} style={{ width: size, height: size }} />
+  </Touchable>
+);
+
+/** Over the wall of the room: out, share, rules, music. */
+export function Header({ board, onRules }: { board: BoardGame; onRules: () => void }) {
+  const { t, locale } = useTranslations();
+  const { game, isSignedIn } = useGame();
+  const { top } = useInsets();
+  const { height } = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
+
+  const share = async () => {
+    if (!isSignedIn) return ModalHelpers.showLogin();
+    reportClick(game, { screenName: ScreenGameCampaign.Sharing, actionName: ActionGameCampaign.Open });
+    const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
+    await sharePicture({ address, needsLibrary: true });
+  };
+  const mute = () => {
+    const action = isMuted ? 'TurnOnVolume' : 'TurnOffVolume';
+    void trackingButtonClick({ campaignName: nameOf(game), screenName: ScreenGameCampaign.EventHome, action });
+    dispatch(gameCampaign.actions.setMuteAudio(!isMuted));
+  };
+  return (
+    <>
+      <BlockView row jBetween style={[styles.header, { top: top + 6 }]}>
+        <PictureButton image={board.iconBack} aria-label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        <BlockView row gap={8}>
+          {board.share?.icon ? (
+            <Spot name="share">
+              <PictureButton image={board.share.icon} aria-label={t('SHARE')} onPress={share} testID="btnShare" />
+            </Spot>
+          ) : null}
+          <Spot name="rules">
+            <PictureButton
+              image={board.introduction.icon}
+              aria-label={t('PRESENT_UNBOXING.GUIDE')}
+              onPress={onRules}
+              testID="btnSeeIntro"
+            />
+          </Spot>
+        </BlockView>
+      </BlockView>
+      <BlockView style={[styles.mute, { top: top + Math.min(100, 0.1 * height) }]}>
+        <PictureButton
+          size={32}
+          image={isMuted ? board.iconMuteOff : board.iconMuteOn}
+          role="switch"
+          aria-checked={!isMuted}
+          aria-label={t('GAME.MUSIC')}
+          onPress={mute}
+          testID="btnMute"
+        />
+      </BlockView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', left: 16, right: 16 },
+  mute: { position: 'absolute', right: 16 },
+});

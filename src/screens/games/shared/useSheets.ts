@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+/** Sheets of which one shows at a time: the next comes when the last has left. */
+export function useSheets<Name extends string>(onClose?: (name: Name) => void) {
+  const [shown, setShown] = useState<Name | null>(null);
+  const [next, setNext] = useState<(() => void) | null>(null);
+
+  /** What follows waits until the sheet is gone. */
+  const leave = (then?: () => void) => {
+    if (shown) onClose?.(shown);
+    setShown(null);
+    setNext(() => then ?? null);
+  };
+  const onGone = () => {
+    setNext(null);
+    next?.();
+  };
+  return {
+    shown,
+    show: (name: Name) => (shown ? leave(() => setShown(name)) : setShown(name)),
+    /** For `GameSheet`. */
+    sheet: (name: Name) => ({ isVisible: shown === name, leave, onGone }),
+  };
+}
