@@ -171,15 +171,15 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
         info: {
           titleImage: titleOf('howToPlay'),
           contents: [
-            { icon: art('gift'), text: howTo },
-            { icon: art(isWater ? 'pistol' : 'hint'), text: isWater ? texts.splashTurn : texts.turn },
+            { icon: picture, text: howTo },
+            { icon: art(isWater ? 'pistol' : 'gift'), text: isWater ? texts.splashTurn : texts.turn },
           ],
         },
         rule: {
           titleImage: titleOf('rules'),
           contents: [
             {
-              icon: art('hint'),
+              icon: art('done'),
               title: buttons.missions,
               subTitle: moreTurns,
               backgroundColor: '#FFF4EC',
