@@ -1,6 +1,6 @@
 import type { BoardGame } from '../../src/lib/records/games.ts';
 import { t } from '../world/texts.ts';
-import { art, buttons, MISSIONS, moreTurns } from './general.ts';
+import { art, buttons, MISSIONS, moreTurns, sharing } from './general.ts';
 import { titleOf } from './titles.ts';
 
 /** Where a box stands: its middle, measured from that of the screen, its foot and its size, in a frame 430 wide. */
@@ -109,15 +109,6 @@ const texts = {
     'Hadiah anda akan dipaparkan di sini.',
     '받은 선물이 여기에 표시돼요.',
   ),
-  share: t('Share', 'Chia sẻ', 'แชร์', 'Bagikan', 'Kongsi', '공유하기'),
-  stepShare: t(
-    'Show it to your friends.',
-    'Khoe với bạn bè.',
-    'อวดเพื่อนๆ ได้เลย',
-    'Tunjukkan kepada teman.',
-    'Tunjukkan kepada kawan.',
-    '친구에게 보여 주세요.',
-  ),
   stepHistory: t(
     'Your gifts stay here.',
     'Quà của bạn nằm ở đây.',
@@ -211,7 +202,7 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
       step1: { title: buttons.missions, content: moreTurns, contentImage: picture },
       step2: { title: buttons.history, content: texts.stepHistory },
       step3: { title: texts.howTo, content: howTo },
-      step4: { title: texts.share, content: texts.stepShare },
+      step4: { title: sharing.title, content: sharing.text },
     },
   };
 }

@@ -65,6 +65,18 @@ export const moreTurns = t(
   '미션을 하면 기회가 늘어요.',
 );
 
+export const sharing = {
+  title: t('Share', 'Chia sẻ', 'แชร์', 'Bagikan', 'Kongsi', '공유하기'),
+  text: t(
+    'Show it to your friends.',
+    'Khoe với bạn bè.',
+    'อวดเพื่อนๆ ได้เลย',
+    'Tunjukkan kepada teman.',
+    'Tunjukkan kepada kawan.',
+    '친구에게 보여 주세요.',
+  ),
+};
+
 const missionList = {
   titleImage: titleOf('missions'),
   background: art('sheet'),

@@ -5,7 +5,7 @@ import { tagOf } from '../community/tables.ts';
 import { refuse } from '../failures.ts';
 import { pageOf } from '../pages.ts';
 import { same, type Text, t } from '../world/texts.ts';
-import { art, buttons, moreTurns, picture } from './general.ts';
+import { art, buttons, moreTurns, picture, sharing } from './general.ts';
 
 const [hashTag] = tagOf('homes') as [Hashtag];
 
@@ -44,15 +44,8 @@ export const puzzleConfig = (postThemes: PostTheme[]): PuzzleGameConfig => ({
       'Bantu saya menyusun puzzle rumah!',
       '우리 집 퍼즐을 같이 맞춰 봐요!',
     ),
-    text: t('Share', 'Chia sẻ', 'แชร์', 'Bagikan', 'Kongsi', '공유하기'),
-    textTutorial: t(
-      'Show it to your friends.',
-      'Khoe với bạn bè.',
-      'อวดเพื่อนๆ ได้เลย',
-      'Tunjukkan kepada teman.',
-      'Tunjukkan kepada kawan.',
-      '친구에게 보여 주세요.',
-    ),
+    text: sharing.title,
+    textTutorial: sharing.text,
   },
   introduction: {
     icon: art('icon-rules'),

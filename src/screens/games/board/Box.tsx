@@ -27,7 +27,7 @@ export function Box({ image, frame, movement, duration, depth, splash, label, on
   return (
     <View style={[styles.place, frame]}>
       <Touchable aria-label={label} onPress={onPress} testID={testID} style={StyleSheet.absoluteFill}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.standing, moved]}>
+        <Animated.View style={[StyleSheet.absoluteFill, movement !== 'falling' && styles.standing, moved]}>
           <CachedImage source={{ uri: image }} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </Touchable>

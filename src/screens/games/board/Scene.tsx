@@ -23,7 +23,8 @@ const BOXES = 430;
 
 /** Of the pistol beside the number of turns. */
 const MUZZLE = { x: 196, y: 700 };
-const FALL = 600;
+/** Into the bath, before the gift shows. */
+const FALL = 500;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -99,7 +100,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
           <Box
             key={box._id}
             image={box.image}
-            frame={frameOf(box)}
+            frame={isOpened ? { ...frameOf(box), zIndex: boxes.length + 1 } : frameOf(box)}
             movement={movement}
             duration={movement === 'tipping' ? tipping : FALL}
             depth={(footer - feet + box.y + box.height) * scale}

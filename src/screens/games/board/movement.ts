@@ -28,8 +28,8 @@ const MOVEMENTS = {
   wobbling: () => ({ rotate: [0, 5, 0, -5, 0] }),
   /** It loses its hold. */
   falling: ({ depth }) => ({
-    rotate: [0, -12, -8, 10, 34, 60, 85],
-    translateY: [0, -20, -24, 0, 0.25 * depth, 0.6 * depth, depth],
+    rotate: [0, -10, -4, 14, 36, 60, 85],
+    translateY: [0, -18, -10, 0.12 * depth, 0.34 * depth, 0.64 * depth, depth],
   }),
   splashing: () => ({ scale: [0.2, 1.2, 0.95, 1], opacity: [0, 1, 1, 1] }),
   fading: () => ({ opacity: [1, 0] }),

@@ -43,7 +43,7 @@ export const UNBOXING: Variant = {
 
 export const WATER: Variant = {
   type: 'WATER_GUN',
-  landing: { animation: 'animWaterGunLanding', side: 390 },
+  landing: { animation: 'animWaterGunLanding', side: 240 },
   music: { VN: 'songkran', TH: 'songkran', ID: 'songkran', MY: 'songkran' },
   feet: 499,
   stage: [0, 161, 390, 488],

@@ -78,6 +78,7 @@ function Entries({ side, leave }: { side: Side; leave: SheetProps['leave'] }) {
   const { t, locale } = useTranslations();
   const { game, look, show, report } = useGame();
   const { call, date } = SIDES[side];
+  const { height } = useWindowDimensions();
   const { title, content, buttonText } = (side === 'gifts' && look.empty) || {};
   const entries = useLoaded<[string], Entry[]>(call, game._id);
   return (
@@ -105,8 +106,8 @@ function Entries({ side, leave }: { side: Side; leave: SheetProps['leave'] }) {
             );
           })
         ) : (
-          <BlockView center gap={6} padding={{ vertical: 24 }} testID="gameHistoryEmpty">
-            <Picture name="listGiftEmpty" height={140} />
+          <BlockView center gap={6} padding={{ vertical: 16 }} testID="gameHistoryEmpty">
+            <Picture name="listGiftEmpty" height={0.16 * height} />
             <CText bold center size={18} margin={{ top: 12 }}>
               {getTextWithLocale(title, locale) || t(side === 'gifts' ? 'GAME.NO_GIFTS' : 'GAME.NO_TURNS')}
             </CText>
