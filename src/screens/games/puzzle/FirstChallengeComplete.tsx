@@ -6,7 +6,6 @@ import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { go, goBackTo, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
 import { reportClick, usePuzzle } from './puzzle';
 import { NoPuzzle, Room } from './Room';
@@ -16,10 +15,9 @@ const ABOVE_SUN = 100;
 
 /** The post is in the community, and the first piece is solved. */
 export default function FirstChallengeComplete({ route: { params } }: ScreenProps<'FirstChallengeComplete'>) {
-  const { locale } = useTranslations();
   const width = usePuzzleWidth();
   const { height } = useWindowDimensions();
-  const { game, config } = usePuzzle();
+  const { game, config, read } = usePuzzle();
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
@@ -38,16 +36,8 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
       background={background}
       footer={
         <>
-          <PuzzleButton
-            title={getTextWithLocale(config.objectText.seeGift, locale)}
-            onPress={seeGift}
-            testID="btnSeeGift"
-          />
-          <PuzzleButton
-            title={getTextWithLocale(config.objectText.seePost, locale)}
-            onPress={seePost}
-            testID="btnSeePost"
-          />
+          <PuzzleButton title={read(config.objectText.seeGift)} onPress={seeGift} testID="btnSeeGift" />
+          <PuzzleButton title={read(config.objectText.seePost)} onPress={seePost} testID="btnSeePost" />
         </>
       }
       testID="firstChallengeComplete"
@@ -65,9 +55,9 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
           ))}
         </BlockView>
         <CText bold center role="heading" aria-level={1} size={28}>
-          {getTextWithLocale(title, locale)}
+          {read(title)}
         </CText>
-        <Markdown text={getTextWithLocale(text, locale)} paragraphStyle={{ textAlign: 'center' }} />
+        <Markdown text={read(text)} paragraphStyle={{ textAlign: 'center' }} />
       </BlockView>
     </Room>
   );

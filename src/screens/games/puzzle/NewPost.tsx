@@ -4,9 +4,9 @@ import type { TextInput } from 'react-native';
 import { ThemedEditor } from '@/components/community/ThemedText';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { replaceWith, type ScreenProps } from '@/lib/navigation';
+import { currentScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { asMember } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
@@ -21,9 +21,9 @@ const FOCUS = 500;
 
 /** The piece in the middle is a post in the community, about what the campaign asks for. */
 export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCommunityNewPost'>) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const width = usePuzzleWidth();
-  const { game, config } = usePuzzle();
+  const { game, config, read } = usePuzzle();
   const gameId = game?._id ?? '';
   const { content, postTheme, postId } = useAppSelector(selectPost(gameId, params.challengeId));
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
@@ -41,7 +41,9 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
     reportClick(game, params.entryPoint, 'Send');
     return asMember(async () => {
       if (!postTheme) change({ postTheme: theme });
-      if (await withLoading(() => solveByPost(gameId, challenge)))
+      const isSolved = await withLoading(() => solveByPost(gameId, challenge));
+      // The customer may have left meanwhile.
+      if (isSolved && currentScreen()?.name === 'PuzzleGameCommunityNewPost')
         replaceWith('FirstChallengeComplete', { challengeId: challenge._id });
     });
   };
@@ -53,7 +55,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
         width={width}
         themes={postThemes}
         theme={theme}
-        onTheme={(one) => change({ postTheme: one })}
+        onTheme={(one) => !postId && change({ postTheme: one })}
         maxLength={MOST_LETTERS}
         // What is in the community already, is changed there.
         editable={!postId}
@@ -64,7 +66,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
       <BlockView gap={16} padding={THEME.MARGIN.medium2}>
         <BlockView row jBetween gap={12}>
           <CText flex bold color={THEME.PRIMARY_COLOR}>
-            {getTextWithLocale(hashTag.text, locale)}
+            {read(hashTag.text)}
           </CText>
           <CText color={THEME.COLOR.black3}>
             {content.length} / {MOST_LETTERS}

@@ -14,13 +14,13 @@ import { openUrl } from '@/lib/links';
 import { goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
 import type { ChallengeQuiz, GameCampaignInfo, PuzzleChallenge, PuzzleGameConfig } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { playOnce } from '@/platform/sound';
 import { useAppSelector } from '@/state/store';
 import { gameCampaign } from '../shared/slice';
 import { Message } from './Message';
 import { PuzzleButton } from './PuzzleButton';
-import { reportClick, usePuzzle } from './puzzle';
+import { isDone, reportClick, usePuzzle } from './puzzle';
 import { Card, NoPuzzle, Room } from './Room';
 
 interface AnswerProps {
@@ -64,12 +64,13 @@ interface QuestionsProps {
   game: GameCampaignInfo;
   config: PuzzleGameConfig;
   challenge: PuzzleChallenge;
-  onOutcome: (outcome: Outcome) => void;
+  onOutcome: (outcome: Outcome) => Promise<void>;
 }
 
 /** One question after the other; the answers go out together. */
 function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: QuestionsProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
+  const { read } = usePuzzle();
   const [index, setIndex] = useState(0);
   const [chosen, choose] = useState<Readonly<Record<string, readonly string[]>>>({});
   const question = questions[index];
@@ -91,7 +92,7 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
       answers: questions.map(({ _id }) => ({ questionId: _id, answerIds: [...(chosen[_id] ?? [])] })),
     });
     if (!result.isSuccess) return handleError(result.error);
-    onOutcome(result.data?.status === 'COMPLETED' ? 'won' : 'lost');
+    await onOutcome(result.data?.status === 'COMPLETED' ? 'won' : 'lost');
     choose({});
     setIndex(0);
   };
@@ -105,11 +106,11 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
             </CText>
           ) : null}
           <CText bold center role="heading" aria-level={2} size={20}>
-            {getTextWithLocale(question.question, locale)}
+            {read(question.question)}
           </CText>
           {question.note ? (
             <CText center color={THEME.COLOR.black3}>
-              {getTextWithLocale(question.note, locale)}
+              {read(question.note)}
             </CText>
           ) : null}
         </Card>
@@ -118,7 +119,7 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
         {answers.map(({ _id, text }, place) => (
           <Answer
             key={_id}
-            title={getTextWithLocale(text, locale)}
+            title={read(text)}
             isMulti={isMulti}
             isSelected={own.includes(_id)}
             picture={isMulti ? config.backgroundAnswerMultiple : config.backgroundAnswer}
@@ -144,17 +145,16 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
 
 /** A question about the home: the right answer uncovers its piece. */
 export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
-  const { t, locale } = useTranslations();
-  const { game, config, load } = usePuzzle();
+  const { t } = useTranslations();
+  const { game, config, load, read } = usePuzzle();
   const quiz = useLoaded(getChallengeQuizAPI, { challengeId: params.challengeId });
   const [outcome, setOutcome] = useState<Outcome>(null);
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
-  const read = (text: Parameters<typeof getTextWithLocale>[0]) => getTextWithLocale(text, locale);
   const { objectText, quizGame, deeplink, completePuzzleImage } = config;
-  const isAllDone = game.challenges?.every(({ status }) => status === 'COMPLETED');
+  const isAllDone = game.challenges?.every(isDone);
   const hasTurns = (challenge.requiredSpins ?? 0) <= game.giftCountToOpen;
   const end = async (next: Outcome) => {
     await load();

@@ -2,14 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Markdown } from '@/components/text/Markdown';
 import { trackingScreenView } from '@/lib/reports/trackers';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { usePuzzle } from './puzzle';
 import { Card, Room } from './Room';
 
 /** How the puzzle is played. */
 export default function Rules() {
-  const { locale } = useTranslations();
-  const { game, config } = usePuzzle();
+  const { game, config, read } = usePuzzle();
   const campaignName = game?.name;
   useEffect(
     () => trackingScreenView({ campaignName, screenName: 'BirthdayRules', entryPoint: 'Birthday' }),
@@ -17,9 +15,9 @@ export default function Rules() {
   );
   const { background, title, text } = config?.introduction ?? {};
   return (
-    <Room background={background} title={getTextWithLocale(title, locale)} testID="puzzleRules">
+    <Room background={background} title={read(title)} testID="puzzleRules">
       <Card piece={4}>
-        <Markdown text={getTextWithLocale(text, locale)} textStyle={styles.text} />
+        <Markdown text={read(text)} textStyle={styles.text} />
       </Card>
     </Room>
   );

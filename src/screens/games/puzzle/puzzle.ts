@@ -1,18 +1,32 @@
 import './texts';
 import { getGameCampaign } from '@/api/games';
 import { useLoaded } from '@/lib/backend/loaded';
+import type { Locale } from '@/lib/constants/countries.ts';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
-import type { GameCampaignInfo, PuzzleChallenge } from '@/lib/records/games.ts';
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import type { GameCampaignInfo, PuzzleChallenge, PuzzleGameConfig } from '@/lib/records/games.ts';
 import { trackingButtonClick } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useGame } from '../shared/game';
+
+const reader = (locale: Locale) => (text?: PartialLocalizedText) => getTextWithLocale(text, locale);
 
 /** For the screens above the board: the puzzle is there already. */
 export function usePuzzle() {
   const { locale } = useTranslations();
   const { data: game, load } = useLoaded(getGameCampaign, locale);
-  return { game, config: game?.config.puzzleGame, load };
+  return { game, config: game?.config.puzzleGame, load, read: reader(locale) };
 }
+
+/** For what stands around the board. The frame lets in no campaign without a puzzle. */
+export function usePuzzleGame() {
+  const { locale } = useTranslations();
+  const running = useGame();
+  return { ...running, config: running.game.config.puzzleGame as PuzzleGameConfig, read: reader(locale) };
+}
+
+export const isDone = ({ status }: PuzzleChallenge): boolean => status === 'COMPLETED';
 
 /** What the campaign's reports call a place in the game. */
 type Place = 'Birthday' | 'Game1' | 'PopupDoneGame' | 'PopUpWinGame9' | 'Mission' | 'Tutorial';
