@@ -31,12 +31,12 @@ const pages: Record<string, { title: Text; lines: Text[] }> = {
     title: t('Lucky wheel', 'Vòng quay may mắn', 'วงล้อนำโชค', 'Roda keberuntungan', 'Roda bertuah', '행운의 룰렛'),
     lines: [
       t(
-        'Each spin takes one turn. Check in every day and finish bookings to earn more.',
-        'Mỗi lần quay dùng một lượt. Điểm danh mỗi ngày và hoàn thành công việc để có thêm.',
-        'หมุนหนึ่งครั้งใช้หนึ่งสิทธิ์ เช็กอินทุกวันและจองบริการเพื่อรับเพิ่ม',
-        'Setiap putaran memakai satu kesempatan. Check-in tiap hari dan selesaikan pesanan untuk tambahan.',
+        'Each spin takes one turn. Finished bookings bring more.',
+        'Mỗi lần quay dùng một lượt. Hoàn thành công việc để có thêm.',
+        'หมุนหนึ่งครั้งใช้หนึ่งสิทธิ์ จองและใช้บริการเพื่อรับเพิ่ม',
+        'Setiap putaran memakai satu kesempatan. Selesaikan pesanan untuk tambahan.',
         'Setiap putaran menggunakan satu peluang. Selesaikan tempahan untuk dapat lagi.',
-        '한 번 돌릴 때 기회 한 번을 써요. 매일 출석하고 예약을 완료하면 더 받아요.',
+        '한 번 돌릴 때 기회 한 번을 써요. 예약을 완료하면 더 받아요.',
       ),
       giftsStay,
     ],

@@ -26,7 +26,9 @@ import { deepCleaning } from '@/screens/deepCleaning/feature';
 import { disinfection } from '@/screens/disinfection/feature';
 import { explore } from '@/screens/explore/feature';
 import { boardGames } from '@/screens/games/board/feature';
+import { hostedGame } from '@/screens/games/hosted/feature';
 import { puzzleScreens } from '@/screens/games/puzzle/feature';
+import { wheel } from '@/screens/games/wheel/feature';
 import { groceries } from '@/screens/groceries/feature';
 import { home } from '@/screens/home/feature';
 import { homeCooking } from '@/screens/homeCooking/feature';
@@ -98,6 +100,8 @@ const features = [
   vouchers,
   wallet,
   webPage,
+  wheel,
+  hostedGame,
   workingProcess,
 ] as const;
 

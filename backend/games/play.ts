@@ -1,3 +1,4 @@
+import type { Locale } from '../../src/lib/constants/countries.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type {
   GameCampaignInfo,
@@ -64,11 +65,16 @@ export function playing(world: World, country: IsoCode, customer: Customer, game
   return player.gameId === gameCampaignId ? player : refuse('GAME_CAMPAIGN_NOT_FOUND', { status: 404 });
 }
 
-function configOf(world: World, country: IsoCode, type: GameType): GameCampaignInfo['config'] {
+const languageOf = (customer?: Customer): Locale => customer?.user.language ?? 'en';
+
+function configOf(world: World, country: IsoCode, type: GameType, language: Locale): GameCampaignInfo['config'] {
   const isWithMissions = country !== 'MY';
   switch (type) {
     case 'LUCKY_DRAW':
-      return { general: generalOf('gameFloatWheel', isWithMissions), luckyDraw: wheelConfig(world.rewards[country]) };
+      return {
+        general: generalOf('gameFloatWheel', isWithMissions),
+        luckyDraw: wheelConfig(world.rewards[country], language),
+      };
     case 'PRESENT_UNBOXING':
       return { general: generalOf('gameFloatPresent'), presentUnboxing: boardGame(type) };
     case 'WATER_GUN':
@@ -88,7 +94,7 @@ export function runningGame(world: World, country: IsoCode, customer?: Customer)
   if (!game) return null;
   const { type, link, isTooNew } = game;
   const player = customer && playerOf(world, country, customer);
-  const config = configOf(world, country, type);
+  const config = configOf(world, country, type, languageOf(customer));
   const images = JSON.stringify(config).match(/http[^"]+\.svg/g) ?? [];
   const text = NAMES[type];
   return {
@@ -193,7 +199,7 @@ export function spin(world: World, country: IsoCode, customer: Customer, gameCam
   const segment = draw(player, SEGMENTS.length);
   const reward = prizeOf(world.rewards[country], SEGMENTS[segment]);
   if (reward) win(world, country, customer, player, reward);
-  return { segment, reward: wheelReward(world.rewards[country], segment) };
+  return { segment, reward: wheelReward(world.rewards[country], segment, languageOf(customer)) };
 }
 
 /** A solved piece opens the next one and brings a gift; one that isn't can be tried again for another turn. */

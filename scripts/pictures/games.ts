@@ -37,14 +37,20 @@ const float = ([name, object]: [string, string]): Picture => [
 // The wheel: what each segment holds stands in the backend's table.
 
 const PRIZES: Record<string, string> = {
-  '': 'cloud',
+  '': 'four-leaf-clover',
   voucherCleaning: 'bucket',
   voucherAnything: 'ticket',
   rewardCoffee: 'hot-beverage',
-  rewardIceCream: 'soft-ice-cream',
+  rewardIceCream: 'ice-cream',
   rewardCinema: 'popcorn',
   rewardCroissant: 'croissant',
 };
+
+/** `gamePrizeRewardCoffee`; the one that is none, `gamePrize`. */
+const prize = ([name, object]: [string, string]): [string, string] => [
+  `gamePrize${name.charAt(0).toUpperCase()}${name.slice(1)}`,
+  object,
+];
 
 const FILLS = ['#FFFFFF', '#FFDDC5', '#F3D0D8', '#FEF6CB'];
 
@@ -56,7 +62,7 @@ function wheel(): string {
   const [x, y] = [Math.sin(half) * r, Math.cos(half) * r].map((side) => side.toFixed(2));
   const segments = SEGMENTS.map((name, index) => {
     const wedge = `<path d="M0 0L-${x} -${y}A${r} ${r} 0 0 1 ${x} -${y}Z" fill="${FILLS[index % FILLS.length]}"/>`;
-    const prize = stand(PRIZES[name] ?? 'cloud', 0, -77, 52, 58);
+    const prize = stand(PRIZES[name] ?? 'ticket', 0, -77, 52, 58);
     return `<g transform="translate(195 195) rotate(${index * angle - 5})">${wedge}${prize}</g>`;
   });
   const ring = '<circle cx="195" cy="195" r="75" fill="none" stroke="#FFCDA8" stroke-width="5"/>';
@@ -102,7 +108,7 @@ const fresh = writeSvg(
 /** File names without their ending, each with its picture. */
 export const gamePictures = (): Picture[] => [
   ...Object.entries(floats).map(float),
-  single(['gameCloud', 'cloud']),
+  ...Object.entries(PRIZES).map((row) => single(prize(row))),
   ['gameWheel', wheel()],
   ...Array.from({ length: 9 }, (_, index) => piece(index)),
   ['photoBubbles', bubbles()],

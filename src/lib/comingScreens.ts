@@ -7,8 +7,6 @@ declare module './navigation' {
     IntroFavoriteTasker: undefined;
 
     // Campaigns
-    LuckyDraw: undefined;
-    GameWebView: undefined;
     YearEndSummary_2024: { entryPoint?: 'HomePopUp' | 'Account' } | undefined;
   }
 }

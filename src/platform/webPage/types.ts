@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+
 export interface PageState {
   url: string;
   isLoading: boolean;
@@ -17,4 +19,21 @@ export interface WebPageProps {
   onStateChange?: (state: PageState) => void;
   /** A link of the page that leads to no web page: a call, a mail, another app. */
   onOtherLink?: (url: string) => void;
+}
+
+export interface TalkingPageHandle {
+  post: (text: string) => void;
+  /** A function of the page, where it has one of that name. */
+  call: (name: string) => void;
+}
+
+export interface TalkingPageProps {
+  /** Only pages from the same place are talked with. */
+  url: string;
+  title: string;
+  ref: Ref<TalkingPageHandle>;
+  onMessage: (text: string) => void;
+  onLoading: (isLoading: boolean) => void;
+  /** It did not come, or it has broken down. */
+  onFail: () => void;
 }

@@ -225,6 +225,11 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const [sortKey, setSort] = useState<SortKey>('MOST_RECENT');
   const chosenTag = tagId === DEFAULT_TAG._id ? null : tagId;
   const list = usePages(feed, chosenTag, sortKey);
+  // Whoever is led to a hashtag may have just written something there.
+  const reload = useEffectEvent(() => void list.load());
+  useEffect(() => {
+    if (params?.defaultTagId) reload();
+  }, [params]);
   // Where it was put out of sight, a post leaves a way to take that back.
   const [hiddenHere, setHiddenHere] = useState<readonly string[]>([]);
   const hide = (postId: string) => setHiddenHere((before) => [...before, postId]);

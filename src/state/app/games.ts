@@ -35,6 +35,9 @@ export async function loadGame(): Promise<GameCampaignInfo | null> {
   return game;
 }
 
+/** The one that was last loaded, while the country is still the same. */
+export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);
+
 const storePage = isAndroid ? LINK_UPDATE_APP.android : LINK_UPDATE_APP.ios;
 
 export async function askForUpdate(): Promise<void> {
@@ -45,7 +48,7 @@ export async function askForUpdate(): Promise<void> {
 export const GameHelpers = {
   /** Opens the running game; nothing happens where there is none. */
   async checkAfterGoToGame(): Promise<void> {
-    const game = known?.isoCode === getIsoCodeGlobal() ? known.game : await loadGame();
+    const game = knownGame() ?? (await loadGame());
     if (!game || !isGameHere(game)) return;
     if (game.isRequiredUpdate) return askForUpdate();
     const open = () => go(SCREENS[game.gameType]);

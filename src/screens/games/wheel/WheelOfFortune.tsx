@@ -1,0 +1,194 @@
+import './texts';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { getGameCampaign } from '@/api/games';
+import { Shimmer } from '@/components/blocks/Shimmer';
+import { DataNotFound } from '@/components/blocks/StatePage';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Animation } from '@/components/images/Animation';
+import { type AppImageSource, CachedImage } from '@/components/images/CachedImage';
+import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
+import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
+import { NO_PRIZE } from '@/lib/constants/games.ts';
+import { getDimensionsForGame } from '@/lib/games';
+import { go, goBack } from '@/lib/navigation';
+import type { GameCampaignInfo, WheelConfig } from '@/lib/records/games.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PlateButton } from '../shared/PlateButton';
+import { useSpin } from './useSpin';
+import { SpinCounter, WheelPanel } from './WheelPanel';
+import { WheelRewardList } from './WheelRewardList';
+import { WinnerModal } from './WinnerModal';
+
+const ROOM = { width: 390, height: 844, boardTop: 460 };
+const BUTTONS_EDGE = 10;
+
+/** The wheel of fortune: a sun that sinks behind the board, with what it may bring beneath. */
+export default function WheelOfFortune() {
+  const { locale } = useTranslations();
+  const { data: game, hasFailed, load } = useLoaded(getGameCampaign, locale);
+  const config = game?.config.luckyDraw;
+  if (game && config) return <Game game={game} config={config} />;
+  if (game === undefined) return hasFailed ? <WheelErrorView reload={load} /> : <WheelOnItsWay />;
+  return <DataNotFound onGoBack={goBack} />;
+}
+
+function Header({ config, title }: { config?: WheelConfig; title?: string }) {
+  const { t, locale } = useTranslations();
+  const { top } = useInsets();
+  const rules = getTextWithLocale(config?.introduction.link, locale);
+  const disc = (source: AppImageSource) => <CachedImage source={source} style={styles.disc} />;
+  return (
+    <BlockView row jBetween horizontal padding={{ horizontal: 16 }} margin={{ top: top + 6 }} style={styles.header}>
+      <Touchable aria-label={t('BTN_BACK')} onPress={goBack} hitSlop={4} testID="btnBackGame">
+        {disc(config ? { uri: config.iconBack } : 'iconBackCircle')}
+      </Touchable>
+      <CText bold center flex role="heading" aria-level={1} size={24} adjustsFontSizeToFit numberOfLines={1}>
+        {title}
+      </CText>
+      {config && rules ? (
+        <Touchable
+          aria-label={t('GAME_LUCKY_DRAW.INSTRUCTION')}
+          onPress={() => go('WebviewDetail', { url: rules, title: 'GAME_LUCKY_DRAW.INSTRUCTION' })}
+          hitSlop={4}
+          testID="btnIntroduction"
+        >
+          {disc({ uri: config.introduction.icon })}
+        </Touchable>
+      ) : (
+        <BlockView width={40} />
+      )}
+    </BlockView>
+  );
+}
+
+/** A picture as wide as the window, such as the campaign's name; nothing where the campaign has none. */
+function Banner({ setting }: { setting: WheelConfig['header'] }) {
+  const { locale } = useTranslations();
+  const size = getDimensionsForGame(setting);
+  const [picture] = Object.values(setting);
+  if (!picture || !size.height) return null;
+  return <CachedImage source={{ uri: getTextWithLocale(picture, locale) }} resizeMode="stretch" style={size} />;
+}
+
+function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig }) {
+  const { t, locale } = useTranslations();
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useInsets();
+  const { wheel, spin, isStarted, won, close } = useSpin(game);
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(next.current), []);
+
+  const hasBanner = getDimensionsForGame(config.header).height > 0;
+  const button = { width: width / 2 - 15, height: (width / 2 - 15) / 3 };
+  const footer = button.height + BUTTONS_EDGE + Math.max(bottom, BUTTONS_EDGE);
+  // The lower the window, the deeper the sun has sunk.
+  const missing = top + 52 + width + (2 / 3) * width + footer - height;
+  const sunk = Math.min(0.2 * width, Math.max(29, missing));
+  const scale = width / ROOM.width;
+  const boardTop = top + 52 + width - sunk;
+
+  const playOn = () => {
+    close();
+    next.current = setTimeout(spin, 300);
+  };
+  return (
+    <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange5} testID="wheelScreen">
+      <ScrollView alwaysBounceVertical={false} showsVerticalScrollIndicator={false}>
+        {hasBanner ? null : (
+          <Picture name="wheelRoom" width={width} style={[styles.room, { top: boardTop - ROOM.boardTop * scale }]} />
+        )}
+        <Header config={config} title={hasBanner ? '' : getTextWithLocale(game.text, locale)} />
+        <Banner setting={config.header} />
+        <BlockView margin={{ top: 6, bottom: -sunk }}>
+          <WheelPanel ref={wheel} config={config} side={width} />
+        </BlockView>
+        <WheelRewardList
+          config={config}
+          rewards={config.rewards.filter(({ name }) => name !== NO_PRIZE)}
+          width={width}
+        />
+        <BlockView style={[styles.counter, { marginTop: -(2 / 3) * width - 20, marginBottom: (2 / 3) * width - 20 }]}>
+          <SpinCounter numberOfSpins={game.giftCountToOpen} />
+        </BlockView>
+        <Banner setting={config.footer} />
+      </ScrollView>
+      <BlockView row center gap={BUTTONS_EDGE} padding={{ bottom: Math.max(bottom, BUTTONS_EDGE), top: BUTTONS_EDGE }}>
+        <PlateButton
+          {...button}
+          title={t('MY_REWARD_MINI_GAME')}
+          icon={config.iconReward}
+          plate={config.secondaryBackgroundButton}
+          color={config.secondaryColor}
+          disabled={isStarted}
+          onPress={() => go('MyRewards')}
+          testID="btnMyRewards"
+        />
+        <PlateButton
+          {...button}
+          title={t('MINI_GAME_BUTTON_SPIN')}
+          icon={config.iconSpin}
+          plate={config.primaryBackgroundButton}
+          disabled={isStarted}
+          onPress={spin}
+          testID="btnSpin"
+        />
+      </BlockView>
+      {won ? (
+        <WinnerModal
+          config={config}
+          reward={won}
+          onPlay={game.giftCountToOpen > 0 ? playOn : undefined}
+          onClose={close}
+        />
+      ) : null}
+    </BlockView>
+  );
+}
+
+function WheelOnItsWay() {
+  const { width } = useWindowDimensions();
+  return (
+    <BlockView flex backgroundColor={THEME.COLOR.lightOrange5} testID="wheelOnItsWay">
+      <Picture name="wheelRoom" width={width} style={styles.room} />
+      <Header />
+      <BlockView center margin={{ top: 6 }} height={width}>
+        <Shimmer width={0.8 * width} height={0.8 * width} radius={0.4 * width} />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+function WheelErrorView({ reload }: { reload: () => Promise<unknown> }) {
+  const { t } = useTranslations();
+  const { width } = useWindowDimensions();
+  return (
+    <BlockView flex backgroundColor={THEME.COLOR.white}>
+      <Header />
+      <BlockView flex center padding={{ horizontal: 15 }} gap={24}>
+        <Animation name="animWheelError" />
+        <CText center>{t('GAME_LUCKY_DRAW.ERROR')}</CText>
+        <PrimaryButton
+          title={t('GAME_LUCKY_DRAW.RELOAD')}
+          color={THEME.PRIMARY_COLOR}
+          left={<Icon bold name="reload" size={20} color={THEME.COLOR.white} />}
+          onPress={reload}
+          style={{ width: width - 30, minHeight: 46 }}
+          testID="btnReloadWheel"
+        />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1, height: 40 },
+  disc: { width: 40, height: 40 },
+  room: { position: 'absolute', top: 0 },
+  counter: { alignItems: 'center', pointerEvents: 'none' },
+});

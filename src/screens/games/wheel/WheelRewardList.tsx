@@ -1,0 +1,93 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CachedImage } from '@/components/images/CachedImage';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { useReducedMotion } from '@/lib/device/motion';
+import type { WheelConfig, WheelReward } from '@/lib/records/games.ts';
+import { THEME } from '@/lib/theme';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
+
+const GAP = 14;
+/** Of the board on its ground picture. */
+const EDGE = 27;
+
+interface WheelRewardListProps {
+  config: WheelConfig;
+  rewards: readonly WheelReward[];
+  width: number;
+}
+
+/** What can be won, to leaf through. */
+export function WheelRewardList({ config, rewards, width }: WheelRewardListProps) {
+  const { t, locale } = useTranslations();
+  const isReduced = useReducedMotion();
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [isAtEnd, setAtEnd] = useState(false);
+  const side = (width - 128) / 4;
+  return (
+    <BlockView width={width} height={(2 / 3) * width}>
+      <CachedImage
+        source={{ uri: getTextWithLocale(config.rewardList, locale) }}
+        resizeMode="stretch"
+        style={StyleSheet.absoluteFill}
+      />
+      <BlockView flex vertical padding={{ top: 34, bottom: 24 }}>
+        <CText bold center role="heading" size={18} color={THEME.COLOR.white} margin={{ horizontal: EDGE }}>
+          {t('GAME_LUCKY_DRAW.REWARD')}
+        </CText>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={64}
+          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
+            setAtEnd(contentOffset.x + layoutMeasurement.width > contentSize.width - side / 2)
+          }
+          style={styles.list}
+          contentContainerStyle={styles.tiles}
+          testID="wheelRewards"
+        >
+          {rewards.map(({ name, title, thumbnail }) => (
+            <BlockView key={name} width={side} horizontal>
+              <BlockView center width={side} height={side} style={styles.tile}>
+                <CachedImage source={{ uri: thumbnail }} style={{ width: 0.85 * side, height: 0.85 * side }} />
+              </BlockView>
+              <CText
+                bold
+                center
+                size={12}
+                color={THEME.COLOR.white}
+                numberOfLines={2}
+                margin={{ top: 8 }}
+                style={{ width: side + GAP - 4 }}
+              >
+                {getTextWithLocale(title, locale)}
+              </CText>
+            </BlockView>
+          ))}
+        </ScrollView>
+      </BlockView>
+      {rewards.length > 4 && !isAtEnd ? (
+        <Touchable
+          aria-label={t('GAME_LUCKY_DRAW.MORE')}
+          onPress={() => list.current?.scrollToEnd({ animated: !isReduced })}
+          hitSlop={6}
+          style={[styles.next, { top: (2 / 3) * width * 0.43 }]}
+          testID="btnMoreRewards"
+        >
+          <CachedImage source={{ uri: config.iconNext }} style={styles.arrow} />
+        </Touchable>
+      ) : null}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, marginHorizontal: EDGE, marginTop: 16 },
+  tiles: { gap: GAP, paddingHorizontal: 16 },
+  tile: { borderRadius: THEME.BORDER_RADIUS_MS, backgroundColor: THEME.COLOR.white, overflow: 'hidden' },
+  next: { position: 'absolute', right: 4 },
+  arrow: { width: 32, height: 32 },
+});

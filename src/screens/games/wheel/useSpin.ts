@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { getGameCampaign, spinReward } from '@/api/games';
+import { changeLoaded } from '@/lib/backend/answers';
+import { isOutcomeUnknown } from '@/lib/backend/http';
+import { lookFor } from '@/lib/backend/lookFor';
+import { sounds } from '@/lib/built/sounds';
+import { NO_PRIZE } from '@/lib/constants/games.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { ModalHelpers } from '@/lib/dialogs/holders';
+import { getUserIdGlobal } from '@/lib/globals';
+import type { GameCampaignInfo, WheelReward } from '@/lib/records/games.ts';
+import { playOnce } from '@/platform/sound';
+import type { WheelHandle } from './FortuneWheel';
+
+/**
+ * A spin: the backend takes the turn and draws, then the wheel turns. An answer that was lost on its way is asked for, with
+ * the turn that is taken already.
+ */
+export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
+  const wheel = useRef<WheelHandle>(null);
+  const [isStarted, setStarted] = useState(false);
+  const [won, setWon] = useState<WheelReward | null>(null);
+  const isOwed = useRef(false);
+
+  const draw = async () => {
+    const ask = async () => {
+      const result = await spinReward(_id);
+      isOwed.current = !result.isSuccess && isOutcomeUnknown(result.error);
+      return result;
+    };
+    const first = await ask();
+    if (!isOwed.current) return first;
+    return (
+      (await lookFor(async () => {
+        const result = await ask();
+        return isOwed.current ? undefined : result;
+      })) ?? first
+    );
+  };
+
+  const spin = async (): Promise<void> => {
+    if (isStarted) return;
+    setWon(null);
+    if (!getUserIdGlobal()) return ModalHelpers.showLogin();
+    if (turns < 1 && !isOwed.current) return tell('GAME_LUCKY_DRAW.NO_SPIN');
+    setStarted(true);
+    const result = await draw();
+    if (!result.isSuccess) {
+      setStarted(false);
+      return handleError(result.error);
+    }
+    const { segment, reward } = result.data;
+    await wheel.current?.playAgain({ segment });
+    // What was loaded meanwhile knows of this spin already.
+    const left = Math.max(0, turns - 1);
+    changeLoaded(getGameCampaign, [], (game) => game && { ...game, giftCountToOpen: left });
+    setStarted(false);
+    setWon(reward);
+    playOnce(sounds[reward.name === NO_PRIZE ? 'sound-lose' : 'sound-win'].source);
+  };
+  return { wheel, spin, isStarted, won, close: () => setWon(null) };
+}

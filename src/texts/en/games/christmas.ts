@@ -1,0 +1,16 @@
+export default {
+  LUCKY_CHRISTMAS_TITLE: 'Christmas lucky draw',
+  LUCKY_CHRISTMAS_CONTENT: 'Three draws before the year ends, and every spin can win.',
+  LUCKY_CHRISTMAS_HAD_SPINS: 'You have',
+  LUCKY_CHRISTMAS_NUM_SPINS: { one: '{{t}} spin', other: '{{t}} spins' },
+  LUCKY_CHRISTMAS_TIME_UP: 'Draw {{t1}}: {{t2}}',
+  GAME_LUCKY_DRAWS_STATING: 'The draw is on',
+  GAME_LUCKY_DRAWS_END: 'The draws are over',
+  LUCKY_CHRISTMAS_NOTE_MORE: 'Rules and prizes',
+  LUCKY_CHRISTMAS_WEB_TITLE: 'Rules of the draw',
+  LUCKY_CHRISTMAS_SUBMIT: 'Go to the wheel',
+  'LUCKY_CHRISTMAS.DAYS': 'Days',
+  'LUCKY_CHRISTMAS.HOURS': 'Hours',
+  COUNTDOWN_MINUTE: 'Minutes',
+  COUNTDOWN_SECOND: 'Seconds',
+};

@@ -1,0 +1,18 @@
+export default {
+  MY_REWARD_MINI_GAME: 'My rewards',
+  MINI_GAME_BUTTON_SPIN: 'Spin',
+  BUTTON_CONTINUE_MINI_GAME: 'Spin again',
+  'GAME_LUCKY_DRAW.TITLE': 'Lucky wheel',
+  'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'You have',
+  'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'spin', other: 'spins' },
+  'GAME_LUCKY_DRAW.NO_SPIN': 'You’re out of spins for now. Check back soon.',
+  'GAME_LUCKY_DRAW.INSTRUCTION': 'How to play',
+  'GAME_LUCKY_DRAW.REWARD': 'What you can win',
+  'GAME_LUCKY_DRAW.MORE': 'See all prizes',
+  'GAME_LUCKY_DRAW.REWARD_CONGRATULATION_1': 'Congratulations!',
+  'GAME_LUCKY_DRAW.REWARD_CONGRATULATION_2': 'You’ve won',
+  SHARE_MINI_GAME: 'Share',
+  'GAME_LUCKY_DRAW.ERROR': 'We couldn’t load the wheel. Check your connection and try again.',
+  'GAME_LUCKY_DRAW.RELOAD': 'Try again',
+  WINNER_TITLE: 'I won at Vindaro’s lucky wheel!',
+};
