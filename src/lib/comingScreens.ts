@@ -3,9 +3,6 @@
 
 declare module './navigation' {
   interface RouteParams {
-    // Tasks
-    IntroFavoriteTasker: undefined;
-
     // Campaigns
     YearEndSummary_2024: { entryPoint?: 'HomePopUp' | 'Account' } | undefined;
   }

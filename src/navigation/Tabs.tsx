@@ -8,7 +8,7 @@ import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { isTablet } from '@/lib/device/device';
-import { hasScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
+import { registeredScreens, TABS, type TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { passBy } from '@/platform/focus';
@@ -89,7 +89,7 @@ const pageLayout = ({ children }: { children: ReactNode }) => screenLayout({ chi
 
 export function Tabs() {
   const isCommunityOpen = useIsCommunityOpen();
-  const tabs = TABS.filter((name) => (name !== 'TabCommunity' || isCommunityOpen) && hasScreen(name));
+  const tabs = TABS.filter((name) => name !== 'TabCommunity' || isCommunityOpen);
   return (
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}

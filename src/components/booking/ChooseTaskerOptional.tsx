@@ -12,7 +12,6 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { Markdown } from '../text/Markdown';
 import { OptionalItem } from './OptionalItem';
-import { canChooseTasker } from './offers';
 
 function ChooseTaskerExplanation() {
   const { t } = useTranslations();
@@ -61,7 +60,7 @@ export function ChooseTaskerOptional({
   isAutoChooseTasker,
   onChangeAutoChooseTasker,
 }: ChooseTaskerOptionalProps) {
-  if (!optional?.isAutoChooseTaskerEnabled || !canChooseTasker()) return null;
+  if (!optional?.isAutoChooseTaskerEnabled) return null;
   const describe = () => tell('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL', { content: <ChooseTaskerExplanation /> });
   return (
     <OptionalItem

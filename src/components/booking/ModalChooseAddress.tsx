@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { go, goBack, hasScreen } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -80,14 +80,12 @@ export function ModalChooseAddress({ ref, onChangeValue }: ModalChooseAddressPro
           testID={`address${index}`}
         />
       ))}
-      {hasScreen('Map') ? (
-        <Touchable onPress={openMap} testID="btnNewAddress" style={[styles.row, styles.last]}>
-          <Icon name="iconPlus" size={24} color={THEME.SECONDARY_COLOR} />
-          <CText bold flex color={THEME.SECONDARY_COLOR}>
-            {t('CHOOSE_NEW_ADDRESS')}
-          </CText>
-        </Touchable>
-      ) : null}
+      <Touchable onPress={openMap} testID="btnNewAddress" style={[styles.row, styles.last]}>
+        <Icon name="iconPlus" size={24} color={THEME.SECONDARY_COLOR} />
+        <CText bold flex color={THEME.SECONDARY_COLOR}>
+          {t('CHOOSE_NEW_ADDRESS')}
+        </CText>
+      </Touchable>
     </CModal>
   );
 }

@@ -13,7 +13,6 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { MarkdownList } from '../text/Markdown';
 import { Appear } from './Appear';
-import { canRepeatWeekly } from './offers';
 
 export interface RepeatWeeklyProps {
   /** 0 is Sunday. */
@@ -97,7 +96,6 @@ export function RepeatWeekly({
   const { t } = useTranslations();
   const [isOn, setOn] = useFollowing(isEnabled);
   const [chosen, choose] = useFollowing(weeklyRepeater);
-  if (!isHideWeekly && !canRepeatWeekly()) return null;
   const label = title ?? t('POST_TASK_CHECKBOX_REPEAT');
 
   const turn = async (turnsOn: boolean) => {

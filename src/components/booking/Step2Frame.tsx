@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import type { ServiceName } from '@/lib/constants/services.ts';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { checkSupportCity } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -39,7 +39,7 @@ function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
   const dispatch = useAppDispatch();
   const { introduction = serviceName && INTRODUCTIONS[serviceName]?.route, isReadingCounted } =
     serviceRow(serviceName) ?? {};
-  if (!introduction || !hasScreen(introduction)) return null;
+  if (!introduction) return null;
   const open = () => {
     if (isReadingCounted) dispatch(reportClick('ServiceIntroduction'));
     go(introduction, { isHideButton: true, entryPoint: 'DetailInformation' });

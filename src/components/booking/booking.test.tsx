@@ -95,11 +95,14 @@ describe('wishes', () => {
     onChangeAutoChooseTasker: () => {},
   };
 
-  // Nobody can choose a tasker yet: the page on which that happens is not there.
   it.each<[string, OptionalProps, string[]]>([
-    ['all that the service fulfils', all, ['ChoosePet', 'ChooseFavoriteTasker', 'ChooseGender']],
+    ['all that the service fulfils', all, ['ChoosePet', 'ChooseTasker', 'ChooseFavoriteTasker', 'ChooseGender']],
     ['no gender without the flag', { ...all, optional: {} }, ['ChoosePet', 'ChooseFavoriteTasker']],
-    ['no favorites where they are left out', { ...all, blacklist: ['FAV_TASKER'] }, ['ChoosePet', 'ChooseGender']],
+    [
+      'no favorites where they are left out',
+      { ...all, blacklist: ['FAV_TASKER'] },
+      ['ChoosePet', 'ChooseTasker', 'ChooseGender'],
+    ],
     ['favorites alone where nothing else is passed on', {}, ['ChooseFavoriteTasker']],
   ])('show %s', async (_what, props, shown) => {
     await draw(<Optional {...props} />);

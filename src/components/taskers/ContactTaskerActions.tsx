@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
-import { go, goHome, hasScreen, isOpen } from '@/lib/navigation';
+import { go, goHome, isOpen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -17,7 +17,6 @@ interface Contact {
   icon: IconName;
   label: TextKey;
   count?: number;
-  isOffered: boolean;
   onPress: () => unknown;
 }
 
@@ -31,13 +30,12 @@ function useContacts(task: Task): Contact[] {
   const tasker = contactOf(task.acceptedTasker);
   if (!tasker) return [];
   const { taskerId, name, avatar } = tasker;
-  const contacts: Contact[] = [
+  return [
     {
       testID: 'btnCall',
       icon: 'iconCall',
       label: 'CALL',
       count: task.numberOfMissingCalls,
-      isOffered: true,
       onPress: () => VoiceCallHelpers.call({ aliasTo: { _id: taskerId, name, avatar }, taskId: task._id }),
     },
     {
@@ -45,7 +43,6 @@ function useContacts(task: Task): Contact[] {
       icon: 'iconMessage',
       label: 'CHAT',
       count: task.numberOfUnreadMessages,
-      isOffered: hasScreen('Chat'),
       onPress: () => {
         // Two chats never lie over each other.
         if (isOpen('Chat')) goHome();
@@ -56,11 +53,9 @@ function useContacts(task: Task): Contact[] {
       testID: 'btnVerify',
       icon: 'iconVerify',
       label: 'CONFIRM_TASKER',
-      isOffered: hasScreen('QRCode'),
       onPress: () => go('QRCode', { taskId: task._id, acceptedTasker: task.acceptedTasker }),
     },
   ];
-  return contacts.filter(({ isOffered }) => isOffered);
 }
 
 /** How to reach the tasker, and to make sure who stands at the door. */

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getTextWaitingTaskerAccept } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -122,7 +122,6 @@ export function RelatedTasksSection({ task, isOpen, onToggle, onPress }: Related
   const { title, icon, color, ground } = origin;
   const others = othersOf(task);
 
-  const canManage = hasScreen(subscriptionId ? 'SubScriptionWorkingSchedule' : 'TaskScheduleUpdate');
   const manage = () => {
     if (subscriptionId) go('SubScriptionWorkingSchedule', { subscriptionId });
     if (scheduleId) go('TaskScheduleUpdate', { scheduleId });
@@ -130,9 +129,9 @@ export function RelatedTasksSection({ task, isOpen, onToggle, onPress }: Related
   return (
     <>
       <BlockView row horizontal style={[styles.bar, { backgroundColor: ground }]}>
-        <Touchable onPress={canManage ? manage : null} style={styles.link} testID="scheduleBtn">
+        <Touchable onPress={manage} style={styles.link} testID="scheduleBtn">
           <Icon name={icon} size={24} color={color} />
-          <CText bold flexShrink color={color} style={canManage && styles.underlined}>
+          <CText bold flexShrink color={color} style={styles.underlined}>
             {capitalize(t(title))}
           </CText>
         </Touchable>

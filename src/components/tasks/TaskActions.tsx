@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
@@ -21,12 +21,8 @@ export function lastAction({
   service,
   status,
 }: Task): 'OutstandingPayment' | 'QuickPostTask' | null {
-  const opens = outStandingPayment
-    ? 'OutstandingPayment'
-    : isCleaningService(service.name) && isTaskDone(status)
-      ? 'QuickPostTask'
-      : null;
-  return opens && hasScreen(opens) ? opens : null;
+  if (outStandingPayment) return 'OutstandingPayment';
+  return isCleaningService(service.name) && isTaskDone(status) ? 'QuickPostTask' : null;
 }
 
 interface Notice {

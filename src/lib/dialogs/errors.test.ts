@@ -1,6 +1,5 @@
 import { failed } from '@/lib/backend/http';
 import { setLocaleGlobal } from '@/lib/globals';
-import { registerScreens } from '@/lib/navigation';
 import type { ApiError } from '../records/foundation.ts';
 import { getDialogs, tell } from './dialogs';
 import { handleError, handleErrorCheckPromotion, type Refusals } from './errors';
@@ -26,13 +25,9 @@ it.each<[string, ApiError | undefined, string]>([
   expect(readDialog()).toEqual([expect.stringContaining(text), '[Got it]']);
 });
 
-it('leads from an empty wallet to the top-up, once there is one', async () => {
+it('leads from an empty wallet to the top-up', () => {
   const error = { code: 'NOT_ENOUGH_MONEY', errorText, data: { amount: 150000, currency: { code: 'VND', sign: '₫' } } };
   const text = 'You need 150,000\u00a0₫ more in zuPay. Top up or pay another way.';
-  void handleError(error);
-  expect(readDialog()).toEqual([text, '[Got it]']);
-  await leaveDialogs();
-  registerScreens({ UserZupay: async () => ({ default: () => null }) } as object);
   void handleError(error);
   expect(readDialog()).toEqual([text, '[Back]', '[Top up]']);
 });

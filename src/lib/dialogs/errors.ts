@@ -1,6 +1,6 @@
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
 import { API_ERROR_CODE } from '../constants/api.ts';
@@ -26,7 +26,6 @@ export function missingMoney({ data }: ApiError) {
 
 async function offerTopUp(error: ApiError): Promise<void> {
   const values = missingMoney(error);
-  if (!hasScreen('UserZupay')) return tell('ZUPAY_LACK_OF_MONEY', { values });
   const answer = await ask('ZUPAY_LACK_OF_MONEY', { back: 'BTN_BACK', topUp: 'ADD_MONEY' }, { values });
   if (answer === 'topUp') go('UserZupay');
 }

@@ -6,7 +6,7 @@ import { Cupboard } from '@/components/services/Cupboard';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
-import { go, hasScreen, type PlainScreen } from '@/lib/navigation';
+import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { IsoCode } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
@@ -50,7 +50,7 @@ export function AccountMenuTop() {
   const { t } = useTranslations();
   const money = useMoney();
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
-  const things = THINGS.filter(({ opens }) => hasScreen(opens)).map(({ opens, label, picture, width }) => ({
+  const things = THINGS.map(({ opens, label, picture, width }) => ({
     key: opens,
     label: t(label),
     amount: opens === 'UserZupay' && account ? money(account.FMainAccount) : undefined,
@@ -70,7 +70,7 @@ interface AccountMenuListProps {
 export function AccountMenuList({ entries, user, bageReward = 0 }: AccountMenuListProps) {
   const { t } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
-  const shown = entries.filter(({ opens, isOpen, notIn }) => hasScreen(opens) && (isOpen || user) && notIn !== isoCode);
+  const shown = entries.filter(({ isOpen, notIn }) => (isOpen || user) && notIn !== isoCode);
   return shown.map(({ opens, label, icon }, index) => (
     <SettingRow
       key={opens}

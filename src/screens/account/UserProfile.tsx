@@ -9,7 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getRankUser, placesHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -24,13 +24,13 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 export default function UserProfile() {
   const { t } = useTranslations();
   const user = useAppSelector(AppSelector.user);
-  const edit = hasScreen('EditAccount') ? (
+  const edit = (
     <Touchable onPress={() => go('EditAccount')} testID="editAccount" style={styles.edit}>
       <CText bold color={THEME.SECONDARY_COLOR}>
         {t('UPDATE')}
       </CText>
     </Touchable>
-  ) : null;
+  );
   return (
     <Screen title={t('USER_PROFILE.TITLE')} action={user && edit} scroll={Boolean(user)} testID="userProfileScreen">
       {user ? (
@@ -50,15 +50,6 @@ function Identity({ user }: { user: User }) {
   const { width } = useWindowDimensions();
   const settingSystem = useAppSelector(AppSelector.settings)?.settingSystem;
   const rank = getTextWithLocale(getRankUser(user, settingSystem)?.text, locale);
-  const pill = (
-    <>
-      <CText bold numberOfLines={1}>
-        {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
-      </CText>
-      {rank ? <BlockView style={styles.separator} /> : null}
-      <CText numberOfLines={1}>{rank}</CText>
-    </>
-  );
   return (
     <BlockView horizontal gap={6}>
       <AvatarProfile
@@ -71,14 +62,14 @@ function Identity({ user }: { user: User }) {
         {user.name}
       </CText>
       <CText color={THEME.COLOR.black3}>{`(${user.countryCode}) ${user.phone}`}</CText>
-      {hasScreen('MemberDetail') ? (
-        <Touchable onPress={() => go('MemberDetail')} style={styles.pill}>
-          {pill}
-          <Icon bold name="chevron-right" size={14} color={THEME.COLOR.grey} />
-        </Touchable>
-      ) : (
-        <BlockView style={styles.pill}>{pill}</BlockView>
-      )}
+      <Touchable onPress={() => go('MemberDetail')} style={styles.pill}>
+        <CText bold numberOfLines={1}>
+          {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
+        </CText>
+        {rank ? <BlockView style={styles.separator} /> : null}
+        <CText numberOfLines={1}>{rank}</CText>
+        <Icon bold name="chevron-right" size={14} color={THEME.COLOR.grey} />
+      </Touchable>
     </BlockView>
   );
 }
@@ -92,15 +83,12 @@ function SavedLocations({ user }: { user: User }) {
         <CText flex bold role="heading" aria-level={2}>
           {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
         </CText>
-        {/* A new address begins on the map. */}
-        {hasScreen('Map') ? (
-          <Touchable onPress={() => go('AddNewLocation')} testID="btnAddLocation" style={styles.add}>
-            <Icon bold name="iconPlus" size={16} color={THEME.SECONDARY_COLOR} />
-            <CText bold color={THEME.SECONDARY_COLOR}>
-              {t('ADD_ADDRESS')}
-            </CText>
-          </Touchable>
-        ) : null}
+        <Touchable onPress={() => go('AddNewLocation')} testID="btnAddLocation" style={styles.add}>
+          <Icon bold name="iconPlus" size={16} color={THEME.SECONDARY_COLOR} />
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {t('ADD_ADDRESS')}
+          </CText>
+        </Touchable>
       </BlockView>
       {locations.length === 0 ? <LocationEmpty label={t('CHOOSE_ADDRESS_NO_ADDRESS')} /> : null}
       {locations.map((location, index) => (

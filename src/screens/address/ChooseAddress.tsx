@@ -9,7 +9,7 @@ import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { go, hasScreen, type ScreenProps, useWayBack } from '@/lib/navigation';
+import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -68,15 +68,13 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       title={title ? t(title) : getTextWithLocale(service?.text, locale)}
       progress={order?.pricedWithoutAddress ? 2 : 1}
       footer={
-        !user || hasScreen(addRoute) ? (
-          <PrimaryButton
-            type="outline"
-            title={t(user ? 'ADD_ADDRESS' : 'SIGN_UP_NOW')}
-            left={user ? <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} /> : null}
-            onPress={add}
-            testID="btnAddNewLocation"
-          />
-        ) : null
+        <PrimaryButton
+          type="outline"
+          title={t(user ? 'ADD_ADDRESS' : 'SIGN_UP_NOW')}
+          left={user ? <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} /> : null}
+          onPress={add}
+          testID="btnAddNewLocation"
+        />
       }
       testID="scrollChooseAddress"
     >

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import { go, goBack, hasScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { INTRODUCTIONS } from '@/state/app/introductions';
@@ -26,7 +26,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   // Whoever books for the Lunar New Year comes from an introduction.
   const isFirstTime = isNew && !params.isTet;
   const canBook = isBookable(service?.name);
-  const [isLeaving, setLeaving] = useState(canBook || (isFirstTime && hasScreen(introduction?.route)));
+  const [isLeaving, setLeaving] = useState(canBook || isFirstTime);
 
   const isFocused = useIsFocused();
   const hasBegun = useRef(false);
@@ -38,7 +38,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
     dispatch(beginDraft(service, { ...params, entryPoint, choices }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
-    if (isFirstTime && introduction && hasScreen(introduction.route)) {
+    if (isFirstTime && introduction) {
       (canBook ? replaceWith : go)(introduction.route, { entryPoint });
     } else if (canBook) {
       void dispatch(goOn());

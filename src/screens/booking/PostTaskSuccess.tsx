@@ -6,7 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { CText } from '@/components/text/CText';
-import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -25,7 +25,6 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
   const { serviceName, taskId, relatedTask } = params;
   const more = serviceRow(serviceName)?.more;
-  const canFollow = hasScreen('Tab_Activity');
   // The draft ends as soon as this is open.
   const { name: tasker } = useState(useAppSelector(PostTaskSelector.forceTasker))[0];
 
@@ -44,11 +43,6 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
     trackingServiceClick({ screenName: 'PostTaskSuccess', serviceName, action: 'FollowTask' });
     go('Tab_Activity', { screen: 'Tab_Upcoming' });
   };
-  const home = {
-    title: t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME'),
-    onPress: () => go('Tab_Home'),
-    testID: 'postTaskSuccessHomeBtn',
-  };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
       <DoneScene />
@@ -59,14 +53,17 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
         <CText center color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.large2 }}>
           {tasker ? t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker }) : t('MODAL_POST_TASK_SUCCESS_CONTENT')}
         </CText>
-        {canFollow ? (
-          <PrimaryButton
-            title={t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
-            onPress={followTask}
-            testID="postTaskSuccessBtn"
-          />
-        ) : null}
-        <PrimaryButton {...home} type={canFollow ? 'text' : 'primary'} />
+        <PrimaryButton
+          title={t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
+          onPress={followTask}
+          testID="postTaskSuccessBtn"
+        />
+        <PrimaryButton
+          type="text"
+          title={t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME')}
+          onPress={() => go('Tab_Home')}
+          testID="postTaskSuccessHomeBtn"
+        />
       </BlockView>
       {more && relatedTask ? (
         <LazyPart load={more} failed={null} relatedTask={relatedTask} />

@@ -7,6 +7,7 @@ import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/c
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ModalHelpers } from '@/lib/dialogs/holders';
+import { leaveDialogs } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -50,7 +51,8 @@ const cleaning = {
   postingLimits: { from: '07:00:00', to: '21:00:00' },
 } as Service;
 const mai = { _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84', isoCode: 'VN' } as User;
-const price = { cost: 300, finalCost: 300, currency: { code: 'VND', sign: '₫' } } as PriceResult;
+const currency = { code: 'VND', sign: '₫' };
+const price = { cost: 300, finalCost: 300, currency } as PriceResult;
 
 const order: ServiceRow['order'] = {
   describeJob: () => ({}),
@@ -125,7 +127,9 @@ beforeEach(() => {
   store.dispatch(endDraft());
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   store.dispatch(app.actions.updateUser(mai));
-  store.dispatch(setSetting({ settingSystem: { minPostTaskTime: 90, paymentMethods: {} } } as unknown as Settings));
+  store.dispatch(
+    setSetting({ currency, settingSystem: { minPostTaskTime: 90, paymentMethods: {} } } as unknown as Settings),
+  );
   enter('VN');
 });
 afterEach(() => jest.useRealTimers());
@@ -223,7 +227,7 @@ it('tells for each refusal what to do, and keeps the choices', async () => {
     await press('Book');
     const message = screen.getByTestId('lbMessageAlert');
     read.add(JSON.stringify(message.toJSON()));
-    await fireEvent.press(screen.getByTestId('btnActionAlert0'));
+    await act(leaveDialogs);
     await wait(1);
   }
   expect(read.size).toBe(codes.length);
@@ -283,7 +287,7 @@ describe('the payment', () => {
     const { balance = 0, cards = [], method = PAYMENT_METHOD.cash, isChosen, isTet, cashFor, says } = given;
     const bookTask = [{ name: 'CASH', applyFirstPayForServices: cashFor && [cashFor] }];
     const settingSystem = { minPostTaskTime: 90, paymentMethods: { bookTask } };
-    store.dispatch(setSetting({ settingSystem } as unknown as Settings));
+    store.dispatch(setSetting({ currency, settingSystem } as unknown as Settings));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
     store.dispatch(paymentCard.actions.setPaymentCard({ cards, zuPayBalance: balance }));
     store.dispatch(setPaymentMethod(row(method)));

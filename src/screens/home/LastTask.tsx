@@ -7,7 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { go, hasScreen, type ScreenName } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
@@ -26,7 +26,6 @@ const RUNNING: readonly string[] = [
 
 interface Step {
   label: TextKey;
-  screen: ScreenName;
   open: () => void;
 }
 
@@ -34,12 +33,10 @@ const nextStep = (task: Task): Step =>
   RUNNING.includes(task.status)
     ? {
         label: 'VIEW_TASK_POSTED',
-        screen: 'Tab_Activity',
         open: () => go('Tab_Activity', { screen: TAB_ACTIVITY.TabUpcoming }),
       }
     : {
         label: 'REBOOKING',
-        screen: 'QuickPostTask',
         open: () => go('QuickPostTask', { payload: task, entryPoint: 'Home' }),
       };
 
@@ -91,7 +88,7 @@ export function LastTask() {
       </BlockView>
     );
   }
-  const { label, screen, open } = nextStep(task);
+  const { label, open } = nextStep(task);
   return (
     <BlockView row horizontal style={styles.row}>
       <BlockView flex>
@@ -102,13 +99,11 @@ export function LastTask() {
           {task.shortAddress || task.address}
         </CText>
       </BlockView>
-      {hasScreen(screen) ? (
-        <PillButton
-          title={t(label).toLocaleUpperCase(locale)}
-          titleProps={{ testID: TEST_ID.LASTED_TASK.ACTION_TXT }}
-          onPress={open}
-        />
-      ) : null}
+      <PillButton
+        title={t(label).toLocaleUpperCase(locale)}
+        titleProps={{ testID: TEST_ID.LASTED_TASK.ACTION_TXT }}
+        onPress={open}
+      />
     </BlockView>
   );
 }

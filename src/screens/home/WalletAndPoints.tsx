@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { go, hasScreen, type PlainScreen } from '@/lib/navigation';
+import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -24,20 +24,13 @@ interface HalfProps {
   testID?: string;
 }
 
-/** An amount; it can be pressed once the screen behind it is there. */
 function Half({ icon, text, color, opens, testID }: HalfProps) {
-  const content = (
-    <>
+  return (
+    <Touchable onPress={() => go(opens)} style={styles.half}>
       {icon}
       <CText flex bold color={color} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
         {text}
       </CText>
-    </>
-  );
-  if (!hasScreen(opens)) return <BlockView style={styles.half}>{content}</BlockView>;
-  return (
-    <Touchable onPress={() => go(opens)} style={styles.half}>
-      {content}
       <Icon name="iconArrowRight" size={14} color={THEME.COLOR.grey} bold />
     </Touchable>
   );

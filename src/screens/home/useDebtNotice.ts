@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 
@@ -16,7 +16,7 @@ export function useDebtNotice(): void {
     go('UserZupay');
   });
   useEffect(() => {
-    if (!owes || wasSent || !hasScreen('UserZupay')) return undefined;
+    if (!owes || wasSent) return undefined;
     const timer = setTimeout(() => send(), 1000);
     return () => clearTimeout(timer);
   }, [owes]);

@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
-import { goBack, hasScreen } from '@/lib/navigation';
+import { goBack } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
 import { useTranslations } from '@/lib/translations';
@@ -41,7 +41,7 @@ export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: Add
   const isFocused = useIsFocused();
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (!hasScreen('Map') || form.place.address) return;
+    if (form.place.address) return;
     if (hasBegun.current) return goBack();
     hasBegun.current = true;
     form.openMap();

@@ -6,7 +6,6 @@ import { Icon } from '@/components/images/Icon';
 import { CTextInput, type CTextInputProps } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { hasScreen } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithCountryCode } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
@@ -37,17 +36,16 @@ export function LocationForm({ place, onChange, openMap, onCheck, isForCare = fa
     onDisabled: (isWrong) => onCheck(name, isWrong),
     containerStyle: styles.field,
   });
-  const canOpenMap = hasScreen('Map');
 
   return (
     <>
       <CText bold>{t('ADDRESS').toLocaleUpperCase(locale)}</CText>
-      <Touchable onPress={canOpenMap ? openMap : null} testID="locationAddress" style={styles.address}>
+      <Touchable onPress={openMap} testID="locationAddress" style={styles.address}>
         <Icon name="map-marker-alt" size={24} />
         <CText flex numberOfLines={2}>
           {place.address || t('CHOOSE_ADDRESS')}
         </CText>
-        {canOpenMap ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
+        <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
       </Touchable>
       {isForCare ? (
         <CTextInput

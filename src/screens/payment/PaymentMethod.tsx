@@ -8,7 +8,7 @@ import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
-import { closeScreens, go, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { FinancialAccount, PaymentMethodPromotion } from '@/lib/records/money.ts';
 import {
@@ -110,9 +110,7 @@ function CreditCard(props: MethodProps) {
           testID={`card_${_id}`}
         />
       ))}
-      {hasScreen('AddCard') ? (
-        <MethodLink isNew label={t('ADD_CARD')} onPress={() => go('AddCard')} testID="addCard" />
-      ) : null}
+      <MethodLink isNew label={t('ADD_CARD')} onPress={() => go('AddCard')} testID="addCard" />
     </MethodRow>
   );
 }
@@ -154,13 +152,11 @@ function TrueMoneyWallet(props: MethodProps) {
       onPress={wallet && isLinked ? () => submit(wallet) : undefined}
       testID="paymentMethodTrueMoney"
     >
-      {hasScreen('TrueMoneyWalletIntergrade') ? (
-        <MethodLink
-          label={t(isLinked ? 'EDIT' : 'LINK_WALLET')}
-          onPress={() => go('TrueMoneyWalletIntergrade', { callback: submit })}
-          testID="integrateTrueMoney"
-        />
-      ) : null}
+      <MethodLink
+        label={t(isLinked ? 'EDIT' : 'LINK_WALLET')}
+        onPress={() => go('TrueMoneyWalletIntergrade', { callback: submit })}
+        testID="integrateTrueMoney"
+      />
     </MethodRow>
   );
 }

@@ -15,7 +15,7 @@ import { openChange } from '@/components/tasks/openChange';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
-import { go, goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -90,7 +90,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {place ? <LazyPart load={place} task={task} /> : <TaskAddressBlock task={task} />}
       {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
       {repayment ? null : <TaskPaymentDetail task={task} />}
-      {task.canViewChatHistory && hasScreen('ChatHistory') ? (
+      {task.canViewChatHistory ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">
           <CText bold center numberOfLines={1} color={THEME.SECONDARY_COLOR}>
             {t('SEE_CHAT_HISTORY')}

@@ -16,7 +16,7 @@ import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { ask } from '@/lib/dialogs/dialogs';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { Tasker } from '@/lib/records/task.ts';
 import { trackingButtonClick, trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -53,7 +53,7 @@ function FavoriteTaskerItem({ tasker, index }: { tasker: Tasker; index: number }
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { name, chatId, lastPostedTask } = tasker;
-  const chat = chatId && hasScreen('Chat') ? () => go('Chat', { chatId }) : undefined;
+  const chat = chatId ? () => go('Chat', { chatId }) : undefined;
   return (
     <BlockView style={styles.card}>
       <TaskerRow
@@ -98,29 +98,22 @@ function openIntroduction(): void {
 /** Whom the customer likes to come again. */
 export default function FavoriteListTaskerScreen() {
   const { t } = useTranslations();
-  const hasIntroduction = hasScreen('IntroFavoriteTasker');
   return (
     <TaskerList
       kind={favourites}
       action={
-        hasIntroduction ? (
-          <HeaderIcon
-            name="icInformation"
-            label={t('SEE_FAV_TASKER_INTRODUCE')}
-            onPress={openIntroduction}
-            testID="introFavouriteTaskerBtn"
-          />
-        ) : null
+        <HeaderIcon
+          name="icInformation"
+          label={t('SEE_FAV_TASKER_INTRODUCE')}
+          onPress={openIntroduction}
+          testID="introFavouriteTaskerBtn"
+        />
       }
       empty={() => (
         <EmptyState
           picture="favoriteTasker"
           message={t('NO_FAVOURITE_TASKER')}
-          button={
-            hasIntroduction
-              ? { title: t('SEE_FAV_TASKER_INTRODUCE'), onPress: () => go('IntroFavoriteTasker') }
-              : undefined
-          }
+          button={{ title: t('SEE_FAV_TASKER_INTRODUCE'), onPress: () => go('IntroFavoriteTasker') }}
         />
       )}
       renderItem={({ item, index }) => <FavoriteTaskerItem tasker={item} index={index} />}

@@ -17,7 +17,7 @@ import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { go, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -74,7 +74,7 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
   const { t, locale } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   const service = getTextWithLocale(data?.serviceText, locale);
-  const taskId = OF_TASKS.includes(source.name) && hasScreen('TaskHistoryDetail') ? source.value : undefined;
+  const taskId = OF_TASKS.includes(source.name) ? source.value : undefined;
   const currency = transaction.currency?.sign || getCurrency(settings, 2);
   return (
     <Card>

@@ -148,7 +148,7 @@ it.each([
   await seconds(1);
   if (clash.data) await answerDialog('Book it too');
   await seconds(1);
-  expect(readDialog()).toEqual([translate('OUTSTANDING_PAYMENT_STATUS_NEW'), '[Got it]']);
+  expect(readDialog()).toEqual([translate('OUTSTANDING_PAYMENT_STATUS_NEW'), '[Pay]']);
   expect(store.getState().postTask).toBe(before);
   expect(isLocked()).toBe(false);
   expect(questions('get-upcoming-tasks')).toBe(0);

@@ -3,7 +3,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, missingMoney, type Refusals } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
-import { go, goHome, hasScreen, type ScreenName } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
@@ -12,11 +12,9 @@ import { withLoading } from '@/state/app/app';
 // Why a booking was refused. All choices stay as they are, so that the customer mends one thing and books again.
 
 /** Nothing helps but what another screen offers. */
-const leadOn =
-  (text: PlainKey, button: PlainKey, screen: ScreenName, open: () => unknown) => async (): Promise<void> => {
-    if (!hasScreen(screen)) return tell(text);
-    if (await ask(text, { go: button })) await open();
-  };
+const leadOn = (text: PlainKey, button: PlainKey, open: () => unknown) => async (): Promise<void> => {
+  if (await ask(text, { go: button })) await open();
+};
 
 async function openDebts(): Promise<void> {
   const result = getUserIdGlobal() ? await withLoading(getOutstandingPaymentDebt) : null;
@@ -31,13 +29,8 @@ function openProfile(): void {
 const REFUSALS: Refusals = {
   NOT_ENOUGH_ZUPAY_BUSINESS: (error) =>
     tell('MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS', { title: 'TITLE_NOT_ENOUGH_MONEY', values: missingMoney(error) }),
-  ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', 'UserZupay', () => go('UserZupay')),
-  OUTSTANDING_PAYMENT_STATUS_NEW: leadOn(
-    'OUTSTANDING_PAYMENT_STATUS_NEW',
-    'PAYMENT_TOP_UP',
-    'OutstandingPayment',
-    openDebts,
-  ),
+  ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', () => go('UserZupay')),
+  OUTSTANDING_PAYMENT_STATUS_NEW: leadOn('OUTSTANDING_PAYMENT_STATUS_NEW', 'PAYMENT_TOP_UP', openDebts),
   DATE_TIME_ERROR: 'INCORRECT_DATE_TIME',
   BOOKING_DATE_INVALID: 'STEP4_ERROR_DATE_TIME',
   SERVICE_PAUSE: ({ data }) => {
@@ -47,7 +40,7 @@ const REFUSALS: Refusals = {
   BOOKING_IS_DUPLICATE: 'STEP4_ERROR_BOOKING_IS_DUPLICATE',
   DESCRIPTION_LIMIT: 'STEP4_ERROR_BOOKING_DESCRIPTION_LIMIT',
   USER_STATUS_DISABLED: 'CANCEL_TASK_DISABLED_CONTENT',
-  COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', 'UserProfile', openProfile),
+  COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', openProfile),
   PAYMENT_CARD_EXPIRED: 'PAYMENT_CARD_EXPIRED',
   PAYMENT_CASH_INVALID: 'PAYMENT_METHOD_INVALID',
   PAYMENT_METHOD_NOT_ALLOWED: 'POST_TASK_STEP_4.PAYMENT_METHOD_NOT_ALLOW',

@@ -4,7 +4,7 @@ import { YesNo } from '@/lib/constants/analytics.ts';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { getUserIdGlobal } from '@/lib/globals';
-import { go, goHome, hasScreen } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import { trackingCleverTapQuickAction } from '@/lib/reports/trackers';
 import { type PlainKey, translate } from '@/lib/translations';
 import type { QuickAction } from '@/platform/quickActions/types';
@@ -36,8 +36,7 @@ const loadedServices = () =>
 async function findCleaning(): Promise<() => unknown> {
   const last = await getLastPostedTaskCleaning();
   const task = last.isSuccess ? last.data : null;
-  if (task && hasScreen('QuickPostTask'))
-    return () => go('QuickPostTask', { payload: task, entryPoint: 'QuickAction' });
+  if (task) return () => go('QuickPostTask', { payload: task, entryPoint: 'QuickAction' });
   const service = (await loadedServices()).find(({ name }) => name === SERVICES.CLEANING);
   return () => service && store.dispatch(startBooking(service, 'QuickAction'));
 }

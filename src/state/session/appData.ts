@@ -15,7 +15,7 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { beginAnew, closeScreens, currentScreen, go, goHome, hasScreen } from '@/lib/navigation';
+import { beginAnew, closeScreens, currentScreen, go, goHome } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
 import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@/state/app/app';
@@ -188,12 +188,10 @@ const provideCallTokens =
 async function askForDebtsAndRating(settingRating: string | undefined, user: User | null): Promise<void> {
   const isSame = sameCustomer();
   if (!isSame()) return;
-  if (hasScreen('OutstandingPayment')) {
-    const debts = await getOutstandingPaymentDebt();
-    if (!isSame()) return;
-    if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
-  }
-  if (hasScreen('Rating') && settingRating !== OPTION_RATING.NEVER) {
+  const debts = await getOutstandingPaymentDebt();
+  if (!isSame()) return;
+  if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
+  if (settingRating !== OPTION_RATING.NEVER) {
     const tasks = await getTaskDone();
     const task = tasks.isSuccess && isSame() ? tasks.data[0] : undefined;
     // Whoever is busy with something else by now is asked another time.

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
-import { go, goBack, hasScreen } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -50,8 +50,7 @@ export function PaymentMethodOffer() {
   const link = RouteName.TrueMoneyWalletIntergrade;
 
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
-    const isBlocked = found?.applyFor === PAYMENT_METHOD.trueMoney && !wallet?.phoneNumber && !hasScreen(link);
-    if (!found || isBlocked) return;
+    if (!found) return;
     setOffer(found);
     modal.current?.open();
   });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
@@ -33,7 +33,6 @@ function Method() {
   const { label, icon, picture, detail } = lookOf(paymentMethod);
   const methods = useAppSelector(methodsOf, isSameText);
   const problem = useAppSelector(problemOf);
-  const canChoose = hasScreen('PaymentMethod');
 
   const choose = () =>
     go('PaymentMethod', {
@@ -46,8 +45,8 @@ function Method() {
       entryPoint: 'ConfirmPayment',
       serviceName,
     });
-  const content = (
-    <>
+  return (
+    <Touchable onPress={choose} style={[styles.row, styles.method]} testID="choosePaymentMethod">
       {icon ? (
         <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
       ) : (
@@ -69,17 +68,8 @@ function Method() {
           </CText>
         ) : null}
       </BlockView>
-    </>
-  );
-  return canChoose ? (
-    <Touchable onPress={choose} style={[styles.row, styles.method]} testID="choosePaymentMethod">
-      {content}
       <Chevron />
     </Touchable>
-  ) : (
-    <BlockView style={[styles.row, styles.method]} testID="choosePaymentMethod">
-      {content}
-    </BlockView>
   );
 }
 
@@ -99,7 +89,7 @@ function PromotionCode() {
   return (
     <BlockView row horizontal style={styles.promotion}>
       <Touchable
-        onPress={hasScreen('PostTaskPromotion') ? choose : null}
+        onPress={choose}
         style={[styles.row, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
@@ -131,8 +121,6 @@ function PromotionCode() {
 /** How the booking is paid, and what makes it cheaper. `hasOffers`: it asks whether to pay in a way that costs less. */
 export function PaymentMethodStep4({ hasOffers = true }: { hasOffers?: boolean }) {
   const { t } = useTranslations();
-  const hasPromotion = useAppSelector((state) => state.postTask.promotion !== null);
-  const canChoose = hasScreen('PaymentMethod');
   usePaymentMethodWhenBooking();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
@@ -141,14 +129,10 @@ export function PaymentMethodStep4({ hasOffers = true }: { hasOffers?: boolean }
       </CText>
       <Card style={styles.card}>
         <Method />
-        {hasPromotion || hasScreen('PostTaskPromotion') ? (
-          <>
-            <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
-            <PromotionCode />
-          </>
-        ) : null}
+        <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
+        <PromotionCode />
       </Card>
-      {canChoose && hasOffers ? <PaymentMethodOffer /> : null}
+      {hasOffers ? <PaymentMethodOffer /> : null}
     </BlockView>
   );
 }
