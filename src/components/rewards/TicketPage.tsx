@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { Shimmer } from '../blocks/Shimmer';
 import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { FastImage } from '../images/FastImage';
 import { BlockView, useInsets } from '../layout/BlockView';
@@ -58,6 +59,28 @@ export function TicketPage({ image, ticket, children, testID }: TicketPageProps)
         {children}
       </BlockView>
     </ScrollView>
+  );
+}
+
+/** The page while its content is on the way. */
+export function TicketWaiting() {
+  const { t } = useTranslations();
+  return (
+    <BlockView role="progressbar" aria-label={t('LOADING')} aria-busy>
+      <Shimmer height="auto" radius={0} style={styles.picture} />
+      <BlockView style={styles.over}>
+        <BlockView gap={12} style={[ticketStyle, styles.ticket]}>
+          <Shimmer width="70%" height={20} />
+          <Shimmer width="90%" />
+          <Shimmer width="40%" height={24} />
+        </BlockView>
+        <BlockView gap={12} style={[ticketStyle, styles.ticket]}>
+          <Shimmer width="50%" height={18} />
+          <Shimmer />
+          <Shimmer width="80%" />
+        </BlockView>
+      </BlockView>
+    </BlockView>
   );
 }
 

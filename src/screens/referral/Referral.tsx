@@ -128,7 +128,8 @@ export default function ReferralScreen() {
   // Also where the page is shorter than the window and never scrolls.
   const lookForEnd = (offset = 0) => {
     const { page, content } = heights.current;
-    if (page && content && setting.at && offset + page >= content - NEAR_END) setNearEnd(true);
+    const isDrawn = setting.data || setting.hasFailed;
+    if (page && content && isDrawn && offset + page >= content - NEAR_END) setNearEnd(true);
   };
   const gifts = setting.data?.gifts ?? [];
   const image = setting.data?.image;

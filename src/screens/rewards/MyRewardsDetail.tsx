@@ -1,7 +1,6 @@
 import './texts';
 import { StyleSheet } from 'react-native';
 import { getGiftDetail } from '@/api/rewards';
-import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FastImage } from '@/components/images/FastImage';
 import { QrCode } from '@/components/images/QrCode';
@@ -11,7 +10,7 @@ import { bookWithGift, isForBooking } from '@/components/rewards/bookWithGift';
 import { CodeBox } from '@/components/rewards/CodeBox';
 import { giveToFavourite } from '@/components/rewards/luckyMoney';
 import { TicketHead } from '@/components/rewards/TicketHead';
-import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
+import { TicketFrame, TicketPage, TicketWaiting } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -135,7 +134,7 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={gift} skeleton={<Loading />}>
+      <LoadedPage {...loaded} data={gift} skeleton={<TicketWaiting />}>
         {(one) => (
           <TicketPage image={one.image} ticket={<GiftTicket gift={one} />} testID="scrollMyRewardDetail">
             <GiftFacts {...one} />
@@ -145,12 +144,6 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
     </TicketFrame>
   );
 }
-
-const Loading = () => (
-  <BlockView padding={{ top: 120, horizontal: THEME.MARGIN.medium2 }}>
-    <Skeleton shape="cards" />
-  </BlockView>
-);
 
 const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: THEME.BORDER_COLOR },

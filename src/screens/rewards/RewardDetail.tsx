@@ -1,6 +1,5 @@
 import './texts';
 import { getIncentiveDetail } from '@/api/rewards';
-import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -9,7 +8,7 @@ import { Points } from '@/components/rewards/parts';
 import { redeemReward } from '@/components/rewards/redeem';
 import { SaleClock } from '@/components/rewards/SaleClock';
 import { TicketHead } from '@/components/rewards/TicketHead';
-import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
+import { TicketFrame, TicketPage, TicketWaiting } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -78,15 +77,7 @@ export default function RewardDetail({ route: { params } }: ScreenProps<'RewardD
         ) : null
       }
     >
-      <LoadedPage
-        {...loaded}
-        data={data}
-        skeleton={
-          <BlockView padding={{ top: 120, horizontal: THEME.MARGIN.medium2 }}>
-            <Skeleton shape="cards" />
-          </BlockView>
-        }
-      >
+      <LoadedPage {...loaded} data={data} skeleton={<TicketWaiting />}>
         {(reward) => (
           <TicketPage
             image={reward.image}

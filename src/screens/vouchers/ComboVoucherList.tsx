@@ -2,8 +2,8 @@ import './texts';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { getComboVoucher } from '@/api/comboVouchers';
+import { Shimmer } from '@/components/blocks/Shimmer';
 import { EmptyState } from '@/components/blocks/StatePage';
-import { Skeleton } from '@/components/blocks/skeletons';
 import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
@@ -47,11 +47,26 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
 function Head() {
   const { t } = useTranslations();
   return (
-    <BlockView gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.medium2 }}>
+    <BlockView margin={{ bottom: THEME.MARGIN.medium2 }}>
       <FastImage source="imgComboVoucherBanner" resizeMode="cover" style={styles.banner} />
-      <CText bold role="heading" aria-level={2} size={18}>
+      <CText bold role="heading" aria-level={2} size={24} style={styles.heading}>
         {t('VOUCHERS.CHEAPER')}
       </CText>
+    </BlockView>
+  );
+}
+
+function Waiting() {
+  const { t } = useTranslations();
+  return (
+    <BlockView role="progressbar" aria-label={t('LOADING')} aria-busy gap={THEME.MARGIN.medium2}>
+      <Shimmer height="auto" style={styles.banner} />
+      {[1, 2].map((row) => (
+        <BlockView key={row} row gap={12}>
+          <Shimmer height="auto" style={styles.waiting} />
+          <Shimmer height="auto" style={styles.waiting} />
+        </BlockView>
+      ))}
     </BlockView>
   );
 }
@@ -71,7 +86,7 @@ export default function ComboVoucherList() {
         {...bundles}
         columns={2}
         header={<Head />}
-        skeleton={<Skeleton shape="cards" />}
+        skeleton={<Waiting />}
         empty={<EmptyState picture="imgVoucherEmpty" message={t('COMBO_VOUCHER_EMPTY')} />}
         renderItem={({ item, index }) => (
           <BlockView flex padding={index % 2 ? { left: 6 } : { right: 6 }}>
@@ -100,4 +115,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', aspectRatio: 1 },
   banner: { width: '100%', aspectRatio: 2, borderRadius: 20 },
+  waiting: { flex: 1, aspectRatio: 0.75, borderRadius: THEME.BORDER_RADIUS_MS },
+  // Beside what stands on the board.
+  heading: { position: 'absolute', top: 20, left: 20, width: '70%' },
 });

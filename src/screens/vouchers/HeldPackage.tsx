@@ -3,7 +3,7 @@ import { getComboVoucherDetail, getUserComboVoucherDetailAPI } from '@/api/combo
 import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
-import { TicketFrame } from '@/components/rewards/TicketPage';
+import { TicketFrame, TicketWaiting } from '@/components/rewards/TicketPage';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
 import { formatDate } from '@/lib/dates/dates';
@@ -13,7 +13,6 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { askToCancel } from './askToCancel';
 import { reportPress } from './events';
-import { Waiting } from './OnSale';
 import { ValidityLine } from './parts';
 import { useSharing } from './sharing';
 import { VoucherPage } from './VoucherPage';
@@ -70,7 +69,7 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={held} skeleton={<Waiting />}>
+      <LoadedPage {...loaded} data={held} skeleton={<TicketWaiting />}>
         {(one) => {
           const validity = validityOf(one);
           return (

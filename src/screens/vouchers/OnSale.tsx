@@ -1,9 +1,7 @@
-import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BlockView } from '@/components/layout/BlockView';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
-import { TicketFrame, type TicketFrameProps } from '@/components/rewards/TicketPage';
+import { TicketFrame, type TicketFrameProps, TicketWaiting } from '@/components/rewards/TicketPage';
 import type { ApiResult } from '@/lib/backend/http';
 import type { Loaded } from '@/lib/backend/loaded';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -11,7 +9,6 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { goBack, replaceWith } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
-import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -29,12 +26,6 @@ async function takeFree(combo: ComboVoucher, take: (id: string) => Promise<ApiRe
   await tell(error?.code === 'COMBO_VOUCHER_CAN_GET_ONCE' ? 'COMBO_VOUCHER_CAN_GET_ONCE' : 'ERROR_TRY_AGAIN');
   goBack();
 }
-
-export const Waiting = () => (
-  <BlockView padding={{ top: 120, horizontal: THEME.MARGIN.medium2 }}>
-    <Skeleton shape="cards" />
-  </BlockView>
-);
 
 interface OnSaleProps extends Pick<TicketFrameProps, 'action'> {
   loaded: Loaded<ComboVoucher>;
@@ -68,7 +59,7 @@ export function OnSale({ loaded, known, take, onBuy, action }: OnSaleProps) {
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={combo} skeleton={<Waiting />}>
+      <LoadedPage {...loaded} data={combo} skeleton={<TicketWaiting />}>
         {(one) => (
           <VoucherPage
             {...one}

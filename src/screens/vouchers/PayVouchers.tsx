@@ -11,7 +11,7 @@ import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { currentScreen, type ScreenProps } from '@/lib/navigation';
+import { currentScreen, preloadScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -44,6 +44,8 @@ export default function PayVouchers({
   /** The money may be on its way: the same is not paid again before that has failed, or the customer chooses anew. */
   const [isSent, setSent] = useState(false);
 
+  // The outcome has to be told without a line, too.
+  useEffect(() => void preloadScreens(['Success', 'ComboVoucherPaymentFailed']), []);
   useEffect(() => {
     if (isBundle) dispatch(setStepByComboVoucher(TRACKING_STEP.STEP_3));
   }, [dispatch, isBundle]);
