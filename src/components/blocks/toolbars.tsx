@@ -159,7 +159,6 @@ export function useToolbar() {
     toolbarAnimProps,
   };
 }
-export type ToolbarAnimProps = ReturnType<typeof useToolbar>['toolbarAnimProps'];
 
 /** Floats beside the folded title. */
 export function BackButtonV2({

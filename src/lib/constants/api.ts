@@ -1,7 +1,6 @@
-import { mirror, type ValueOf } from './mirror.ts';
+import { mirror } from './mirror.ts';
 
 export const API_RESULT_STATUS = { SUCCESS: 'success', ERROR: 'error' } as const;
-export type ApiResultStatus = ValueOf<typeof API_RESULT_STATUS>;
 
 /** Codes that callers compare with `error.code` of a failed call. */
 export const API_ERROR_CODE = {
@@ -20,7 +19,6 @@ export const API_ERROR_CODE = {
   /** The HTTP status: an answer without an error record of its own carries it as its code. */
   UNAUTHORIZED: 401,
 } as const;
-export type ApiErrorCode = ValueOf<typeof API_ERROR_CODE>;
 
 /** Translation keys of the messages that belong to an error code. */
 export const API_ERROR_MESSAGES = [

@@ -166,7 +166,6 @@ export const TIMES_SUPPORT_GUARANTEED_SOFA = 24;
 
 /** How often the app asks for a rating at its start. */
 export const OPTION_RATING = mirror('SOME_TIME', 'ALWAYS', 'NEVER');
-export type OptionRating = ValueOf<typeof OPTION_RATING>;
 
 export interface FeedbackOption {
   /** Translation key. */
@@ -256,7 +255,6 @@ export const LIST_ERROR_WHEN_RATING = mirror('BALANCE_NOT_ENOUGH');
 // Rewards
 
 export const REWARD_SOURCE = mirror('SYSTEM', 'SYSTEM_WITH_PARTNER');
-export type RewardSource = ValueOf<typeof REWARD_SOURCE>;
 
 /** Lucky money for a tasker: name of the category and type of the incentive. */
 export const REWARD_LIXI = 'LIXI_TASKER';
@@ -279,7 +277,6 @@ export const REDEEM_REASONS = mirror(
   'PROMOTION_LIMIT_CODE',
   'REDEEM_GIFT_IS_PAUSE',
 );
-export type RedeemReason = ValueOf<typeof REDEEM_REASONS>;
 
 export const TYPE_OF_REWARDS = mirror('RECOMMEND_FOR_YOU', 'TOP_DEAL', 'FLASH_SALE');
 export type TypeOfRewards = ValueOf<typeof TYPE_OF_REWARDS>;

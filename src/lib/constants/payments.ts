@@ -106,7 +106,6 @@ export const PREPAYMENT = {
   kredivo: PAYMENT_METHOD.kredivo,
   idQRIS: PAYMENT_METHOD.idQRIS,
 } as const;
-export type PrepaymentMethod = ValueOf<typeof PREPAYMENT>;
 
 /** The `status` of a prepaid task's payment; only `paid` lets the work begin. */
 export const STATUS_OF_PREPAYMENT = {
@@ -136,13 +135,10 @@ export type PaymentPurpose = Extract<ValueOf<typeof TYPE_OF_PAYMENT>, string>;
 export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'];
 
 export const CARD_TYPE = { CARD_VISA: 'visa', CARD_VISA_DANKORK: 'visadankort', CARD_MASTER: 'mc' } as const;
-export type CardType = ValueOf<typeof CARD_TYPE>;
 
 export const CARD_NAME = { CARD_VISA: 'VISA', CARD_MASTER: 'MASTER' } as const;
-export type CardName = ValueOf<typeof CARD_NAME>;
 
 export const STATUS_CARD = { active: 'ACTIVE', disabled: 'DISABLED', expired: 'EXPIRED' } as const;
-export type CardStatus = ValueOf<typeof STATUS_CARD>;
 
 /** Banks of Indonesian virtual accounts. */
 export const BANKS_INDONESIA = [
@@ -153,13 +149,11 @@ export const BANKS_INDONESIA = [
   { name: 'bni', text: 'BANKS.BNI', icon: 'bankBni' },
   { name: 'mandiri', text: 'BANKS.MANDIRI', icon: 'bankMandiri' },
 ] as const;
-export type IndonesianBank = (typeof BANKS_INDONESIA)[number]['name'];
 
 export const MIN_DEBT_PAYMENT = { VN: 10000, TH: 10, ID: 10000, MY: 10000 } as const satisfies Record<IsoCode, number>;
 
 /** Sign in front of the amount of a wallet transaction. */
 export const typeOfTransaction = { D: '+', C: '-', W: '-' } as const;
-export type TransactionType = keyof typeof typeOfTransaction;
 
 export const ERROR_NOT_ENOUGH_MONEY = 'NOT_ENOUGH_MONEY';
 

@@ -38,7 +38,6 @@ export type WashingMachineType = ValueOf<typeof TYPE_WASHING_MACHINE>;
 // Sofa, carpet and curtain
 
 export const SOFA_TYPE = { FABRIC_SOFA: 'fabricSofa', LEATHER_SOFA: 'leatherSofa' } as const;
-export type SofaType = ValueOf<typeof SOFA_TYPE>;
 
 /** Quantity of an item that has just been ticked. */
 export const SOFA_QUANTITY_DEFAULT = 1;
@@ -86,7 +85,6 @@ export type DisinfectionSpace = (typeof SPACE_PROPS)[number];
 
 /** The `type` of an extra in a service's `requirements`. */
 export const REQUIREMENTS_TYPE = { CLEANING_TOOLS: 3, VACCINATED: 4, TEST_COVID: 5, CLEANING_GLASS: 6 } as const;
-export type RequirementType = ValueOf<typeof REQUIREMENTS_TYPE>;
 
 /** What the tasker brings; `label` is the translation key of the tool's name for screen readers. */
 export const CLEANING_TOOLS = [
@@ -127,7 +125,6 @@ export const NUMBER_CHILD_TYPES = [
     },
   },
 ] as const satisfies readonly { type: number; text: Texts }[];
-export type ChildAge = (typeof NUMBER_CHILD_TYPES)[number];
 
 // Home moving
 

@@ -107,7 +107,6 @@ export const TAB_ACTIVITY = { TabUpcoming: 'Tab_Upcoming' } as const;
 
 /** The list in which a task card is drawn. */
 export const TAB_STATUS = mirror('TAB_UPCOMING', 'TAB_SCHEDULE', 'TAB_SUBSCRIPTION');
-export type TabStatus = ValueOf<typeof TAB_STATUS>;
 
 // Cancellation
 
@@ -135,7 +134,6 @@ export const TASK_CANCEL_RESULT_WITH_PREPAYMENT = {
 } as const satisfies Record<IsoCode, string>;
 
 export const RESULT_CANCEL_KEY = mirror('WARNING_CANCEL_MORE_TASK', 'CAN_BLOCK_ACCOUNT', 'BOOKING_DONE_ALREADY');
-export type ResultCancelKey = ValueOf<typeof RESULT_CANCEL_KEY>;
 
 export const ERROR_CODE_WHEN_CALL_API = mirror('TASKER_CONFLICT_TIME');
 

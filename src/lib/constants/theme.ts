@@ -1,5 +1,3 @@
-import type { ValueOf } from './mirror.ts';
-
 const PRIMARY_COLOR = '#FF8228';
 const SECONDARY_COLOR = '#1BB55C';
 
@@ -104,9 +102,6 @@ export const THEME_TOKENS = {
   MARGIN,
   SLIDER: { minimum: '#31A1AA', maximum: '#EBEBED' },
 } as const;
-export type ThemeColor = keyof typeof COLOR;
-export type ThemeFontSize = keyof typeof FONT_SIZE;
-export type ThemeMargin = keyof typeof MARGIN;
 
 /** Shadow records by platform; `SHADOW_2` serves both. */
 export const SHADOWS = {
@@ -179,7 +174,6 @@ export const Colors = {
   warning50: '#FFF7EA',
   info50: '#EAF8FF',
 } as const;
-export type ColorToken = keyof typeof Colors;
 
 export const FontsFamily = { regular: 'Inter-Regular', bold: 'Inter-Bold', semiBold: 'Inter-SemiBold' } as const;
 
@@ -242,7 +236,6 @@ export const ZU_REWARD_CONTACTS = {
 export type RewardContact = keyof typeof ZU_REWARD_CONTACTS;
 
 export const MODE_ENV = { MODE_DEV: 'dev', MODE_PROD: 'prod', MODE_TESTING: 'testing' } as const;
-export type ModeEnv = ValueOf<typeof MODE_ENV>;
 
 /** Booking steps whose screen views carry the service id. */
 export const LIST_SCREEN_POST_TASK: readonly string[] = [

@@ -1,5 +1,4 @@
-// Browsers neither tell nor bar them.
+// Browsers tell nobody.
 export const onScreenshot =
   (_listener: () => void): (() => void) =>
   () => {};
-export const barScreenshots = (): (() => void) => () => {};
