@@ -1,16 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { journey, type Walk } from './harness.ts';
+import { askProvider, choose, enter, joinWith } from './steps.ts';
 
-/** Opens a provider's window from the home tab and does something there. */
-async function askProvider({ page, tap }: Walk, provider: string, act: (window: Page) => Promise<unknown>) {
-  await tap('homeHeaderBtnLogin');
-  const [window] = await Promise.all([page.waitForEvent('popup'), tap(`modalBtnSocial-${provider}`)]);
-  await act(window);
-  if (!window.isClosed()) await window.waitForEvent('close');
-}
-
-const choose = (name: string) => (window: Page) => window.getByRole('button', { name }).click();
 const hello = ({ page }: Walk, name: string) => page.getByTestId('txtHello').filter({ hasText: name }).waitFor();
 
 async function logOut({ tap, page }: Walk) {
@@ -21,42 +12,62 @@ async function logOut({ tap, page }: Walk) {
   await page.getByTestId('homeHeaderBtnLogin').waitFor();
 }
 
+/** The phone that every account has, and the code that proves it. */
+async function provePhone({ page, control, tap, fill }: Walk, phone: string) {
+  await fill('socialSignUpPhone', phone);
+  await tap('btnSocialSignUp');
+  await page.getByTestId('inputOTP').waitFor();
+  await fill('inputOTP', String((await control.calls('sms')).at(-1)?.body.code));
+}
+
 journey('social', async (walk) => {
   const { page, control, tap, fill } = walk;
-  await tap('landingPageCountryBtn-VN');
-  await tap('landingPageNextBtn');
-  await tap('introPageBtn');
+  await enter(walk);
+  const ask = async (...way: [provider: string, act: Parameters<typeof askProvider>[2]]) => {
+    await tap('homeHeaderBtnLogin');
+    await askProvider(walk, ...way);
+  };
 
   // Who thinks better of it reads nothing; a refusal and a locked account are told.
-  await askProvider(walk, 'google', choose('Cancel'));
-  await askProvider(walk, 'apple', (window) => window.close());
-  await askProvider(walk, 'facebook', choose('Let it fail'));
+  await ask('google', choose('Cancel'));
+  await ask('apple', (window) => window.close());
+  await ask('facebook', choose('Let it fail'));
   await page.getByText('Try again in a moment').waitFor();
   await tap('btnActionAlert0');
-  await askProvider(walk, 'google', choose('Hồ Tấn Lộc'));
+  await ask('google', choose('Hồ Tấn Lộc'));
   await page.getByText('This account is locked').waitFor();
   await tap('btnActionAlert0');
 
   for (const [index, provider] of ['google', 'facebook', 'apple'].entries()) {
     const name = `Mai ${provider}`;
-    await askProvider(walk, provider, async (window) => {
-      await window.getByLabel('Name').fill(name);
-      await window.getByLabel('Email').fill(`mai@${provider}.example`);
-      await choose('Continue')(window);
-    });
-    await fill('socialSignUpPhone', `098765432${index}`);
-    await tap('btnSocialSignUp');
-    await page.getByTestId('inputOTP').waitFor();
-    const code = String((await control.calls('sms')).at(-1)?.body.code);
-    await fill('inputOTP', code);
+    await ask(provider, joinWith(name));
+    await provePhone(walk, `098765432${index}`);
     await hello(walk, name);
     assert.equal((await walk.screen()).name, 'Tab_Home');
-
     await logOut(walk);
-    await askProvider(walk, provider, choose(name));
+    await ask(provider, choose(name));
     await hello(walk, name);
     await logOut(walk);
   }
+
+  // A guest who joins at the last step of a booking has booked.
+  await tap('homeServiceCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await fill('txtInputAddress', 'ky dong');
+  await page.getByTestId('addressResult_0').filter({ hasText: 'Kỳ Đồng' }).click();
+  await page.getByTestId('btnAddress').filter({ hasText: 'Kỳ Đồng' }).waitFor();
+  await tap('btnSelectLocation');
+  await fill('txtDescriptionMap', '38');
+  await tap('btnSubmitHomeTypeModal');
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap('weekdays_1');
+  await tap('btnNextStep3');
+  await tap('btnSubmitPostTask');
+  await askProvider(walk, 'google', joinWith('Lan'));
+  await provePhone(walk, '0987654329');
+  await page.getByText('It’s booked').waitFor();
+
   // The reports of what has failed carry no token; each begins like this.
   const reports = JSON.stringify(await control.calls('reports'));
   assert.match(reports, /error-login/);

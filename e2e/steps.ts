@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { Walk } from './harness.ts';
 
 /** From the very first start to the home tab of a country. */
@@ -16,6 +17,27 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await tap('signInBtnLogin');
   await page.getByTestId('FMainAccount').waitFor();
 }
+
+/** From the panel of the ways in: opens a provider's window and does something there, which closes it. */
+export async function askProvider(
+  { page, tap }: Walk,
+  provider: string,
+  act: (window: Page) => Promise<unknown>,
+): Promise<void> {
+  const [window] = await Promise.all([page.waitForEvent('popup'), tap(`modalBtnSocial-${provider}`)]);
+  const isClosed = window.waitForEvent('close');
+  await act(window);
+  await isClosed;
+}
+
+export const choose = (name: string) => (window: Page) => window.getByRole('button', { name }).click();
+
+/** As somebody whom the backend does not know yet. */
+export const joinWith = (name: string) => async (window: Page) => {
+  await window.getByLabel('Name').fill(name);
+  await window.getByLabel('Email').fill(`${name.replace(' ', '.')}@vindaro.example`);
+  await choose('Continue')(window);
+};
 
 /** From a gift for home cleaning to the booking that uses it. */
 export async function bookWithGift({ page, tap }: Walk): Promise<void> {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locale } from '../src/lib/constants/countries.ts';
 import type { Walk } from './harness.ts';
-import { openTask } from './steps.ts';
+import { askProvider, joinWith, openTask } from './steps.ts';
 
 const PHONE = '0987000777';
 const PASSWORD = 'Lan12345';
@@ -56,6 +56,10 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
   await tap('Tab_Home');
   await over('ways in', 'homeHeaderBtnLogin');
 
+  await tap('homeHeaderBtnLogin');
+  await askProvider(walk, 'google', joinWith('Lan'));
+  await screen('sign-up with Google', 'socialSignUpScreen');
+  await back();
   await tap('homeHeaderBtnLogin');
   await tap('ModalBtnSignUp');
   await screen('sign-up', 'signUpScreen');
