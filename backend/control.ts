@@ -32,6 +32,7 @@ import type { Price } from './pricing/price.ts';
 import { qrPng } from './providers.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
+import { setTier } from './rewards/points.ts';
 import { openInvitation } from './rewards/referral.ts';
 import { controlSeason } from './season.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
@@ -102,6 +103,7 @@ function putCustomer(world: World, request: z.infer<typeof customerSchema>): Use
     world.customers.push(customer);
   }
   Object.assign(customer.user, fields, { isoCode, phone, countryCode });
+  if (fields.point !== undefined && !fields.rankInfo) setTier(world, customer);
   const given = { kind, isTester, cards, debts, favouriteServices };
   Object.assign(customer, Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)));
   if (wallet !== undefined) {

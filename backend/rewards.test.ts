@@ -65,7 +65,8 @@ test('a finished task earns points, a reward spends them, and its code makes the
   const date = '2027-03-04T14:00:00+07:00';
   const listed = await ask('api-asker-vn/get-gift-v2', { serviceId: 'vn-cleaning', taskDate: date, taskCost: 240_000 });
   assert.deepEqual([listed[0].promotionCode, listed[0].isDisabled], [code, false]);
-  const other = await customer({}, '0900000002');
+  const other = await customer({ point: 2000 }, '0900000002');
+  assert.equal((await other.ask('user-asker-vn/get-user')).rankInfo.rankName, 'GOLD');
   assert.equal((await other.book({ date, promotion: { code } })).code, 'PROMOTION_CODE_INVALID');
 
   const { bookingId: taskId } = await book({ date, promotion: { code } });

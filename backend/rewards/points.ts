@@ -23,6 +23,13 @@ export function tierOf(world: World, country: IsoCode, customer: Customer) {
   return { point, current: tiers[place], next: tiers[place + 1] };
 }
 
+/** The customer's record carries the tier that the points have reached. */
+export function setTier(world: World, customer: Customer) {
+  const { current } = tierOf(world, customer.user.isoCode, customer);
+  if (current) customer.user.rankInfo = { rankName: current.rankName, point: current.point, text: current.text };
+  return current;
+}
+
 /** Earned, or spent when below 0: then the customer has to have them. */
 export function movePoints(world: World, customer: Customer, point: number, reason: LocalizedText) {
   const { user } = customer;
@@ -31,11 +38,9 @@ export function movePoints(world: World, customer: Customer, point: number, reas
   const before = tierOf(world, user.isoCode, customer).current;
   user.point += point;
   world.points.unshift({ customerId: user._id, point, reason, createdAt: world.clock.text() });
-  const { current } = tierOf(world, user.isoCode, customer);
-  if (!current) return;
-  const { rankName, text } = current;
-  user.rankInfo = { rankName, point: current.point, text };
-  if (before?.rankName === rankName) return;
+  const current = setTier(world, customer);
+  if (!current || before?.rankName === current.rankName) return;
+  const { text } = current;
   const { en, vi, th, id, ms = en, ko } = text;
   const title = t(
     `You’re ${en} now!`,

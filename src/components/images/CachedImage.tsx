@@ -1,10 +1,11 @@
-import { Image as ExpoImage, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type ImageStyle, Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconName, icons } from '@/lib/built/icons';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import { deviceModel, isAndroid } from '@/lib/device/device';
 import { Icon } from './Icon';
+import { Image } from './NetImage';
 
 /** A picture or icon of the app by its name, or the address of one. */
 export type AppImageSource = PictureName | IconName | { uri?: string | null };
@@ -66,7 +67,7 @@ export function CachedImage(props: CachedImageProps) {
     );
   }
   return (
-    <ExpoImage
+    <Image
       source={toFile(source)}
       contentFit={FIT[resizeMode]}
       tintColor={tintColor}

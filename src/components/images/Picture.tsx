@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { type PictureName, pictures } from '@/lib/built/pictures';
+import { Image } from './NetImage';
 
 export interface PictureProps {
   name: PictureName;

@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Loaded } from '@/lib/backend/loaded';
 import { goBack } from '@/lib/navigation';
 import { DataNotFound, FailedState } from '../blocks/StatePage';
 import { NotFresh } from './NotFresh';
 
-interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasFailed' | 'load'> {
+export interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasFailed' | 'load'> {
   /** While the first answer is on its way. */
   skeleton: ReactNode;
+  /** Of the notice that what shows is older. */
+  noticeStyle?: StyleProp<ViewStyle>;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
@@ -17,12 +20,12 @@ interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasFailed' 
  *       {(gift) => <GiftFacts gift={gift} />}
  *     </LoadedPage>
  */
-export function LoadedPage<Data>({ data, hasFailed, load, skeleton, children }: LoadedPageProps<Data>) {
+export function LoadedPage<Data>({ data, hasFailed, load, skeleton, noticeStyle, children }: LoadedPageProps<Data>) {
   if (data === undefined) return hasFailed ? <FailedState onRetry={load} /> : skeleton;
   if (data === null) return <DataNotFound onGoBack={goBack} />;
   return (
     <>
-      {hasFailed ? <NotFresh onRetry={load} /> : null}
+      {hasFailed ? <NotFresh onRetry={load} style={noticeStyle} /> : null}
       {children(data as NonNullable<Data>)}
     </>
   );

@@ -8,7 +8,10 @@ import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { FastImage } from '../images/FastImage';
 import { BlockView, useInsets } from '../layout/BlockView';
 import { BottomView } from '../layout/boxes';
+import { LoadedPage, type LoadedPageProps } from '../loaded/LoadedPage';
 import { ticketStyle } from './ticket';
+
+const TOOLBAR = 56;
 
 const RoundButton = (props: IconButtonProps) => <IconButton size={20} {...props} style={styles.round} />;
 
@@ -63,7 +66,7 @@ export function TicketPage({ image, ticket, children, testID }: TicketPageProps)
 }
 
 /** The page while its content is on the way. */
-export function TicketWaiting() {
+function TicketWaiting() {
   const { t } = useTranslations();
   return (
     <BlockView role="progressbar" aria-label={t('LOADING')} aria-busy>
@@ -84,7 +87,16 @@ export function TicketWaiting() {
   );
 }
 
+/** What such a page has loaded: the notice stays clear of the buttons above. */
+export function LoadedTicket<Data>(props: Omit<LoadedPageProps<Data>, 'skeleton' | 'noticeStyle'>) {
+  const { top } = useInsets();
+  return (
+    <LoadedPage {...props} skeleton={<TicketWaiting />} noticeStyle={[styles.notice, { marginTop: top + TOOLBAR }]} />
+  );
+}
+
 const styles = StyleSheet.create({
+  notice: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2 },
   fill: { flex: 1 },
   toolbar: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
   round: {

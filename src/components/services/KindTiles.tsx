@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import type { LocalizedText } from '@/lib/records/common.ts';
@@ -6,6 +5,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
+import { Image } from '../images/NetImage';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 

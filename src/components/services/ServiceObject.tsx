@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
+import { Image } from '../images/NetImage';
 
 const WIDTH = 60;
 const HEIGHT = 56;

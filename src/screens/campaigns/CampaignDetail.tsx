@@ -1,12 +1,10 @@
 import '@/components/campaigns/texts';
 import { getMarketingCampaignDetail } from '@/api/campaigns';
-import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { type Campaign, codeOf, wayOfMainButton, wayOfSecondButton } from '@/components/campaigns/buttons';
 import { BlockView } from '@/components/layout/BlockView';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CodeBox } from '@/components/rewards/CodeBox';
-import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
+import { LoadedTicket, TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
@@ -101,21 +99,13 @@ export default function CampaignDetail({ route: { params } }: ScreenProps<'Marke
   ) : null;
   return (
     <TicketFrame footer={footer}>
-      <LoadedPage
-        {...loaded}
-        data={campaign}
-        skeleton={
-          <BlockView padding={{ top: 120, horizontal: THEME.MARGIN.medium2 }}>
-            <Skeleton shape="cards" />
-          </BlockView>
-        }
-      >
+      <LoadedTicket {...loaded} data={campaign}>
         {(one) => (
           <TicketPage image={one.image} ticket={<Ticket campaign={one} />} testID="scrollCampaignDetail">
             <Words campaign={one} />
           </TicketPage>
         )}
-      </LoadedPage>
+      </LoadedTicket>
     </TicketFrame>
   );
 }

@@ -5,12 +5,11 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FastImage } from '@/components/images/FastImage';
 import { QrCode } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { bookWithGift, isForBooking } from '@/components/rewards/bookWithGift';
 import { CodeBox } from '@/components/rewards/CodeBox';
 import { giveToFavourite } from '@/components/rewards/luckyMoney';
 import { TicketHead } from '@/components/rewards/TicketHead';
-import { TicketFrame, TicketPage, TicketWaiting } from '@/components/rewards/TicketPage';
+import { LoadedTicket, TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -134,13 +133,13 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={gift} skeleton={<TicketWaiting />}>
+      <LoadedTicket {...loaded} data={gift}>
         {(one) => (
           <TicketPage image={one.image} ticket={<GiftTicket gift={one} />} testID="scrollMyRewardDetail">
             <GiftFacts {...one} />
           </TicketPage>
         )}
-      </LoadedPage>
+      </LoadedTicket>
     </TicketFrame>
   );
 }

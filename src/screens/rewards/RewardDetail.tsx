@@ -3,12 +3,11 @@ import { getIncentiveDetail } from '@/api/rewards';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { Points } from '@/components/rewards/parts';
 import { redeemReward } from '@/components/rewards/redeem';
 import { SaleClock } from '@/components/rewards/SaleClock';
 import { TicketHead } from '@/components/rewards/TicketHead';
-import { TicketFrame, TicketPage, TicketWaiting } from '@/components/rewards/TicketPage';
+import { LoadedTicket, TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -77,7 +76,7 @@ export default function RewardDetail({ route: { params } }: ScreenProps<'RewardD
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={data} skeleton={<TicketWaiting />}>
+      <LoadedTicket {...loaded} data={data}>
         {(reward) => (
           <TicketPage
             image={reward.image}
@@ -87,7 +86,7 @@ export default function RewardDetail({ route: { params } }: ScreenProps<'RewardD
             <GiftFacts {...reward} />
           </TicketPage>
         )}
-      </LoadedPage>
+      </LoadedTicket>
     </TicketFrame>
   );
 }

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getComboVoucherDetail, getUserComboVoucherDetailAPI } from '@/api/comboVouchers';
 import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
-import { TicketFrame, TicketWaiting } from '@/components/rewards/TicketPage';
+import { LoadedTicket, TicketFrame } from '@/components/rewards/TicketPage';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
 import { formatDate } from '@/lib/dates/dates';
@@ -69,7 +68,7 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={held} skeleton={<TicketWaiting />}>
+      <LoadedTicket {...loaded} data={held}>
         {(one) => {
           const validity = validityOf(one);
           return (
@@ -86,7 +85,7 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
             </VoucherPage>
           );
         }}
-      </LoadedPage>
+      </LoadedTicket>
     </TicketFrame>
   );
 }

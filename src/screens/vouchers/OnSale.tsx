@@ -1,7 +1,6 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
-import { TicketFrame, type TicketFrameProps, TicketWaiting } from '@/components/rewards/TicketPage';
+import { LoadedTicket, TicketFrame, type TicketFrameProps } from '@/components/rewards/TicketPage';
 import type { ApiResult } from '@/lib/backend/http';
 import type { Loaded } from '@/lib/backend/loaded';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -59,7 +58,7 @@ export function OnSale({ loaded, known, take, onBuy, action }: OnSaleProps) {
         ) : null
       }
     >
-      <LoadedPage {...loaded} data={combo} skeleton={<TicketWaiting />}>
+      <LoadedTicket {...loaded} data={combo}>
         {(one) => (
           <VoucherPage
             {...one}
@@ -75,7 +74,7 @@ export function OnSale({ loaded, known, take, onBuy, action }: OnSaleProps) {
             }
           />
         )}
-      </LoadedPage>
+      </LoadedTicket>
     </TicketFrame>
   );
 }

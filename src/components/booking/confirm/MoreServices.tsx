@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { go, goHome } from '@/lib/navigation';
@@ -13,6 +12,7 @@ import { isBookable } from '@/state/booking/services';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { Animation } from '../../images/Animation';
+import { Image } from '../../images/NetImage';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { ServiceObject } from '../../services/ServiceObject';

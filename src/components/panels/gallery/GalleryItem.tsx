@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/lib/dates/dates';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../../buttons/Touchable';
+import { Image } from '../../images/NetImage';
 import { BlockView } from '../../layout/BlockView';
 import { CText } from '../../text/CText';
 
