@@ -45,7 +45,7 @@ function Playable({ children, ...running }: PlayableProps) {
   const [spots] = useState<Game['spots']>(() => new Map());
 
   const show = (sheet: SheetName) => {
-    if (!isSignedIn && sheet !== 'missions') return ModalHelpers.showLogin();
+    if (!isSignedIn && sheet !== 'missions') return sheets.after(() => ModalHelpers.showLogin());
     report({ sheet, action: 'Open' });
     sheets.show(sheet);
   };

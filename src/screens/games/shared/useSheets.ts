@@ -15,9 +15,12 @@ export function useSheets<Name extends string>(onClose?: (name: Name) => void) {
     setNext(null);
     next?.();
   };
+  const after = (run: () => void) => (shown ? leave(run) : run());
   return {
     shown,
-    show: (name: Name) => (shown ? leave(() => setShown(name)) : setShown(name)),
+    show: (name: Name) => after(() => setShown(name)),
+    /** Once nothing shows. */
+    after,
     /** For `GameSheet`. */
     sheet: (name: Name) => ({ isVisible: shown === name, leave, onGone }),
   };
