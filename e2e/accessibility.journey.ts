@@ -9,6 +9,7 @@ import { journey, open } from './harness.ts';
 import { tour } from './tour.ts';
 import { tourAfterWork } from './tourAfterWork.ts';
 import { tourCommunity } from './tourCommunity.ts';
+import { tourGames } from './tourGames.ts';
 import { tourOfCompany } from './tourOfCompany.ts';
 import { tourRewards } from './tourRewards.ts';
 
@@ -74,6 +75,7 @@ const TOURS = {
   'accessibility of rewards': tourRewards,
   'accessibility of a company': tourOfCompany,
   'accessibility of the community': tourCommunity,
+  'accessibility of games': tourGames,
 };
 const WALKS = Object.entries(TOURS).flatMap(([name, road]) =>
   (['en', 'vi'] as const).map((locale) => ({ name, road, locale })),

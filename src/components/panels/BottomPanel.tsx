@@ -202,6 +202,8 @@ function Panel({
                     overflow.onScroll(event.nativeEvent.contentOffset.y);
                   }}
                   alwaysBounceVertical={false}
+                  // Keys can scroll it too.
+                  tabIndex={overflow.isOverflowing ? 0 : undefined}
                   keyboardShouldPersistTaps="handled"
                   style={styles.scroll}
                 >

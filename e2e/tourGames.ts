@@ -1,0 +1,55 @@
+import type { Locale } from '../src/lib/constants/countries.ts';
+import type { Walk } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const HOA = { isoCode: 'VN', phone: '0987000808', password: 'Hoa12345', name: 'Hoa' };
+
+/** Plays with water, and shows what games have in common on the way. */
+export async function tourGames(walk: Walk, language: Locale, show: (name: string) => Promise<void>): Promise<void> {
+  const { page, control, tap } = walk;
+  const opened = async (name: string, testID: string) => {
+    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
+    await show(name);
+  };
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...HOA, language });
+  await control.send('world', { live: false });
+  await control.send('game', { isoCode: 'VN', type: 'WATER_GUN' });
+  await control.send('turns', { customerId, turns: 1 });
+  await tap('chooseLanguageHeaderButton');
+  await tap(`modalChooseTheLanguageItemBtn-${language}`);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await enter(walk);
+  await signIn(walk, HOA.phone, HOA.password);
+
+  await tap('homeGame');
+  await opened('tutorial of a game', 'btnNext_1');
+  for (const step of [1, 2, 3, 4]) await tap(`btnNext_${step}`);
+  await opened('daily check-in', 'btnCheckIn');
+  const close = async () => {
+    await tap('btnCloseSheet');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  };
+  await close();
+  await show('a game');
+  await tap('btnSeeIntro');
+  await opened('rules of a game', 'gameRules');
+  await close();
+  await tap('btnHistory');
+  await opened('nothing won yet', 'gameHistoryEmpty');
+  await close();
+  await tap('gameBox_0');
+  await opened('a gift found', 'btnSeeGift');
+  await tap('btnSeeGift');
+  await opened('gifts of a game', 'tab_turns');
+  await close();
+  await tap('gameBox_0');
+  await opened('out of turns', 'outOfTurns');
+  await tap('btnSeeMissions');
+  await opened('missions', 'mission_CHECK_IN');
+  await close();
+
+  await control.send('game', { isoCode: 'VN', type: null });
+  await tap('btnBack');
+  await tap('homeGame');
+  await opened('a game that has ended', 'gameMissing');
+}
