@@ -17,7 +17,7 @@ export function Landing({ landing }: Variant) {
     landing.animation === 'animGameLanding' && getIsoCodeGlobal() === 'ID' ? 'animGameLandingId' : landing.animation;
   return (
     <BlockView flex center role="main" backgroundColor={THEME.COLOR.lightOrange8} testID="gameLanding">
-      <Animation name={name} width={landing.side} height={landing.side} label={t('LOADING')} />
+      <Animation name={name} width={landing.side} height={landing.side} label={t('LOADING')} style={styles.landing} />
     </BlockView>
   );
 }
@@ -27,10 +27,10 @@ export function NoGame({ hasFailed, load }: { hasFailed: boolean; load: () => Pr
   const { t } = useTranslations();
   const isIndonesia = getIsoCodeGlobal() === 'ID';
   return (
-    <BlockView flex center role="main" gap={24} backgroundColor={THEME.THIRD_COLOR_1} testID="gameMissing">
+    <BlockView flex center role="main" gap={24} backgroundColor={THEME.THIRD_COLOR_2} testID="gameMissing">
       <Picture name={isIndonesia ? 'bg-error-indo.png' : 'bgErrorGame'} fit="cover" style={styles.ground} />
       <Picture name={isIndonesia ? 'error-indo.png' : 'error.png'} width={156} />
-      <CText bold center size={18} color={THEME.COLOR.white} role="heading" aria-level={1}>
+      <CText bold center size={18} role="heading" aria-level={1}>
         {t(hasFailed ? 'GAME.NOT_LOADED' : 'GAME.OVER')}
       </CText>
       <BlockView gap={8} width={220}>
@@ -41,4 +41,8 @@ export function NoGame({ hasFailed, load }: { hasFailed: boolean; load: () => Pr
   );
 }
 
-const styles = StyleSheet.create({ ground: { position: 'absolute', width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  // It moves beyond its own box.
+  landing: { overflow: 'visible' },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+});

@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
   },
   cross: { width: 32, height: 32 },
   content: { gap: 8, paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
-  footer: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
+  footer: { paddingTop: 8, paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
 });
