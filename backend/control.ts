@@ -9,7 +9,7 @@ import { type Task, taskSchema } from '../src/lib/records/task.ts';
 import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import { controlBusiness } from './business/control.ts';
-import { serveTaskerPhone, steerCalls } from './calls/steering.ts';
+import { steerCalls } from './calls/steering.ts';
 import { steerChats } from './chat/steering.ts';
 import { controlCommunity } from './community/control.ts';
 import {
@@ -36,6 +36,7 @@ import { setTier } from './rewards/points.ts';
 import { openInvitation } from './rewards/referral.ts';
 import { controlSeason } from './season.ts';
 import { changeProducts, productControlSchema } from './shop/state.ts';
+import { serveTaskerPage } from './tasker/page.ts';
 import { moveTask } from './tasks.ts';
 
 const answerSchema = z.strictObject({
@@ -206,7 +207,7 @@ export function serveControl(app: FastifyInstance, world: World) {
   steerChats(control, world);
   steerPlans(control, world);
   steerCalls(control, world);
-  serveTaskerPhone(app, world);
+  serveTaskerPage(app, world);
   control('products', productControlSchema, (change) => changeProducts(world, change));
   control('link', z.strictObject({ url: z.string() }), ({ url }) => {
     const link = world.links.get(url) ?? openInvitation(world, url) ?? url;

@@ -57,6 +57,7 @@ export function pushText(
   if (!customer) return;
   const { language } = customer.user;
   const [title, body] = [text.title, text.body].map((words) => words[language] ?? words.en) as [string, string];
-  keepNotice(world, { customerId, type: Number(data.type), title, description: body });
+  const url = data.taskId && `TaskDetail?taskId=${data.taskId}`;
+  keepNotice(world, { customerId, type: Number(data.type), title, description: body, ...(url && { url }) });
   push(world, customer, { title, body, data });
 }

@@ -24,20 +24,28 @@ async function begin(walk: Walk) {
 }
 
 journey(
-  'customer and tasker talk, lose the line, find each other again, and the chat tells how long it was',
+  'customer and tasker write to each other and talk, lose the line, find each other again, and the chat tells how long it was',
   async (walk) => {
-    const { page, backend, tap } = walk;
+    const { page, backend, tap, fill } = walk;
     const { customerId, taskId, taskerId } = await begin(walk);
     const voices = await holdVoices(page);
     const tasker = await page.context().newPage();
     await Promise.all([page, tasker].map(keepLines));
-    await tasker.goto(`${backend}/control/tasker-phone?taskerId=${taskerId}`);
+    await tasker.goto(`${backend}/tasker/${taskerId}`);
     await page.reload();
     await enter(walk);
     await signIn(walk, LAN.phone, LAN.password);
     await openTask(walk, customerId, taskId);
     await tap('btnChat');
     await page.getByTestId('chatInput').waitFor();
+
+    await fill('chatInput', 'Could you do the balcony too?');
+    await tap('btnSendMessage');
+    await tasker.getByText('Could you do the balcony too?').waitFor();
+    await tasker
+      .getByLabel('Photo')
+      .setInputFiles({ name: 'window.png', mimeType: 'image/png', buffer: await tasker.screenshot() });
+    await page.getByTestId('messageImage').waitFor();
 
     await tap('btnCall');
     await page.getByTestId('callStatus').filter({ hasText: 'Ringing' }).waitFor();

@@ -20,7 +20,7 @@ async function talk({ page, backend, control, tap }: Walk): Promise<void> {
   await page.goto(
     new URL(`?${new URLSearchParams({ only: 'device', call: callToken(me), me, tasker })}`, page.url()).href,
   );
-  await other.goto(`${backend}/control/tasker-phone?taskerId=${tasker}`);
+  await other.goto(`${backend}/tasker/${tasker}`);
   const until = (states: string) =>
     page
       .getByTestId('news call')

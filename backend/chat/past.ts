@@ -238,14 +238,17 @@ const NOTICES = {
       'Semua lawatan ada di Aktiviti.',
       '모든 방문은 이용 내역에서 볼 수 있어요.',
     ),
-    more: { type: 36 },
+    more: { type: 36, url: 'Subscription' },
   },
 };
 
 /** The banner of the home tab that sells a cleaning. */
 function offerOf(world: World, country: IsoCode) {
-  const { title, content, image } = world.campaigns[country].find(({ _id }) => _id.endsWith('Cleaning')) ?? {};
-  return title && content ? [{ title, description: content, more: { type: 30, isRead: undefined, url: image } }] : [];
+  const { title, content, image, primaryButtonConfig } =
+    world.campaigns[country].find(({ _id }) => _id.endsWith('Cleaning')) ?? {};
+  const { navigateTo, params } = primaryButtonConfig?.action ?? {};
+  const url = `${navigateTo}?serviceId=${params?.serviceId}`;
+  return title && content ? [{ title, description: content, more: { type: 30, isRead: undefined, image, url } }] : [];
 }
 
 function pastNotices(world: World, { user }: Customer, done: readonly Task[]) {
@@ -256,14 +259,14 @@ function pastNotices(world: World, { user }: Customer, done: readonly Task[]) {
     const createdAt = later(now, -(index + 1) * 20 * HOUR);
     keepNotice(world, { customerId, title: title[language], description: description[language], createdAt, ...more });
   }
-  for (const { date, duration = 0 } of done) {
+  for (const { _id, date, duration = 0 } of done) {
     const texts = [
       { ...STARTED, type: 1, createdAt: date },
       { ...DONE, type: 3, createdAt: later(date, duration * HOUR) },
     ];
     for (const { title, body, ...more } of texts) {
       const words = { title: title[language] ?? title.en, description: body[language] ?? body.en };
-      keepNotice(world, { customerId, isRead: true, ...words, ...more });
+      keepNotice(world, { customerId, isRead: true, url: `TaskDetail?taskId=${_id}`, ...words, ...more });
     }
   }
 }

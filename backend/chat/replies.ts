@@ -35,7 +35,9 @@ function answerTo(world: World, chat: Chat, { message = '', image, video, videoS
 export function replyTo(world: World, chat: Chat, message: ChatMessage) {
   world.clock.after(REPLIES_AFTER, `reply ${chat._id}`, () => {
     const language = findCustomer(world, chat.customerId)?.user.language ?? 'en';
-    if (isOver(world, chat)) return;
+    const isPlayed = [...world.phones].some(({ owner }) => owner === taskerOf(chat)._id);
+    // With the tasker's page open, somebody answers there.
+    if (isPlayed || isOver(world, chat)) return;
     const answer = answerTo(world, chat, message);
     const text = answer[language];
     const sender = { from: MessageFrom.Tasker, userId: taskerOf(chat)._id };

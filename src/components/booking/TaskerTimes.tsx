@@ -43,6 +43,7 @@ export default function TaskerTimes({ onChangeDate }: { onChangeDate: (date: str
           title={t('FAV_TASKER.SEE_FREE_TIME', { name: forceTasker.name })}
           left={<Icon name="icClock" size={20} color={THEME.SECONDARY_COLOR} />}
           onPress={open}
+          style={{ marginTop: THEME.MARGIN.medium2 }}
           testID="btnTaskerFreeTime"
         />
       )}

@@ -48,7 +48,12 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
               aria-selected={isChosen}
               onPress={() => onChoose(name)}
               testID={testID}
-              style={[styles.tab, isSpread && tabs.length === 2 && styles.half, isChosen && styles.chosen]}
+              style={[
+                styles.tab,
+                isSpread && tabs.length === 2 && styles.half,
+                isChosen && styles.chosen,
+                hasNews && styles.withNews,
+              ]}
             >
               <CText bold={isChosen} color={isChosen ? THEME.COLOR.black : THEME.COLOR.black3}>
                 {t(label)}
@@ -98,6 +103,8 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   half: { flex: 1, justifyContent: 'center' },
+  // Room for its dot.
+  withNews: { marginRight: 11 },
   count: { backgroundColor: THEME.PRIMARY_COLOR },
   news: { position: 'absolute', top: 13, right: -12, width: 8, height: 8 },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR },

@@ -5,8 +5,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { formatDate } from '@/lib/dates/dates';
-import { type DateInput } from '@/lib/dates/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
@@ -20,7 +19,7 @@ interface MessagePageProps {
 
 /** A whole message: its picture, and what it says. */
 export function MessagePage({ title, date, image, footer, children }: MessagePageProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   return (
     <Screen title={t('TAB_NOTIFICATION')} contentStyle={styles.page} footer={footer}>
       {image ? (
@@ -35,7 +34,7 @@ export function MessagePage({ title, date, image, footer, children }: MessagePag
           </CText>
           {date ? (
             <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.grey}>
-              {formatDate(locale, date, 'dateTime')}
+              {DateTimeHelpers.formatToString({ date: date, typeFormat: TypeFormatDate.DateTimeShort })}
             </CText>
           ) : null}
         </BlockView>

@@ -7,7 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import type { LoadedPages } from '@/lib/backend/loaded';
-import { formatDate } from '@/lib/dates/dates';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { getTitleNotificationByType } from '@/lib/inbox';
 import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -46,7 +46,6 @@ function useLook(entry: Entry) {
 }
 
 function InboxItem({ entry, index, isFinalItem }: ItemProps) {
-  const { locale } = useTranslations();
   const { icon, title, words, lines, createdAt, isRead, open } = useLook(entry);
   const color = isRead ? THEME.COLOR.black3 : THEME.PRIMARY_COLOR;
   return (
@@ -74,7 +73,7 @@ function InboxItem({ entry, index, isFinalItem }: ItemProps) {
         ) : null}
         {createdAt ? (
           <CText size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.grey} testID={`lbMessageDate${index}`}>
-            {formatDate(locale, createdAt, 'dateTime')}
+            {DateTimeHelpers.formatToString({ date: createdAt, typeFormat: TypeFormatDate.DateTimeShort })}
           </CText>
         ) : null}
       </BlockView>

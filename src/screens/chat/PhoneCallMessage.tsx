@@ -25,7 +25,7 @@ export function PhoneCallMessage({ line }: { line: Line }) {
   if (!isMine && !isMissed && callData?.status !== StatusPhoneCall.Success) return null;
 
   const canCall = isMissed && !isPast;
-  const length = DateTimeHelpers.formatDuration({ seconds: callData?.duration }) || t('CHAT_FAV.SECOND', { count: 0 });
+  const length = DateTimeHelpers.formatDuration({ seconds: callData?.duration }) || t('CHAT_FAV.NOT_ANSWERED');
   const callBack = () => {
     if (!user) return undefined;
     if (!conversation.task) {

@@ -21,6 +21,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': 'Outgoing call',
   'CHAT_FAV.INCOME_CALL': 'Incoming call',
   'CHAT_FAV.MISSED_CALL': 'Missed call',
+  'CHAT_FAV.NOT_ANSWERED': 'Not answered',
   'CHAT_FAV.CALL_AGAIN': 'Call back',
   // Chats that don’t open
   CHAT_IS_END: 'This chat has ended. You can still read it on the booking’s page.',

@@ -24,6 +24,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': 'Panggilan keluar',
   'CHAT_FAV.INCOME_CALL': 'Panggilan masuk',
   'CHAT_FAV.MISSED_CALL': 'Panggilan tak terjawab',
+  'CHAT_FAV.NOT_ANSWERED': 'Tidak diangkat',
   'CHAT_FAV.CALL_AGAIN': 'Telepon balik',
   // Chats that don’t open
   CHAT_IS_END: 'Chat ini sudah berakhir. Kamu masih bisa membacanya di halaman pesanan.',

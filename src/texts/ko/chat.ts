@@ -24,6 +24,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': '건 전화',
   'CHAT_FAV.INCOME_CALL': '받은 전화',
   'CHAT_FAV.MISSED_CALL': '부재중 전화',
+  'CHAT_FAV.NOT_ANSWERED': '받지 않았어요',
   'CHAT_FAV.CALL_AGAIN': '다시 전화하기',
   // Chats that don’t open
   CHAT_IS_END: '대화가 종료됐어요. 예약 화면에서 다시 볼 수 있어요.',

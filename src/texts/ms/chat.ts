@@ -24,6 +24,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': 'Panggilan keluar',
   'CHAT_FAV.INCOME_CALL': 'Panggilan masuk',
   'CHAT_FAV.MISSED_CALL': 'Panggilan terlepas',
+  'CHAT_FAV.NOT_ANSWERED': 'Tidak dijawab',
   'CHAT_FAV.CALL_AGAIN': 'Telefon semula',
   // Chats that don’t open
   CHAT_IS_END: 'Chat ini telah tamat. Anda masih boleh membacanya di halaman tempahan.',

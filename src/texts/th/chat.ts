@@ -24,6 +24,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': 'โทรออก',
   'CHAT_FAV.INCOME_CALL': 'สายเข้า',
   'CHAT_FAV.MISSED_CALL': 'สายที่ไม่ได้รับ',
+  'CHAT_FAV.NOT_ANSWERED': 'ไม่ได้รับสาย',
   'CHAT_FAV.CALL_AGAIN': 'โทรกลับ',
   // Chats that don’t open
   CHAT_IS_END: 'แชทนี้สิ้นสุดแล้ว ยังอ่านได้ในหน้าการจอง',

@@ -24,6 +24,7 @@ export default {
   'CHAT_FAV.OUTGOING_CALL': 'Cuộc gọi đi',
   'CHAT_FAV.INCOME_CALL': 'Cuộc gọi đến',
   'CHAT_FAV.MISSED_CALL': 'Cuộc gọi nhỡ',
+  'CHAT_FAV.NOT_ANSWERED': 'Không bắt máy',
   'CHAT_FAV.CALL_AGAIN': 'Gọi lại',
   // Chats that don’t open
   CHAT_IS_END: 'Cuộc trò chuyện đã kết thúc. Bạn vẫn xem lại được trong trang công việc.',

@@ -1,4 +1,4 @@
-/** Runs in the browser: a tasker's phone, for a second window at the desk. */
+/** Runs in the browser: a tasker's phone. */
 import type { FromCallService, PhoneCall, ToCallService } from '../../src/lib/records/calls.ts';
 import { type Line, openLine } from '../../src/platform/calls/line.ts';
 
@@ -22,6 +22,7 @@ function show(news: PhoneCall) {
   if (!news.endedAt) return;
   line?.close();
   line = undefined;
+  find('sound').textContent = '';
 }
 
 socket.onopen = () => say({ kind: 'hello', token: owner.token, device: crypto.randomUUID() });
@@ -48,6 +49,7 @@ socket.onmessage = ({ data }) => {
 
 find('answer').onclick = () => call && say({ kind: 'join', id: call.id });
 find('end').onclick = () => call && say({ kind: 'end', id: call.id });
-for (const button of document.querySelectorAll<HTMLButtonElement>('[data-customer]')) {
-  button.onclick = () => say({ kind: 'start', id: crypto.randomUUID(), to: button.dataset.customer ?? '' });
-}
+find('call').onclick = ({ currentTarget }) => {
+  const { customer } = (currentTarget as HTMLElement).dataset;
+  if (customer) say({ kind: 'start', id: crypto.randomUUID(), to: customer });
+};
