@@ -12,6 +12,7 @@ import { tourCommunity } from './tourCommunity.ts';
 import { tourGames } from './tourGames.ts';
 import { tourOfCompany } from './tourOfCompany.ts';
 import { tourRewards } from './tourRewards.ts';
+import { tourVouchers } from './tourVouchers.ts';
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const options: RunOptions = { iframes: false, resultTypes: ['violations'] };
@@ -73,6 +74,7 @@ const TOURS = {
   accessibility: tour,
   'accessibility after the work': tourAfterWork,
   'accessibility of rewards': tourRewards,
+  'accessibility of vouchers': tourVouchers,
   'accessibility of a company': tourOfCompany,
   'accessibility of the community': tourCommunity,
   'accessibility of games': tourGames,

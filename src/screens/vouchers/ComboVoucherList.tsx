@@ -25,13 +25,13 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
   const { t, locale } = useTranslations();
   const write = useMoney();
   return (
-    <Touchable
-      aria-label={getTextWithLocale(item.title, locale)}
-      onPress={onPress}
-      style={styles.tile}
-      testID="btnVoucher"
-    >
-      <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
+    <Touchable onPress={onPress} style={styles.tile} testID="btnVoucher">
+      <FastImage
+        source={{ uri: item.thumbnail }}
+        label={getTextWithLocale(item.title, locale)}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
         <CText size={12} color={THEME.COLOR.black3} style={{ textDecorationLine: 'line-through' }}>
           {write(item.cost, item.currency?.sign)}
