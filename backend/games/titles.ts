@@ -73,7 +73,8 @@ function drawNoLuck(language: keyof Text): string {
   const words = NO_LUCK[language].split(' ');
   const half = Math.ceil(words.length / 2);
   const lines = [words.slice(0, half), words.slice(half)].map((line) => line.join(' ')).filter(Boolean);
-  const size = Math.min(25, ...lines.map((line) => 340 / line.length));
+  // Thai marks stand over and under letters.
+  const size = Math.min(25, ...lines.map((line) => 340 / line.replace(/\p{Mn}/gu, '').length));
   const written = lines.map((line, index) => `<text x="150" y="${212 + 30 * index}">${line}</text>`);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="0 0 300 300">${FACE}<circle cx="150" cy="150" r="150" fill="#FFFFFF"/><circle cx="150" cy="150" r="138" fill="#FFE8D8"/><svg x="85" y="42" width="130" height="130" viewBox="0 0 120 120">${clover()}</svg><g text-anchor="middle" fill="#383838" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${written.join('')}</g></svg>`;
 }

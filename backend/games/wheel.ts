@@ -37,6 +37,8 @@ const NAMES: Record<string, Text> = {
     'Baucar perkhidmatan',
     '서비스 쿠폰',
   ),
+  rewardCinema: t('Cinema ticket', 'Vé xem phim', 'ตั๋วหนัง', 'Tiket bioskop', 'Tiket wayang', '영화 관람권'),
+  rewardCroissant: t('Croissant', 'Bánh sừng bò', 'ครัวซองต์', 'Croissant', 'Croissant', '크루아상'),
   rewardIceCream: t('Ice cream', 'Hai viên kem', 'ไอศกรีม', 'Es krim', 'Aiskrim', '아이스크림'),
 };
 

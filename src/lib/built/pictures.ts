@@ -296,6 +296,7 @@ export const pictures = {
   accountWallet: picture(58, 50, () => require('../../../assets/pictures/accountWallet.svg')),
   accountTaskers: picture(50, 56, () => require('../../../assets/pictures/accountTaskers.svg')),
   accountInvite: picture(60, 48, () => require('../../../assets/pictures/accountInvite.svg')),
+  accountWheel: picture(54, 56, () => require('../../../assets/pictures/accountWheel.svg')),
   modalYearEnd: picture(330, 363, () => require('../../../assets/pictures/modalYearEnd.svg')),
   'tet_banner_en.png': picture(390, 117, () => require('../../../assets/pictures/tet_banner_en.svg')),
   'tet_banner_vi.png': picture(390, 117, () => require('../../../assets/pictures/tet_banner_en.svg')),

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { getGameCampaign } from '@/api/games';
 import { useMoney } from '@/components/business/useMoney';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Cupboard } from '@/components/services/Cupboard';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { go, type PlainScreen } from '@/lib/navigation';
@@ -30,6 +32,7 @@ const THINGS: readonly (Omit<Entry, 'icon'> & { picture: PictureName; width: num
   { opens: 'UserZupay', label: 'ACCOUNT_MENU.WALLET', picture: 'accountWallet', width: 54 },
   { opens: 'FavoriteListTasker', label: 'ACCOUNT_MENU.FAVORITE_TASKERS', picture: 'accountTaskers', width: 48 },
   { opens: 'ShareMyFriends', label: 'ACCOUNT_MENU.INVITE', picture: 'accountInvite', width: 58 },
+  { opens: 'LuckyDraw', label: 'ACCOUNT_MENU.WHEEL', picture: 'accountWheel', width: 54 },
 ];
 
 export const OWN: readonly Entry[] = [
@@ -47,10 +50,12 @@ export const APP: readonly Entry[] = [
 ];
 
 export function AccountMenuTop() {
-  const { t } = useTranslations();
+  const { t, locale } = useTranslations();
   const money = useMoney();
+  const game = useLoaded(getGameCampaign, locale).data;
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
-  const things = THINGS.map(({ opens, label, picture, width }) => ({
+  const isThere = ({ opens }: (typeof THINGS)[number]) => opens !== 'LuckyDraw' || game?.gameType === 'LUCKY_DRAW';
+  const things = THINGS.filter(isThere).map(({ opens, label, picture, width }) => ({
     key: opens,
     label: t(label),
     amount: opens === 'UserZupay' && account ? money(account.FMainAccount) : undefined,

@@ -64,6 +64,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': 'Saver packs',
   'ACCOUNT_MENU.NEW_REWARDS': 'New: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Invite friends',
+  'ACCOUNT_MENU.WHEEL': 'Lucky wheel',
   'ACCOUNT_MENU.HELP': 'Help center',
   'ACCOUNT_MENU.ABOUT': 'About Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Settings',

@@ -66,6 +66,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': '알뜰 패키지',
   'ACCOUNT_MENU.NEW_REWARDS': '새 리워드: {{t}}',
   'ACCOUNT_MENU.INVITE': '친구 초대',
+  'ACCOUNT_MENU.WHEEL': '행운의 룰렛',
   'ACCOUNT_MENU.HELP': '도움말',
   'ACCOUNT_MENU.ABOUT': 'Vindaro 소개',
   'ACCOUNT_MENU.SETTINGS': '설정',

@@ -68,6 +68,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': 'Pakej jimat',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baharu: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Jemput kawan',
+  'ACCOUNT_MENU.WHEEL': 'Roda bertuah',
   'ACCOUNT_MENU.HELP': 'Pusat bantuan',
   'ACCOUNT_MENU.ABOUT': 'Tentang Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Tetapan',

@@ -66,6 +66,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': 'แพ็กสุดคุ้ม',
   'ACCOUNT_MENU.NEW_REWARDS': 'ใหม่: {{t}}',
   'ACCOUNT_MENU.INVITE': 'ชวนเพื่อน',
+  'ACCOUNT_MENU.WHEEL': 'วงล้อนำโชค',
   'ACCOUNT_MENU.HELP': 'ศูนย์ช่วยเหลือ',
   'ACCOUNT_MENU.ABOUT': 'เกี่ยวกับ Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'การตั้งค่า',

@@ -67,6 +67,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': 'Gói ưu đãi',
   'ACCOUNT_MENU.NEW_REWARDS': 'Mới: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Mời bạn bè',
+  'ACCOUNT_MENU.WHEEL': 'Vòng quay may mắn',
   'ACCOUNT_MENU.HELP': 'Trung tâm trợ giúp',
   'ACCOUNT_MENU.ABOUT': 'Về Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Cài đặt',

@@ -36,7 +36,15 @@ export function PlateButton({
       {plate ? <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} /> : null}
       <BlockView row center gap={THEME.MARGIN.small3} style={[styles.words, plate ? styles.raised : null]}>
         {icon ? <CachedImage source={{ uri: icon }} style={styles.icon} /> : null}
-        <CText bold center color={titleColor} size={titleSize} numberOfLines={2} style={styles.title}>
+        <CText
+          bold
+          center
+          color={titleColor}
+          size={titleSize}
+          numberOfLines={icon ? 1 : 2}
+          adjustsFontSizeToFit={Boolean(icon)}
+          style={styles.title}
+        >
           {title}
         </CText>
       </BlockView>
@@ -46,7 +54,7 @@ export function PlateButton({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
-  words: { paddingHorizontal: THEME.MARGIN.small3 },
+  words: { paddingHorizontal: THEME.MARGIN.small2 },
   // The lower edge of a plate is its shadow.
   raised: { paddingBottom: 4 },
   icon: { width: 24, height: 24 },

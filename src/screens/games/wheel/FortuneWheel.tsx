@@ -1,15 +1,16 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Platform } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { useReducedMotion } from '@/lib/device/motion';
 import type { SpinResult, WheelConfig } from '@/lib/records/games.ts';
+import { sleep } from '@/lib/tools/textHelpers';
+import { useTurning } from '@/platform/turning';
 
 const TURN = 360;
 const SPIN = 3000;
 /** The customer sees where it has stopped before anything covers it. */
 const LOOK = 700;
 const FADE = 200;
-const useNativeDriver = Platform.OS !== 'web';
 
 /** Three whole turns and what brings the segment under the needle; the disc is drawn 5 degrees back. */
 export const restOf = (segment = 0, numberOfSegments = 1): number =>
@@ -23,40 +24,46 @@ export interface WheelHandle {
 /** The disc that turns. Who wants less motion sees it fade to where it would have stopped. */
 export function FortuneWheel({ config, side, ref }: { config: WheelConfig; side: number; ref: Ref<WheelHandle> }) {
   const isReduced = useReducedMotion();
-  const [angle] = useState(() => new Animated.Value(0));
+  const { view, turn, stop } = useTurning();
   const [opacity] = useState(() => new Animated.Value(1));
   const rest = useRef(0);
-  const stop = useRef(() => {});
-  useEffect(() => () => stop.current(), []);
+  const isGone = useRef(false);
+  const leave = useRef(stop);
+  useEffect(() => {
+    isGone.current = false;
+    const { current: stopTurning } = leave;
+    return () => {
+      isGone.current = true;
+      stopTurning();
+    };
+  }, []);
 
+  const fade = (toValue: number) =>
+    new Promise<void>((resolve) => {
+      const useNativeDriver = Platform.OS !== 'web';
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver }).start(() => resolve());
+    });
   useImperativeHandle(ref, () => ({
-    playAgain: ({ segment }) => {
-      const target = restOf(segment, config.numberOfSegments);
-      const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
-      const jump = Animated.timing(angle, { toValue: target, duration: 0, useNativeDriver });
-      // Where it stands, without the whole turns: each spin is a long one.
-      angle.setValue(rest.current % TURN);
-      const turn = Animated.timing(angle, {
-        toValue: target,
-        duration: SPIN,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver,
-      });
-      rest.current = target;
-      const motion = isReduced ? Animated.sequence([fade(0), jump, fade(1)]) : turn;
-      return new Promise((resolve) => {
-        const whole = Animated.sequence([motion, Animated.delay(LOOK)]);
-        stop.current = () => whole.stop();
-        whole.start(({ finished }) => finished && resolve());
-      });
+    async playAgain({ segment }) {
+      const to = restOf(segment, config.numberOfSegments);
+      // From where it stands, without the whole turns: each spin is a long one.
+      const from = rest.current % TURN;
+      rest.current = to;
+      if (isReduced) {
+        await fade(0);
+        await turn({ from: to, to, duration: 0 });
+        await fade(1);
+      } else await turn({ from, to, duration: SPIN });
+      await sleep(LOOK);
+      if (isGone.current) await new Promise(() => {});
     },
   }));
 
-  const rotate = angle.interpolate({ inputRange: [0, TURN], outputRange: ['0deg', `${TURN}deg`] });
   return (
-    // With a depth, browsers give it a layer of its own, and turn that without drawing it anew.
-    <Animated.View style={{ width: side, height: side, opacity, transform: [{ perspective: 1000 }, { rotate }] }}>
-      <CachedImage source={{ uri: config.wheel }} style={{ width: side, height: side }} />
+    <Animated.View style={{ opacity }}>
+      <Animated.View {...view}>
+        <CachedImage source={{ uri: config.wheel }} style={{ width: side, height: side }} />
+      </Animated.View>
     </Animated.View>
   );
 }

@@ -19,6 +19,7 @@ import { go, goBack } from '@/lib/navigation';
 import type { GameCampaignInfo, WheelConfig } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { askForUpdate } from '@/state/app/games';
 import { PlateButton } from '../shared/PlateButton';
 import { useSpin } from './useSpin';
 import { SpinCounter, WheelPanel } from './WheelPanel';
@@ -33,6 +34,10 @@ export default function WheelOfFortune() {
   const { locale } = useTranslations();
   const { data: game, hasFailed, load } = useLoaded(getGameCampaign, locale);
   const config = game?.config.luckyDraw;
+  const isTooNew = Boolean(config && game?.isRequiredUpdate);
+  useEffect(() => {
+    if (isTooNew) void askForUpdate().then(goBack);
+  }, [isTooNew]);
   if (game && config) return <Game game={game} config={config} />;
   if (game === undefined) return hasFailed ? <WheelErrorView reload={load} /> : <WheelOnItsWay />;
   return <DataNotFound onGoBack={goBack} />;
@@ -48,7 +53,17 @@ function Header({ config, title }: { config?: WheelConfig; title?: string }) {
       <Touchable aria-label={t('BTN_BACK')} onPress={goBack} hitSlop={4} testID="btnBackGame">
         {disc(config ? { uri: config.iconBack } : 'iconBackCircle')}
       </Touchable>
-      <CText bold center flex role="heading" aria-level={1} size={24} adjustsFontSizeToFit numberOfLines={1}>
+      <CText
+        bold
+        center
+        flex
+        role="heading"
+        aria-level={1}
+        size={24}
+        adjustsFontSizeToFit
+        numberOfLines={1}
+        margin={{ horizontal: 8 }}
+      >
         {title}
       </CText>
       {config && rules ? (

@@ -1,0 +1,6 @@
+export interface Turn {
+  /** Degrees, clockwise. */
+  from: number;
+  to: number;
+  duration: number;
+}
