@@ -9,6 +9,7 @@ import { ORIGIN } from '../address.ts';
 import { serverAddress } from '../answers.ts';
 import { t } from '../world/texts.ts';
 import { picture } from './general.ts';
+import { faceOf } from './titles.ts';
 
 const words = {
   title: t('Bubble day', 'Ngày bong bóng', 'วันฟองสบู่', 'Hari gelembung', 'Hari buih', '비눗방울의 날'),
@@ -38,7 +39,10 @@ const words = {
   ),
 };
 
-const page = readFileSync(new URL('./bubbles.html', import.meta.url), 'utf8');
+const page = readFileSync(new URL('./bubbles.html', import.meta.url), 'utf8').replace(
+  '__FACES__',
+  faceOf('Medium', 500) + faceOf('Bold', 700),
+);
 
 export function serveGames(app: FastifyInstance) {
   const config = { call: 'games' };

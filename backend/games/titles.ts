@@ -51,9 +51,12 @@ export const titleOf = (name: TitleName): Text => {
   return t(address('en'), address('vi'), address('th'), address('id'), address('ms'), address('ko'));
 };
 
-/** In the picture itself: a browser lets it fetch nothing. */
-const font = readFileSync(new URL('../../assets/fonts/Montserrat-Bold.woff2', import.meta.url)).toString('base64');
-const FACE = `<style>@font-face{font-family:Montserrat;font-weight:700;src:url(data:font/woff2;base64,${font})}</style>`;
+/** In the picture or page itself: a browser lets a picture fetch nothing. */
+export function faceOf(file: 'Medium' | 'Bold', weight: number): string {
+  const font = readFileSync(new URL(`../../assets/fonts/Montserrat-${file}.woff2`, import.meta.url)).toString('base64');
+  return `@font-face{font-family:Montserrat;font-weight:${weight};src:url(data:font/woff2;base64,${font})}`;
+}
+const FACE = `<style>${faceOf('Bold', 700)}</style>`;
 
 function drawWords({ text, ground, color = '#383838', width = 260, height = 56 }: Title, language: keyof Text): string {
   const words = text[language];

@@ -22,17 +22,21 @@ const single = ([name, object]: [string, string]): Picture => [
 
 /** The way into a game, floating over the home tab. */
 const floats: Record<string, string> = {
-  gameFloatWheel: 'ferris-wheel',
   gameFloatPresent: 'wrapped-gift',
   gameFloatWater: 'water-pistol',
   gameFloatPuzzle: 'puzzle-piece',
   gameFloatBubbles: 'bubbles',
 };
 
-const float = ([name, object]: [string, string]): Picture => [
-  name,
-  writeSvg(120, 120, circle(60, 60, 58, '#FFFFFF') + circle(60, 60, 52, '#FFE3CC') + stand(object, 60, 92, 64, 70)),
-];
+const float = (inside: string) =>
+  writeSvg(120, 120, circle(60, 60, 58, '#FFFFFF') + circle(60, 60, 52, '#FFE3CC') + inside);
+
+/** The body of a drawing, to stand in another one. */
+const bodyOf = (file: string) =>
+  readFileSync(new URL(file, import.meta.url), 'utf8').replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
+
+const floatingWheel = () =>
+  float(`<svg x="24" y="20" width="72" height="75" viewBox="0 0 54 56">${bodyOf('drawn/accountWheel.svg')}</svg>`);
 
 // The wheel: what each segment holds stands in the backend's table.
 
@@ -72,8 +76,7 @@ function wheel(): string {
 /** What one solved piece of the puzzle uncovers. */
 function piece(index: number): Picture {
   const [x, y] = [(index % 3) * 112.67, Math.floor(index / 3) * 112.67].map((side) => side.toFixed(1));
-  const whole = readFileSync(new URL('../../assets/games/puzzle-winner.svg', import.meta.url), 'utf8');
-  const body = whole.replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
+  const body = bodyOf('../../assets/games/puzzle-winner.svg');
   const view = `<svg x="6" y="6" width="108" height="108" viewBox="${x} ${y} 112.7 112.7">${body}</svg>`;
   return [`gamePiece${index + 1}`, writeSvg(120, 120, rect(0, 0, 120, 120, '#FFFFFF', 14) + view)];
 }
@@ -107,7 +110,8 @@ const fresh = writeSvg(
 
 /** File names without their ending, each with its picture. */
 export const gamePictures = (): Picture[] => [
-  ...Object.entries(floats).map(float),
+  ...Object.entries(floats).map(([name, object]): Picture => [name, float(stand(object, 60, 92, 64, 70))]),
+  ['gameFloatWheel', floatingWheel()],
   ...Object.entries(PRIZES).map((row) => single(prize(row))),
   ['gameWheel', wheel()],
   ...Array.from({ length: 9 }, (_, index) => piece(index)),
