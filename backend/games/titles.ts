@@ -5,15 +5,6 @@ import { localeSchema } from '../../src/lib/records/common.ts';
 import { ORIGIN } from '../address.ts';
 import { type Text, t } from '../world/texts.ts';
 
-interface Title {
-  text: Text;
-  /** Behind the words; nothing when left out. */
-  ground?: string;
-  color?: string;
-  width?: number;
-  height?: number;
-}
-
 export const NO_LUCK = t(
   'Better luck next time',
   'Chúc bạn may mắn lần sau',
@@ -23,28 +14,23 @@ export const NO_LUCK = t(
   '다음 기회에',
 );
 
+const SOLVE = t(
+  'Solve our home puzzle',
+  'Ghép hình ngôi nhà',
+  'ต่อภาพบ้านของเรา',
+  'Susun puzzle rumah',
+  'Susun puzzle rumah',
+  '우리 집 퍼즐 맞추기',
+);
+
 const TITLES = {
-  missions: { text: t('Missions', 'Nhiệm vụ', 'ภารกิจ', 'Misi', 'Misi', '미션') },
-  history: { text: t('History', 'Lịch sử', 'ประวัติ', 'Riwayat', 'Sejarah', '지난 내역') },
-  howToPlay: { text: t('How to play', 'Cách chơi', 'วิธีเล่น', 'Cara main', 'Cara main', '게임 방법') },
-  rules: { text: t('Earn turns', 'Nhận lượt', 'รับสิทธิ์เล่น', 'Dapatkan kesempatan', 'Dapatkan peluang', '기회 얻기') },
-  prizes: { text: t('Prizes', 'Phần thưởng', 'ของรางวัล', 'Hadiah', 'Hadiah', '경품') },
-  note: { text: t('Good to know', 'Lưu ý', 'ควรรู้', 'Perlu diketahui', 'Perlu tahu', '알아 두세요') },
-  puzzle: {
-    text: t(
-      'Solve our home puzzle',
-      'Ghép hình ngôi nhà',
-      'ต่อภาพบ้านของเรา',
-      'Susun puzzle rumah',
-      'Susun puzzle rumah',
-      '우리 집 퍼즐 맞추기',
-    ),
-    ground: '#3E4989',
-    color: '#FFFFFF',
-    width: 390,
-    height: 120,
-  },
-} satisfies Record<string, Title>;
+  missions: t('Missions', 'Nhiệm vụ', 'ภารกิจ', 'Misi', 'Misi', '미션'),
+  history: t('History', 'Lịch sử', 'ประวัติ', 'Riwayat', 'Sejarah', '지난 내역'),
+  howToPlay: t('How to play', 'Cách chơi', 'วิธีเล่น', 'Cara main', 'Cara main', '게임 방법'),
+  rules: t('Earn turns', 'Nhận lượt', 'รับสิทธิ์เล่น', 'Dapatkan kesempatan', 'Dapatkan peluang', '기회 얻기'),
+  prizes: t('Prizes', 'Phần thưởng', 'ของรางวัล', 'Hadiah', 'Hadiah', '경품'),
+  note: t('Good to know', 'Lưu ý', 'ควรรู้', 'Perlu diketahui', 'Perlu tahu', '알아 두세요'),
+} satisfies Record<string, Text>;
 
 export const titleOf = (name: TitleName): Text => {
   const address = (language: string) => `${ORIGIN}/titles/${language}/${name}.svg`;
@@ -58,43 +44,64 @@ export function faceOf(file: 'Medium' | 'Bold', weight: number): string {
 }
 const FACE = `<style>${faceOf('Bold', 700)}</style>`;
 
-function drawWords({ text, ground, color = '#383838', width = 260, height = 56 }: Title, language: keyof Text): string {
-  const words = text[language];
-  const size = Math.min(height * 0.42, (width * 1.6) / words.length);
-  const back = ground ? `<rect width="${width}" height="${height}" rx="15" fill="${ground}"/>` : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${FACE}${back}<text x="50%" y="50%" dy=".35em" text-anchor="middle" fill="${color}" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${words}</text></svg>`;
-}
-
-const clover = () =>
-  readFileSync(new URL('../../assets/pictures/gamePrize.svg', import.meta.url), 'utf8').replace(
+const bodyOf = (picture: string) =>
+  readFileSync(new URL(`../../assets/pictures/${picture}.svg`, import.meta.url), 'utf8').replace(
     /^<svg[^>]*>|<\/svg>\s*$/g,
     '',
   );
+const frame = (width: number, height: number, inside: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${FACE}${inside}</svg>`;
 
-/** No prize: the clover on a disc, with the words in two lines where they have a middle. */
-function drawNoLuck(language: keyof Text): string {
-  const words = NO_LUCK[language].split(' ');
+function heading(words: string): string {
+  const size = Math.min(23.5, 416 / words.length);
+  const look = 'text-anchor="middle" fill="#383838" font-family="Montserrat, sans-serif" font-weight="700"';
+  return frame(260, 56, `<text x="50%" y="50%" dy=".35em" ${look} font-size="${size.toFixed(1)}">${words}</text>`);
+}
+
+/** Two lines, where the words have a middle, in letters that fit. */
+function twoLines(text: string, width: number, x: number, y: number, look: string): string {
+  const words = text.split(' ');
   const half = Math.ceil(words.length / 2);
   const lines = [words.slice(0, half), words.slice(half)].map((line) => line.join(' ')).filter(Boolean);
   // Thai marks stand over and under letters.
-  const size = Math.min(25, ...lines.map((line) => 340 / line.replace(/\p{Mn}/gu, '').length));
-  const written = lines.map((line, index) => `<text x="150" y="${212 + 30 * index}">${line}</text>`);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="0 0 300 300">${FACE}<circle cx="150" cy="150" r="150" fill="#FFFFFF"/><circle cx="150" cy="150" r="138" fill="#FFE8D8"/><svg x="85" y="42" width="130" height="130" viewBox="0 0 120 120">${clover()}</svg><g text-anchor="middle" fill="#383838" font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${written.join('')}</g></svg>`;
+  const size = Math.min(25, ...lines.map((line) => (1.65 * width) / line.replace(/\p{Mn}/gu, '').length));
+  const written = lines.map(
+    (line, index) => `<text x="${x}" y="${y + 15 * (2 - lines.length) + 30 * index}">${line}</text>`,
+  );
+  return `<g ${look} font-family="Montserrat, sans-serif" font-weight="700" font-size="${size.toFixed(1)}">${written.join('')}</g>`;
 }
 
-type TitleName = keyof typeof TITLES | 'noLuck';
+/** Pictures with words in them. */
+const SCENES = {
+  /** No prize: the clover on a disc. */
+  noLuck: (language: keyof Text) =>
+    frame(
+      300,
+      300,
+      `<circle cx="150" cy="150" r="150" fill="#FFFFFF"/><circle cx="150" cy="150" r="138" fill="#FFE8D8"/><svg x="85" y="42" width="130" height="130" viewBox="0 0 120 120">${bodyOf('gamePrize')}</svg>${twoLines(NO_LUCK[language], 206, 150, 212, 'text-anchor="middle" fill="#383838"')}`,
+    ),
+  /** Leads from the community to the puzzle. */
+  puzzle: (language: keyof Text) =>
+    frame(
+      390,
+      130,
+      `<rect width="390" height="130" fill="#3E4989"/><circle cx="316" cy="130" r="116" fill="#4D59A0"/><svg x="264" y="13" width="104" height="104" viewBox="0 0 120 120">${bodyOf('gameFloatPuzzle')}</svg>${twoLines(SOLVE[language], 220, 24, 60, 'fill="#FFFFFF"')}`,
+    ),
+};
+
+type SceneName = keyof typeof SCENES;
+type TitleName = keyof typeof TITLES | SceneName;
+const isScene = (name: string): name is SceneName => Object.hasOwn(SCENES, name);
+const isTitle = (name: string): name is TitleName => isScene(name) || Object.hasOwn(TITLES, name);
 const draw = (name: TitleName, language: keyof Text): string =>
-  name === 'noLuck' ? drawNoLuck(language) : drawWords(TITLES[name], language);
+  isScene(name) ? SCENES[name](language) : heading(TITLES[name][language]);
 
 export function serveTitles(app: FastifyInstance) {
   type Asked = FastifyRequest<{ Params: { language: string; file: string } }>;
   app.get('/titles/:language/:file', { config: { call: false } }, async ({ params }: Asked, reply) => {
     const { success, data: language } = localeSchema.safeParse(params.language);
     const name = params.file.replace(/\.svg$/, '');
-    if (!success || (name !== 'noLuck' && !Object.hasOwn(TITLES, name))) return reply.callNotFound();
-    return reply
-      .type('image/svg+xml')
-      .header('cache-control', 'max-age=3600')
-      .send(draw(name as TitleName, language));
+    if (!success || !isTitle(name)) return reply.callNotFound();
+    return reply.type('image/svg+xml').header('cache-control', 'max-age=3600').send(draw(name, language));
   });
 }

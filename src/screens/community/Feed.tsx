@@ -1,6 +1,6 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -22,11 +22,13 @@ import { openUrl } from '@/lib/links';
 import { go, type ScreenProps, wayFromOutside } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
+import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { community, getMember } from '@/state/app/communityMember';
+import { getRunningPuzzle } from '@/state/app/games';
 import { useAppSelector } from '@/state/store';
 import { openProfile } from './actions';
 import { feed, notices, type SortKey } from './lists';
@@ -71,6 +73,10 @@ interface HashtagBarProps {
 
 function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) {
   const { t, locale } = useTranslations();
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef(new Map<string, number>());
+  const find = (id: string) => row.current?.scrollTo({ x: Math.max(0, (places.current.get(id) ?? 0) - 16) });
+  useEffect(() => find(chosen), [chosen]);
   return (
     <BlockView row horizontal gap={12} style={styles.bar}>
       <Touchable hitSlop={4} onPress={onSort} aria-label={t('COMMUNITY.SORT')} style={styles.sort} testID="btnSort">
@@ -78,6 +84,7 @@ function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) {
       </Touchable>
       <BlockView width={1} height={20} margin={{ top: 8 }} backgroundColor={THEME.BORDER_COLOR} />
       <ScrollView
+        ref={row}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
@@ -92,6 +99,10 @@ function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) {
               role="tab"
               aria-selected={isChosen}
               hitSlop={4}
+              onLayout={({ nativeEvent }) => {
+                places.current.set(tag._id, nativeEvent.layout.x);
+                if (isChosen) find(tag._id);
+              }}
               onPress={() => onChoose(tag)}
               style={[styles.tag, isChosen && styles.chosen]}
               testID={`tag_${tag._id}`}
@@ -144,6 +155,23 @@ function Banner() {
   return (
     <Touchable onPress={way} aria-label={t('COMMUNITY.TITLE_COMMUNITY')} style={styles.banner}>
       <CachedImage source={{ uri: banner.imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    </Touchable>
+  );
+}
+
+/** Leads from the posts of the puzzle to the puzzle. */
+function GameBanner({ game, tagId }: { game: GameCampaignInfo | null | undefined; tagId: string }) {
+  const { locale } = useTranslations();
+  const banner = getTextWithLocale(game?.config.general.bannerByLocale, locale);
+  if (!banner || game?.config.puzzleGame?.communityPost.hashTag._id !== tagId) return null;
+  return (
+    <Touchable
+      onPress={() => go('PuzzleGame')}
+      aria-label={getTextWithLocale(game.text, locale)}
+      style={styles.banner}
+      testID="btnGameBanner"
+    >
+      <CachedImage source={{ uri: banner }} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </Touchable>
   );
 }
@@ -214,6 +242,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const me = useMember();
   useLoaded(isLoggedIn ? getMember : null);
   const hasNews = usePages(me ? notices : null).data?.some(({ isRead }) => !isRead) ?? false;
+  const game = useLoaded(getRunningPuzzle).data;
   const tags = [DEFAULT_TAG, ...(useLoaded(getTags).data ?? [])];
 
   const [tagId, setTag] = useState(DEFAULT_TAG._id);
@@ -331,6 +360,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
           <>
             <WritePrompt />
             <Banner />
+            <GameBanner game={game} tagId={tagId} />
           </>
         }
         skeleton={<PostSkeleton />}

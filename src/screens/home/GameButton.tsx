@@ -1,24 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
-import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { GameHelpers, isGameHere, loadGame } from '@/state/app/games';
+import { GameHelpers, isGameHere, isSwitchedOn, loadGame } from '@/state/app/games';
 import { useAppSelector } from '@/state/store';
 import { Swinging } from './Swinging';
 
 const SIDE = 72;
-
-/** Some games are opened step by step, for one country after the other. */
-async function isSwitchedOn({ gameType }: GameCampaignInfo): Promise<boolean> {
-  if (gameType !== 'WATER_GUN' && gameType !== 'CHALLENGE_GAME') return true;
-  const { ENABLE_NEW_FEATURE_WATER_GUN: water, ENABLE_NEW_FEATURE_PUZZLE_GAME: puzzle } =
-    await getRemoteConfigSetting();
-  return (gameType === 'WATER_GUN' ? water : puzzle) === true;
-}
 
 /** The tab has come to rest by then. */
 const delayOf = ({ gameType }: GameCampaignInfo) => (gameType === 'GAME_SUMMER' ? 0 : 2000);

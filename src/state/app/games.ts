@@ -1,4 +1,6 @@
 import { getGameCampaign } from '@/api/games';
+import { type ApiResult, answered } from '@/lib/backend/http';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { LINK_UPDATE_APP } from '@/lib/constants/countries.ts';
 import { IGameType } from '@/lib/constants/games.ts';
 import { isAndroid } from '@/lib/device/device';
@@ -37,6 +39,22 @@ export async function loadGame(): Promise<GameCampaignInfo | null> {
 
 /** The one that was last loaded, while the country is still the same. */
 export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);
+
+/** Some games are opened step by step, for one country after the other. */
+export async function isSwitchedOn({ gameType }: GameCampaignInfo): Promise<boolean> {
+  if (gameType !== 'WATER_GUN' && gameType !== 'CHALLENGE_GAME') return true;
+  const { ENABLE_NEW_FEATURE_WATER_GUN: water, ENABLE_NEW_FEATURE_PUZZLE_GAME: puzzle } =
+    await getRemoteConfigSetting();
+  return (gameType === 'WATER_GUN' ? water : puzzle) === true;
+}
+
+/** The puzzle, while it runs: the community leads there too. */
+export async function getRunningPuzzle(): Promise<ApiResult<GameCampaignInfo | null>> {
+  const result = await getGameCampaign(getLocaleGlobal());
+  if (!result.isSuccess || !result.data) return result;
+  const isPuzzle = result.data.gameType === IGameType.CHALLENGE_GAME && (await isSwitchedOn(result.data));
+  return isPuzzle ? result : answered(null);
+}
 
 const storePage = isAndroid ? LINK_UPDATE_APP.android : LINK_UPDATE_APP.ios;
 

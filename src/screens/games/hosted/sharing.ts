@@ -26,11 +26,10 @@ export async function shareResult(result: GameResult, { config }: GameCampaignIn
     return;
   }
   if (!(await CommunityHelpers.goToCommunity())) return;
-  const defaultTagId = config.general.sharePostTag?._id;
-  const show = () => defaultTagId && go('TabCommunity', { defaultTagId });
-  show();
   const answer = await shareToCommunity({ ...result, thumbnail: image });
+  // Only now: the posts of the hashtag load with this one among them.
+  const defaultTagId = config.general.sharePostTag?._id;
+  if (defaultTagId) go('TabCommunity', { defaultTagId });
   if (!answer.isSuccess) return handleError(answer.error);
-  show();
   ToastHelpers.showSuccess({ message: translate('CREATE_NEW_POST.SUCCESS_MESSAGE') });
 }
