@@ -3,7 +3,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, missingMoney, type Refusals } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
-import { go, goHome } from '@/lib/navigation';
+import { go, goBackTo, goHome } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
@@ -18,7 +18,7 @@ const leadOn = (text: PlainKey, button: PlainKey, open: () => unknown) => async 
 
 async function openDebts(): Promise<void> {
   const result = getUserIdGlobal() ? await withLoading(getOutstandingPaymentDebt) : null;
-  if (result?.data?.length) go('OutstandingPayment', { outstanding: result.data });
+  if (result?.data?.length) goBackTo('OutstandingPayment', { outstanding: result.data });
 }
 
 function openProfile(): void {

@@ -15,7 +15,7 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { beginAnew, closeScreens, currentScreen, go, goHome } from '@/lib/navigation';
+import { beginAnew, closeScreens, currentScreen, go, goHome, isOpen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
 import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@/state/app/app';
@@ -190,7 +190,10 @@ async function askForDebtsAndRating(settingRating: string | undefined, user: Use
   if (!isSame()) return;
   const debts = await getOutstandingPaymentDebt();
   if (!isSame()) return;
-  if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
+  // A refused booking may have led there meanwhile.
+  if (debts.isSuccess && debts.data.length && !isOpen('OutstandingPayment')) {
+    go('OutstandingPayment', { outstanding: debts.data });
+  }
   if (settingRating !== OPTION_RATING.NEVER) {
     const tasks = await getTaskDone();
     const task = tasks.isSuccess && isSame() ? tasks.data[0] : undefined;
