@@ -22,8 +22,13 @@ interface BoxProps {
 export function Box({ image, frame, movement, duration, depth, splash, label, onPress, testID }: BoxProps) {
   const isStill = useReducedMotion();
   const thing = { width: frame.width, depth };
-  const moved = useMovement(isStill ? 'still' : movement, duration, thing);
-  const splashed = useMovement(!splash ? 'still' : movement === 'falling' ? 'fading' : 'splashing', 300, thing);
+  const quiet = movement === 'falling' ? 'fading' : 'still';
+  const moved = useMovement(isStill ? quiet : movement, duration, thing);
+  const splashed = useMovement(
+    movement === 'falling' ? 'fading' : isStill || !splash ? 'still' : 'splashing',
+    300,
+    thing,
+  );
   return (
     <View style={[styles.place, frame]}>
       <Touchable aria-label={label} onPress={onPress} testID={testID} style={StyleSheet.absoluteFill}>

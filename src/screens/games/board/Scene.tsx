@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openGameBox } from '@/api/games';
 import { CachedImage } from '@/components/images/CachedImage';
@@ -42,7 +42,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
   const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
   const isStill = useReducedMotion();
-  const { game, turns, isSignedIn, spend } = useGame();
+  const { game, turns, isSignedIn, spend, load } = useGame();
   const { boxes, active, opened, open, close } = useBoxes(board, variant, isStill);
   const [phase, setPhase] = useState<'aimed' | 'tapped' | 'opened' | null>(null);
   const { feet, stage, footer, footerHeight, isDealt, suspense, tipping } = variant;
@@ -62,6 +62,13 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     };
   };
 
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
   const play = async (box: GameBox) => {
     if (opened) return;
     if (!isSignedIn) return ModalHelpers.showLogin();
@@ -72,6 +79,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     const [result] = await Promise.all([openGameBox(game._id), isDealt && pause(JET).then(() => setPhase('tapped'))]);
     if (result.isSuccess) {
       spend();
+      if (hasLeft.current) return;
       setPhase('opened');
       music.playInstead(sounds.win.source);
       await pause(suspense);
@@ -79,6 +87,8 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     } else {
       music.restart();
       void handleError(result.error);
+      // The turns may have gone elsewhere.
+      void load();
     }
     setPhase(null);
     close(box._id, result.isSuccess);
@@ -114,7 +124,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
       <View style={[styles.footer, { top: footer * scale }]}>
         <Footer board={board} variant={variant} />
       </View>
-      {frame && phase === 'aimed' ? (
+      {frame && phase === 'aimed' && !isStill ? (
         <Jet
           from={{ x: MUZZLE.x * scale, y: MUZZLE.y * scale }}
           to={{ x: frame.left + frame.width / 2, y: frame.top + frame.height / 2 }}

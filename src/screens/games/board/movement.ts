@@ -10,7 +10,8 @@ interface Thing {
 /** Each at equal steps. Things stand on a board: they turn and stretch about their feet. */
 type Steps = Partial<Record<'rotate' | 'scale' | 'scaleX' | 'scaleY' | 'translateY' | 'opacity', readonly number[]>>;
 
-const ROCKING = [0, -6, 0, 6, 0, -6, 0, 4, 0, -2, 0];
+// It rests for a third of the time: by then the next one may begin.
+const ROCKING = [0, -6, 0, 6, 0, -6, 0, 4, 0, -2, 0, 0, 0, 0, 0, 0];
 
 const MOVEMENTS = {
   still: () => ({}),

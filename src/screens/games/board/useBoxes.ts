@@ -28,7 +28,7 @@ export function useBoxes(board: BoardGame, { isDealt }: Variant, isStill: boolea
   const [played, setPlayed] = useState({ at, round: 0, gone: [] as readonly string[], isCalm: false });
   const now = played.at === at ? played : { at, round: 0, gone: [], isCalm: false };
   const [opened, setOpened] = useState<{ _id: string; turns: number } | null>(null);
-  const [drawn, draw] = useState<{ _id: string; time: number } | null>(null);
+  const [drawn, draw] = useState<string>();
 
   const all = isDealt ? deal(board, Math.floor(at) + now.round) : board.boxes;
   const room = isDealt || !isSignedIn ? all.length : (opened?.turns ?? turns);
@@ -39,16 +39,13 @@ export function useBoxes(board: BoardGame, { isDealt }: Variant, isStill: boolea
   useEffect(() => {
     if (isCalm) return undefined;
     const list = ids.split(' ');
-    const timer = setInterval(() => {
-      const _id = list[Math.floor(Math.random() * list.length)] as string;
-      draw((before) => (before?._id === _id ? before : { _id, time: Date.now() }));
-    }, PAUSE);
+    const timer = setInterval(() => draw(list[Math.floor(Math.random() * list.length)]), PAUSE);
     return () => clearInterval(timer);
   }, [ids, isCalm]);
 
   return {
     boxes,
-    active: isCalm ? undefined : drawn?._id,
+    active: isCalm ? undefined : drawn,
     opened: opened?._id,
     open(_id: string) {
       setOpened({ _id, turns });

@@ -59,7 +59,9 @@ export function GameRow({ image, title, text, gain, isChecked, onPress, testID }
           {onPress ? <Mark uri={look.iconNext} size={16} /> : null}
         </BlockView>
         <BlockView row horizontal gap={12} style={styles.second}>
-          <BlockView flex>{text ? <RichText text={text} style={{ color: textColor }} /> : null}</BlockView>
+          <BlockView flex>
+            {text ? <RichText text={text} style={{ fontSize: 12, lineHeight: 18, color: textColor }} /> : null}
+          </BlockView>
           <BlockView row horizontal gap={6}>
             {end}
           </BlockView>

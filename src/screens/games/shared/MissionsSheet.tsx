@@ -21,10 +21,7 @@ export function MissionsSheet(sheet: SheetProps) {
   };
   return (
     <GameSheet {...sheet} title={t('GAME.MISSIONS')} titleImage={look.missionsTitle} testID="gameMissions">
-      <RichText
-        text={t('GAME.TURNS_LEFT', { t: turns })}
-        style={{ textAlign: 'center', fontSize: 16, color: look.textColor }}
-      />
+      <RichText text={t('GAME.TURNS_LEFT', { t: turns })} style={{ textAlign: 'center', color: look.textColor }} />
       {missions.map((mission) => (
         <GameRow
           key={mission.name}
