@@ -7,6 +7,7 @@ import {
   type SubscriptionPackage,
   type WorkingSchedule,
 } from '../../src/lib/records/plans.ts';
+import type { Task } from '../../src/lib/records/task.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
@@ -20,6 +21,15 @@ const suggestionIdSchema = z.object({ subscriptionRequestId: z.string() });
 function shown(plan: Plan): SubscriptionPackage {
   const { customerId: _, country: __, payment: ___, taskerId: ____, requestVatInfo: _____, ...fields } = plan;
   return fields;
+}
+
+const byDate = (one: Task, other: Task) => Date.parse(one.date) - Date.parse(other.date);
+
+/** Of one that goes on, the visits as they have been moved; those given back are gone. */
+function standing({ tasks }: World, plan: Plan): Plan {
+  const visits = tasks.filter(({ subscriptionId, status }) => subscriptionId === plan._id && status !== 'CANCELED');
+  if (plan.status !== 'ACTIVE' || visits.length === 0) return plan;
+  return { ...plan, schedule: visits.sort(byDate).map(({ date }) => date) };
 }
 
 const findPlan = (world: World, { user }: Customer, id: string): Plan =>
@@ -93,7 +103,9 @@ export const planPayments = family('payment', {
 export const subscriptions = family('api-asker', {
   'get-subscriptions': operation({
     answer: ({ world, country, customer: { user } }) =>
-      world.plans.filter((plan) => plan.customerId === user._id && plan.country === country).map(shown),
+      world.plans
+        .filter((plan) => plan.customerId === user._id && plan.country === country)
+        .map((plan) => shown(standing(world, plan))),
   }),
   'cancel-subscription': operation({
     body: planIdSchema,
@@ -104,7 +116,7 @@ export const subscriptions = family('api-asker', {
     body: planIdSchema,
     answer({ world, customer, body }): WorkingSchedule {
       const plan = findPlan(world, customer, body.subscriptionId);
-      const visits = world.tasks.filter(({ subscriptionId }) => subscriptionId === plan._id);
+      const visits = world.tasks.filter(({ subscriptionId }) => subscriptionId === plan._id).sort(byDate);
       const { service, timezone, duration, schedule, status } = plan;
       return {
         service: { text: service.text },

@@ -85,6 +85,8 @@ test('a plan is paid once, and each of its visits is a task that can be given ba
   const later = { taskId: visits[2]._id, newDate: '2025-03-19T17:00:00+07:00' };
   assert.deepEqual(await ask('update-task-vn/get-update-date-time-extra-money', later), { extraMoney: 24_000 });
   await ask('update-task-vn/update-home-cleaning', later);
+  const days = (await plans())[0].schedule.map((date: string) => new Date(date).getUTCDate());
+  assert.deepEqual(days, [5, 19, 26]);
   assert.equal(await balance(), 100_000 + costs[1] - 24_000);
 
   await setTime('2025-03-26T12:00:01+07:00');

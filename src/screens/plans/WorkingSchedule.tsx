@@ -48,7 +48,7 @@ export default function WorkingScheduleScreen({ route }: ScreenProps<'SubScripti
       <ListPage
         {...loaded}
         isPlain
-        data={data?.schedule.map((visit) => ({ ...visit, _id: visit.date }))}
+        data={data?.schedule.map((visit) => ({ ...visit, _id: visit.taskId ?? visit.date }))}
         skeleton={<TaskListSkeleton />}
         empty={<EmptyState picture="schedule-empty" message={t('SUBSCRIPTION_NO_VISITS')} />}
         renderItem={({ item }) => <Visit {...item} timezone={data?.timezone ?? ''} duration={data?.duration ?? 0} />}

@@ -1,4 +1,4 @@
-import { getTaskSubscription } from '@/api/subscriptions';
+import { getDetailSubscriptionSchedule, getTaskSubscription } from '@/api/subscriptions';
 import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { changeLoaded, markStale } from '@/lib/backend/answers';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
@@ -6,12 +6,16 @@ import type { Task, TaskSocketMessage } from '@/lib/records/task.ts';
 import type { AppThunk } from '@/state/store';
 
 /** Something may have happened to the customer's plans. */
-export const refreshPlans = (): void => markStale(getTaskSubscription);
+export function refreshPlans(): void {
+  markStale(getTaskSubscription);
+  markStale(getDetailSubscriptionSchedule);
+}
 
-/** Something may have happened to the customer's tasks: those that show are asked for again. */
+/** Something may have happened to the customer's tasks, visits of plans among them: those that show are asked for again. */
 export function refreshTasks(): void {
   markStale(getTaskUpComming);
   markStale(getTaskWithTaskId);
+  refreshPlans();
 }
 
 const STILL_UPCOMING: readonly unknown[] = [
