@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { DeviceHelper } from '@/lib/device/device';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
@@ -7,6 +7,7 @@ import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
+import { weekdayPattern } from '../choices/monthGrid';
 import { Icon } from '../images/Icon';
 import { useFollowing } from '../inputs/useFollowing';
 import { BlockView } from '../layout/BlockView';
@@ -43,6 +44,7 @@ interface WeekdaysProps extends Pick<RepeatWeeklyProps, 'onChange' | 'disabled' 
 
 /** The days of a week; any number of them can be chosen. */
 export function Weekdays({ chosen, onChange, disabled = false, timezone, style }: WeekdaysProps) {
+  const { locale } = useTranslations();
   const toggle = (weekday: number) => {
     const others = chosen.filter((day) => day !== weekday);
     onChange(others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other));
@@ -71,7 +73,7 @@ export function Weekdays({ chosen, onChange, disabled = false, timezone, style }
             style={[styles.day, isChosen && styles.chosen]}
           >
             <CText bold={isChosen} size={THEME.FONT_SIZE.small} color={isChosen ? THEME.COLOR.white : undefined}>
-              {nameOf(weekday, TypeFormatDate.DayAbbreviated)}
+              {nameOf(weekday, weekdayPattern(locale), true)}
             </CText>
           </Touchable>
         );
