@@ -84,7 +84,7 @@ function Place({
     <>
       <Standing>{object}</Standing>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
-      <BlockView testID={labelTestID}>
+      <BlockView alignSelf="stretch" testID={labelTestID}>
         <CText center size={12} lineHeight={lineHeight} numberOfLines={3} style={{ paddingHorizontal: room }}>
           {/* One reads on to the next line. */}
           {subLabel || amount ? `${label} ` : label}
@@ -95,7 +95,15 @@ function Place({
           </CText>
         ) : null}
         {amount ? (
-          <CText bold center size={12} lineHeight={lineHeight} numberOfLines={1} adjustsFontSizeToFit>
+          <CText
+            bold
+            center
+            size={12}
+            lineHeight={lineHeight}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={{ marginHorizontal: room }}
+          >
             {amount}
           </CText>
         ) : null}
