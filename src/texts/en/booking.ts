@@ -87,8 +87,6 @@ export default {
   PHONE_NUMBER: 'Phone number',
   CONTACT_NAME: 'Name',
   PLS_ENTER_PHONE_NUMBER: 'Enter a phone number.',
-  PLS_ENTER_CONTACT_NAME: 'Enter a name.',
-  CONTACT_NAME_INVALID: 'Use letters and digits only.',
 
   ORDER_REQUIRE_DEPOSIT_1: 'This booking needs a deposit of {{t}}.',
   ORDER_REQUIRE_DEPOSIT_2: 'You pay it when you book.',
@@ -187,7 +185,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'Two people come, one for each of you.',
   TITLE_OPTION_EXECUTION_2: 'One after the other',
   DESCRIPTION_OPTION_EXECUTION_2: 'One person comes and takes more time.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'When works for you?',
   WORKING_SCHEDULE: 'Choose a day',
   'TET_CALENDAR.OUTSIDE': 'This day is outside the Tet season. Book it as a regular day.',
   'TET_CALENDAR.SHORT_NOTICE': 'This is very soon, so it may take a while to find a tasker.',

@@ -50,7 +50,6 @@ export default {
   'STEPPER.LESS': 'Less',
   'STEPPER.MORE': 'More',
   SAVE: 'Save',
-  'STEPPER.ADD': 'Add',
   'STEPPER.REMOVE': 'Remove',
   'CALENDAR.PREVIOUS_MONTH': 'Previous month',
   'CALENDAR.NEXT_MONTH': 'Next month',

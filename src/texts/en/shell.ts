@@ -146,6 +146,5 @@ export default {
   'QUUICK_ACTION.CLEANING': 'Book home cleaning',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Explore services',
   'QUUICK_ACTION.INVITE_FRIENDS': 'Invite friends',
-  CANCEL_PAYMENT: 'Cancel payment',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Pay now',
 } as const;

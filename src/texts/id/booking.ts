@@ -90,8 +90,6 @@ export default {
   PHONE_NUMBER: 'Nomor telepon',
   CONTACT_NAME: 'Nama',
   PLS_ENTER_PHONE_NUMBER: 'Isi nomor telepon.',
-  PLS_ENTER_CONTACT_NAME: 'Isi nama.',
-  CONTACT_NAME_INVALID: 'Pakai huruf dan angka saja.',
 
   ORDER_REQUIRE_DEPOSIT_1: 'Pesanan ini perlu uang muka {{t}}.',
   ORDER_REQUIRE_DEPOSIT_2: 'Kamu bayar saat memesan.',
@@ -191,7 +189,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'Dua orang datang, satu untuk masing-masing.',
   TITLE_OPTION_EXECUTION_2: 'Bergantian',
   DESCRIPTION_OPTION_EXECUTION_2: 'Satu orang datang dan perlu waktu lebih lama.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Kapan waktu yang pas?',
   WORKING_SCHEDULE: 'Pilih hari',
   'TET_CALENDAR.OUTSIDE': 'Tanggal ini di luar musim Tet. Pesan sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Waktunya mepet, jadi mencari mitra bisa lebih lama.',

@@ -53,7 +53,6 @@ export default {
   'STEPPER.LESS': 'Kurangi',
   'STEPPER.MORE': 'Tambah',
   SAVE: 'Simpan',
-  'STEPPER.ADD': 'Tambahkan',
   'STEPPER.REMOVE': 'Hapus',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',
   'CALENDAR.NEXT_MONTH': 'Bulan berikutnya',

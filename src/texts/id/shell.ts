@@ -151,6 +151,5 @@ export default {
   'QUUICK_ACTION.CLEANING': 'Pesan bersih-bersih rumah',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Jelajahi layanan',
   'QUUICK_ACTION.INVITE_FRIENDS': 'Ajak teman',
-  CANCEL_PAYMENT: 'Batalkan pembayaran',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

@@ -89,8 +89,6 @@ export default {
   PHONE_NUMBER: '전화번호',
   CONTACT_NAME: '이름',
   PLS_ENTER_PHONE_NUMBER: '전화번호를 입력해 주세요.',
-  PLS_ENTER_CONTACT_NAME: '이름을 입력해 주세요.',
-  CONTACT_NAME_INVALID: '글자와 숫자만 쓸 수 있어요.',
 
   ORDER_REQUIRE_DEPOSIT_1: '이 예약에는 선금이 필요해요: {{t}}',
   ORDER_REQUIRE_DEPOSIT_2: '예약할 때 결제해요.',
@@ -188,7 +186,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': '담당자 두 명이 한 분씩 맡아요.',
   TITLE_OPTION_EXECUTION_2: '한 분씩 차례로',
   DESCRIPTION_OPTION_EXECUTION_2: '담당자 한 명이 더 오래 머물러요.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: '언제가 좋으세요?',
   WORKING_SCHEDULE: '날짜 선택',
   'TET_CALENDAR.OUTSIDE': '뗏 시즌이 아닌 날짜예요. 일반 날짜로 예약해 주세요.',
   'TET_CALENDAR.SHORT_NOTICE': '날짜가 가까워서 헬퍼를 찾는 데 더 걸릴 수 있어요.',

@@ -52,7 +52,6 @@ export default {
   'STEPPER.LESS': '줄이기',
   'STEPPER.MORE': '늘리기',
   SAVE: '저장하기',
-  'STEPPER.ADD': '추가',
   'STEPPER.REMOVE': '삭제',
   'CALENDAR.PREVIOUS_MONTH': '이전 달',
   'CALENDAR.NEXT_MONTH': '다음 달',

@@ -147,6 +147,5 @@ export default {
   'QUUICK_ACTION.CLEANING': '집 청소 예약하기',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': '서비스 둘러보기',
   'QUUICK_ACTION.INVITE_FRIENDS': '친구 초대',
-  CANCEL_PAYMENT: '결제 취소',
   OUTSTANDING_PAYMENT_REPAY_LABEL: '지금 결제하기',
 } satisfies Texts<typeof en>;

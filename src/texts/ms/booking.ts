@@ -91,8 +91,6 @@ export default {
   PHONE_NUMBER: 'Nombor telefon',
   CONTACT_NAME: 'Nama',
   PLS_ENTER_PHONE_NUMBER: 'Masukkan nombor telefon.',
-  PLS_ENTER_CONTACT_NAME: 'Masukkan nama.',
-  CONTACT_NAME_INVALID: 'Guna huruf dan angka sahaja.',
 
   ORDER_REQUIRE_DEPOSIT_1: 'Tempahan ini memerlukan deposit {{t}}.',
   ORDER_REQUIRE_DEPOSIT_2: 'Anda bayar semasa menempah.',
@@ -192,7 +190,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'Dua petugas datang, seorang untuk setiap orang.',
   TITLE_OPTION_EXECUTION_2: 'Seorang demi seorang',
   DESCRIPTION_OPTION_EXECUTION_2: 'Seorang petugas datang dan mengambil masa lebih lama.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Bila masa yang sesuai?',
   WORKING_SCHEDULE: 'Pilih hari',
   'TET_CALENDAR.OUTSIDE': 'Tarikh ini di luar musim Tet. Tempah sebagai hari biasa.',
   'TET_CALENDAR.SHORT_NOTICE': 'Masanya suntuk, jadi mencari petugas mungkin lebih lama.',

@@ -53,7 +53,6 @@ export default {
   'STEPPER.LESS': 'Kurangkan',
   'STEPPER.MORE': 'Tambah',
   SAVE: 'Simpan',
-  'STEPPER.ADD': 'Tambah',
   'STEPPER.REMOVE': 'Padam',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',
   'CALENDAR.NEXT_MONTH': 'Bulan seterusnya',

@@ -151,6 +151,5 @@ export default {
   'QUUICK_ACTION.CLEANING': 'Tempah cuci rumah',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Terokai perkhidmatan',
   'QUUICK_ACTION.INVITE_FRIENDS': 'Jemput kawan',
-  CANCEL_PAYMENT: 'Batalkan bayaran',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Bayar sekarang',
 } satisfies Texts<typeof en>;

@@ -86,8 +86,6 @@ export default {
   PHONE_NUMBER: 'เบอร์โทรศัพท์',
   CONTACT_NAME: 'ชื่อ',
   PLS_ENTER_PHONE_NUMBER: 'ใส่เบอร์โทรศัพท์',
-  PLS_ENTER_CONTACT_NAME: 'ใส่ชื่อ',
-  CONTACT_NAME_INVALID: 'ใช้ตัวอักษรและตัวเลขเท่านั้น',
 
   ORDER_REQUIRE_DEPOSIT_1: 'การจองนี้ต้องวางมัดจำ {{t}}',
   ORDER_REQUIRE_DEPOSIT_2: 'ชำระตอนจอง',
@@ -185,7 +183,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'มา 2 คน ดูแลคนละคน',
   TITLE_OPTION_EXECUTION_2: 'ทีละคน',
   DESCRIPTION_OPTION_EXECUTION_2: 'มา 1 คน และใช้เวลานานขึ้น',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'สะดวกวันและเวลาไหน',
   WORKING_SCHEDULE: 'เลือกวัน',
   'TET_CALENDAR.OUTSIDE': 'วันที่นี้อยู่นอกช่วงเทศกาลเต๊ต ลองจองเป็นวันปกติ',
   'TET_CALENDAR.SHORT_NOTICE': 'กระชั้นมาก อาจใช้เวลาหาผู้ให้บริการนานขึ้น',

@@ -52,7 +52,6 @@ export default {
   'STEPPER.LESS': 'ลด',
   'STEPPER.MORE': 'เพิ่ม',
   SAVE: 'บันทึก',
-  'STEPPER.ADD': 'เพิ่มรายการ',
   'STEPPER.REMOVE': 'ลบ',
   'CALENDAR.PREVIOUS_MONTH': 'เดือนก่อน',
   'CALENDAR.NEXT_MONTH': 'เดือนถัดไป',

@@ -147,6 +147,5 @@ export default {
   'QUUICK_ACTION.CLEANING': 'จองแม่บ้านรายชั่วโมง',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': 'ดูบริการทั้งหมด',
   'QUUICK_ACTION.INVITE_FRIENDS': 'ชวนเพื่อน',
-  CANCEL_PAYMENT: 'ยกเลิกการชำระเงิน',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'ชำระเงินเลย',
 } satisfies Texts<typeof en>;

@@ -89,8 +89,6 @@ export default {
   PHONE_NUMBER: 'Số điện thoại',
   CONTACT_NAME: 'Tên',
   PLS_ENTER_PHONE_NUMBER: 'Bạn nhập số điện thoại nhé.',
-  PLS_ENTER_CONTACT_NAME: 'Bạn nhập tên nhé.',
-  CONTACT_NAME_INVALID: 'Tên chỉ gồm chữ và số.',
 
   ORDER_REQUIRE_DEPOSIT_1: 'Công việc này cần đặt cọc {{t}}.',
   ORDER_REQUIRE_DEPOSIT_2: 'Bạn trả tiền cọc khi đặt.',
@@ -188,7 +186,6 @@ export default {
   'MASSAGE.DESCRIPTION_OPTION_EXECUTION_1': 'Hai người đến, mỗi người phục vụ một khách.',
   TITLE_OPTION_EXECUTION_2: 'Lần lượt từng người',
   DESCRIPTION_OPTION_EXECUTION_2: 'Một người đến và làm lâu hơn.',
-  ELDERLY_CARE_CHOOSE_TIME_TITLE: 'Khi nào tiện cho bạn?',
   WORKING_SCHEDULE: 'Chọn ngày',
   'TET_CALENDAR.OUTSIDE': 'Ngày này ngoài mùa Tết. Bạn đặt như ngày thường nhé.',
   'TET_CALENDAR.SHORT_NOTICE': 'Ngày này rất gần nên có thể tìm Tasker lâu hơn.',

@@ -54,7 +54,6 @@ export default {
   'STEPPER.LESS': 'Bớt',
   'STEPPER.MORE': 'Tăng',
   SAVE: 'Lưu',
-  'STEPPER.ADD': 'Thêm',
   'STEPPER.REMOVE': 'Xóa',
   'CALENDAR.PREVIOUS_MONTH': 'Tháng trước',
   'CALENDAR.NEXT_MONTH': 'Tháng sau',

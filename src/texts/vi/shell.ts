@@ -148,6 +148,5 @@ export default {
   'QUUICK_ACTION.CLEANING': 'Đặt giúp việc theo giờ',
   'QUUICK_ACTION.SERVICE_EXPERIENCE': 'Khám phá dịch vụ',
   'QUUICK_ACTION.INVITE_FRIENDS': 'Mời bạn bè',
-  CANCEL_PAYMENT: 'Hủy thanh toán',
   OUTSTANDING_PAYMENT_REPAY_LABEL: 'Thanh toán ngay',
 } satisfies Texts<typeof en>;
