@@ -9,7 +9,7 @@ import {
 } from '@/lib/constants/account.ts';
 import { normalize } from '@/lib/device/device';
 import { type LoginModalHandle, type LoginModalOptions, socialSignInRef } from '@/lib/dialogs/holders';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { socialSignIn } from '@/platform/socialSignIn';
@@ -68,7 +68,7 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
       }
     >
       <BlockView padding={{ vertical: THEME.MARGIN.medium2 }} gap={THEME.MARGIN.medium2}>
-        {loginWith.includes(LOGIN_TYPE_PASSWORD) && hasScreen('SignIn') ? (
+        {loginWith.includes(LOGIN_TYPE_PASSWORD) ? (
           <PrimaryButton
             testID="modalBtnLogin"
             title={t('LOGIN')}
@@ -77,16 +77,14 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
             onPress={signIn}
           />
         ) : null}
-        {hasScreen('SignUp') ? (
-          <PrimaryButton
-            testID="ModalBtnSignUp"
-            type="secondary"
-            title={t('SIGN_UP')}
-            titleProps={{ size: 14 }}
-            style={styles.button}
-            onPress={signUp}
-          />
-        ) : null}
+        <PrimaryButton
+          testID="ModalBtnSignUp"
+          type="secondary"
+          title={t('SIGN_UP')}
+          titleProps={{ size: 14 }}
+          style={styles.button}
+          onPress={signUp}
+        />
       </BlockView>
       {social.length > 0 ? (
         <>

@@ -4,8 +4,8 @@ import { Checkbox } from '@/components/choices/Checkbox';
 import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
-import { getLinksVindaro, openUrl } from '@/lib/links';
-import { go, hasScreen } from '@/lib/navigation';
+import { getLinksVindaro } from '@/lib/links';
+import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { NextButton } from './NextButton';
@@ -23,9 +23,7 @@ export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButt
 
   const read = (page: 'term' | 'policy', title: 'TERMS_AND_POlICY_1' | 'TERMS_AND_POlICY_3') => {
     const url = getLinksVindaro()?.[page][locale];
-    if (!url) return;
-    if (hasScreen('WebviewDetail')) go('WebviewDetail', { url, title });
-    else void openUrl(url);
+    if (url) go('WebviewDetail', { url, title });
   };
   const sentence = (
     <>

@@ -1,15 +1,12 @@
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
-import { callSupport } from '@/lib/links';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PlainKey } from '@/lib/translations';
 
-const contactSupport = (): void => (hasScreen('HelpCenter') ? go('HelpCenter') : callSupport());
-
 const offerSupport = (text: PlainKey) => async () => {
   const answer = await ask(text, { back: 'BTN_BACK', support: 'ACCOUNT_SUPPORT_ACTION' });
-  if (answer === 'support') contactSupport();
+  if (answer === 'support') go('HelpCenter');
 };
 
 /** Brings an account to life that never was. */
@@ -18,7 +15,7 @@ export async function offerActivation(activate: () => unknown): Promise<void> {
     support: 'ACCOUNT_SUPPORT_ACTION',
     activate: { text: 'ACCOUNT_ACTIVATION_BUTTON_ACTIVATION', testID: 'btnActive' },
   });
-  if (answer === 'support') contactSupport();
+  if (answer === 'support') go('HelpCenter');
   if (answer === 'activate') await activate();
 }
 

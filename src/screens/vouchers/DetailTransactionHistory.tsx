@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { go, goBack, hasScreen, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { checkTitleStatusTransactionSavingPackage, getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, isTextKey, type TextKey, useTranslations } from '@/lib/translations';
@@ -41,16 +41,14 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
         goBack();
       }}
       footer={
-        hasScreen('HelpCenter') ? (
-          <PrimaryButton
-            type="outline"
-            title={t('HISTORY_DETAIL_SAVINGS_PACKAGE.SUPPORT')}
-            onPress={() => {
-              reportPress('DetailTransactionHistory', 'ChooseHelp', info);
-              go('HelpCenter');
-            }}
-          />
-        ) : null
+        <PrimaryButton
+          type="outline"
+          title={t('HISTORY_DETAIL_SAVINGS_PACKAGE.SUPPORT')}
+          onPress={() => {
+            reportPress('DetailTransactionHistory', 'ChooseHelp', info);
+            go('HelpCenter');
+          }}
+        />
       }
     >
       <Card style={{ alignItems: 'center', gap: 8, marginBottom: THEME.MARGIN.medium2 }}>
