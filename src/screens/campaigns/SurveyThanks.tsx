@@ -6,7 +6,8 @@ import { BlockView } from '@/components/layout/BlockView';
 import { BottomPanel } from '@/components/panels/BottomPanel';
 import { bookWithGift } from '@/components/rewards/bookWithGift';
 import { CText } from '@/components/text/CText';
-import { goBack } from '@/lib/navigation';
+import { ConfigHelpers } from '@/lib/device/build';
+import { go, goBack } from '@/lib/navigation';
 import type { SurveyReward } from '@/lib/records/campaigns.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -19,9 +20,13 @@ export function SurveyThanks({ reward, code }: { reward: SurveyReward; code: str
   const dispatch = useAppDispatch();
   const serviceId = reward?.promotionServiceId;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
+  const knowsServices = useAppSelector(AppSelector.isHadOpenExploreVindaro);
   const use = () => {
     goBack();
-    dispatch(bookWithGift({ promotionCode: code, serviceId }));
+    // Whoever has never looked around reads first what there is.
+    const isNew = !serviceId && !knowsServices && !ConfigHelpers.isE2ETesting;
+    if (isNew) go('IntroExploreVindaro', { promotionCode: code });
+    else dispatch(bookWithGift({ promotionCode: code, serviceId }));
   };
   return (
     <BottomPanel
