@@ -39,18 +39,23 @@ export const joinWith = (name: string) => async (window: Page) => {
   await choose('Continue')(window);
 };
 
-/** From a gift for home cleaning to the booking that uses it. */
-export async function bookWithGift({ page, tap }: Walk): Promise<void> {
-  await tap('btnUseGift');
-  await page.getByRole('button', { name: 'Start now' }).click();
+/** With a code for home cleaning, from the address to the booking that uses it. */
+export async function bookWithCode({ page, tap }: Walk, day = 1): Promise<void> {
   await tap('address1');
   await tap('chooseServies-0');
   await tap('btnNextStep2');
-  await tap('weekdays_1');
+  await tap(`weekdays_${day}`);
   await tap('btnNextStep3');
   await page.getByTestId('txtPromotionCode').filter({ visible: true }).waitFor();
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
+}
+
+/** From a gift for home cleaning to the booking that uses it. */
+export async function bookWithGift(walk: Walk): Promise<void> {
+  await walk.tap('btnUseGift');
+  await walk.page.getByRole('button', { name: 'Start now' }).click();
+  await bookWithCode(walk);
 }
 
 /** Opens a booked task as a tap on a message about it does. */
