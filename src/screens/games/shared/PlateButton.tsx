@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/blocks/Spinner';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
@@ -35,7 +36,11 @@ export function PlateButton({
     <Touchable {...press} style={[styles.button, { width, height, backgroundColor: ground }]}>
       {plate ? <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} /> : null}
       <BlockView row center gap={THEME.MARGIN.small3} style={[styles.words, plate ? styles.raised : null]}>
-        {icon ? <CachedImage source={{ uri: icon }} style={styles.icon} /> : null}
+        {press.busy ? (
+          <Spinner size="small" color={titleColor} style={styles.icon} />
+        ) : icon ? (
+          <CachedImage source={{ uri: icon }} style={styles.icon} />
+        ) : null}
         <CText
           bold
           center

@@ -1,5 +1,5 @@
 import './texts';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getGameCampaign } from '@/api/games';
 import { Shimmer } from '@/components/blocks/Shimmer';
@@ -26,7 +26,9 @@ import { SpinCounter, WheelPanel } from './WheelPanel';
 import { WheelRewardList } from './WheelRewardList';
 import { WinnerModal } from './WinnerModal';
 
-const ROOM = { width: 390, height: 844, boardTop: 460 };
+const ROOM = { width: 390, boardTop: 460 };
+const SUNK = 29;
+const BOARD = '#FFAB6F';
 const BUTTONS_EDGE = 10;
 
 /** The wheel of fortune: a sun that sinks behind the board, with what it may bring beneath. */
@@ -88,14 +90,39 @@ function Banner({ setting }: { setting: WheelConfig['header'] }) {
   const size = getDimensionsForGame(setting);
   const [picture] = Object.values(setting);
   if (!picture || !size.height) return null;
-  return <CachedImage source={{ uri: getTextWithLocale(picture, locale) }} resizeMode="stretch" style={size} />;
+  return (
+    <CachedImage
+      source={{ uri: getTextWithLocale(picture, locale) }}
+      resizeMode="stretch"
+      style={[size, styles.banner]}
+    />
+  );
 }
+
+interface SkyProps {
+  side: number;
+  /** How much of the wheel is behind the board. */
+  sunk: number;
+  children: ReactNode;
+}
+
+/** The light behind the wheel. It reaches up to the window's upper edge. */
+const Sky = ({ side, sunk, children }: SkyProps) => (
+  <BlockView center height={side} margin={{ top: 6, bottom: -sunk }}>
+    <Picture
+      name="wheelRoom"
+      width={side}
+      style={[styles.room, { top: side - sunk - (ROOM.boardTop / ROOM.width) * side }]}
+    />
+    {children}
+  </BlockView>
+);
 
 function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig }) {
   const { t, locale } = useTranslations();
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useInsets();
-  const { wheel, spin, isStarted, won, close } = useSpin(game);
+  const { wheel, spin, stage, won, close } = useSpin(game);
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(next.current), []);
 
@@ -104,9 +131,7 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   const footer = button.height + BUTTONS_EDGE + Math.max(bottom, BUTTONS_EDGE);
   // The lower the window, the deeper the sun has sunk.
   const missing = top + 52 + width + (2 / 3) * width + footer - height;
-  const sunk = Math.min(0.2 * width, Math.max(29, missing));
-  const scale = width / ROOM.width;
-  const boardTop = top + 52 + width - sunk;
+  const sunk = Math.min(0.2 * width, Math.max(SUNK, missing));
 
   const playOn = () => {
     close();
@@ -115,14 +140,11 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange5} testID="wheelScreen">
       <ScrollView alwaysBounceVertical={false} showsVerticalScrollIndicator={false}>
-        {hasBanner ? null : (
-          <Picture name="wheelRoom" width={width} style={[styles.room, { top: boardTop - ROOM.boardTop * scale }]} />
-        )}
         <Header config={config} title={hasBanner ? '' : getTextWithLocale(game.text, locale)} />
         <Banner setting={config.header} />
-        <BlockView margin={{ top: 6, bottom: -sunk }}>
+        <Sky side={width} sunk={sunk}>
           <WheelPanel ref={wheel} config={config} side={width} />
-        </BlockView>
+        </Sky>
         <WheelRewardList
           config={config}
           rewards={config.rewards.filter(({ name }) => name !== NO_PRIZE)}
@@ -140,7 +162,7 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
           icon={config.iconReward}
           plate={config.secondaryBackgroundButton}
           color={config.secondaryColor}
-          disabled={isStarted}
+          disabled={stage !== 'resting'}
           onPress={() => go('MyRewards')}
           testID="btnMyRewards"
         />
@@ -149,7 +171,8 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
           title={t('MINI_GAME_BUTTON_SPIN')}
           icon={config.iconSpin}
           plate={config.primaryBackgroundButton}
-          disabled={isStarted}
+          disabled={stage !== 'resting'}
+          busy={stage === 'asking'}
           onPress={spin}
           testID="btnSpin"
         />
@@ -170,11 +193,11 @@ function WheelOnItsWay() {
   const { width } = useWindowDimensions();
   return (
     <BlockView flex backgroundColor={THEME.COLOR.lightOrange5} testID="wheelOnItsWay">
-      <Picture name="wheelRoom" width={width} style={styles.room} />
       <Header />
-      <BlockView center margin={{ top: 6 }} height={width}>
-        <Shimmer width={0.8 * width} height={0.8 * width} radius={0.4 * width} />
-      </BlockView>
+      <Sky side={width} sunk={SUNK}>
+        <Shimmer width={0.8 * width} height={0.8 * width} radius={0.4 * width} style={styles.onItsWay} />
+      </Sky>
+      <BlockView height={10} backgroundColor={BOARD} />
     </BlockView>
   );
 }
@@ -203,7 +226,9 @@ function WheelErrorView({ reload }: { reload: () => Promise<unknown> }) {
 
 const styles = StyleSheet.create({
   header: { zIndex: 1, height: 40 },
+  banner: { zIndex: 1 },
+  onItsWay: { backgroundColor: THEME.COLOR.lightOrange5 },
   disc: { width: 40, height: 40 },
-  room: { position: 'absolute', top: 0 },
+  room: { position: 'absolute' },
   counter: { alignItems: 'center', pointerEvents: 'none' },
 });

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { getGameCampaign, spinReward } from '@/api/games';
 import { changeLoaded } from '@/lib/backend/answers';
 import { isOutcomeUnknown } from '@/lib/backend/http';
@@ -19,7 +20,7 @@ import type { WheelHandle } from './FortuneWheel';
  */
 export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   const wheel = useRef<WheelHandle>(null);
-  const [isStarted, setStarted] = useState(false);
+  const [stage, setStage] = useState<'resting' | 'asking' | 'turning'>('resting');
   const [won, setWon] = useState<WheelReward | null>(null);
   const isOwed = useRef(false);
 
@@ -40,24 +41,33 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   };
 
   const spin = async (): Promise<void> => {
-    if (isStarted) return;
+    if (stage !== 'resting') return;
     setWon(null);
     if (!getUserIdGlobal()) return ModalHelpers.showLogin();
     if (turns < 1 && !isOwed.current) return tell('GAME_LUCKY_DRAW.NO_SPIN');
-    setStarted(true);
+    setStage('asking');
     const result = await draw();
     if (!result.isSuccess) {
-      setStarted(false);
+      setStage('resting');
       return handleError(result.error);
     }
+    setStage('turning');
     const { segment, reward } = result.data;
     await wheel.current?.playAgain({ segment });
     // What was loaded meanwhile knows of this spin already.
     const left = Math.max(0, turns - 1);
     changeLoaded(getGameCampaign, [], (game) => game && { ...game, giftCountToOpen: left });
-    setStarted(false);
+    setStage('resting');
     setWon(reward);
-    playOnce(sounds[reward.name === NO_PRIZE ? 'sound-lose' : 'sound-win'].source);
   };
-  return { wheel, spin, isStarted, won, close: () => setWon(null) };
+
+  // Whoever has gone on to another screen meanwhile hears and sees it when they are back.
+  const shown = useIsFocused() ? won : null;
+  const heard = useRef<WheelReward>(null);
+  useEffect(() => {
+    if (!shown || shown === heard.current) return;
+    heard.current = shown;
+    playOnce(sounds[shown.name === NO_PRIZE ? 'sound-lose' : 'sound-win'].source);
+  }, [shown]);
+  return { wheel, spin, stage, won: shown, close: () => setWon(null) };
 }
