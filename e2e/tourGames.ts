@@ -52,4 +52,24 @@ export async function tourGames(walk: Walk, language: Locale, show: (name: strin
   await tap('btnBack');
   await tap('homeGame');
   await opened('a game that has ended', 'gameMissing');
+
+  await control.send('game', { isoCode: 'VN', type: 'LUCKY_DRAW' });
+  await control.send('turns', { customerId, turns: 2, draws: [2, 1] });
+  await page.reload();
+  await tap('homeGame');
+  await opened('the lucky wheel', 'btnSpin');
+  await tap('btnSpin');
+  await opened('a prize of the wheel', 'wonReward');
+  await tap('btnContinueGame');
+  await page.getByTestId('winnerModal').waitFor({ state: 'detached' });
+  await opened('no prize', 'winnerModal');
+  await tap('btnCloseReward');
+  const data = { navigateTo: 'LuckyChristmas' };
+  await control.send('push', { customerId, title: 'Christmas', body: 'Soon', data, opened: true });
+  await opened('the Christmas draw', 'btnChristmasWheel');
+
+  await control.send('game', { isoCode: 'VN', type: 'GAME_SUMMER' });
+  await page.reload();
+  await tap('homeGame');
+  await opened('a game on a page of its own', 'gameWebView');
 }

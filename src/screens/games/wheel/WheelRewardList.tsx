@@ -40,6 +40,8 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
         <ScrollView
           ref={list}
           horizontal
+          // For whoever leafs with the keys.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={64}
           onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
