@@ -46,6 +46,9 @@ export interface PushText {
   body: LocalizedText;
 }
 
+/** Where the inbox leads from a message that names one of these. */
+const PLACES = { taskId: 'TaskDetail', subscriptionRequestId: 'SubscriptionSuggestion', surveyId: 'SurveyDetail' };
+
 /** In the customer's own language; the inbox keeps it. */
 export function pushText(
   world: World,
@@ -57,7 +60,7 @@ export function pushText(
   if (!customer) return;
   const { language } = customer.user;
   const [title, body] = [text.title, text.body].map((words) => words[language] ?? words.en) as [string, string];
-  const url = data.taskId && `TaskDetail?taskId=${data.taskId}`;
+  const [url] = Object.entries(PLACES).flatMap(([id, place]) => (data[id] ? `${place}?${id}=${data[id]}` : []));
   keepNotice(world, { customerId, type: Number(data.type), title, description: body, ...(url && { url }) });
   push(world, customer, { title, body, data });
 }

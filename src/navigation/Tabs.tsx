@@ -57,7 +57,14 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
                 <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
                 {badges[name as TabName]}
               </BlockView>
-              <CText size={isTablet() ? 14 : 12} color={color} numberOfLines={1} allowFontScaling={false}>
+              <CText
+                size={isTablet() ? 14 : 12}
+                color={color}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                allowFontScaling={false}
+                style={styles.label}
+              >
                 {t(label)}
               </CText>
             </Touchable>
@@ -107,4 +114,5 @@ export function Tabs() {
 const styles = StyleSheet.create({
   bar: { backgroundColor: THEME.COLOR.white, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   tab: { flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  label: { lineHeight: 18 },
 });

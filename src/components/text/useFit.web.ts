@@ -3,12 +3,21 @@ import type { Text } from 'react-native';
 
 type TextRef = RefObject<React.ComponentRef<typeof Text> | null>;
 
+/** Of all letters, also of those that are cut. Their elements would round it, and a hair's breadth cuts a letter. */
+function widthOf(text: HTMLElement): number {
+  const letters = document.createRange();
+  letters.selectNodeContents(text);
+  return letters.getBoundingClientRect().width;
+}
+
 function fit(text: HTMLElement, size: number): void {
   // Letters don't shrink evenly, so one step may fall short.
   for (let tried = size, step = 0; step < 4; step += 1) {
     text.style.fontSize = `${tried}px`;
-    if (text.scrollWidth <= text.clientWidth) return;
-    tried = Math.floor((10 * tried * text.clientWidth) / text.scrollWidth - 1) / 10;
+    const [all, box] = [widthOf(text), text.getBoundingClientRect().width];
+    // A box as wide as its letters may differ by the last digit.
+    if (all <= box + 0.02) return;
+    tried = Math.floor((10 * tried * box) / all - 1) / 10;
   }
 }
 

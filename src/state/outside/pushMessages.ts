@@ -1,30 +1,16 @@
-import { getSubscriptionRequest } from '@/api/subscriptions';
 import { ROUTE_NAME_NOTIFICATION_TOPIC } from '@/lib/constants/account.ts';
 import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
-import { SERVICES } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import { isBookable } from '@/state/booking/services';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';
-import { followMessage } from './ways';
+import { followMessage, openSuggestion } from './ways';
 
 /** Where a payment has begun there, its screens are over: the way leads back, not on. */
 const openWallet = () => goBackTo('UserZupay');
-
-/** A tasker proposes a subscription: its booking opens filled in. */
-async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<void> {
-  if (!subscriptionRequestId || !isBookable(SERVICES.CLEANING_SUBSCRIPTION)) return;
-  const result = await getSubscriptionRequest(subscriptionRequestId);
-  if (!result.isSuccess || !result.data) return;
-  const { takeProposal } = await import('@/state/booking/planDraft');
-  if (await store.dispatch(takeProposal(result.data, SERVICES.CLEANING_SUBSCRIPTION))) {
-    go('PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true });
-  }
-}
 
 /** What a message is about that names no screen itself. */
 const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unknown)>> = {

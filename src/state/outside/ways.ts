@@ -1,4 +1,7 @@
+import { getSubscriptionRequest } from '@/api/subscriptions';
 import { RouteName } from '@/lib/constants/routes.ts';
+import { SERVICES } from '@/lib/constants/services.ts';
+import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo } from '@/lib/links';
@@ -8,6 +11,7 @@ import { AppSelector } from '@/state/app/app';
 import { CommunityHelpers } from '@/state/app/community';
 import { GameHelpers } from '@/state/app/games';
 import { startBooking } from '@/state/booking/booking';
+import { isBookable } from '@/state/booking/services';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';
 
@@ -15,10 +19,25 @@ import { readOutsideData } from './outsideData';
 
 type Way = () => unknown;
 
+/** Declined or booked already, perhaps on another phone. */
+const GONE = { SUBSCRIPTION_REQUEST_NOT_FOUND: '404_NOT_FOUND.CONTENT' } as const;
+
+/** A tasker proposes a subscription: its booking opens filled in. */
+export async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<void> {
+  if (!subscriptionRequestId || !isBookable(SERVICES.CLEANING_SUBSCRIPTION)) return;
+  const result = await getSubscriptionRequest(subscriptionRequestId);
+  if (!result.isSuccess || !result.data) return handleError(result.error, GONE);
+  const { takeProposal } = await import('@/state/booking/planDraft');
+  if (await store.dispatch(takeProposal(result.data, SERVICES.CLEANING_SUBSCRIPTION))) {
+    go('PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true });
+  }
+}
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
+  ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
