@@ -52,19 +52,11 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
           testID="wheelRewards"
         >
           {rewards.map(({ name, title, thumbnail }) => (
-            <BlockView key={name} width={side} horizontal>
+            <BlockView key={name} width={side + GAP} horizontal>
               <BlockView center width={side} height={side} style={styles.tile}>
                 <CachedImage source={{ uri: thumbnail }} style={{ width: 0.85 * side, height: 0.85 * side }} />
               </BlockView>
-              <CText
-                bold
-                center
-                size={12}
-                color={THEME.COLOR.white}
-                numberOfLines={2}
-                margin={{ top: 8 }}
-                style={{ width: side + GAP - 4 }}
-              >
+              <CText bold center size={12} color={THEME.COLOR.white} numberOfLines={2} margin={{ top: 8 }}>
                 {getTextWithLocale(title, locale)}
               </CText>
             </BlockView>
@@ -88,7 +80,7 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, marginHorizontal: EDGE, marginTop: 16 },
-  tiles: { gap: GAP, paddingHorizontal: 16 },
+  tiles: { paddingHorizontal: 16 - GAP / 2 },
   tile: { borderRadius: THEME.BORDER_RADIUS_MS, backgroundColor: THEME.COLOR.white, overflow: 'hidden' },
   next: { position: 'absolute', right: 4 },
   arrow: { width: 32, height: 32 },
