@@ -10,8 +10,9 @@ const sees = ({ page }: Walk, testID: string, amount: string) =>
   page.getByTestId(testID).filter({ hasText: amount, visible: true }).waitFor();
 
 /** What became of the confirmed transfer is told on a page of its own. */
-async function confirm({ page, tap }: Walk): Promise<void> {
-  await tap('btnConfirmTransfer');
+async function confirm({ page }: Walk): Promise<void> {
+  // The question before may still be on its way out.
+  await page.getByTestId('btnConfirmTransfer').last().click();
   await page.getByText('The money is on its way').waitFor();
   await page.getByRole('button', { name: 'Back' }).last().click();
 }

@@ -145,7 +145,7 @@ journey('chats are put away, a favourite is reminded, and notifications are read
     await tap('btnConfirmRemoveAll');
   };
   await removeAll();
-  await tap('btnActionAlert0');
+  await page.getByRole('button', { name: 'Got it' }).click();
   assert.equal(await page.getByTestId('notification_0').count(), 1);
   await removeAll();
   await page.getByTestId('notification_0').waitFor({ state: 'detached' });

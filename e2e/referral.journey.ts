@@ -25,6 +25,7 @@ journey(
     await tap('menuShareMyFriends');
     await page.getByTestId('referralCode').filter({ hasText: 'LINH27' }).waitFor();
     await tap('btnShareReferral');
+    await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes('LINH27'));
     await page.getByText('Copied. Paste it').waitFor();
     const message = await page.evaluate(() => navigator.clipboard.readText());
     assert.match(message, /LINH27 .*50,000\sVND/);

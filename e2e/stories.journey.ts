@@ -26,10 +26,9 @@ journey('stories', async (walk) => {
 
   // Heard for some seconds, then another one: the first waits where it stopped.
   await tap('story_story-moon');
-  await page
-    .getByTestId('storyLength')
-    .filter({ hasText: /^00:\d\d$/ })
-    .waitFor();
+  await page.waitForFunction(() =>
+    /^00:\d\d$/.test(document.querySelector('[data-testid="storyLength"]')?.textContent ?? ''),
+  );
   await tap('btnPlayStory');
   await page.waitForTimeout(3500);
   await tap('more_story-owl');

@@ -18,13 +18,22 @@ interface PagerProps {
   testID?: string;
 }
 
+/** Milliseconds that a page takes to come by itself. */
+const TURN = 600;
+
 /** Pages as wide as the window, turned by a finger, a key or a button. */
 export function Pager({ ref, pages, current, onTurn, position, testID }: PagerProps) {
   const { width } = useWindowDimensions();
   const isReduced = useReducedMotion();
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const turning = useRef(0);
   useImperativeHandle(ref, () => ({
-    turnTo: (page) => row.current?.scrollTo({ x: page * width, animated: !isReduced }),
+    turnTo(page) {
+      // Told at once, so that two quick presses are two pages; what it passes by on its way is not.
+      turning.current = Date.now() + TURN;
+      onTurn(page);
+      row.current?.scrollTo({ x: page * width, animated: !isReduced });
+    },
   }));
   return (
     <ScrollView
@@ -39,7 +48,7 @@ export function Pager({ ref, pages, current, onTurn, position, testID }: PagerPr
       onScroll={({ nativeEvent }) => {
         const place = nativeEvent.contentOffset.x / width;
         position?.setValue(place);
-        if (Math.round(place) !== current) onTurn(Math.round(place));
+        if (Math.round(place) !== current && Date.now() > turning.current) onTurn(Math.round(place));
       }}
       style={styles.fill}
     >

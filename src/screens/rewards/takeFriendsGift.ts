@@ -45,6 +45,8 @@ export const takeFriendsGift = (): AppThunk<Promise<void>> => async (dispatch, g
       forget();
       await tell('REWARD_SHARE_NOT_FOUND');
     } else {
+      // It may have come nevertheless.
+      markStale(ownGifts);
       await handleError(result.error);
     }
   } finally {
