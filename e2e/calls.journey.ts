@@ -85,6 +85,7 @@ journey(
   'a call is answered from its banner and made small, and the booking goes on',
   async (walk) => {
     const { page, tap, control } = walk;
+    await page.context().grantPermissions(['microphone']);
     const { act } = await begin(walk);
     await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
     await enter(walk);
@@ -118,6 +119,7 @@ journey(
 
 journey('without a microphone the app says so, and the chat goes on', async (walk) => {
   const { page, tap, fill, control } = walk;
+  await page.context().clearPermissions();
   const { customerId, taskId, act } = await begin(walk);
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);

@@ -29,6 +29,7 @@ journey(
   'door',
   async (walk) => {
     const { page, tap, screen } = walk;
+    await page.context().grantPermissions(['camera']);
     const { _id, acceptedTasker } = await meetTasker(walk);
     const [{ taskerId, name }] = acceptedTasker;
 
@@ -55,12 +56,13 @@ journey(
     await tap('btnVerify');
     await see(walk, 'txtVerified');
   },
-  { permissions: ['camera'] },
+  {},
   {},
   camera.args,
 );
 
 journey('door without a camera', async (walk) => {
+  await walk.page.context().clearPermissions();
   await meetTasker(walk);
   await walk.tap('btnVerify');
   await walk.tap('btnUnderstood');
