@@ -1,4 +1,5 @@
 import { sleep } from '@/lib/tools/textHelpers';
+import { type ApiResult, isOutcomeUnknown } from './http';
 
 /** Milliseconds before each look: what is on its way arrives meanwhile. */
 const LOOKS = [0, 2000, 3000];
@@ -11,4 +12,17 @@ export async function lookFor<Found>(look: () => Promise<Found | undefined>): Pr
     if (found) return found;
   }
   return undefined;
+}
+
+/** A change that carries its key: while its answer is lost it is sent again, as the same one. */
+export async function sendUntilKnown<Data>(send: () => Promise<ApiResult<Data>>): Promise<ApiResult<Data>> {
+  const first = await send();
+  const isKnown = (result: ApiResult<Data>) => result.isSuccess || !isOutcomeUnknown(result.error);
+  if (isKnown(first)) return first;
+  return (
+    (await lookFor(async () => {
+      const result = await send();
+      return isKnown(result) ? result : undefined;
+    })) ?? first
+  );
 }

@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import { lookFor } from '@/lib/backend/lookFor';
+import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { THEME } from '@/lib/theme';
@@ -83,13 +83,8 @@ export async function transfer(operation: Operation, levelIds: readonly string[]
     total = now.data;
   }
   // Sent again it is still the same transfer: the answer says how the first one has ended.
-  const result = await withLoading(() =>
-    lookFor(async () => {
-      const answer = await operation.move({ ...of, levelIds });
-      return !answer.isSuccess && isOutcomeUnknown(answer.error) ? undefined : answer;
-    }),
-  );
-  if (!result) {
+  const result = await withLoading(() => sendUntilKnown(() => operation.move({ ...of, levelIds })));
+  if (!result.isSuccess && isOutcomeUnknown(result.error)) {
     unanswered.set(wish, total.remain);
     await tell('BUSINESS_ACCOUNT.TRANSFER_UNKNOWN');
     return false;

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openGameBox } from '@/api/games';
 import { CachedImage } from '@/components/images/CachedImage';
 import { useInsets } from '@/components/layout/BlockView';
+import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { sounds } from '@/lib/built/sounds';
 import { useReducedMotion } from '@/lib/device/motion';
 import type { ScreenMusic } from '@/lib/device/screenMusic';
@@ -76,7 +77,10 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     open(box._id);
     setPhase(isDealt ? 'aimed' : 'tapped');
     if (isDealt) music.playInstead(sounds.click.source);
-    const [result] = await Promise.all([openGameBox(game._id), isDealt && pause(JET).then(() => setPhase('tapped'))]);
+    const [result] = await Promise.all([
+      sendUntilKnown(() => openGameBox(game._id)),
+      isDealt && pause(JET).then(() => setPhase('tapped')),
+    ]);
     if (result.isSuccess) {
       spend();
       if (hasLeft.current) return;
