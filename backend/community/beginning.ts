@@ -2,10 +2,10 @@ import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PostImage } from '../../src/lib/records/community.ts';
 import { ORIGIN } from '../address.ts';
 import type { World } from '../model.ts';
-import { portrait } from '../world/taskers.ts';
+import { face } from '../world/taskers.ts';
 import { notice } from './notices.ts';
 import type { Community, Member, Post, Remark } from './state.ts';
-import { MEDALS, type News, PHOTOS } from './tables.ts';
+import { BEFORE_AND_AFTER, MEDALS, type News, PHOTOS } from './tables.ts';
 import { id } from './talk/id.ts';
 import { th } from './talk/th.ts';
 import type { Phrases, Talk, Topic } from './talk/types.ts';
@@ -21,7 +21,7 @@ const TOPICS: Topic[] = ['homes', 'tips', 'questions', 'thanks'];
 const pick = <Entry>(entries: readonly Entry[], number: number): Entry => entries[number % entries.length] as Entry;
 
 /** Portraits that suit the names; some people show none. */
-const FACES = [1, 2, 3, 7, 4, 9, 6, 1, 8, 3, 7, 10];
+const FACES = [5, 2, 7, 1, 6, 3, 4, 7, 8, 5, 1, 2];
 
 export const newMember = (_id: string, name: string, more: Partial<Member> = {}): Member => ({
   _id,
@@ -45,7 +45,7 @@ function firstMembers(world: World, country: IsoCode, talk: Talk): Member[] {
     const given = pick(names, index);
     const family = pick(families, index + Math.floor(index / names.length));
     return newMember(`${part}-member-${index + 1}`, isGivenFirst ? `${given} ${family}` : `${family} ${given}`, {
-      avatar: index % 5 === 4 ? '' : portrait(pick(FACES, index)),
+      avatar: index % 7 === 4 ? '' : face(`neighbour-${pick(FACES, index)}`),
       bio: pick(bios, index),
     });
   });
@@ -88,17 +88,23 @@ function write({ begin, say, end }: Phrases, number: number): string {
 }
 
 const PHOTO_COUNTS: Record<Topic, number[]> = {
-  homes: [1, 2, 4, 1, 3, 8, 0],
-  tips: [0, 0, 1, 0, 2],
+  homes: [1, 3, 4, 1, 3, 8, 0],
+  tips: [0, 0, 1, 0, 1],
   questions: [0, 1, 0, 0],
-  thanks: [0, 0, 1, 0, 0, 2],
+  thanks: [2, 0, 1, 0, 0, 1],
 };
 
-const photosOf = (topic: Topic, number: number): PostImage[] =>
-  Array.from({ length: pick(PHOTO_COUNTS[topic], number) }, (_, index) => {
-    const address = `${ORIGIN}/pictures/${pick(PHOTOS[topic], number + index)}.svg`;
+function photosOf(topic: Topic, number: number): PostImage[] {
+  const length = pick(PHOTO_COUNTS[topic], number);
+  const names =
+    topic === 'thanks' && length === 2
+      ? BEFORE_AND_AFTER
+      : Array.from({ length }, (_, index) => pick(PHOTOS[topic], number + index));
+  return names.map((name) => {
+    const address = `${ORIGIN}/pictures/${name}.svg`;
     return { imageUrl: address, thumbnailUrl: address };
   });
+}
 
 type Kind = 'themed' | 'help' | 'share' | 'orphan' | 'news';
 

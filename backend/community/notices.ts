@@ -29,6 +29,9 @@ export function notice(
   medalId = MEDALS.at(-1)?._id,
 ): CommunityNotification | undefined {
   if (by._id === ownerId) return undefined;
+  const isFromOperator = kind === 'medal' || kind === 'gift';
+  const operator = isFromOperator && [...community.members.values()].find(({ isVerified }) => isVerified);
+  const { _id: userId, avatar } = operator || by;
   const medal = kind === 'medal' ? MEDALS.find(({ _id }) => _id === medalId) : undefined;
   const isAboutPost = TARGETS[kind] === 'NewsFeedDetail';
   const icon = medal?.icon ?? (isAboutPost ? about?.images[0]?.thumbnailUrl : undefined);
@@ -37,7 +40,7 @@ export function notice(
     ownerId,
     createdAt: world.clock.text(),
     isRead: false,
-    from: { userId: by._id, avatar: by.avatar },
+    from: { userId, avatar },
     message: named(NEWS[kind], by.name),
     ...(icon && { icon }),
     navigateTo: TARGETS[kind],

@@ -184,10 +184,13 @@ export const PHOTOS = {
     'photoDesk',
     'photoPlants',
     'photoBedroom',
-    'photoKitchen',
+    'photoStove',
     'photoCat',
     'photoDog',
     'photoShelf',
     'photoTea',
   ],
 } as const;
+
+/** What help in the home has changed. */
+export const BEFORE_AND_AFTER = ['photoBefore', 'photoAfter'];

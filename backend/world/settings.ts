@@ -61,7 +61,7 @@ const indonesianBanks = [
 ];
 
 const onceForEverybody = t(
-  'Once for each customer',
+  'One discount for each customer',
   'Mỗi khách hàng được giảm một lần',
   'ส่วนลดใช้ได้คนละหนึ่งครั้ง',
   'Diskon berlaku sekali untuk setiap pelanggan',
@@ -73,16 +73,18 @@ function paymentMethods(country: Country): SettingSystem['paymentMethods'] {
   const banks: Bank[] = indonesianBanks.map((bank) => ({ ...bank, icon: country.picture(bank.icon) }));
   const needsBank = (name: PaymentMethod) =>
     name === 'VIRTUAL_ACCOUNT' || (name === 'BANK_TRANSFER' && country.isoCode === 'ID');
-  const rows = (names: readonly PaymentMethod[]): PaymentMethodSetting[] =>
+  const rows = (names: readonly PaymentMethod[], hasOffers = false): PaymentMethodSetting[] =>
     names.map((name, index) => ({
       name,
       ...(index === 0 && { isDefault: true }),
       ...(needsBank(name) && { banks }),
-      ...(name === 'SHOPEE_PAY' && country.isoCode === 'VN' && { campaign: { description: onceForEverybody } }),
+      ...(hasOffers &&
+        name === 'SHOPEE_PAY' &&
+        country.isoCode === 'VN' && { campaign: { description: onceForEverybody } }),
     }));
   const { bookTask, topUp, recharge, comboVoucher, subscription } = methods[country.isoCode];
   return {
-    bookTask: rows(bookTask),
+    bookTask: rows(bookTask, true),
     topUp: rows(topUp),
     recharge: rows(recharge),
     comboVoucher: rows(comboVoucher),
@@ -301,7 +303,7 @@ export function settingsOf(country: Country, { services, photoStorage, cardPubli
     ...(isoCode !== 'MY' && {
       communitySetting: {
         isTesting: false,
-        postThemes: ['Morning', 'Garden', 'Evening', 'Kitchen', 'Rain', 'Party'].map((name) => ({
+        postThemes: ['Morning', 'Garden', 'Paper', 'Petals', 'Rain', 'Tiles'].map((name) => ({
           _id: `theme-${name.toLowerCase()}`,
           themeImageUrl: picture(`theme${name}`),
         })),

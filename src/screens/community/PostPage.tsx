@@ -1,4 +1,5 @@
 import '@/components/community/texts';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';
@@ -71,6 +72,10 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
   const { data: post, hasFailed, load } = useLoaded(getPost, newsFeedId);
   const list = usePages(comments, newsFeedId, null);
   const field = useRef<TalkFieldHandle>(null);
+  const rows = useRef<FlashListRef<Comment>>(null);
+  /** Below a long post nobody would see that their words have arrived. */
+  const showNewest = () =>
+    setTimeout(() => rows.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true }), LIST_IS_DRAWN);
   const [answering, answer] = useState<Answering | null>(null);
   const [isAnswering, setAnswering] = useState(false);
   const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
@@ -135,6 +140,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
                 onViewReplies={() => void open(item, false)}
               />
             )}
+            listRef={rows}
             testID="listComments"
           />
           {me ? (
@@ -142,7 +148,11 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
               ref={field}
               hasFocus={isInputCommentFocus}
               placeholder={t('COMMUNITY.COMMENT')}
-              onSend={(text, member) => say(post, member, text)}
+              onSend={(text, member) => {
+                const isThere = say(post, member, text);
+                showNewest();
+                return isThere;
+              }}
             />
           ) : null}
         </KeyboardAvoidingView>
@@ -179,6 +189,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
 }
 
 const SHEET = 560;
+const LIST_IS_DRAWN = 300;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -113,7 +113,7 @@ export const PersonLine = ({ person, size = 44, detail, canFollow, onPress, chil
     </Touchable>
     <BlockView flex>
       <BlockView row horizontal gap={6}>
-        <CText bold size={16} numberOfLines={1} onPress={onPress} style={styles.name}>
+        <CText bold size={16} numberOfLines={detail ? 1 : 2} onPress={onPress} style={styles.name}>
           {person.name}
         </CText>
         {person.isVerifiedProfile ? <Verified /> : null}

@@ -78,7 +78,11 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
               terms={sold.data}
               vouchers={one.vouchers}
               stub={
-                <ValidityLine type={one.type} validity={validity} date={formatDate(locale, one.expiredDate, 'date')} />
+                <ValidityLine
+                  type={one.isCancelled ? undefined : one.type}
+                  validity={validity}
+                  date={formatDate(locale, one.expiredDate, 'date')}
+                />
               }
             >
               {one.type === 'SUBSCRIPTION' ? <Renewals {...one} /> : null}

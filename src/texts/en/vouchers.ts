@@ -46,7 +46,7 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Ends within the hour', other: 'Valid for {{count}} more hours' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'New vouchers every day', other: 'New vouchers every {{count}} days' },
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_SUBSCRIPTION': { one: 'Renews in {{count}} day', other: 'Renews in {{count}} days' },
-  'VOUCHERS.RENEWALS': 'Since when I have it',
+  'VOUCHERS.RENEWALS': 'Bought and renewed',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Renewal {{number}}: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'Bought: {{t}}',
   // Ending a subscription
