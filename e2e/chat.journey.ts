@@ -70,6 +70,10 @@ journey(
   async (walk) => {
     const { page, control, tap, fill } = walk;
     const { taskId, say, open } = await chatting(walk);
+    await tap('Tab_Notification');
+    await page.getByTestId('boxChat_0').waitFor();
+    await say('Mình đến rồi.');
+    await page.getByTestId('badge_0').waitFor();
     await open();
     await control.send('answers', { path: 'send-chat-message', status: 500, times: 1 });
     await fill('chatInput', 'Could you do the balcony too?');

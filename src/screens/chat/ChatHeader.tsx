@@ -64,6 +64,9 @@ function Title({ task, tasker }: { task?: Task; tasker?: Partial<TaskerInfo> }) 
   );
 }
 
+/** At the end of a long address. There is one line for it, and everybody knows their city. */
+const CITY = /(,[^,]+,[^,]+),[^,]+$/;
+
 function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   const { t } = useTranslations();
   const { status, date, address, taskPlace } = task;
@@ -78,7 +81,7 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
           </CText>
           <Company employeeName={tasker.employeeName} />
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-            {address ?? taskPlace?.district}
+            {address?.replace(CITY, '$1') ?? taskPlace?.district}
           </CText>
         </BlockView>
       </BlockView>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { archiveConversation, getListChat, removeConversation } from '@/api/chat';
 import { Skeleton } from '@/components/blocks/skeletons';
@@ -11,7 +11,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
-import { changeLoaded, pages } from '@/lib/backend/answers';
+import { changeLoaded, markStale, pages } from '@/lib/backend/answers';
 import { answered } from '@/lib/backend/http';
 import { usePages } from '@/lib/backend/loaded';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -201,10 +201,15 @@ const FEW = 5;
 export function ConversationList() {
   const dispatch = useAppDispatch();
   const list = usePages(chats);
-  const unread = list.data?.filter(({ isRead }) => !isRead).length;
+  const { data } = list;
+  const unread = data?.filter(({ isRead }) => !isRead).length ?? 0;
   useEffect(() => {
-    if (unread !== undefined) dispatch(setBadgeTabNotificationMessage(unread));
-  }, [unread, dispatch]);
+    if (data) dispatch(setBadgeTabNotificationMessage(unread));
+  }, [data, unread, dispatch]);
+  // A message has been counted that the list does not know yet.
+  const counted = useAppSelector((state) => state.app.badgeTabNotificationMessage);
+  const lookAgain = useEffectEvent(() => data && counted > unread && markStale(chats));
+  useEffect(() => void lookAgain(), [counted]);
   return (
     <ListPage
       {...list}

@@ -3,6 +3,7 @@ import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
+import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
@@ -53,13 +54,21 @@ export function routeOpenedNotification(message: unknown): void {
   timer = setTimeout(() => void route(message).catch(() => {}), SETTLED);
 }
 
+const CHAT = 28;
+
 function receive(message: unknown, isInForeground: boolean): void {
   if (!isInForeground) {
     void push.setBadgeCount((count) => count + 1).catch(() => {});
     return;
   }
-  const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
-  if (isShown && readOutsideData(message)?.newService === 'ACTIVE') void store.dispatch(getSetting());
+  const data = readOutsideData(message);
+  const screen = currentScreen()?.name ?? '';
+  if (data?.newService === 'ACTIVE' && ROUTE_NAME_NOTIFICATION_TOPIC.includes(screen))
+    void store.dispatch(getSetting());
+  // The list of chats counts anew as soon as it is seen.
+  if (Number(data?.type) === CHAT && screen !== 'Chat') {
+    store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
+  }
 }
 
 let isListening = false;
