@@ -6,7 +6,6 @@ import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
 import type { World } from '../model.ts';
-import { pageOf } from '../pages.ts';
 import { giveGift } from '../rewards/gifts.ts';
 import { movePoints } from '../rewards/points.ts';
 import { voucher } from '../rewards/presents.ts';
@@ -43,6 +42,9 @@ const service = t(
   '집 청소를 더 저렴하게',
 );
 
+/** In the language of whoever opens it. */
+const offer = `${ORIGIN}/pages/offer`;
+
 export const SPECIAL = ['code', 'service', 'plan', 'info', 'link'] as const;
 
 /** One of each kind: a code for every service, one for a single service, and three that lead somewhere. */
@@ -64,14 +66,14 @@ export function specialCampaign(world: World, country: IsoCode, kind: (typeof SP
     },
     plan: { type: 'INFO', ...lead({ navigateTo: `PostTaskStep1?serviceId=${idOf('CLEANING_SUBSCRIPTION')}` }) },
     info: { type: 'INFO', ...lead({ navigateTo: 'UserRewards' }) },
-    link: { type: 'LINK', ...lead({ url: pageOf('offer').en }) },
+    link: { type: 'LINK', ...lead({ url: offer }) },
   } satisfies Record<string, Partial<MarketingCampaign>>;
   const texts = { title: fresh, content, subContent: content, description: content };
   return {
     _id: `${country.toLowerCase()}-special-${kind}`,
     image: picture('campaignFresh'),
     ...texts,
-    secondaryButtonConfig: { text: more, action: { url: pageOf('offer').en } },
+    secondaryButtonConfig: { text: more, action: { url: offer } },
     startDate: world.clock.text(-86_400_000),
     endDate: world.clock.text(14 * 86_400_000),
     ...kinds[kind],

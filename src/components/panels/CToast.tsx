@@ -81,6 +81,13 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 999, paddingHorizontal: THEME.MARGIN.medium2 },
-  bar: { flexDirection: 'row', alignItems: 'center', padding: THEME.MARGIN.medium, borderRadius: THEME.BORDER_RADIUS },
+  // As high as the button that it may lie on.
+  bar: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: THEME.MARGIN.medium,
+    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+  },
   icon: { marginRight: THEME.MARGIN.small2 },
 });

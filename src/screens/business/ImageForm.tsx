@@ -43,7 +43,7 @@ export function ImageForm({ title, uri, onChange }: ImageFormProps) {
         <BlockView flex />
         {onChange ? (
           <PillButton
-            title={t('BUSINESS_ACCOUNT.ADD_PHOTO')}
+            title={t(uri ? 'ANSWER.CHANGE' : 'BUSINESS_ACCOUNT.ADD_PHOTO')}
             onPress={() => source.current?.open()}
             testID="btnAddLicense"
           />

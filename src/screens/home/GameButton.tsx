@@ -19,20 +19,24 @@ export function GameButton() {
   const { locale } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const [shown, show] = useState<{ isoCode: string | null; game: GameCampaignInfo }>();
+  /** Each opening asks anew: the tab may be days old, and its game have ended. */
+  const [openings, setOpenings] = useState(0);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     void (async () => {
       const game = await loadGame();
-      if (isOver || !game || !isGameHere(game) || !(await isSwitchedOn(game))) return;
+      const isOffered = game && isGameHere(game) && (await isSwitchedOn(game));
+      if (isOver) return;
+      if (!isOffered) return show(undefined);
       ImageHelpers.preLoadDataImage(game.cacheImages);
-      if (!isOver) timer = setTimeout(() => show({ isoCode, game }), delayOf(game));
+      timer = setTimeout(() => show({ isoCode, game }), delayOf(game));
     })();
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isoCode]);
+  }, [isoCode, openings]);
 
   const game = shown?.isoCode === isoCode ? shown.game : undefined;
   const icon = getTextWithLocale(game?.config.general.floatIcon, locale);
@@ -40,7 +44,10 @@ export function GameButton() {
   return (
     <Swinging pause={5000}>
       <Touchable
-        onPress={GameHelpers.checkAfterGoToGame}
+        onPress={() => {
+          void GameHelpers.checkAfterGoToGame();
+          setOpenings(openings + 1);
+        }}
         aria-label={getTextWithLocale(game.text, locale)}
         testID="homeGame"
       >

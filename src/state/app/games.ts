@@ -28,17 +28,16 @@ let known: { isoCode: string | null; game: GameCampaignInfo } | null = null;
 export const isGameHere = ({ gameType }: GameCampaignInfo): boolean =>
   Object.hasOwn(SCREENS, gameType) && hasScreen(SCREENS[gameType]);
 
-/** The game that runs in the country at the moment. */
+/** The one that was last loaded, while the country is still the same. */
+export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);
+
+/** The game that runs in the country at the moment; without an answer, the last one known. */
 export async function loadGame(): Promise<GameCampaignInfo | null> {
   const isoCode = getIsoCodeGlobal();
   const result = await getGameCampaign(getLocaleGlobal());
-  const game = result.isSuccess ? result.data : null;
-  known = game && { isoCode, game };
-  return game;
+  if (result.isSuccess) known = result.data && { isoCode, game: result.data };
+  return knownGame();
 }
-
-/** The one that was last loaded, while the country is still the same. */
-export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);
 
 /** Some games are opened step by step, for one country after the other. */
 export async function isSwitchedOn({ gameType }: GameCampaignInfo): Promise<boolean> {

@@ -40,7 +40,13 @@ export function FoundGift({ board, gift, onClose }: FoundGiftProps) {
       isCard
       background={{ uri: receiveGift.background }}
       glow={{ source: 'lightRays', width: 0.8 * width }}
-      gift={gift ? { source: { uri: gift.receivedGiftThumbnail || gift.image }, width: 0.65 * width } : undefined}
+      gift={
+        gift?.receivedGiftThumbnail
+          ? { source: { uri: gift.receivedGiftThumbnail }, width: 0.65 * width }
+          : gift
+            ? { source: { uri: gift.image }, width: 0.5 * width, isFramed: true }
+            : undefined
+      }
       header={
         <CText bold center size={24} role="heading" aria-level={1} color={textColor} margin={{ top: 24, bottom: 8 }}>
           {title}

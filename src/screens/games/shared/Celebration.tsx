@@ -31,7 +31,10 @@ export interface CelebrationProps {
   /** Behind the gift, in its middle: rays, a ring. */
   glow?: PictureBox;
   /** What was won. It grows into its place. */
-  gift?: PictureBox & { duration?: number };
+  gift?: PictureBox & {
+    duration?: number /** A picture with a ground of its own, not a drawing cut out. */;
+    isFramed?: boolean;
+  };
   /** Above the gift. */
   header?: ReactNode;
   /** Below it: what it is called, what comes next. */
@@ -103,7 +106,11 @@ function Shown({ label, onLeave, veil = 'rgba(4, 6, 20, 0.8)', width, testID, ..
               {glow ? <CachedImage source={glow.source} style={[styles.glow, boxOf(glow)]} /> : null}
               {gift ? (
                 <Animated.View style={growth.gift}>
-                  <CachedImage source={gift.source} style={boxOf(gift)} />
+                  <CachedImage
+                    source={gift.source}
+                    resizeMode={gift.isFramed ? 'cover' : undefined}
+                    style={[boxOf(gift), gift.isFramed && styles.framed]}
+                  />
                 </Animated.View>
               ) : null}
             </BlockView>
@@ -151,5 +158,6 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: THEME.MARGIN.large2 },
   card: { padding: THEME.MARGIN.medium2, overflow: 'hidden', borderRadius: THEME.BORDER_RADIUS_MEDIUM },
   glow: { position: 'absolute' },
+  framed: { borderWidth: 4, borderColor: THEME.COLOR.white, borderRadius: THEME.BORDER_RADIUS_MEDIUM },
   buttons: { marginTop: THEME.MARGIN.large2 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
+import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomPanel, type BottomPanelProps } from '@/components/panels/BottomPanel';
 import { CText } from '@/components/text/CText';
@@ -68,7 +69,13 @@ export function GameSheet({
             </CText>
           )}
           <Touchable aria-label={t('CLOSE')} onPress={() => leave()} testID="btnCloseSheet" style={styles.close}>
-            <CachedImage source={iconClose ? { uri: iconClose } : 'icClose'} style={styles.cross} />
+            {iconClose ? (
+              <CachedImage source={{ uri: iconClose }} style={styles.cross} />
+            ) : (
+              <BlockView center backgroundColor={THEME.COLOR.white} style={[styles.cross, styles.round]}>
+                <Icon name="icClose" size={16} />
+              </BlockView>
+            )}
           </Touchable>
         </BlockView>
       }
@@ -119,6 +126,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cross: { width: 32, height: 32 },
+  round: { borderRadius: 16 },
   content: { gap: 8, paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
   footer: { paddingTop: 8, paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
 });
