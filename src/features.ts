@@ -1,5 +1,3 @@
-// The parameters of screens that are led to before they are built.
-import type {} from '@/lib/comingScreens';
 import { registerScreens } from '@/lib/navigation';
 import { account } from '@/screens/account/feature';
 import { activity } from '@/screens/activity/feature';
@@ -63,6 +61,7 @@ import { washingMachine } from '@/screens/washingMachine/feature';
 import { waterHeater } from '@/screens/waterHeater/feature';
 import { webPage } from '@/screens/webPage/feature';
 import { workingProcess } from '@/screens/workingProcess/feature';
+import { yearEnd } from '@/screens/yearEnd/feature';
 import { registerServices } from '@/state/booking/services';
 
 // One line for each feature's folder. A feature names its screens; each loads when it is first opened.
@@ -103,6 +102,7 @@ const features = [
   wheel,
   hostedGame,
   workingProcess,
+  yearEnd,
 ] as const;
 
 for (const screens of features) registerScreens(screens);

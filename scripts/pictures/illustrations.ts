@@ -4,6 +4,7 @@ import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
 import { bust } from './people.ts';
 import { archedWindow, risenSun, room, row, stand } from './scenes.ts';
+import { yearEndDrawings } from './yearEnd.ts';
 
 const orange = themeColor('PRIMARY_COLOR');
 const green = themeColor('SECONDARY_COLOR');
@@ -243,6 +244,7 @@ const rankSun = (ground: string, halo: string, fill: string) =>
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
   ...accountDrawings,
+  ...yearEndDrawings,
   mark: () => scaled(rect(0, 0, 256, 256, morning, 54) + mark(), 72),
   landing: () =>
     archedWindow(85, 254, 220, 254, 'ready') +

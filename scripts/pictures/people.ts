@@ -9,7 +9,7 @@ const black = '#2B2440';
 const brown = '#5A3420';
 
 /** The taskers of the demonstration data. */
-const people: Record<string, Person> = {
+export const people: Record<string, Person> = {
   'tasker-01': { skin: '#F1C6A5', hair: 'long', color: black },
   'tasker-02': { skin: '#D9A07A', hair: 'short', color: black },
   'tasker-03': { skin: '#F1C6A5', hair: 'bun', color: brown },
@@ -111,7 +111,7 @@ export function bust({ skin, hair, color, glasses, beard }: Person, look: Look =
 }
 
 /** Other customers of the demonstration data, women and men in turn. */
-const neighbours: [Person, shirt: string, ground: string][] = [
+export const neighbours: [Person, shirt: string, ground: string][] = [
   [{ skin: '#F1C6A5', hair: 'bob', color: black }, '#3E4989', '#B2C0E3'],
   [{ skin: '#D9A07A', hair: 'short', color: black }, '#FFB847', '#FFCDA8'],
   [{ skin: '#E8B48F', hair: 'ponytail', color: brown }, '#DD617D', '#F3D0D8'],

@@ -43,13 +43,14 @@ const moving = (
   height,
 });
 
-/** Only what stands for waiting goes on; everything else comes to rest. */
+/** Only what stands for waiting goes on, and what falls over a slide that soon ends; everything else comes to rest. */
 export const animations = {
   animCelebration: moving('partyPopper', 'pop', 600, 1, [390, 390]),
   animCheckFail: moving({ icon: 'icRemoveFill', color: COLOR.red }, 'shake', 400, 1, [20, 20]),
   animCheckLoading: moving({ icon: 'circle-notch', color: COLOR.grey }, 'spin', 1000, 0, [20, 20]),
   animCheckPass: moving({ icon: 'checkSuccess', color: SECONDARY_COLOR }, 'pop', 300, 1, [20, 20]),
   animConfetti: moving('confetti', 'fall', 4000, 1, [390, 748]),
+  animConfettiStory: moving('confetti', 'fall', 9000, 0, [390, 748]),
   animCrying: moving('cryingFace', 'shake', 600, 2, [130, 130]),
   animFavourite: moving('redHeart', 'pop', 400, 1, [98, 98]),
   animFireworks: moving('sparks', 'pulse', 700, 3, [234, 234]),

@@ -11,6 +11,8 @@ export interface RemoteConfigSetting {
   ENABLE_NEW_FEATURE_PUZZLE_GAME: boolean;
   ENABLE_NEW_FEATURE_WATER_GUN: boolean;
   URL_DEEP_LINK: string;
+  /** Until when customers look back on their year, where that is moved. */
+  YEAR_END_UNTIL: string;
   ACCESS_KEY: string | null;
   SECRET_KEY: string | null;
   AWS3: PhotoStorage | null;

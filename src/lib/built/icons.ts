@@ -167,6 +167,7 @@ export const icons = {
   icReturn: icon('calendar-blank', 24, COLOR.black),
   icRevoke: icon('hand-withdraw', 20, COLOR.black),
   icRreturnDate: icon('calendar-check', 24, COLOR.black),
+  icSoundOff: icon('speaker-slash', 24, COLOR.black),
   icSMS: icon('chat-text', 48, SECONDARY_COLOR),
   icSave: icon('timer', 32, PRIMARY_COLOR),
   icSchedule: icon('calendar-dots', 24, PRIMARY_COLOR),

@@ -69,6 +69,7 @@ export const remoteConfigSettingSchema = z
     ENABLE_NEW_FEATURE_PUZZLE_GAME: z.boolean(),
     ENABLE_NEW_FEATURE_WATER_GUN: z.boolean(),
     URL_DEEP_LINK: z.string(),
+    YEAR_END_UNTIL: z.string(),
     ACCESS_KEY: z.string().nullable(),
     SECRET_KEY: z.string().nullable(),
     AWS3: photoStorageSchema.nullable(),

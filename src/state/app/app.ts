@@ -5,6 +5,7 @@ import { getDefaultLocaleForDevice } from '@/lib/device/deviceLocale';
 import { storeRef } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
+import type { YearEndReport } from '@/lib/records/campaigns.ts';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -23,11 +24,7 @@ export interface SurveyOffer {
   reward?: unknown;
 }
 
-export interface YearEndSummary {
-  totalTaskDone?: number;
-  numberOfReferred?: number;
-  [field: string]: unknown;
-}
+export type YearEndSummary = Partial<YearEndReport>;
 
 export interface AppState {
   isLoadingGetSetting: boolean;

@@ -1,4 +1,5 @@
 import { getEndYearReportApi, getMarketingCampaignAPI, getSpecialMarketingCampaignAPI } from '@/api/campaigns';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { AppThunk } from '@/state/store';
 import { app } from './app';
@@ -26,12 +27,15 @@ export const getSpecialMarketingCampaign = (): AppThunk<Promise<void>> => async 
   else if (campaign?._id && !campaignIdsSeen.includes(campaign._id)) dispatch(setData(campaign));
 };
 
-/** One looks back on a year until the end of January. */
-const LAST_LOOK_BACK = new Date(2025, 1, 1);
+/** One looks back on a year until the end of January, or until the operator says. */
+async function canLookBack(): Promise<boolean> {
+  const { YEAR_END_UNTIL } = await getRemoteConfigSetting();
+  return new Date() < (YEAR_END_UNTIL ? new Date(YEAR_END_UNTIL) : new Date(2025, 1, 1));
+}
 
 export const getYearEndSummary = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (new Date() >= LAST_LOOK_BACK) return;
   const isSame = sameCustomer();
+  if (!(await canLookBack())) return;
   const result = await getEndYearReportApi();
   if (result.isSuccess && result.data && isSame()) dispatch(app.actions.setDataYearEndSummary(result.data));
 };

@@ -78,6 +78,7 @@ function readRemote() {
     ENABLE_NEW_FEATURE_PUZZLE_GAME: remoteConfig.flag('ENABLE_NEW_FEATURE_PUZZLE_GAME'),
     ENABLE_NEW_FEATURE_WATER_GUN: remoteConfig.flag('ENABLE_NEW_FEATURE_WATER_GUN'),
     URL_DEEP_LINK: remoteConfig.text('URL_DEEP_LINK'),
+    YEAR_END_UNTIL: remoteConfig.text('YEAR_END_UNTIL'),
   };
 }
 

@@ -1,0 +1,14 @@
+import { addTexts } from '@/lib/translations';
+import en from '@/texts/en/yearEnd';
+import id from '@/texts/id/yearEnd';
+import ko from '@/texts/ko/yearEnd';
+import ms from '@/texts/ms/yearEnd';
+import th from '@/texts/th/yearEnd';
+import vi from '@/texts/vi/yearEnd';
+
+type YearEndTexts = typeof en;
+declare module '@/texts/types' {
+  interface OwnTexts extends YearEndTexts {}
+}
+
+addTexts({ en, id, ko, ms, th, vi });
