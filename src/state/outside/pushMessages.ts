@@ -55,6 +55,17 @@ export function routeOpenedNotification(message: unknown): void {
 }
 
 const CHAT = 28;
+const TOGETHER = 300;
+let counting: ReturnType<typeof setTimeout> | undefined;
+
+/** Marks the tab of the messages. Its list counts anew as soon as it is seen; of many at once, one will do. */
+function countMessage(): void {
+  counting ??= setTimeout(() => {
+    counting = undefined;
+    if (currentScreen()?.name === 'Chat') return;
+    store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
+  }, TOGETHER);
+}
 
 function receive(message: unknown, isInForeground: boolean): void {
   if (!isInForeground) {
@@ -62,13 +73,9 @@ function receive(message: unknown, isInForeground: boolean): void {
     return;
   }
   const data = readOutsideData(message);
-  const screen = currentScreen()?.name ?? '';
-  if (data?.newService === 'ACTIVE' && ROUTE_NAME_NOTIFICATION_TOPIC.includes(screen))
-    void store.dispatch(getSetting());
-  // The list of chats counts anew as soon as it is seen.
-  if (Number(data?.type) === CHAT && screen !== 'Chat') {
-    store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
-  }
+  const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
+  if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
+  if (Number(data?.type) === CHAT) countMessage();
 }
 
 let isListening = false;
