@@ -47,10 +47,11 @@ journey('account', async (walk) => {
   await page.getByText('Thank you!').waitFor();
   await tap('btnActionAlert0');
 
-  // The account goes, and leaves nothing of its owner on the phone. The number is free again.
+  // The account goes, though the answer got lost, and leaves nothing of its owner on the phone. The number is free again.
   await tap('menuDeleteAccount');
   await tap('nextDeleteAccount');
   await tap('deleteReason0');
+  await control.send('answers', { path: 'delete-account', drop: true, merge: true });
   await tap('btnDeleteForGood');
   await page.getByText('Your account is deleted').waitFor();
   await tap('btnActionAlert0');

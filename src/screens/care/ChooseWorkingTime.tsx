@@ -33,7 +33,7 @@ function Stories() {
   return (
     <Touchable onPress={() => go('StoryTellingList')} testID="btnStories" style={[styles.stories, { height }]}>
       <Picture name="imgStoryCampaign" width={width} height={height} fit="cover" style={StyleSheet.absoluteFill} />
-      <CText bold color={THEME.COLOR.white} style={{ maxWidth: width / 2 }}>
+      <CText bold color={THEME.COLOR.white} style={[styles.tell, { maxWidth: 0.45 * width }]}>
         {t('CHILD_CARE.STORIES')}
       </CText>
     </Touchable>
@@ -89,5 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
     overflow: 'hidden',
   },
+  // Above the shelf that the picture shows.
+  tell: { lineHeight: 18, marginBottom: 8 },
   banner: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange2 },
 });

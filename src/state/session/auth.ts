@@ -1,5 +1,6 @@
 import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
 import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { saveUserInfoToGlobal } from '@/lib/globals';
@@ -94,7 +95,9 @@ export const deleteAccount =
   (reason: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await withLoading(() => deleteAccountAPI(reason));
-    if (!result.isSuccess) return handleError(result.error, REFUSALS);
+    // An earlier request has arrived, only its answer has not.
+    const isGone = result.error?.code === API_ERROR_CODE.USER_NOT_FOUND;
+    if (!result.isSuccess && !isGone) return handleError(result.error, REFUSALS);
     await tell('DELETE_ACCOUNT_SUCCESS');
     // The name that Apple told at the first sign-in.
     await keyValue.remove('USER_INFO_APPLE_KEY').catch(() => {});
