@@ -11,7 +11,7 @@ import { trackingButtonClick } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spot, useGame } from '../shared/game';
-import { gameCampaign } from '../shared/slice';
+import { gameCampaign, muteGames } from '../shared/slice';
 import { nameOf, reportClick } from './reports';
 
 interface PictureButtonProps extends TouchableProps {
@@ -43,7 +43,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   const mute = () => {
     const action = isMuted ? 'TurnOnVolume' : 'TurnOffVolume';
     void trackingButtonClick({ campaignName: nameOf(game), screenName: ScreenGameCampaign.EventHome, action });
-    dispatch(gameCampaign.actions.setMuteAudio(!isMuted));
+    dispatch(muteGames(!isMuted));
   };
   return (
     <>

@@ -13,7 +13,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spot } from '../shared/game';
-import { gameCampaign } from '../shared/slice';
+import { gameCampaign, muteGames } from '../shared/slice';
 import { GAP, PuzzleButton } from './PuzzleButton';
 import { isDone, reportClick, usePuzzleGame } from './puzzle';
 
@@ -49,9 +49,7 @@ export function Header() {
         {icon(
           t('GAME.MUSIC'),
           isMuted ? config.iconMuteOff : config.iconMuteOn,
-          press(isMuted ? 'TurnOnVolume' : 'TurnOffVolume', () =>
-            dispatch(gameCampaign.actions.setMuteAudio(!isMuted)),
-          ),
+          press(isMuted ? 'TurnOnVolume' : 'TurnOffVolume', () => dispatch(muteGames(!isMuted))),
           'btnSound',
           !isMuted,
         )}

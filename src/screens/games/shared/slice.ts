@@ -1,4 +1,5 @@
 import { slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
 
 interface GameState {
   /** Of any game: who has seen one knows the others. */
@@ -6,6 +7,8 @@ interface GameState {
   /** The pictures of a game were loaded ahead once. */
   isLoaded: boolean;
   isMuteAudio: boolean;
+  /** Muted by the customer, not only from the start on: games without music keep silent too. */
+  isSilenced: boolean;
 }
 
 declare module '@/state/slice' {
@@ -18,10 +21,18 @@ declare module '@/state/slice' {
 export const gameCampaign = slice(
   'gameCampaign',
   { of: 'phone', saved: true },
-  { isReadTutorial: false, isLoaded: false, isMuteAudio: true },
+  { isReadTutorial: false, isLoaded: false, isMuteAudio: true, isSilenced: false },
   {
     setIsReadTutorial: ['isReadTutorial', 'GAME_CAMPAIGN/SET_IS_READ_TUTORIAL'],
     setLoadedData: ['isLoaded', 'GAME_CAMPAIGN/SET_LOADED', true],
     setMuteAudio: ['isMuteAudio', 'GAME_CAMPAIGN/SET_MUTE_AUDIO'],
+    setSilenced: ['isSilenced', 'GAME_CAMPAIGN/SET_SILENCED'],
   },
 );
+
+export const muteGames =
+  (isMuted: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch(gameCampaign.actions.setMuteAudio(isMuted));
+    dispatch(gameCampaign.actions.setSilenced(isMuted));
+  };

@@ -12,6 +12,8 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
 import type { GameCampaignInfo, WheelReward } from '@/lib/records/games.ts';
 import { playOnce } from '@/platform/sound';
+import { useAppSelector } from '@/state/store';
+import { gameCampaign } from '../shared/slice';
 import type { WheelHandle } from './FortuneWheel';
 
 /**
@@ -64,10 +66,11 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   // Whoever has gone on to another screen meanwhile hears and sees it when they are back.
   const shown = useIsFocused() ? won : null;
   const heard = useRef<WheelReward>(null);
+  const isSilenced = useAppSelector(gameCampaign.select((state) => state.isSilenced));
   useEffect(() => {
     if (!shown || shown === heard.current) return;
     heard.current = shown;
-    playOnce(sounds[shown.name === NO_PRIZE ? 'sound-lose' : 'sound-win'].source);
-  }, [shown]);
+    if (!isSilenced) playOnce(sounds[shown.name === NO_PRIZE ? 'sound-lose' : 'sound-win'].source);
+  }, [shown, isSilenced]);
   return { wheel, spin, stage, won: shown, close: () => setWon(null) };
 }
