@@ -103,6 +103,8 @@ journey('community', async (walk) => {
       const row = document.elementFromPoint(195, 400)?.closest<HTMLElement>('[data-testid^="post_"]');
       return [row?.dataset.testid, Math.round(row?.getBoundingClientRect().top ?? 0)];
     });
+  // At once after the last movement, which the browser has not told of yet.
+  await shown('listNewsFeed').evaluate((list) => list.scrollBy(0, 60));
   const place = await middle();
   await page.mouse.click(195, 400);
   await see('postPage');

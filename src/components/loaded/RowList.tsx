@@ -5,6 +5,7 @@ import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'reac
 import { THEME } from '@/lib/theme';
 import { BlockView, useInsets } from '../layout/BlockView';
 import { Still } from './Still';
+import { renderScrollComponent } from './scrolling';
 
 export interface RowListProps<Item> {
   listRef?: Ref<FlashListRef<Item>>;
@@ -65,6 +66,7 @@ export default function RowList<Item extends { _id: string }>({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
         maintainVisibleContentPosition={{ disabled: isAtTop }}
+        renderScrollComponent={renderScrollComponent}
         scrollEventThrottle={16}
         onScroll={(event) => {
           setAtTop(event.nativeEvent.contentOffset.y < TOP);

@@ -4,6 +4,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'r
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
 import { NotFresh } from '@/components/loaded/NotFresh';
+import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
 import type { Conversation } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
@@ -83,6 +84,7 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
           </BlockView>
         }
         ListFooterComponent={<BlockView height={THEME.MARGIN.medium} />}
+        renderScrollComponent={renderScrollComponent}
         onScroll={follow}
         onLayout={keepEnd}
         showsVerticalScrollIndicator={false}

@@ -6,6 +6,7 @@ import { ChangeQuantity } from '@/components/choices/ChangeQuantity';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
 import { DeviceHelper } from '@/lib/device/device';
 import type { GroceryProduct } from '@/lib/records/grocery.ts';
@@ -121,6 +122,7 @@ export const ProductRow = ({ products, shelf, onPress }: ProductRowProps) => (
       )}
       ItemSeparatorComponent={Gap}
       drawDistance={400}
+      renderScrollComponent={renderScrollComponent}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.ends}
     />
