@@ -4,7 +4,7 @@ import { enter, signIn } from './steps.ts';
 
 const HOA = { isoCode: 'VN', phone: '0987000808', password: 'Hoa12345', name: 'Hoa' };
 
-/** Plays with water, and shows what games have in common on the way. */
+/** Looks back on a year, plays with water, and shows what games have in common on the way. */
 export async function tourGames(walk: Walk, language: Locale, show: (name: string) => Promise<void>): Promise<void> {
   const { page, control, tap } = walk;
   const opened = async (name: string, testID: string) => {
@@ -15,11 +15,21 @@ export async function tourGames(walk: Walk, language: Locale, show: (name: strin
   await control.send('world', { live: false });
   await control.send('game', { isoCode: 'VN', type: 'WATER_GUN' });
   await control.send('turns', { customerId, turns: 1 });
+  await control.send('remote-config', { YEAR_END_UNTIL: new Date(Date.now() + 864e5).toISOString() });
+  await control.send('answers', { path: 'asker-year-end-report', merge: true, body: { totalTaskDone: 23 } });
   await tap('chooseLanguageHeaderButton');
   await tap(`modalChooseTheLanguageItemBtn-${language}`);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await enter(walk);
   await signIn(walk, HOA.phone, HOA.password);
+
+  await opened('an invitation to look back', 'btnJoinYearEnd');
+  await tap('btnJoinYearEnd');
+  await tap('btnNextSlide');
+  await opened('visits of a year', 'slide_TotalTaskDone');
+  for (const _ of [1, 2, 3, 4, 5]) await tap('btnNextSlide');
+  await opened('the end of a year', 'btnShareYear');
+  await tap('btnCloseYear');
 
   await tap('homeGame');
   await opened('tutorial of a game', 'btnNext_1');

@@ -136,11 +136,22 @@ const sounds: Record<string, Sound> = {
     ],
   },
   'look-back': {
-    seconds: 9.6,
+    seconds: 22.4,
     loop: true,
     notes: [
-      ...tune('piano', 0.6, 'c4,e4,g4 - e5 d5 a3,c4,e4 - c5 b4 f3,a3,c4 - a4 c5 g3,b3,d4 - d5 -', 0.7),
-      ...tune('drum', 0.6, 'c2 - c2 - c2 - c2 - c2 - c2 - c2 - c2 -', 0.6),
+      ...tune(
+        'celesta',
+        0.35,
+        'e5 - - g5 - - e5 - c5 - - e5 - - - - f5 - - a5 - - g5 f5 d5 - - - g5 - - - e5 - - g5 - - c6 - b5 - - g5 - - - - a5 - - f5 - e5 d5 - d5 - - b4 - - - -',
+        0.8,
+      ),
+      ...tune(
+        'wood',
+        0.35,
+        'c4 g4 e4 g4 c5 g4 e4 g4 a3 e4 c4 e4 a4 e4 c4 e4 f3 c4 a3 c4 f4 c4 a3 c4 g3 d4 b3 d4 g4 d4 b3 d4 c4 g4 e4 g4 c5 g4 e4 g4 e4 b4 g4 b4 e4 b4 g4 b4 f3 c4 a3 c4 f4 c4 a3 c4 g3 d4 b3 d4 g4 d4 b3 d4',
+        0.5,
+      ),
+      ...tune('piano', 2.8, 'c3,g3 a3,c4 f3,c4 g3,d4 c3,g3 e3,b3 f3,c4 g3,d4', 0.45),
     ],
   },
   ramada: {
@@ -250,7 +261,7 @@ const lines = Object.entries(sounds).map(([name, sound]) => {
     .toLowerCase()}.wav`;
   writeFileSync(new URL(`assets/sounds/${file}`, root), toWav(play(sound)));
   const key = /^\w+$/.test(name) ? name : `'${name}'`;
-  return `  ${key}: sound(${sound.loop ?? false}, () => require('../../assets/sounds/${file}')),\n`;
+  return `  ${key}: sound(${sound.loop ?? false}, () => require('../../../assets/sounds/${file}')),\n`;
 });
 writeFileSync(
   new URL('src/lib/built/sounds.ts', root),

@@ -4,7 +4,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
@@ -19,7 +19,7 @@ export function YearEndSummaryBanner() {
   const isEmpty = !report || Object.keys(report).length === 0;
   // A report without the count says nothing against it.
   const { totalTaskDone = 1 } = report ?? {};
-  if (isEmpty || !(Number(totalTaskDone) > 0) || !hasScreen('YearEndSummary_2024')) return null;
+  if (isEmpty || !(Number(totalTaskDone) > 0)) return null;
 
   const height = (width * 308) / 900;
   return (

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackCampaign } from '@/components/campaigns/buttons';
 import { LazyPart } from '@/components/loaded/LazyPart';
-import { hasScreen } from '@/lib/navigation';
 import { trackingCleverTapPopupView } from '@/lib/reports/trackers';
 import { AppSelector, setFirstOpenYearEnd2024 } from '@/state/app/app';
 import { getSpecialMarketingCampaign, getYearEndSummary } from '@/state/app/campaigns';
@@ -42,7 +41,7 @@ export function HomePopUps() {
     return () => clearTimeout(timer);
   }, [dispatch, customer]);
 
-  const isYearNext = isFocused && hasYear && !campaign && hasScreen('YearEndSummary_2024');
+  const isYearNext = isFocused && hasYear && !campaign;
   if (isYearNext && !isYearOpen) openYear(true);
   useEffect(() => {
     if (isYearOpen) dispatch(setFirstOpenYearEnd2024(false));

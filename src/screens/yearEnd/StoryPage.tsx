@@ -16,7 +16,7 @@ export const NIGHT = '#190631';
 const GOLD = '#FACC10';
 const { white } = THEME.COLOR;
 /** Beneath the board that everything stands on. */
-export const FLOOR = 70;
+const FLOOR = 70;
 const BOARD = 7;
 /** From the top inset to the end of the header. */
 const HEADER = 56;
@@ -127,15 +127,15 @@ interface StoryPageProps {
   scene?: (scale: number) => ReactNode;
   /** What flies before the sky, behind the words. */
   air?: ReactNode;
-  /** In place of the empty floor. */
-  floor?: { height: number; content: ReactNode };
+  /** Stands beneath the board, which rises for it. */
+  floor?: ReactNode;
 }
 
 export function StoryPage({ ref, slide, isShown, scene, air, floor }: StoryPageProps) {
   const { width } = useWindowDimensions();
   const { top } = useInsets();
   const header = (top || THEME.MARGIN.small2) + HEADER;
-  const depth = floor?.height ?? FLOOR;
+  const [depth, setDepth] = useState(FLOOR);
   return (
     <View
       ref={(page) => {
@@ -157,7 +157,9 @@ export function StoryPage({ ref, slide, isShown, scene, air, floor }: StoryPageP
       </View>
       <Scene slide={slide}>{scene}</Scene>
       <View style={styles.board} />
-      <View style={[styles.floor, { height: depth - BOARD }]}>{floor?.content}</View>
+      <View onLayout={({ nativeEvent }) => setDepth(nativeEvent.layout.height + BOARD)} style={styles.floor}>
+        {floor}
+      </View>
     </View>
   );
 }
@@ -178,5 +180,5 @@ const styles = StyleSheet.create({
   plate: { paddingHorizontal: 24, paddingVertical: 12, borderRadius: 20, backgroundColor: NIGHT },
   scene: { flex: 1, marginTop: THEME.MARGIN.medium2, alignItems: 'center', justifyContent: 'flex-end' },
   board: { height: BOARD, backgroundColor: THEME.COLOR.lightOrange6 },
-  floor: { backgroundColor: NIGHT },
+  floor: { minHeight: FLOOR - BOARD, backgroundColor: NIGHT },
 });

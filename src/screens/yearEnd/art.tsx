@@ -4,6 +4,8 @@ import { Animation } from '@/components/images/Animation';
 import { Picture } from '@/components/images/Picture';
 import type { PictureName } from '@/lib/built/pictures';
 import { useReducedMotion } from '@/lib/device/motion';
+import type { YearEndReport } from '@/lib/records/campaigns.ts';
+import { emblemOf, SlideName, ticketOf } from './slides';
 
 const useNativeDriver = Platform.OS !== 'web';
 
@@ -34,7 +36,7 @@ function useEntrance(isShown: boolean, end: number, duration: number): Animated.
 }
 
 /** The customer's ticket, before the street, which goes on at both sides. */
-export const Ticket = ({ picture, scale }: { picture: PictureName; scale: number }) => (
+const Ticket = ({ picture, scale }: { picture: PictureName; scale: number }) => (
   <>
     {[-390, 390].map((left) => (
       <Picture key={left} name="bgScreen1" width={390 * scale} style={[styles.next, { left: left * scale }]} />
@@ -51,7 +53,7 @@ const WINDOWS = [
 ];
 
 /** Dark panes over the windows that no visit has lit. */
-export function DarkWindows({ visits, scale, isShown }: ArtProps & { visits: number }) {
+function DarkWindows({ visits, scale, isShown }: ArtProps & { visits: number }) {
   const lit = useEntrance(isShown, Math.min(visits, WINDOWS.length), 2500);
   return WINDOWS.map((place, order) => (
     <Animated.View
@@ -77,7 +79,7 @@ export function DarkWindows({ visits, scale, isShown }: ArtProps & { visits: num
 }
 
 /** The tier's emblem grows on its sun. */
-export function Emblem({ picture, scale, isShown }: ArtProps & { picture: PictureName }) {
+function Emblem({ picture, scale, isShown }: ArtProps & { picture: PictureName }) {
   const size = useEntrance(isShown, 1, 2000);
   return (
     <View style={styles.middle}>
@@ -99,7 +101,7 @@ const SPARKS = [
 ] as const;
 
 /** Sparks that light up one after the other. */
-export function Glitter({ scale, isShown }: ArtProps) {
+function Glitter({ scale, isShown }: ArtProps) {
   const isReduced = useReducedMotion();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -134,6 +136,24 @@ export function Glitter({ scale, isShown }: ArtProps) {
       <Picture name="yearSpark" width={size * scale} />
     </Animated.View>
   ));
+}
+
+interface SlideArtProps extends ArtProps {
+  name: SlideName;
+  report: Partial<YearEndReport>;
+}
+
+/** What moves or counts in the picture of a slide. */
+export function SlideArt({ name, report, ...art }: SlideArtProps) {
+  if (name === SlideName.Screen1) return <Ticket picture={ticketOf(report)} scale={art.scale} />;
+  if (name === SlideName.Screen2) return <DarkWindows visits={report.totalTaskDone ?? 0} {...art} />;
+  if (name !== SlideName.Screen5) return null;
+  return (
+    <>
+      <Glitter {...art} />
+      <Emblem picture={emblemOf(report)} {...art} />
+    </>
+  );
 }
 
 /** Falls while the slide shows. */
