@@ -7,6 +7,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
 const { white } = THEME.COLOR;
+const ICON = { bold: true, size: 32, color: white } as const;
 
 interface IndicatorProps {
   count: number;
@@ -47,15 +48,7 @@ export function Header({ onClose, onShare, ...told }: HeaderProps) {
     <View style={[styles.header, { top: top ? top + THEME.MARGIN.small2 : THEME.MARGIN.medium2 }]}>
       <Indicator {...told} />
       <BlockView row horizontal jBetween style={styles.row}>
-        <IconButton
-          bold
-          name="icClose"
-          size={32}
-          color={white}
-          label={t('CLOSE')}
-          onPress={onClose}
-          testID="btnCloseYear"
-        />
+        <IconButton {...ICON} name="icClose" label={t('CLOSE')} onPress={onClose} testID="btnCloseYear" />
         <CText
           flex
           bold
@@ -70,15 +63,7 @@ export function Header({ onClose, onShare, ...told }: HeaderProps) {
         >
           {hasTitle ? title : ''}
         </CText>
-        <IconButton
-          bold
-          name="share2"
-          size={32}
-          color={white}
-          label={t('SHARE')}
-          onPress={onShare}
-          testID="btnShareSlide"
-        />
+        <IconButton {...ICON} name="share2" label={t('SHARE')} onPress={onShare} testID="btnShareSlide" />
       </BlockView>
     </View>
   );
