@@ -1,10 +1,11 @@
+import { roundMoney } from '../../src/lib/constants/prices.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PlanPriceRequest, PlanPriceResult } from '../../src/lib/records/plans.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import type { CostDetail } from '../../src/lib/records/task.ts';
 import type { Customer } from '../customers.ts';
 import type { World } from '../model.ts';
-import { roundMoney, splitMoney } from '../world/prices.ts';
+import { splitMoney } from '../world/prices.ts';
 import { priceOf } from './price.ts';
 import { discountOf } from './promotions.ts';
 

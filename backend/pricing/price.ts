@@ -1,3 +1,4 @@
+import { roundMoney } from '../../src/lib/constants/prices.ts';
 import { baseService } from '../../src/lib/constants/services.ts';
 import type { PriceResult, PriceTask } from '../../src/lib/records/booking.ts';
 import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
@@ -10,7 +11,7 @@ import { distanceBetween, homePoint } from '../maps.ts';
 import type { World } from '../model.ts';
 import { isFestive } from '../season.ts';
 import { cityFactor } from '../world/countries.ts';
-import { money, roundMoney } from '../world/prices.ts';
+import { money } from '../world/prices.ts';
 import { JOBS, type Job, type Work } from './jobs.ts';
 import { type Discount, discountOf } from './promotions.ts';
 

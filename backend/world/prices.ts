@@ -1,3 +1,4 @@
+import { PRICE_STEP, roundMoney } from '../../src/lib/constants/prices.ts';
 import type { Currency, IsoCode } from '../../src/lib/records/common.ts';
 
 export const currencies: Record<IsoCode, Currency> = {
@@ -7,21 +8,12 @@ export const currencies: Record<IsoCode, Currency> = {
   MY: { code: 'MYR', sign: 'RM' },
 };
 
-/** What an amount in ₫ is multiplied by, and the step that it is rounded to. */
-const rates: Record<IsoCode, { rate: number; step: number }> = {
-  VN: { rate: 1, step: 100 },
-  TH: { rate: 1 / 300, step: 10 },
-  ID: { rate: 0.8, step: 1000 },
-  MY: { rate: 1 / 2500, step: 1 },
-};
-
-/** An amount of the country's money as people pay it. */
-export const roundMoney = (isoCode: IsoCode, amount: number): number =>
-  Math.round(amount / rates[isoCode].step) * rates[isoCode].step;
+/** What an amount in ₫ is multiplied by. */
+const rates: Record<IsoCode, number> = { VN: 1, TH: 1 / 300, ID: 0.8, MY: 1 / 2500 };
 
 /** In the country's money, from an amount in ₫: all prices are thought of in that one currency. */
 export const money = (isoCode: IsoCode, dong: number): number =>
-  dong === 0 ? 0 : Math.max(rates[isoCode].step, roundMoney(isoCode, dong * rates[isoCode].rate));
+  dong === 0 ? 0 : Math.max(PRICE_STEP[isoCode], roundMoney(isoCode, dong * rates[isoCode]));
 
 /** An hour of one tasker, in ₫. */
 export const hourlyPrices = {

@@ -1,16 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BlockView } from '@/components/layout/BlockView';
+import { LazyPart } from '@/components/loaded/LazyPart';
 import { CText } from '@/components/text/CText';
 import type { TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useAppSelector } from '@/state/store';
 
+const loadNews = () => import('@/screens/chat/IfNews');
+
 /** What stands at the corner of a tab's icon. */
 export function useTabBadges(): Partial<Record<TabName, ReactNode>> {
-  const { badgeTabNotificationMessage, isShowBageTabAccount } = useAppSelector((state) => state.app);
+  const { badgeTabNotificationMessage, isShowBageTabAccount, settings, user } = useAppSelector((state) => state.app);
+  const dot = <BlockView style={styles.dot} testID="badgeTabMessage" />;
+  // The inbox is asked once the start is over.
+  const news = settings && user && <LazyPart load={loadNews} failed={null} content={dot} />;
   return {
-    Tab_Notification: badgeTabNotificationMessage > 0 && <BlockView style={styles.dot} />,
+    Tab_Notification: badgeTabNotificationMessage > 0 ? dot : news,
     Tab_Account: isShowBageTabAccount && (
       <BlockView style={[styles.dot, styles.letter]}>
         <CText bold size={10} color={THEME.COLOR.white}>

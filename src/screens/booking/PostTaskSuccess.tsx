@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DoneScene } from '@/components/blocks/DoneScene';
 import { MoreServices } from '@/components/booking/confirm/MoreServices';
@@ -11,7 +11,6 @@ import { trackingServiceClick, trackingServiceView } from '@/lib/reports/tracker
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector } from '@/state/booking/booking';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { endDraft } from '@/state/booking/draft';
 import { serviceRow } from '@/state/booking/services';
@@ -23,10 +22,8 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
-  const { serviceName, taskId, relatedTask } = params;
+  const { serviceName, taskId, relatedTask, tasker } = params;
   const more = serviceRow(serviceName)?.more;
-  // The draft ends as soon as this is open.
-  const { name: tasker } = useState(useAppSelector(PostTaskSelector.forceTasker))[0];
 
   const open = useEffectEvent(() => {
     trackingServiceView({ campaignName, screenName: 'PostTaskSuccess', serviceName, entryPoint: 'ConfirmPayment' });

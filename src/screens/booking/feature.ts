@@ -24,6 +24,8 @@ declare module '@/lib/navigation' {
       serviceName?: ServiceName;
       taskId?: string;
       relatedTask?: RelatedTask | null;
+      /** Whom the customer has asked to come. */
+      tasker?: string;
     };
   }
 }

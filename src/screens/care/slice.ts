@@ -1,10 +1,12 @@
 import { put } from '@/components/services/counted';
+import { roundMoney } from '@/lib/constants/prices.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import type { ChildDetail, DetailChildCare } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-import { type CareHours, hoursAt } from './hours';
+import { type CareHours, cityOf, hoursAt } from './hours';
 
 /** One child or two; each is there once its age is known. */
 const first: DetailChildCare = { numberOfChildren: 1, detailChildren: [] };
@@ -49,14 +51,19 @@ const OLDER = 2;
 
 type Place = Parameters<typeof hoursAt>;
 
-/** Older children have prices of their own, which count as soon as one is there. */
+/** Older children have prices of their own, which count as soon as one is there. A second child costs more. */
 export const hoursWithChildren = (
   service: Place[0],
   place: Place[1],
-  { detailChildren }: Pick<DetailChildCare, 'detailChildren'>,
+  { numberOfChildren, detailChildren }: DetailChildCare,
 ): readonly CareHours[] => {
   const hasOlder = detailChildren.some(({ age }) => age.type === OLDER);
-  return hoursAt(service, place, hasOlder ? 'older6YearsBaseCost' : 'younger6YearsBaseCost');
+  const hours = hoursAt(service, place, hasOlder ? 'older6YearsBaseCost' : 'younger6YearsBaseCost');
+  const more = cityOf(service, place)?.numberOfChildInPercentage?.find(({ number }) => number === numberOfChildren);
+  const isoCode = getIsoCodeGlobal();
+  return more && isoCode
+    ? hours.map((row) => ({ ...row, cost: roundMoney(isoCode, (row.cost ?? 0) * (1 + more.percentage)) }))
+    : hours;
 };
 
 /** Nothing until the age of each child is known, and for hours that are not offered to them. */

@@ -11,20 +11,20 @@ import { HeaderTab } from '@/components/layout/HeaderTab';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
-import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
+import { inbox } from '@/state/outside/inbox';
 import { useAppSelector } from '@/state/store';
 import { ConversationList } from './ConversationList';
 import type { MessageList } from './feature';
-import { inbox, showGuarantee } from './inbox';
+import { showGuarantee } from './inbox';
 import { getLetters, joinInbox } from './letters';
 import { NotificationList } from './NotificationList';
+import { useInbox } from './useInbox';
 
 async function deleteAll(): Promise<void> {
   const answer = await ask('QUESTION_DELETE_ALL_NOTIFICATION', {
@@ -71,14 +71,11 @@ function SeeListFavoriteTasker() {
 /** Chats with taskers, and beside them what the app has to say. */
 export default function MessagesScreen({ navigation, route: { params } }: ScreenProps<'Tab_Notification'>) {
   const { t } = useTranslations();
-  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const unreadChats = useAppSelector((state) => state.app.badgeTabNotificationMessage);
-  const notifications = usePages(isLoggedIn ? inbox : null);
+  const { notifications, letters, hasNews } = useInbox();
   const chosen = params?.screen ?? 'Tab_Chat';
-  const letters = useLoaded(isLoggedIn ? getLetters : null).data;
   const { data, more } = notifications;
-  const entries = data && joinInbox(data, letters ?? [], more === null);
-  const hasNews = data?.some(({ isRead }) => !isRead) || letters?.some(({ isRead }) => !isRead);
+  const entries = data && joinInbox(data, letters, more === null);
   useEffect(() => {
     if (data) void showGuarantee(data);
   }, [data]);

@@ -1,11 +1,9 @@
-import { getAllNotification, removeNotificationNotFromVindaroById, updateIsReadNotification } from '@/api/inbox';
-import { changeLoaded, pages } from '@/lib/backend/answers';
+import { removeNotificationNotFromVindaroById, updateIsReadNotification } from '@/api/inbox';
+import { changeLoaded } from '@/lib/backend/answers';
 import { TypeMessageFromSystem } from '@/lib/constants/account.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { InboxNotification } from '@/lib/records/shell.ts';
-
-/** What the backend has told the customer, the newest first. */
-export const inbox = pages(getAllNotification, 20);
+import { inbox } from '@/state/outside/inbox';
 
 export async function markNotificationRead({ _id, isRead }: InboxNotification): Promise<void> {
   if (isRead) return;

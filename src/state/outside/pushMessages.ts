@@ -1,3 +1,4 @@
+import { markStale } from '@/lib/backend/answers';
 import { ROUTE_NAME_NOTIFICATION_TOPIC } from '@/lib/constants/account.ts';
 import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -7,6 +8,7 @@ import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
+import { inbox } from './inbox';
 import { readOutsideData } from './outsideData';
 import { followMessage, openSuggestion } from './ways';
 
@@ -56,16 +58,25 @@ export function routeOpenedNotification(message: unknown): void {
 
 const CHAT = 28;
 const TOGETHER = 300;
-let counting: ReturnType<typeof setTimeout> | undefined;
 
-/** Marks the tab of the messages. Its list counts anew as soon as it is seen; of many at once, one will do. */
-function countMessage(): void {
-  counting ??= setTimeout(() => {
-    counting = undefined;
-    if (currentScreen()?.name === 'Chat') return;
-    store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
-  }, TOGETHER);
+/** Of many at once, one will do. */
+function together(work: () => void): () => void {
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  return () => {
+    waiting ??= setTimeout(() => {
+      waiting = undefined;
+      work();
+    }, TOGETHER);
+  };
 }
+
+/** Marks the tab of the messages. Its list counts anew as soon as it is seen. */
+const countMessage = together(() => {
+  if (currentScreen()?.name === 'Chat') return;
+  store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
+});
+
+const renewInbox = together(() => markStale(inbox));
 
 function receive(message: unknown, isInForeground: boolean): void {
   if (!isInForeground) {
@@ -76,6 +87,7 @@ function receive(message: unknown, isInForeground: boolean): void {
   const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
   if (Number(data?.type) === CHAT) countMessage();
+  else renewInbox();
 }
 
 let isListening = false;

@@ -103,7 +103,8 @@ export const repayTask =
     void dispatch(getFinancialAccount());
     if (answer) {
       goHome();
-      return go('PostTaskSuccess', { serviceName: task.service.name, taskId: task._id });
+      const { _id: taskId, service, forceTasker } = task;
+      return go('PostTaskSuccess', { serviceName: service.name, taskId, tasker: forceTasker?.name });
     }
     void reload();
     await tell('PAYMENT_OUTCOME_UNKNOWN');

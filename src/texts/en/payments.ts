@@ -34,7 +34,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'Pick the code from your photos.',
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Check the amount and confirm.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Paid!',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Thank you. We’re finding your tasker now.',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Thank you. You’ll hear from us as soon as a tasker accepts.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Closes in {{t}}\u00a0s',
   'PREPAYMENT.PAYMENT_FAILED': 'The payment didn’t go through',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins, so you can pay again any time.',

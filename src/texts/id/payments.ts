@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'Pilih kode dari galeri fotomu.',
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Cek jumlahnya, lalu konfirmasi.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Sudah dibayar!',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari mitra untukmu.',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami kabari begitu ada mitra yang menerima.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Menutup sendiri dalam {{t}}\u00a0detik',
   'PREPAYMENT.PAYMENT_FAILED': 'Pembayaran belum berhasil',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':

@@ -35,7 +35,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: '사진첩에서 코드를 고르세요.',
   TUTORIAL_TOPUP_PROMPT_PAY_4: '금액을 확인하고 결제하세요.',
   'PREPAYMENT.PAYMENT_SUCCESS': '결제됐어요!',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': '감사해요. 이제 헬퍼를 찾고 있어요.',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': '감사해요. 헬퍼가 수락하면 바로 알려 드릴게요.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': '{{t}}초 뒤 자동으로 닫혀요',
   'PREPAYMENT.PAYMENT_FAILED': '결제하지 못했어요',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED': '시작 전까지 예약은 그대로 있어요. 언제든 다시 결제할 수 있어요.',

@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'Pilih kod daripada galeri foto anda.',
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Semak jumlahnya, kemudian sahkan.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Sudah dibayar!',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami sedang mencari petugas untuk anda.',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Terima kasih. Kami akan maklumkan sebaik sahaja ada petugas yang menerima.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Ditutup sendiri dalam {{t}}\u00a0saat',
   'PREPAYMENT.PAYMENT_FAILED': 'Bayaran tidak berjaya',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':

@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'เลือกคิวอาร์โค้ดจากรูปภาพ',
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'ตรวจสอบยอดเงินแล้วยืนยัน',
   'PREPAYMENT.PAYMENT_SUCCESS': 'ชำระเงินแล้ว',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'ขอบคุณ เรากำลังหาผู้ให้บริการให้คุณ',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'ขอบคุณ เมื่อมีผู้ให้บริการรับงาน เราจะแจ้งทันที',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'ปิดเองใน {{t}}\u00a0วินาที',
   'PREPAYMENT.PAYMENT_FAILED': 'ชำระเงินไม่สำเร็จ',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'การจองยังอยู่จนถึงเวลาเริ่มงาน ชำระอีกครั้งได้ทุกเมื่อ',

@@ -36,7 +36,7 @@ export default {
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'Chọn mã trong thư viện ảnh.',
   TUTORIAL_TOPUP_PROMPT_PAY_4: 'Kiểm tra số tiền rồi xác nhận.',
   'PREPAYMENT.PAYMENT_SUCCESS': 'Đã thanh toán!',
-  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Cảm ơn bạn. Vindaro đang tìm Tasker cho bạn.',
+  'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Cảm ơn bạn. Vindaro sẽ báo ngay khi có Tasker nhận việc.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Tự đóng sau {{t}}\u00a0giây',
   'PREPAYMENT.PAYMENT_FAILED': 'Chưa thanh toán được',
   'PREPAYMENT.CONTENT_PAYMENT_FAILED':

@@ -37,17 +37,18 @@ function chainOf(state: RootState): RelatedTask | null {
 }
 
 const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { service } = getState().postTask;
+  const { service, forceTasker } = getState().postTask;
+  const tasker = forceTasker.name;
   dispatch(reportConfirm('Next'));
   const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
   if (bookOwn) return dispatch(bookOwn());
   return dispatch(
     postTask({
       onSuccess: (taskId) => {
-        if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked());
+        if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked(tasker));
         const relatedTask = chainOf(getState());
         goHome();
-        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask });
+        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, tasker });
       },
     }),
   );

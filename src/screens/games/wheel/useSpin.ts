@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { getGameCampaign, spinReward } from '@/api/games';
 import { changeLoaded } from '@/lib/backend/answers';
 import { isOutcomeUnknown } from '@/lib/backend/http';
-import { lookFor } from '@/lib/backend/lookFor';
+import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { sounds } from '@/lib/built/sounds';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -26,29 +26,14 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   const [won, setWon] = useState<WheelReward | null>(null);
   const isOwed = useRef(false);
 
-  const draw = async () => {
-    const ask = async () => {
-      const result = await spinReward(_id);
-      isOwed.current = !result.isSuccess && isOutcomeUnknown(result.error);
-      return result;
-    };
-    const first = await ask();
-    if (!isOwed.current) return first;
-    return (
-      (await lookFor(async () => {
-        const result = await ask();
-        return isOwed.current ? undefined : result;
-      })) ?? first
-    );
-  };
-
   const spin = async (): Promise<void> => {
     if (stage !== 'resting') return;
     setWon(null);
     if (!getUserIdGlobal()) return ModalHelpers.showLogin();
     if (turns < 1 && !isOwed.current) return tell('GAME_LUCKY_DRAW.NO_SPIN');
     setStage('asking');
-    const result = await draw();
+    const result = await sendUntilKnown(() => spinReward(_id));
+    isOwed.current = !result.isSuccess && isOutcomeUnknown(result.error);
     if (!result.isSuccess) {
       setStage('resting');
       return handleError(result.error);
