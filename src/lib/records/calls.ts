@@ -72,7 +72,7 @@ export const toCallServiceSchema = z.discriminatedUnion('kind', [
   /** The phone makes the id up: sent twice, it is still one call. */
   z.object({ kind: z.literal('start'), id: z.string(), to: z.string() }),
   z.object({ kind: z.literal('join'), id: z.string() }),
-  /** Refuses it or hangs up. */
+  /** Refuses it or hangs up. Of one that is over, the service tells how it ended: the app may have been closed meanwhile. */
   z.object({ kind: z.literal('end'), id: z.string() }),
   z.object({ kind: z.literal('signal'), id: z.string(), signal: callSignalSchema }),
 ]);

@@ -95,6 +95,19 @@ test('a call that has ended while the line was down rings no longer; one that no
   expect(state()).toBe('left');
 });
 
+test('a call that was on when the app was closed ends, and is told as it went', async () => {
+  mockSocket.isOpen = false;
+  const recalled = [client.recall('c1'), client.recall('c2')];
+  mockSocket.isOpen = true;
+  hear({ kind: 'welcome', calls: [] });
+  expect(mockSocket.said).toEqual(['c1', 'c2'].map((id) => ({ kind: 'end', id })));
+  const ended = { from: me, to: tasker, startedAt: AT, endedAt: AT, endedBy: 'me' };
+  tell(ended, { isElsewhere: true });
+  hear({ kind: 'refused', id: 'c2' });
+  expect(await Promise.all(recalled)).toEqual([{ id: 'c1', ...ended }, null]);
+  expect(client.getCalls()).toEqual([]);
+});
+
 test('when the sound goes, a new way is asked for until there is one', () => {
   talk();
   expect(state()).toBe('joined');

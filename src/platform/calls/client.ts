@@ -50,6 +50,8 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
   const listeners = new Set<() => void>();
   const device = randomId();
   let calls: readonly Call[] = [];
+  /** Who asks for calls of an earlier run. */
+  const recalls = new Map<string, (call: PhoneCall | null) => void>();
   let pushesForgotten = (): void => {};
   /** When the service was last heard, and last asked. */
   let [heardAt, askedAt] = [0, 0];
@@ -149,6 +151,11 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
       // The other phone may have looked for a new way meanwhile.
       if (entry.line && !entry.over) say({ kind: 'join', id: entry.call.id });
     }
+    for (const id of recalls.keys()) say({ kind: 'end', id });
+  };
+  const answerRecall = (id: string, call: PhoneCall | null): void => {
+    recalls.get(id)?.(call);
+    recalls.delete(id);
   };
 
   const hear = (frame: FromCallService): void => {
@@ -159,7 +166,11 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
       return onDenied?.();
     }
     if (frame.kind === 'pushesForgotten') return pushesForgotten();
-    if (frame.kind === 'call') return takeCall(frame.call, frame.isElsewhere);
+    if (frame.kind === 'call') {
+      if (frame.call.endedAt) answerRecall(frame.call.id, frame.call);
+      return takeCall(frame.call, frame.isElsewhere);
+    }
+    if (frame.kind === 'refused') answerRecall(frame.id, null);
     const entry = entries.get(frame.id);
     if (!entry) return;
     if (frame.kind === 'refused') {
@@ -226,6 +237,11 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
       entry.isMuted = isMuted;
       entry.line?.mute(isMuted);
     },
+    recall: (id) =>
+      new Promise((resolve) => {
+        recalls.set(id, resolve);
+        say({ kind: 'end', id });
+      }),
     forgetPushes: () =>
       new Promise((resolve) => {
         pushesForgotten = resolve;

@@ -1,4 +1,4 @@
-import type { CallPerson } from '@/lib/records/calls';
+import type { CallPerson, PhoneCall } from '@/lib/records/calls';
 
 export type CallState =
   /** This phone, or that of the other person. */
@@ -56,6 +56,8 @@ export interface CallClient {
   /** Silences this phone alone and lets the customer's others ring; a call that is on ends. */
   leave(id: string): void;
   setMuted(id: string, isMuted: boolean): void;
+  /** How a call of an earlier run has ended; one that is still on ends now. Null when the service has forgotten it. */
+  recall(id: string): Promise<PhoneCall | null>;
   /** No phone of the customer rings by push any more, until one opens calls again. Never fails. */
   forgetPushes(): Promise<void>;
   /** Ends what is on and hears of no further call. */

@@ -6,10 +6,11 @@ import type { User } from '@/lib/records/account.ts';
 import { type CallClient, openCalls, useCalls } from '@/platform/calls';
 import { setVoiceCallTokenV2 } from '@/state/app/app';
 import { type CallRequest, setCallHolder } from '@/state/app/voiceCalls';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ActiveCall } from './ActiveCall';
 import { isOver } from './callingState';
-import { noteCall } from './noteCall';
+import { noteCall, noteEarlierCall } from './noteCall';
+import { callNote } from './slice';
 
 interface VoiceCallV2Props {
   user: User;
@@ -36,7 +37,7 @@ export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
     const running = current();
     if (running) return setFullId(running.id);
     const id = line.start({ id: aliasTo._id, name: aliasTo.name, image: aliasTo.avatar });
-    noteCall(line, id, { chatId, taskId });
+    dispatch(noteCall(line, { id, chatId, taskId }));
     setFullId(id);
   };
   const offer = useEffectEvent(() => {
@@ -54,6 +55,12 @@ export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
       client?.close();
     };
   }, [client]);
+
+  const note = useAppSelector(callNote.select(({ open }) => open));
+  useEffect(() => {
+    if (!client || !note || client.getCalls().some(({ id }) => id === note.id)) return;
+    void dispatch(noteEarlierCall(client, note));
+  }, [client, note, dispatch]);
 
   const calls = useCalls(client);
   const shown = calls.find(({ id }) => id === shownId);

@@ -10,9 +10,11 @@ import { LocalizationContext, translate } from '@/lib/translations';
 import type { Call, CallClient } from '@/platform/calls';
 import { requestPermission } from '@/platform/permissions';
 import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { store } from '@/state/store';
 import { timeText } from './callingState';
+import { callNote } from './slice';
 import VoiceCallV2 from './VoiceCallV2';
 
 jest.mock('@/api/chat', () => ({ sendCallChatMessage: jest.fn() }));
@@ -41,6 +43,7 @@ const mockLine = {
     end: jest.fn(),
     close: jest.fn(),
     setMuted: jest.fn(),
+    recall: jest.fn(),
     forgetPushes: jest.fn(),
   } as unknown as CallClient,
 };
@@ -113,6 +116,18 @@ test.each<[name: string, steps: Partial<Call>[], shown: string, status: string, 
   expect(screen.queryByTestId('callFull')).toBeNull();
   const note = { chatId: 'chat', taskId: undefined, from: 'ASKER', status, duration };
   expect(jest.mocked(sendCallChatMessage).mock.calls).toEqual([[note]]);
+});
+
+test('a call that the closing of the app has cut off is noted at the next start', async () => {
+  const [startedAt, endedAt] = ['2027-01-01T10:00:00Z', '2027-01-01T10:01:15Z'];
+  jest.mocked(mockLine.client.recall).mockResolvedValue({ id: 'c0', from: me, to: hoa, startedAt, endedAt });
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'me', token: 't' } });
+  store.dispatch(callNote.actions.setOpenNote({ id: 'c0', taskId: 'task' }));
+  await open();
+  await wait(0);
+  const note = { chatId: undefined, taskId: 'task', from: 'ASKER', status: 'SUCCESS', duration: 75 };
+  expect(jest.mocked(sendCallChatMessage).mock.calls).toEqual([[note]]);
+  expect(callNote.read(store.getState()).open).toBeNull();
 });
 
 test('who rings during a call waits for its end; an unanswered one leaves with its banner', async () => {

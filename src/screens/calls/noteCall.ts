@@ -1,26 +1,48 @@
 import { sendCallChatMessage } from '@/api/chat';
 import { StatusPhoneCall } from '@/lib/constants/chat.ts';
 import type { CallClient } from '@/platform/calls';
-import type { CallRequest } from '@/state/app/voiceCalls';
+import type { AppThunk } from '@/state/store';
 import { isOver } from './callingState';
+import { type CallNote, callNote } from './slice';
 
-/** Puts a call of the customer's into the chat that it belongs to, once it is over. */
-export function noteCall(client: CallClient, id: string, { chatId, taskId }: Omit<CallRequest, 'aliasTo'>): void {
-  if (!chatId && !taskId) return;
-  // Taken here, as the clocks of phone and service may differ.
-  let joinedAt: number | undefined;
-  const stop = client.subscribe(() => {
-    const call = client.getCalls().find((known) => known.id === id);
-    if (call?.state === 'joined') joinedAt ??= Date.now();
-    if (call && !isOver(call)) return;
-    stop();
-    const wasTaken = call?.startedAt !== undefined || call?.endedBy === call?.to.id;
+const { setOpenNote } = callNote.actions;
+
+const send =
+  ({ id, chatId, taskId }: CallNote, wasTaken: boolean, milliseconds: number): AppThunk =>
+  (dispatch, getState) => {
+    if (callNote.read(getState()).open?.id === id) dispatch(setOpenNote(null));
     void sendCallChatMessage({
       chatId,
       taskId,
-      duration: joinedAt === undefined ? 0 : Math.floor((Date.now() - joinedAt) / 1000),
+      duration: Math.floor(milliseconds / 1000),
       from: 'ASKER',
       status: wasTaken ? StatusPhoneCall.Success : StatusPhoneCall.Missed,
     });
-  });
-}
+  };
+
+/** Puts a call of the customer's into the chat that it belongs to, once it is over. */
+export const noteCall =
+  (client: CallClient, note: CallNote): AppThunk =>
+  (dispatch) => {
+    if (!note.chatId && !note.taskId) return;
+    dispatch(setOpenNote(note));
+    // Taken here, as the clocks of phone and service may differ.
+    let joinedAt: number | undefined;
+    const stop = client.subscribe(() => {
+      const call = client.getCalls().find(({ id }) => id === note.id);
+      if (call?.state === 'joined') joinedAt ??= Date.now();
+      if (call && !isOver(call)) return;
+      stop();
+      const wasTaken = call?.startedAt !== undefined || call?.endedBy === call?.to.id;
+      dispatch(send(note, wasTaken, joinedAt === undefined ? 0 : Date.now() - joinedAt));
+    });
+  };
+
+/** The app was closed during a call: the service knows how it went. */
+export const noteEarlierCall =
+  (client: CallClient, note: CallNote): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { to, startedAt, endedAt, endedBy } = (await client.recall(note.id)) ?? {};
+    const length = startedAt && endedAt ? Date.parse(endedAt) - Date.parse(startedAt) : 0;
+    dispatch(send(note, startedAt !== undefined || (to !== undefined && endedBy === to.id), length));
+  };
