@@ -26,6 +26,9 @@ journey('campaigns', async (walk) => {
   await tap('btnSendSurvey');
   await page.getByTestId('surveyGiftValue').waitFor();
   await tap('useNowBtn');
+  await tap('btnNextIntroExplore');
+  await tap('btnNextIntroExplore');
+  await tap('btnStartExplore');
   await page
     .getByTestId(/CLEANING$/)
     .filter({ visible: true })

@@ -110,8 +110,7 @@ journey('chats are put away, a favourite is reminded, and notifications are read
   await signIn(walk, '0912345678', 'Vindaro123');
   await tap('Tab_Notification');
   // A warranty is told of by itself, once.
-  await page.getByRole('dialog').waitFor();
-  await page.keyboard.press('Escape');
+  await tap('btnActionAlert0');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   const options = page.getByTestId(/^btnOptionsChat_/);

@@ -34,6 +34,7 @@ for (const [type, shows] of [
       assert.equal(await boxes(), shows.before);
       await tap('btnCheckIn');
       await turnsAre(3);
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
 
       await control.send('answers', { path: 'use-present-unboxing', merge: true, drop: true, times: 1 });
       await tap('gameBox_0');

@@ -54,7 +54,7 @@ journey('puzzle', async (walk) => {
   await see('quizLost');
   await tap('btnSeeMissions');
   await page.getByText('Turns left: 0').filter({ visible: true }).first().waitFor();
-  await page.keyboard.press('Escape');
+  await tap('btnCloseSheet');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await control.send('turns', { customerId, turns: 8 });
   await tap('btnSeeIntro');
@@ -71,7 +71,7 @@ journey('puzzle', async (walk) => {
   // Nine gifts, and the whole picture.
   await see('gameHistory');
   assert.equal(await page.locator('[data-testid^="gifts_"]').count(), 9);
-  await page.keyboard.press('Escape');
+  await tap('btnCloseSheet');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await see('btnProgramDetails');
   await tap('piece_9');

@@ -33,7 +33,7 @@ journey('ahead for the Lunar New Year', async (walk) => {
   await tap('choosePaymentMethod');
   await page.getByTestId('addCard').waitFor();
   assert.equal(await page.getByTestId('paymentMethodCash').count(), 0);
-  await page.goBack();
+  await tap('btnBack');
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
   const [call] = await control.calls('booking/home-cleaning');

@@ -80,7 +80,7 @@ for (const isoCode of ['VN', 'TH', 'ID', 'MY'] as const) {
       await shown(walk, screen).waitFor();
       await settle('paid');
       await shown(walk, 'comboPaid').waitFor();
-      await page.goBack();
+      await tap('btnBack');
     }
     await pay(walk, 'card_visa');
     await page.getByText('Your payment is on its way').waitFor();

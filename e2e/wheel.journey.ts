@@ -45,12 +45,11 @@ journey(
     await give(1);
     await tap('btnMyRewards');
     await page.getByText('Any coffee').filter({ visible: true }).first().waitFor();
-    await page.goBack();
+    await tap('btnBack');
     await spins('You have 1 spin');
     await give(0);
     await tap('btnSpin');
-    await page.getByRole('dialog').waitFor();
-    await page.keyboard.press('Escape');
+    await tap('btnActionAlert0');
     await give(1, [0]);
     await tap('btnSpin');
     await page.getByTestId('wonReward').waitFor();

@@ -9,7 +9,7 @@ export function useSheets<Name extends string>(onClose?: (name: Name) => void) {
   const leave = (then?: () => void) => {
     if (shown) onClose?.(shown);
     setShown(null);
-    setNext(() => then ?? null);
+    if (then) setNext(() => then);
   };
   const onGone = () => {
     setNext(null);
