@@ -105,7 +105,7 @@ journey('chats are put away, a favourite is reminded, and notifications are read
   const action = { hasLinks: true, links: [{ text: 'Book a cleaning', kv: { screenName: 'Tab_Activity' } }] };
   const letter = { title: { text: 'A clean start' }, message: { text: 'Begin the **new year** well.' }, action };
   const date = Math.floor(Date.now() / 1000) + 60;
-  await control.send('letters', { letters: [{ id: 'start', date, msg: { content: [letter] } }] });
+  await control.send('letters', { letters: [{ id: 'start', _id: 'start', date, msg: { content: [letter] } }] });
   await enter(walk);
   await signIn(walk, '0912345678', 'Vindaro123');
   await tap('Tab_Notification');
