@@ -35,7 +35,7 @@ import { community, type Draft } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
 import { PhotoGrid } from './PhotoGrid';
 import { MOST_WIDE, SharedPost } from './PostCard';
-import { addPost, changePost, setDraft } from './sending';
+import { addPost, changePost, checkDraft, setDraft } from './sending';
 
 const MOST_PHOTOS = 5;
 const QUALITY = 0.3;
@@ -301,6 +301,7 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const hasContent = Boolean(draft.content.trim() || draft.images.length);
   const isThemed = Boolean(draft.postTheme) && !changed;
   const isReady = isRemark ? !changed || hasChanged : hasContent && draft.tags.length > 0 && (!changed || hasChanged);
+  useEffect(() => void checkDraft(name), [name]);
   useEffect(() => trackingCommunityView({ screenName: changed ? 'EditPost' : 'CreatePost' }), [changed]);
 
   const leave = async () => {

@@ -90,6 +90,15 @@ test('two posts written while the line is cut wait beside each other, and each a
   ).toEqual([...keys].sort());
 });
 
+test('a photo that is gone meanwhile does not hold back the words', async () => {
+  answers['create-post'] = () => ({ postId: 'there' });
+  const gone = 'file:///cache/gone.jpg';
+  addPost({ content: 'One', images: [{ imageUrl: gone, thumbnailUrl: gone }], tags: [] });
+  await waitFor(() => expect(readCommunity().posts).toMatchObject([{ content: 'One', images: [], isSending: false }]));
+  await sendPost(readCommunity().posts[0]!.id);
+  expect(sent('create-post').map(({ body }) => [body.content, body.images])).toEqual([['One', []]]);
+});
+
 const press = (name: string | RegExp, place = 0) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name })[place]!));
 

@@ -6,6 +6,7 @@ import { uploadFile } from '@/lib/photos/uploads';
 import type { CommunityUser, NewsFeedPost, PostImage } from '@/lib/records/community.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { translate } from '@/lib/translations';
+import { sizeOfFile } from '@/platform/photos';
 import { randomId } from '@/platform/random/id';
 import { community, type Draft, readCommunity, type WaitingPost } from '@/state/app/communityMember';
 import { store } from '@/state/store';
@@ -27,6 +28,26 @@ export function setDraft(name: string, draft: Draft | undefined): void {
 }
 
 const isStored = ({ imageUrl }: PostImage): boolean => /^https?:/.test(imageUrl);
+
+/** Chosen photos are temporary files, and what waits may wait for long. */
+async function stillThere(photos: readonly PostImage[]): Promise<PostImage[]> {
+  const sizes = await Promise.all(
+    photos.map((photo) => (isStored(photo) ? 1 : sizeOfFile(photo.imageUrl).catch(() => 0))),
+  );
+  const found = photos.filter((_, index) => sizes[index]);
+  if (found.length < photos.length) ToastHelpers.showError({ message: translate('COMMUNITY.PHOTOS_GONE') });
+  return found;
+}
+
+/** Before an old draft is gone on with. */
+export async function checkDraft(name: string): Promise<void> {
+  const { images = [] } = readCommunity().drafts[name] ?? {};
+  const found = await stillThere(images);
+  const draft = readCommunity().drafts[name];
+  if (!draft || found.length === images.length) return;
+  const isThere = (photo: PostImage) => found.includes(photo) || !images.includes(photo);
+  setDraft(name, { ...draft, images: draft.images.filter(isThere) });
+}
 
 /** In their order; null as soon as one can't be stored. Those that are, are told each time. */
 export async function storePhotos(
@@ -79,6 +100,8 @@ function placePost(post: NewsFeedPost): void {
   markStale(getProfile, post.userInfo._id);
 }
 
+const showFailure = () => ToastHelpers.showError({ message: translate('CREATE_NEW_POST.FAILED_MESSAGE') });
+
 export async function sendPost(id: string): Promise<void> {
   const first = find(id);
   const { userCommunity } = readCommunity();
@@ -95,11 +118,19 @@ export async function sendPost(id: string): Promise<void> {
   const sent = find(id);
   // Somebody else is signed in by now.
   if (!sent) return;
+  if (!images) {
+    const found = await stillThere(sent.images);
+    // Without its photos there may be nothing left of it.
+    if (!found.length && !content.trim() && !shared) return giveUpPost(id);
+    change(id, { isSending: false, images: found });
+    if (found.length === sent.images.length) showFailure();
+    return;
+  }
   if (!result?.isSuccess || !result.data?.postId) {
     // A refusal is an answer: the next try is a new one.
     const isAnswered = result && !(!result.isSuccess && isOutcomeUnknown(result.error));
     change(id, { isSending: false, ...(isAnswered && { key: randomId() }) });
-    ToastHelpers.showError({ message: translate('CREATE_NEW_POST.FAILED_MESSAGE') });
+    showFailure();
     return;
   }
   placePost({ ...asPost(sent, userCommunity), _id: result.data.postId });

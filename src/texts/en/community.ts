@@ -99,6 +99,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'Discard this post?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'Your post is there.',
   'CREATE_NEW_POST.FAILED_MESSAGE': 'Your post hasn’t been sent. Try again from the feed.',
+  'COMMUNITY.PHOTOS_GONE': 'Some photos can’t be found any more.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Ask Vindaro for help',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'What we do',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'Our team reads your post.',

@@ -96,6 +96,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'Buang postingan ini?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'Postinganmu sudah tayang.',
   'CREATE_NEW_POST.FAILED_MESSAGE': 'Postinganmu belum terkirim. Coba lagi dari beranda komunitas.',
+  'COMMUNITY.PHOTOS_GONE': 'Beberapa foto sudah tidak ditemukan.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Minta bantuan Vindaro',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'Apa yang kami bantu',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'Tim kami membaca postinganmu.',

@@ -96,6 +96,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': '이 글을 버릴까요?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': '게시글을 올렸어요.',
   'CREATE_NEW_POST.FAILED_MESSAGE': '게시글을 보내지 못했어요. 피드에서 다시 시도해 주세요.',
+  'COMMUNITY.PHOTOS_GONE': '사진 일부를 더 이상 찾을 수 없어요.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Vindaro에 도움 요청',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': '이렇게 도와드려요',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'Vindaro 팀이 글을 읽어요.',

@@ -96,6 +96,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'Buang siaran ini?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'Siaran anda telah disiarkan.',
   'CREATE_NEW_POST.FAILED_MESSAGE': 'Siaran anda belum dihantar. Cuba lagi dari suapan.',
+  'COMMUNITY.PHOTOS_GONE': 'Sesetengah foto sudah tidak dapat ditemui.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Minta bantuan Vindaro',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'Apa yang kami bantu',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'Pasukan kami membaca siaran anda.',

@@ -96,6 +96,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'ทิ้งโพสต์นี้ไหม',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'โพสต์แล้ว',
   'CREATE_NEW_POST.FAILED_MESSAGE': 'โพสต์ยังส่งไม่ได้ ลองอีกครั้งในฟีด',
+  'COMMUNITY.PHOTOS_GONE': 'ไม่พบรูปบางรูปแล้ว',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'ขอให้ Vindaro ช่วย',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'เราช่วยอะไรได้บ้าง',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'ทีมของเราอ่านโพสต์ของคุณ',

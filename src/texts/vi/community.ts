@@ -96,6 +96,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'Bỏ bài viết này?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'Đã đăng bài viết.',
   'CREATE_NEW_POST.FAILED_MESSAGE': 'Bài viết chưa gửi được. Bạn thử lại ở bảng tin nhé.',
+  'COMMUNITY.PHOTOS_GONE': 'Có ảnh không còn tìm thấy nữa.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Nhờ Vindaro giúp',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'Vindaro giúp gì?',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT_1': 'Đội ngũ Vindaro đọc bài viết của bạn.',
