@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: THEME.MARGIN.medium,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+    borderRadius: THEME.BORDER_RADIUS_MS,
   },
   icon: { marginRight: THEME.MARGIN.small2 },
 });

@@ -8,7 +8,7 @@ export default {
   CITY_NOT_APPLY_FOR_SERVICE: 'We don’t serve this area yet. Choose another address.',
   TITLE_NOT_ENOUGH_MONEY: 'Not enough money',
   MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
-    'Your zuFlexible balance is {{cost}} {{currency}} short. Choose another payment method.',
+    'Your company money is {{cost}} {{currency}} short. Choose another payment method.',
   STEP4_ZUPAY_DEBT: 'Your zuPay balance is below zero. Top up first, then book.',
   PAYMENT_TOP_UP: 'Pay',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'You have an amount due from an earlier booking. Pay it first, then book.',

@@ -11,7 +11,8 @@ export default {
   CITY_LOCKED: 'Pemesanan di kota ini dihentikan sementara. Pilih alamat lain atau coba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Area ini belum kami layani. Pilih alamat lain, ya.',
   TITLE_NOT_ENOUGH_MONEY: 'Saldo belum cukup',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'Saldo zuFlexible kurang {{currency}} {{cost}}. Pilih metode pembayaran lain, ya.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
+    'Uang perusahaanmu kurang {{currency}} {{cost}}. Pilih metode pembayaran lain, ya.',
   STEP4_ZUPAY_DEBT: 'Saldo zuPay kamu minus. Isi saldo dulu, lalu pesan.',
   PAYMENT_TOP_UP: 'Bayar',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'Ada tagihan yang belum dibayar dari pesanan sebelumnya. Bayar dulu, lalu pesan.',

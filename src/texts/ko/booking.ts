@@ -10,8 +10,7 @@ export default {
   CITY_LOCKED: '이 도시는 잠시 예약을 받지 않아요. 다른 주소를 선택하거나 나중에 다시 시도해 주세요.',
   CITY_NOT_APPLY_FOR_SERVICE: '아직 서비스하지 않는 지역이에요. 다른 주소를 선택해 주세요.',
   TITLE_NOT_ENOUGH_MONEY: '잔액이 부족해요',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
-    'zuFlexible 잔액이 {{cost}} {{currency}} 부족해요. 다른 결제 수단을 선택해 주세요.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: '회사 지원금이 {{cost}} {{currency}} 부족해요. 다른 결제 수단을 선택해 주세요.',
   STEP4_ZUPAY_DEBT: 'zuPay 잔액이 마이너스예요. 충전한 뒤 예약해 주세요.',
   PAYMENT_TOP_UP: '결제하기',
   OUTSTANDING_PAYMENT_STATUS_NEW: '지난 예약의 미납 금액이 있어요. 먼저 결제한 뒤 예약해 주세요.',

@@ -11,7 +11,8 @@ export default {
   CITY_LOCKED: 'Tempahan di bandar ini dihentikan buat sementara. Pilih alamat lain atau cuba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Kami belum beroperasi di kawasan ini. Sila pilih alamat lain.',
   TITLE_NOT_ENOUGH_MONEY: 'Wang tidak mencukupi',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'Baki zuFlexible kurang {{currency}} {{cost}}. Sila pilih kaedah pembayaran lain.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
+    'Wang syarikat anda kurang {{currency}} {{cost}}. Sila pilih kaedah pembayaran lain.',
   STEP4_ZUPAY_DEBT: 'Baki zuPay anda di bawah sifar. Tambah nilai dahulu, kemudian tempah.',
   PAYMENT_TOP_UP: 'Bayar',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'Ada bayaran tertunggak daripada tempahan terdahulu. Bayar dahulu, kemudian tempah.',

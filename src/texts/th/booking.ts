@@ -10,7 +10,7 @@ export default {
   CITY_LOCKED: 'เมืองนี้ปิดรับจองชั่วคราว ลองเลือกที่อยู่อื่นหรือกลับมาใหม่ภายหลัง',
   CITY_NOT_APPLY_FOR_SERVICE: 'พื้นที่นี้ยังไม่เปิดให้บริการ ลองเลือกที่อยู่อื่น',
   TITLE_NOT_ENOUGH_MONEY: 'ยอดเงินไม่พอ',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'ยอดเงิน zuFlexible ขาดอีก {{cost}} {{currency}} ลองเลือกวิธีชำระเงินอื่น',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'เงินจากบริษัทขาดอีก {{cost}} {{currency}} ลองเลือกวิธีชำระเงินอื่น',
   STEP4_ZUPAY_DEBT: 'ยอดเงินใน zuPay ติดลบ เติมเงินก่อนแล้วจองได้เลย',
   PAYMENT_TOP_UP: 'ชำระเงิน',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'มียอดค้างชำระจากการจองก่อนหน้า ชำระก่อนแล้วจองได้เลย',

@@ -10,8 +10,7 @@ export default {
   CITY_LOCKED: 'Thành phố này đang tạm ngưng nhận đặt. Bạn chọn địa chỉ khác hoặc quay lại sau nhé.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Vindaro chưa phục vụ khu vực này. Bạn chọn địa chỉ khác nhé.',
   TITLE_NOT_ENOUGH_MONEY: 'Chưa đủ tiền',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
-    'Số dư zuFlexible còn thiếu {{cost}} {{currency}}. Bạn chọn cách thanh toán khác nhé.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'Tiền công ty còn thiếu {{cost}} {{currency}}. Bạn chọn cách thanh toán khác nhé.',
   STEP4_ZUPAY_DEBT: 'Số dư zuPay đang âm. Bạn nạp tiền rồi đặt tiếp nhé.',
   PAYMENT_TOP_UP: 'Thanh toán',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'Bạn còn khoản chưa thanh toán của lần đặt trước. Bạn thanh toán rồi đặt tiếp nhé.',
