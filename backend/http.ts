@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { sendJson, serverAddress } from './answers.ts';
+import { sendJson, serverAddress, spokenBy } from './answers.ts';
 import { families } from './api/index.ts';
 import { type Call, mergeOver, type SetAnswer } from './calls.ts';
 import { customerOf } from './customers.ts';
@@ -149,7 +149,15 @@ export function serveApi(app: FastifyInstance, world: World) {
 
     const body = checked ? checked.data : sent;
     const act = async () =>
-      operation.answer({ world, country, customer, body, token, address: serverAddress(request) });
+      operation.answer({
+        world,
+        country,
+        customer,
+        body,
+        token,
+        address: serverAddress(request),
+        spoken: spokenBy(request),
+      });
     const { 'idempotency-key': key } = request.headers;
     return sendJson(reply, await (key ? once(world, `${token} ${path} ${key}`, act) : act()));
   });

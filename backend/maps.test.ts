@@ -22,6 +22,8 @@ test('a typed address is found without its accents and keeps the house number', 
   assert.equal(predictions[0].description, '12/3 Võ Văn Tần, Quận 3, Thành phố Hồ Chí Minh');
   const { result } = await ask('place/details/json', { placeid: predictions[0].place_id });
   assert.equal(result.formatted_address, predictions[0].description);
+  const jakarta = await ask('place/autocomplete/json', { input: 'jalan senopati', components: 'country:id' });
+  assert.match(jakarta.predictions[0].description, /^Jl\. Senopati No\. 71/);
   const abroad = await ask('place/autocomplete/json', { input: 'vo van tan', components: 'country:th' });
   assert.equal(abroad.status, 'ZERO_RESULTS');
 });

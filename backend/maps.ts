@@ -108,21 +108,24 @@ export function distanceBetween(a: Point, b: Point): number {
 export const simple = (text: string) =>
   text.toLowerCase().replaceAll('đ', 'd').normalize('NFD').replace(/\p{M}/gu, '').replaceAll(',', ' ');
 
+/** Streets are written out or cut short, as people please. */
+const spelledOut = (text: string) => simple(text).replace(/\bj(?:l|ln|alan)\b\.?/g, 'jalan');
+
 const ANSWERS = 5;
 
 /** A number that the street's name does not have is the house that somebody looks for. */
 function search(country: IsoCode, input: string): Place[] {
-  const wanted = simple(input).split(/\s+/).filter(Boolean);
+  const wanted = spelledOut(input).split(/\s+/).filter(Boolean);
   if (wanted.length === 0) return [];
   return places
     .filter((place) => place.country === country)
     .flatMap((place) => {
-      const text = simple(`${place.street} ${place.subDistrict ?? ''} ${place.district} ${place.cityLongName}`);
+      const text = spelledOut(`${place.street} ${place.subDistrict ?? ''} ${place.district} ${place.cityLongName}`);
       const words = text.split(/\s+/);
       const rest = wanted.filter((word) => (/^\d/.test(word) ? !words.includes(word) : !text.includes(word)));
       const [houseNumber = place.houseNumber, ...more] = rest.filter((word) => word !== 'no.');
       if (more.length > 0 || !/^\d/.test(houseNumber)) return [];
-      const isNamed = wanted.some((word) => !/^\d/.test(word) && simple(place.street).includes(word));
+      const isNamed = wanted.some((word) => !/^\d/.test(word) && spelledOut(place.street).includes(word));
       return [{ place: { ...place, houseNumber, id: `${place.id}~${houseNumber}` }, isNamed }];
     })
     .sort((a, b) => Number(b.isNamed) - Number(a.isNamed))

@@ -12,6 +12,7 @@
  * State lives in the one `world` of `model.ts`.
  */
 import type { z } from 'zod';
+import type { Locale } from '../src/lib/constants/countries.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Customer } from './customers.ts';
 import type { World } from './model.ts';
@@ -26,6 +27,8 @@ export interface Question<Guest extends boolean = boolean, Body = Record<string,
   token: string;
   /** Under which the app reaches this server. */
   address: string;
+  /** Of the phone or the browser: all that is known of a guest's language. */
+  spoken: Locale;
 }
 
 interface Entry<Guest extends boolean, Body> {

@@ -1,7 +1,7 @@
 /** Plain pages that records lead to: `/pages/partner?language=vi`. */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { localeSchema } from '../src/lib/records/common.ts';
 import { ORIGIN } from './address.ts';
+import { spokenBy } from './answers.ts';
 import { type Text, t } from './world/texts.ts';
 
 const giftsStay = t(
@@ -94,8 +94,7 @@ export function servePages(app: FastifyInstance) {
   app.get('/pages/:name', { config: { call: false } }, async (request: Asked, reply) => {
     const page = pages[request.params.name];
     if (!page) return reply.callNotFound();
-    const spoken = request.query.language ?? request.headers['accept-language']?.slice(0, 2);
-    const language = localeSchema.catch('en').parse(spoken);
+    const language = spokenBy(request, request.query.language);
     const [title, ...lines] = [page.title, ...page.lines].map((text) => text[language]);
     return reply.type('text/html; charset=utf-8').send(
       `<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">

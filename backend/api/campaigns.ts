@@ -10,15 +10,14 @@ export const campaigns = family('api-asker', {
   }),
   'get-marketing-campaign-without-login': operation({
     guest: true,
-    // Nobody knows a guest's language; the app begins in English.
-    answer: ({ world, country }) => inLanguage(world.campaigns[country], 'en'),
+    answer: ({ world, country, spoken }) => inLanguage(world.campaigns[country], spoken),
   }),
   'get-marketing-campaign-detail': operation({
     guest: true,
     body: z.object({ campaignId: z.string() }),
-    answer({ world, country, customer, body }) {
+    answer({ world, country, customer, body, spoken }) {
       const all = [
-        ...inLanguage(world.campaigns[country], customer?.user.language ?? 'en'),
+        ...inLanguage(world.campaigns[country], customer?.user.language ?? spoken),
         world.specialCampaigns[country],
       ];
       return all.find((campaign) => campaign?._id === body.campaignId) ?? refuse('CAMPAIGN_NOT_FOUND', { status: 404 });

@@ -38,7 +38,16 @@ export function ScreenHeader({
 }: ScreenHeaderProps) {
   const { t } = useTranslations();
   const heading = (
-    <CText bold size={16} role="heading" aria-level={1} numberOfLines={1} style={styles.title} testID="headerTitle">
+    <CText
+      bold
+      size={16}
+      role="heading"
+      aria-level={1}
+      // The tag beside it can take half the width.
+      numberOfLines={action && !onTitlePress ? 2 : 1}
+      style={styles.title}
+      testID="headerTitle"
+    >
       {title}
     </CText>
   );

@@ -31,6 +31,8 @@ it('writes a date in the order of the language, its names too', () => {
   const date = at('2025-06-05T14:05:00');
   expect(formatDate('en', date, 'time')).toBe('02:05 PM');
   expect(formatDate('ko', date, 'dayTime')).toBe('05/06/2025 - 14:05');
+  // As bookings write it: a gift that ends on 5 June must not seem to end on 6 May.
+  expect(formatDate('id', date)).toBe('14:05, 05/06/2025');
   expect(getWorkTime(date)).toBe('Thursday, 14:05 - 05/06/2025');
   setLocaleGlobal('vi');
   expect(formatDate('vi', date, 'day')).toBe('thứ năm, 05/06/2025');

@@ -46,7 +46,7 @@ const MONTH_FIRST: Record<DateKind, string> = {
 
 export function formatDate(locale: Locale, date: DateInput, kind: DateKind = ''): string {
   if (!date) return '';
-  return inWords(date).format((locale === 'vi' || locale === 'th' ? DAY_FIRST : MONTH_FIRST)[kind]);
+  return inWords(date).format((DateTimeHelpers.listUseAmericanFormat.includes(locale) ? MONTH_FIRST : DAY_FIRST)[kind]);
 }
 
 export function convertTimestampToDate(timestamp: Timestamp): Date | null {

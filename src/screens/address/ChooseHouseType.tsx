@@ -114,7 +114,6 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
       <CTextInput
         ref={field}
         label={t(door.label as TextKey)}
-        upperCase
         placeholder={t(door.placeholder as TextKey)}
         value={description}
         onChangeText={setDescription}

@@ -27,6 +27,7 @@ import {
 } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { onBackKey } from '@/platform/backKey';
 import type { MapPoint, Prediction } from '@/platform/maps';
 import { MapView, type MapViewHandle } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
@@ -155,6 +156,16 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     requestPermission('location').catch(() => {});
   }, []);
 
+  // The map is reached through the search, and so is the way back from it.
+  const backToSearch = () => setSearching(true);
+  useEffect(() => {
+    if (isSearching) return undefined;
+    return onBackKey(() => {
+      setSearching(true);
+      return true;
+    });
+  }, [isSearching]);
+
   const finish = (chosen: Place, door?: Door) => {
     trackingCleverTapChooseHomeType({ homeType: door?.homeType ?? '', serviceName: service.name });
     callback?.({
@@ -219,6 +230,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       title={title}
       progress={isBooking ? (serviceRow(service.name)?.order?.pricedWithoutAddress ? 2 : 1) : undefined}
       scroll={false}
+      onBack={isSearching ? goBack : backToSearch}
       footer={
         isSearching ? null : (
           <PrimaryButton
@@ -253,7 +265,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         />
       ) : (
         <>
-          <Touchable onPress={() => setSearching(true)} testID="btnAddress" style={[styles.floating, styles.address]}>
+          <Touchable onPress={backToSearch} testID="btnAddress" style={[styles.floating, styles.address]}>
             <Icon name="iconSearch" color={THEME.COLOR.black3} />
             <CText flex numberOfLines={2} color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
               {place?.address ?? t(wordsFor(picker.found, picker.isLoading))}

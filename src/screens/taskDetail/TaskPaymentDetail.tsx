@@ -70,7 +70,8 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
         color={color}
         testID={testIDs.amount}
       >
-        {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency })}
+        {amount < 0 ? '-' : ''}
+        {t('COST_AND_CURRENCY', { cost: formatMoney(Math.abs(amount)), currency })}
       </CText>
     </BlockView>
   );

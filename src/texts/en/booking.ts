@@ -81,7 +81,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Building and floor',
   ENTER_OFFICE_NUMBER: 'Example: Sun Tower, floor 6',
   LOCATION: 'Where',
-  HK_SV_ADDRESS_DETAIL: 'House number',
+  HK_SV_ADDRESS_DETAIL: 'Address details',
   EDIT: 'Edit',
   CONTACT_INFO_MODAL_TITLE: 'Who will be there?',
   PHONE_NUMBER: 'Phone number',

@@ -85,7 +85,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Gedung dan lantai',
   ENTER_OFFICE_NUMBER: 'Contoh: Gedung Sun, lantai 6',
   LOCATION: 'Tempat',
-  HK_SV_ADDRESS_DETAIL: 'Nomor rumah',
+  HK_SV_ADDRESS_DETAIL: 'Detail alamat',
   EDIT: 'Ubah',
   CONTACT_INFO_MODAL_TITLE: 'Siapa yang akan ada di sana?',
   PHONE_NUMBER: 'Nomor telepon',

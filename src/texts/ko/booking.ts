@@ -82,7 +82,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: '건물과 층',
   ENTER_OFFICE_NUMBER: '예: 선타워 6층',
   LOCATION: '장소',
-  HK_SV_ADDRESS_DETAIL: '건물 번호',
+  HK_SV_ADDRESS_DETAIL: '상세 주소',
   EDIT: '수정',
   CONTACT_INFO_MODAL_TITLE: '누가 맞이하나요?',
   PHONE_NUMBER: '전화번호',

@@ -86,7 +86,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Bangunan dan tingkat',
   ENTER_OFFICE_NUMBER: 'Contoh: Menara Sun, tingkat 6',
   LOCATION: 'Tempat',
-  HK_SV_ADDRESS_DETAIL: 'Nombor rumah',
+  HK_SV_ADDRESS_DETAIL: 'Butiran alamat',
   EDIT: 'Ubah',
   CONTACT_INFO_MODAL_TITLE: 'Siapa yang akan berada di sana?',
   PHONE_NUMBER: 'Nombor telefon',

@@ -80,7 +80,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'ตึกและชั้น',
   ENTER_OFFICE_NUMBER: 'เช่น ตึกซัน ชั้น 6',
   LOCATION: 'สถานที่',
-  HK_SV_ADDRESS_DETAIL: 'บ้านเลขที่',
+  HK_SV_ADDRESS_DETAIL: 'รายละเอียดที่อยู่',
   EDIT: 'แก้ไข',
   CONTACT_INFO_MODAL_TITLE: 'ใครจะอยู่ที่นั่น',
   PHONE_NUMBER: 'เบอร์โทรศัพท์',

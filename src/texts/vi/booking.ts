@@ -82,7 +82,7 @@ export default {
   PT1_MAP_POPUP_OFFICE_TYPE_DESCRIPTION_TITLE: 'Tòa nhà, tầng',
   ENTER_OFFICE_NUMBER: 'VD: Tòa nhà Sun, tầng 6',
   LOCATION: 'Địa điểm',
-  HK_SV_ADDRESS_DETAIL: 'Số nhà',
+  HK_SV_ADDRESS_DETAIL: 'Chi tiết địa chỉ',
   EDIT: 'Sửa',
   CONTACT_INFO_MODAL_TITLE: 'Ai sẽ gặp Tasker?',
   PHONE_NUMBER: 'Số điện thoại',
