@@ -15,7 +15,7 @@ interface Place extends Point {
   cityLongName: string;
 }
 
-const places: Place[] = isoCodeSchema.options
+export const places: readonly Place[] = isoCodeSchema.options
   .flatMap((country) =>
     streets[country].flatMap(({ name: city, longName: cityLongName = city, streets: districts }) =>
       Object.entries(districts).flatMap(([district, rows]) =>
@@ -65,7 +65,7 @@ const WRITINGS: Record<IsoCode, Writing> = {
   MY: { ...plain, districtTypes: PART_OF_TOWN, country: 'Malaysia' },
 };
 
-function addressOf(place: Place): string {
+export function addressOf(place: Place): string {
   const { line, district, subDistrict, separator } = WRITINGS[place.country];
   const parts = [line(place).join(' '), place.subDistrict && subDistrict(place), district(place), place.cityLongName];
   return parts.filter(Boolean).join(separator);

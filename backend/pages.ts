@@ -27,6 +27,34 @@ const pages: Record<string, { title: Text; lines: Text[] }> = {
       ),
     ],
   },
+  rewards: {
+    title: t(
+      'How you earn points',
+      'Cách tích điểm',
+      'วิธีสะสมคะแนน',
+      'Cara mengumpulkan poin',
+      'Cara mengumpul mata',
+      '포인트 모으는 법',
+    ),
+    lines: [
+      t(
+        'Every finished booking brings zuPoint. They arrive as soon as the work is done.',
+        'Mỗi công việc hoàn thành đều mang về zuPoint, cộng ngay khi làm xong.',
+        'ทุกการจองที่เสร็จแล้วได้รับ zuPoint ทันทีที่งานเสร็จ',
+        'Setiap pesanan yang selesai memberi zuPoint. Poinnya masuk begitu pekerjaan selesai.',
+        'Setiap tempahan yang selesai memberi zuPoint. Mata masuk sebaik sahaja kerja selesai.',
+        '완료된 예약마다 zuPoint를 드려요. 작업이 끝나면 바로 쌓여요.',
+      ),
+      t(
+        'All the points that you ever earned count towards your tier, also those that you have spent.',
+        'Hạng của bạn tính theo mọi điểm từng nhận, kể cả điểm đã đổi.',
+        'ระดับของคุณนับจากคะแนนทั้งหมดที่เคยได้รับ รวมคะแนนที่แลกไปแล้ว',
+        'Levelmu dihitung dari semua poin yang pernah kamu terima, termasuk yang sudah ditukar.',
+        'Tahap anda dikira daripada semua mata yang pernah diterima, termasuk yang telah ditebus.',
+        '등급은 지금까지 받은 모든 포인트로 정해져요. 이미 쓴 포인트도 포함돼요.',
+      ),
+    ],
+  },
   wheel: {
     title: t('Lucky wheel', 'Vòng quay may mắn', 'วงล้อนำโชค', 'Roda keberuntungan', 'Roda bertuah', '행운의 룰렛'),
     lines: [

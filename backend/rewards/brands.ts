@@ -1,8 +1,8 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { BrandInfo, Gift } from '../../src/lib/records/rewards.ts';
 import { ORIGIN } from '../address.ts';
+import { addressOf, places } from '../maps.ts';
 import { countryOf } from '../world/countries.ts';
-import { streets } from '../world/streets.ts';
 import { same } from '../world/texts.ts';
 
 /** How a partner takes the code of its gift; at the till when nothing is said. */
@@ -38,11 +38,12 @@ export const brandInfoOf = (name: BrandName): BrandInfo => ({
 export function partnerOf(name: BrandName, isoCode: IsoCode): Partial<Gift> {
   const { name: label, way, branches = 0 }: Brand = brands[name];
   if (name === 'vindaro') return {};
-  const city = streets[isoCode][0];
-  const addresses = Object.entries(city?.streets ?? {}).map(([district, [street]]) => ({
-    name: `${label} ${district}`,
-    text: same(`${street?.[1]} ${street?.[0]}, ${district}, ${city?.name}`),
-  }));
+  const inCity = places.filter(
+    ({ country, city }) => country === isoCode && city === countryOf(isoCode, ORIGIN).mainCity,
+  );
+  const addresses = inCity
+    .filter(({ district }, index) => inCity.findIndex((one) => one.district === district) === index)
+    .map((place) => ({ name: `${label} ${place.district}`, text: same(addressOf(place)) }));
   const site = `https://${name}.example`;
   return {
     ...(way === 'barCode' && { barCode: countryOf(isoCode, ORIGIN).picture('barCode') }),

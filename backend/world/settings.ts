@@ -10,6 +10,7 @@ import type {
   TransferInstruction,
 } from '../../src/lib/records/foundation.ts';
 import type { Service } from '../../src/lib/records/services.ts';
+import { pageOf } from '../pages.ts';
 import type { Country } from './countries.ts';
 import { named, same, type Text, t } from './texts.ts';
 
@@ -183,7 +184,7 @@ const rankSetting = ({ picture }: Country): RankSetting[] =>
   tiers.map(({ gives, ...tier }) => ({
     ...tier,
     privilege: gives.map((name) => ({ ...privileges[name], icon: picture(privileges[name].icon) })),
-    webLink: { url: same(`${SITE}/rewards`) },
+    webLink: { url: pageOf('rewards') },
   }));
 
 const giftCategories = [

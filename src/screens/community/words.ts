@@ -7,8 +7,8 @@ const DATES: Record<Locale, readonly [sameYear: string, otherYear: string]> = {
   ko: ['M월 D일', 'YYYY년 M월 D일'],
   en: ['MMM D', 'MMM D, YYYY'],
   th: ['D MMM', 'D MMM YYYY'],
-  id: ['MMM D', 'MMM D, YYYY'],
-  ms: ['MMM D', 'MMM D, YYYY'],
+  id: ['D MMM', 'D MMM YYYY'],
+  ms: ['D MMM', 'D MMM YYYY'],
 };
 
 /** How long ago; the day itself from the second one on. */

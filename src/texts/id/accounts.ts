@@ -66,7 +66,7 @@ export default {
   'SAVINGS_PACKAGE.TITLE': 'Paket hemat',
   'ACCOUNT_MENU.NEW_REWARDS': 'Baru: {{t}}',
   'ACCOUNT_MENU.INVITE': 'Ajak teman',
-  'ACCOUNT_MENU.WHEEL': 'Roda keberuntungan',
+  'ACCOUNT_MENU.WHEEL': 'Putar roda',
   'ACCOUNT_MENU.HELP': 'Pusat bantuan',
   'ACCOUNT_MENU.ABOUT': 'Tentang Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Pengaturan',
