@@ -32,6 +32,9 @@ export function fill(world: World, held: HeldPackage, days = packageOf(world, he
   }
 }
 
+/** Only the wallet and a card pay without asking anew; whatever is paid otherwise ends with its period. */
+const paysAgain = (payment?: PaymentChoice) => payment?.method === 'CREDIT' || payment?.method === 'CARD';
+
 function hand(world: World, country: IsoCode, { user }: Customer, { combo }: VoucherPackage, payment?: PaymentChoice) {
   const held: HeldPackage = {
     _id: world.id('package'),
@@ -41,18 +44,16 @@ function hand(world: World, country: IsoCode, { user }: Customer, { combo }: Vou
     createdAt: world.clock.text(),
     expiredDate: '',
     renewals: [],
-    isCancelled: false,
+    isCancelled: combo.type === 'SUBSCRIPTION' && !paysAgain(payment),
     payment,
   };
   world.heldPackages.unshift(held);
   fill(world, held);
 }
 
-/** Only the wallet and a card pay without asking anew; whatever is paid otherwise ends with its period. */
 function renew(world: World, held: HeldPackage) {
   const customer = findCustomer(world, held.ownerId);
-  const method = held.payment?.method;
-  if (!customer || !held.payment || held.isCancelled || (method !== 'CREDIT' && method !== 'CARD')) return;
+  if (!customer || !held.payment || held.isCancelled) return;
   try {
     charge(world, held.country, customer, packageOf(world, held), held.payment, () => {
       held.renewals.push(world.clock.text());

@@ -12,10 +12,11 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { REPORT_REASON } from '@/lib/constants/community.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { CommunityReport, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { THEME } from '@/lib/theme';
-import { type PlainKey, useTranslations } from '@/lib/translations';
+import { type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { asMember, community, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import { afterDeletion, changeAt, inAnswers, inPost, POST_LISTS, refreshFeeds, refreshMember } from './lists';
@@ -91,7 +92,11 @@ export const setBlocked = ({ _id: targetUserId, name }: Pick<CommunityUser, '_id
     };
     set(isBlocked);
     const result = await CommunityAPI.blockAndUnBlockUserAPI({ targetUserId, isBlocked });
-    if (result.isSuccess) return refreshFeeds();
+    if (result.isSuccess) {
+      const message = translate(isBlocked ? 'COMMUNITY.PERSON_HIDDEN' : 'COMMUNITY.PERSON_SHOWN', { name });
+      ToastHelpers.showSuccess({ message });
+      return refreshFeeds();
+    }
     set(!isBlocked);
     await handleError(result.error);
   });

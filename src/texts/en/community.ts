@@ -62,6 +62,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': 'Show this person’s posts again',
   'COMMUNITY.HIDE_ALL_QUESTION': 'Hide all posts by {{name}}?',
   'COMMUNITY.DES_HIDDEN_ALL_POST': 'Nobody is told. You can undo it on the profile.',
+  'COMMUNITY.PERSON_HIDDEN': 'Posts by {{name}} are hidden.',
+  'COMMUNITY.PERSON_SHOWN': 'Posts by {{name}} show again.',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': 'Post hidden',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': 'You won’t see it again.',
   'COMMUNITY.UNDO_POST': 'Undo',

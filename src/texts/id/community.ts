@@ -60,6 +60,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': 'Tampilkan lagi postingan orang ini',
   'COMMUNITY.HIDE_ALL_QUESTION': 'Sembunyikan semua postingan {{name}}?',
   'COMMUNITY.DES_HIDDEN_ALL_POST': 'Tidak ada yang diberi tahu. Kamu bisa membatalkannya di profilnya.',
+  'COMMUNITY.PERSON_HIDDEN': 'Postingan {{name}} disembunyikan.',
+  'COMMUNITY.PERSON_SHOWN': 'Postingan {{name}} muncul lagi.',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': 'Postingan disembunyikan',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': 'Kamu tidak akan melihatnya lagi.',
   'COMMUNITY.UNDO_POST': 'Batalkan',

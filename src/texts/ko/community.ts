@@ -60,6 +60,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': '이 사람의 글 다시 보기',
   'COMMUNITY.HIDE_ALL_QUESTION': '{{name}} 님의 글을 모두 숨길까요?',
   'COMMUNITY.DES_HIDDEN_ALL_POST': '상대에게 알리지 않아요. 프로필에서 되돌릴 수 있어요.',
+  'COMMUNITY.PERSON_HIDDEN': '{{name}}님의 게시글을 숨겼어요.',
+  'COMMUNITY.PERSON_SHOWN': '{{name}}님의 게시글이 다시 보여요.',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': '게시글을 숨겼어요',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': '더 이상 보이지 않아요.',
   'COMMUNITY.UNDO_POST': '되돌리기',

@@ -60,6 +60,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': 'Paparkan semula siaran orang ini',
   'COMMUNITY.HIDE_ALL_QUESTION': 'Sembunyikan semua siaran {{name}}?',
   'COMMUNITY.DES_HIDDEN_ALL_POST': 'Tiada siapa dimaklumkan. Anda boleh membatalkannya di profil itu.',
+  'COMMUNITY.PERSON_HIDDEN': 'Siaran {{name}} disembunyikan.',
+  'COMMUNITY.PERSON_SHOWN': 'Siaran {{name}} dipaparkan semula.',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': 'Siaran disembunyikan',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': 'Anda tidak akan melihatnya lagi.',
   'COMMUNITY.UNDO_POST': 'Buat asal',

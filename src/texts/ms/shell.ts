@@ -36,7 +36,7 @@ export default {
   VIEW_TASK_POSTED: 'Lihat',
   REBOOKING: 'Tempah lagi',
   USER_ZUPOINTS: '{{t}} zuPoint',
-  DISCOVER_VINDARO: 'Semua perkhidmatan',
+  DISCOVER_VINDARO: 'Semua servis',
   MY_FAVORITES: 'Kegemaran saya',
   SERVICE_CLEANING_SUB_NAME: 'sekali lawatan',
   SERVICE_BY_SUBSCRIPTION: 'bulanan',

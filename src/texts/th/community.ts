@@ -60,6 +60,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': 'แสดงโพสต์ของคนนี้อีกครั้ง',
   'COMMUNITY.HIDE_ALL_QUESTION': 'ซ่อนทุกโพสต์ของ {{name}} ไหม',
   'COMMUNITY.DES_HIDDEN_ALL_POST': 'ไม่มีใครได้รับแจ้ง ยกเลิกได้ในโปรไฟล์นั้น',
+  'COMMUNITY.PERSON_HIDDEN': 'ซ่อนโพสต์ของ {{name}} แล้ว',
+  'COMMUNITY.PERSON_SHOWN': 'คุณจะเห็นโพสต์ของ {{name}} อีกครั้ง',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': 'ซ่อนโพสต์แล้ว',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': 'คุณจะไม่เห็นโพสต์นี้อีก',
   'COMMUNITY.UNDO_POST': 'เลิกทำ',

@@ -60,6 +60,8 @@ export default {
   'COMMUNITY.UN_HIDDEN_ALL_POST': 'Hiện lại bài của người này',
   'COMMUNITY.HIDE_ALL_QUESTION': 'Ẩn mọi bài viết của {{name}}?',
   'COMMUNITY.DES_HIDDEN_ALL_POST': 'Không ai được báo. Bạn có thể hiện lại ở trang cá nhân đó.',
+  'COMMUNITY.PERSON_HIDDEN': 'Đã ẩn bài viết của {{name}}.',
+  'COMMUNITY.PERSON_SHOWN': 'Bạn sẽ thấy lại bài viết của {{name}}.',
   'COMMUNITY.POST_HAS_BEEN_HIDDEN': 'Đã ẩn bài viết',
   'COMMUNITY.DES_POST_HAS_BEEN_HIDDEN': 'Bạn sẽ không thấy bài này nữa.',
   'COMMUNITY.UNDO_POST': 'Hoàn tác',
