@@ -3,7 +3,7 @@ import type { BrowserContextOptions } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, repeatRequests, signIn } from './steps.ts';
+import { enter, findPlace, home, repeatRequests, signIn } from './steps.ts';
 
 const PHONE = '0987000444';
 const PASSWORD = 'Minh1234';
@@ -194,12 +194,7 @@ journey('sign-in at the last step', async (walk) => {
   await control.send('customers', { isoCode: 'VN', phone: PHONE, wallet: 90_000, debts });
   await enter(walk);
   await openCleaning(walk, true);
-  await fill('txtInputAddress', 'ky dong');
-  await page.getByTestId('addressResult_0').filter({ hasText: 'Kỳ Đồng' }).click();
-  await page.getByTestId('btnAddress').filter({ hasText: 'Kỳ Đồng' }).waitFor();
-  await tap('btnSelectLocation');
-  await fill('txtDescriptionMap', '38');
-  await tap('btnSubmitHomeTypeModal');
+  await findPlace(walk);
   await chooseJob(walk);
 
   await tap('btnSubmitPostTask');

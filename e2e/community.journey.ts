@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, joinCommunity, signIn } from './steps.ts';
 
 /** Photos of one colour each, as a phone's album has them. */
 const photos = ['FF8228', '1BB55C', '3E4989', 'DD617D'].map((color) => ({
@@ -33,12 +33,7 @@ journey('community', async (walk) => {
 
   // A newcomer says what they like to read, accepts the rules, and is a member.
   await tap('TabCommunity');
-  await tap('btnNextIntro');
-  await tap('tag_homes');
-  await tap('checkTerms');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await tap('btnNextIntro');
+  await joinCommunity(walk);
   await see('btnWritePost');
   assert.deepEqual((await control.calls('insert-user'))[0]?.body, { favouriteTagIds: ['homes'] });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { CHALLENGES } from '../backend/games/puzzle.ts';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, joinCommunity, signIn } from './steps.ts';
 
 const customerId = 'vn-customer-1';
 
@@ -30,12 +30,7 @@ journey('puzzle', async (walk) => {
   await tap('btnSendPost');
 
   // Who is new to the community is introduced to it; then the post goes out by itself.
-  await tap('btnNextIntro');
-  await tap('tag_homes');
-  await tap('checkTerms');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await tap('btnNextIntro');
+  await joinCommunity(walk);
 
   // The challenge was refused. Trying again writes no second post, not even after leaving.
   await page.getByRole('button', { name: 'Solve the piece' }).waitFor();

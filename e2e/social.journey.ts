@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { askProvider, choose, enter, joinWith } from './steps.ts';
+import { askProvider, choose, enter, findPlace, joinWith } from './steps.ts';
 
 const hello = ({ page }: Walk, name: string) => page.getByTestId('txtHello').filter({ hasText: name }).waitFor();
 
@@ -21,7 +21,7 @@ async function provePhone({ page, control, tap, fill }: Walk, phone: string) {
 }
 
 journey('social', async (walk) => {
-  const { page, control, tap, fill } = walk;
+  const { page, control, tap } = walk;
   await enter(walk);
   const ask = async (...way: [provider: string, act: Parameters<typeof askProvider>[2]]) => {
     await tap('homeHeaderBtnLogin');
@@ -53,12 +53,7 @@ journey('social', async (walk) => {
   // A guest who joins at the last step of a booking has booked.
   await tap('homeServiceCLEANING');
   await page.getByRole('button', { name: 'Start now' }).click();
-  await fill('txtInputAddress', 'ky dong');
-  await page.getByTestId('addressResult_0').filter({ hasText: 'Kỳ Đồng' }).click();
-  await page.getByTestId('btnAddress').filter({ hasText: 'Kỳ Đồng' }).waitFor();
-  await tap('btnSelectLocation');
-  await fill('txtDescriptionMap', '38');
-  await tap('btnSubmitHomeTypeModal');
+  await findPlace(walk);
   await tap('chooseServies-0');
   await tap('btnNextStep2');
   await tap('weekdays_1');

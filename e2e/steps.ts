@@ -95,3 +95,23 @@ export const home = {
   city: 'Hồ Chí Minh',
   district: 'Quận 3',
 };
+
+/** A newcomer says what they like to read, and accepts the rules. */
+export async function joinCommunity({ page, tap }: Walk): Promise<void> {
+  await tap('btnNextIntro');
+  await tap('tag_homes');
+  await tap('checkTerms');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await tap('btnNextIntro');
+}
+
+/** Finds the place of a first booking on the map. */
+export async function findPlace({ page, tap, fill }: Walk): Promise<void> {
+  await fill('txtInputAddress', 'ky dong');
+  await page.getByTestId('addressResult_0').filter({ hasText: 'Kỳ Đồng' }).click();
+  await page.getByTestId('btnAddress').filter({ hasText: 'Kỳ Đồng' }).waitFor();
+  await tap('btnSelectLocation');
+  await fill('txtDescriptionMap', '38');
+  await tap('btnSubmitHomeTypeModal');
+}

@@ -1,35 +1,13 @@
-import assert from 'node:assert/strict';
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
+import { guide, type Tour } from './guide.ts';
 import { askProvider, joinWith, openTask } from './steps.ts';
 
 const PHONE = '0987000777';
 const PASSWORD = 'Lan12345';
 
 /** Opens every screen from the first start to the details of a booking, with what rises over them, and shows each. */
-export async function tour(walk: Walk, locale: Locale, show: (name: string) => Promise<void>): Promise<void> {
+export const tour: Tour = async (walk, locale, show) => {
   const { page, control, tap, fill } = walk;
-  const back = () => tap('btnBack');
-  const leave = async () => {
-    await page.keyboard.press('Escape');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-  };
-  /** Something that opens over the screen, and leaves with Escape. */
-  const over = async (name: string, testID: string) => {
-    await tap(testID);
-    await page.getByRole('dialog').waitFor();
-    await show(name);
-    await leave();
-    const opener = page.getByTestId(testID).filter({ visible: true }).first();
-    const isBack = await opener.evaluate(
-      (control) => document.activeElement !== document.body && document.activeElement?.contains(control),
-    );
-    assert.ok(isBack, `${name}: the focus has not come back`);
-  };
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
+  const { back, screen, leave, over } = guide(walk, show);
 
   const customer = { isoCode: 'VN', phone: PHONE, password: PASSWORD, name: 'Lan', wallet: 1_250_000 };
   const { _id: customerId } = await control.send<{ _id: string }>('customers', customer);
@@ -157,4 +135,4 @@ export async function tour(walk: Walk, locale: Locale, show: (name: string) => P
   await screen('places', 'address1');
   await tap('address1');
   await screen('details', 'btnNextStep2');
-}
+};

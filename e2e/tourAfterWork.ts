@@ -1,21 +1,12 @@
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enterIn, guide, type Tour } from './guide.ts';
+import { signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000603', password: 'Lan12345', name: 'Lan', wallet: 50_000 };
 
 /** Opens every screen about a tasker and about finished work, and shows each. */
-export async function tourAfterWork(
-  walk: Walk,
-  language: Locale,
-  show: (name: string) => Promise<void>,
-): Promise<void> {
+export const tourAfterWork: Tour = async (walk, language, show) => {
   const { page, control, tap } = walk;
-  const back = () => tap('btnBack');
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
+  const { back, screen } = guide(walk, show);
   const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...LAN, language });
   await control.send('world', { live: false });
   const date = new Date(Date.now() - 5 * 3_600_000);
@@ -32,10 +23,7 @@ export async function tourAfterWork(
   const open = (navigateTo: string, taskId?: string) =>
     control.send('push', { customerId, title: 'Vindaro', body: 'Open it', data: { navigateTo, taskId }, opened: true });
 
-  await tap('chooseLanguageHeaderButton');
-  await tap(`modalChooseTheLanguageItemBtn-${language}`);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await enter(walk);
+  await enterIn(walk, language);
   await signIn(walk, LAN.phone, LAN.password);
 
   await open('DoneTask', done._id);
@@ -122,4 +110,4 @@ export async function tourAfterWork(
   await screen('thanks for the vote', 'txtVoteReward');
   await tap('btnActionAlert0');
   await screen('voted', 'txtDesVoted');
-}
+};

@@ -1,25 +1,12 @@
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enterIn, guide, type Tour } from './guide.ts';
+import { signIn } from './steps.ts';
 
 const customerId = 'vn-customer-1';
 
 /** Opens every screen of the community, and shows each. */
-export async function tourCommunity(
-  walk: Walk,
-  language: Locale,
-  show: (name: string) => Promise<void>,
-): Promise<void> {
+export const tourCommunity: Tour = async (walk, language, show) => {
   const { page, control, tap, fill } = walk;
-  const back = () => tap('btnBack');
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
-  const leave = async () => {
-    await page.keyboard.press('Escape');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-  };
+  const { back, screen, leave } = guide(walk, show);
   /** Of these there are few; the other posts have no end for the Tab key. */
   const showNews = async () => {
     await tap('tag_news');
@@ -27,10 +14,7 @@ export async function tourCommunity(
     await tap('TabCommunity');
   };
   await control.send('world', { live: false });
-  await tap('chooseLanguageHeaderButton');
-  await tap(`modalChooseTheLanguageItemBtn-${language}`);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await enter(walk);
+  await enterIn(walk, language);
 
   await tap('TabCommunity');
   await screen('welcome', 'btnNextIntro');
@@ -103,4 +87,4 @@ export async function tourCommunity(
 
   await tap('btnSearchCommunity');
   await screen('search', 'txtRecentSearches');
-}
+};

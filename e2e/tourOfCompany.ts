@@ -1,33 +1,13 @@
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enterIn, guide, type Tour } from './guide.ts';
+import { signIn } from './steps.ts';
 
 /** Opens every screen of a company's account, and shows each. */
-export async function tourOfCompany(
-  walk: Walk,
-  language: Locale,
-  show: (name: string) => Promise<void>,
-): Promise<void> {
+export const tourOfCompany: Tour = async (walk, language, show) => {
   const { page, control, tap, fill } = walk;
-  const back = () => tap('btnBack');
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
-  /** A question that is left as it is. */
-  const over = async (name: string, testID: string) => {
-    await tap(testID);
-    await page.getByRole('dialog').waitFor();
-    await show(name);
-    await page.keyboard.press('Escape');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-  };
+  const { back, screen, over } = guide(walk, show);
   await control.send('customers', { isoCode: 'VN', phone: '0938000005', language });
   await control.send('business', { customerId: 'vn-neighbour-5', paidIn: -2_500_000 });
-  await tap('chooseLanguageHeaderButton');
-  await tap(`modalChooseTheLanguageItemBtn-${language}`);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await enter(walk);
+  await enterIn(walk, language);
   await signIn(walk, '0938000005', 'Vindaro123');
 
   await tap('Tab_Account');
@@ -89,4 +69,4 @@ export async function tourOfCompany(
   await back();
   await tap('btnStatement');
   await screen('statement', 'btnReport');
-}
+};

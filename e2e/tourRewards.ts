@@ -1,26 +1,18 @@
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enterIn, guide, type Tour } from './guide.ts';
+import { signIn } from './steps.ts';
 
 const HANH = { isoCode: 'VN', phone: '0987000707', password: 'Hanh1234', name: 'Hanh', point: 2000 };
 
 /** Opens every screen about points and gifts, and shows each. */
-export async function tourRewards(walk: Walk, language: Locale, show: (name: string) => Promise<void>): Promise<void> {
+export const tourRewards: Tour = async (walk, language, show) => {
   const { page, control, tap, fill } = walk;
-  const back = () => tap('btnBack');
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
+  const { back, screen } = guide(walk, show);
   const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...HANH, language });
   for (const rewardId of ['vn-rewardCoffee', 'vn-rewardVegetables', 'vn-voucherCleaning', 'vn-luckyMoney20']) {
     await control.send('gifts', { customerId, rewardId });
   }
   await control.send('world', { live: false });
-  await tap('chooseLanguageHeaderButton');
-  await tap(`modalChooseTheLanguageItemBtn-${language}`);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await enter(walk);
+  await enterIn(walk, language);
 
   await tap('seeMoreDeals');
   await screen('rewards of a guest', 'headerUserRewardLoginBtn');
@@ -77,4 +69,4 @@ export async function tourRewards(walk: Walk, language: Locale, show: (name: str
   await screen('price of a box', 'btnConfirmBox');
   await tap('btnConfirmBox');
   await screen('what was inside', 'btnCloseBox');
-}
+};

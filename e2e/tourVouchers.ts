@@ -1,23 +1,15 @@
-import type { Locale } from '../src/lib/constants/countries.ts';
-import type { Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enterIn, guide, type Tour } from './guide.ts';
+import { signIn } from './steps.ts';
 
 const MINH = { isoCode: 'VN', phone: '0987000808', password: 'Minh1234', name: 'Minh', wallet: 60_000 };
 
 /** Opens every screen about packs of vouchers and invited friends, and shows each. */
-export async function tourVouchers(walk: Walk, language: Locale, show: (name: string) => Promise<void>): Promise<void> {
+export const tourVouchers: Tour = async (walk, language, show) => {
   const { page, control, tap } = walk;
-  const back = () => tap('btnBack');
-  const screen = async (name: string, testID: string) => {
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await show(name);
-  };
+  const { back, screen } = guide(walk, show);
   const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...MINH, language });
   await control.send('world', { live: false });
-  await tap('chooseLanguageHeaderButton');
-  await tap(`modalChooseTheLanguageItemBtn-${language}`);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await enter(walk);
+  await enterIn(walk, language);
   await signIn(walk, MINH.phone, MINH.password);
 
   await tap('Tab_Account');
@@ -61,4 +53,4 @@ export async function tourVouchers(walk: Walk, language: Locale, show: (name: st
   await screen('a free bundle', 'detailVoucher');
   await tap('chooseThisVoucherBtn');
   await screen('taken', 'comboPaid');
-}
+};

@@ -46,7 +46,7 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleSty
     PermissionHelpers.checkRequestCamera({
       onGranted: () => fetchPhotos(async () => [await takePhoto({ quality: QUALITY })]),
     });
-  const leaveFor = (next: () => Promise<void>) => () => {
+  const leaveFor = (next: () => unknown) => () => {
     close();
     setTimeout(next, LEAVING);
   };

@@ -52,8 +52,8 @@ export class PermissionHelpers {
   static async checkRequestCamera(callbacks: PermissionCallbacks = {}): Promise<void> {
     await checkRequest('camera', callbacks);
   }
-  static async checkRequestPhotoLibrary(callbacks: PermissionCallbacks = {}): Promise<void> {
-    await checkRequest('photoLibrary', callbacks);
+  static checkRequestPhotoLibrary(callbacks: PermissionCallbacks = {}): Promise<boolean> {
+    return checkRequest('photoLibrary', callbacks);
   }
   static checkRequestStorage(callbacks: PermissionCallbacks = {}): Promise<boolean> {
     return checkRequest('storage', callbacks);

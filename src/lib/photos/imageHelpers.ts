@@ -64,13 +64,7 @@ export class ImageHelpers {
   static async saveImageToPhotoLibrary(path?: string): Promise<boolean> {
     if (!path) return false;
     if (Platform.OS === 'android' && !(await PermissionHelpers.checkRequestStorage())) return false;
-    let isGranted = false;
-    await PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => {
-        isGranted = true;
-      },
-    });
-    if (!isGranted) return false;
+    if (!(await PermissionHelpers.checkRequestPhotoLibrary())) return false;
     try {
       await savePhoto(/^https?:/i.test(path) ? await downloadPhoto(path) : path);
       void tell('SAVE_IMAGE_SUCCESS');

@@ -18,15 +18,7 @@ interface PictureToShare {
  * shared by its message alone, where it has one.
  */
 export async function sharePicture({ address, view, message, needsLibrary }: PictureToShare): Promise<boolean> {
-  if (needsLibrary && !address) {
-    let isGranted = false;
-    await PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => {
-        isGranted = true;
-      },
-    });
-    if (!isGranted) return false;
-  }
+  if (needsLibrary && !address && !(await PermissionHelpers.checkRequestPhotoLibrary())) return false;
   try {
     const file = await (address ? downloadPhoto(address) : viewPicture(view)).catch(() => null);
     if (file) return await sharePictureFile({ file, message });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { sendPasswordResetCode } from '@/api/activation';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -8,28 +8,24 @@ import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { getDefaultCountryWithCountryCode, getPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
+import { getPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { setVerifyUser } from '@/state/session/signUp';
 import { useAppDispatch } from '@/state/store';
 import { PhoneField, Question } from './fields';
 import { showRefusal } from './refusals';
-import { useOwnCountry } from './useSignIn';
+import { usePhone } from './usePhone';
 
 export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { phone: typed = '', countryCode: chosen, ...after } = route.params ?? {};
-  const own = useOwnCountry();
-  const [country, setCountry] = useState(() => getDefaultCountryWithCountryCode(chosen) ?? own);
-  const [phone, setPhone] = useState(typed);
+  const { phone, countryCode, isValid, field: shown } = usePhone(typed, chosen);
   const field = useRef<CTextInputHandle>(null);
-  const { countryCode } = country;
-  const isReady = validPhoneNumber(phone, countryCode);
 
   const sendCode = async () => {
-    if (!isReady) return;
+    if (!isValid) return;
     Keyboard.dismiss();
     const result = await withLoading(() => sendPasswordResetCode(phone, countryCode));
     if (result.isSuccess) {
@@ -49,18 +45,10 @@ export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>)
   return (
     <Screen>
       <Question title={t('FORGOT_PASSWORD')}>{t('FORGOT_PASSWORD.DESCRIPTION')}</Question>
-      <PhoneField
-        ref={field}
-        country={country}
-        chooser={{ onChangeValue: setCountry }}
-        value={phone}
-        onChangeText={setPhone}
-        onSubmitEditing={sendCode}
-        testID="forgotPasswordPhone"
-      />
+      <PhoneField ref={field} {...shown} onSubmitEditing={sendCode} testID="forgotPasswordPhone" />
       <PrimaryButton
         title={t('FORGOT_PASSWORD.SEND')}
-        disabled={!isReady}
+        disabled={!isValid}
         onPress={sendCode}
         style={{ marginTop: THEME.MARGIN.medium2 }}
         testID="nextButtonForgotPass"

@@ -13,26 +13,25 @@ import type { Session, SignInAnswer } from '@/lib/records/account.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
 import { TrackFirebaseAnalytics, trackingCleverTapLogin } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
+import { refactorPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { PasswordField, PhoneField, Question } from './fields';
 import { offerActivation, showRefusal } from './refusals';
 import { reportFailure } from './reports';
-import { useActivation, useOwnCountry, useSignIn } from './useSignIn';
+import { usePhone } from './usePhone';
+import { useActivation, useSignIn } from './useSignIn';
 
 const hasSession = (answer: SignInAnswer): answer is Session => Boolean(answer.token && answer.userId);
 
 export default function SignIn({ route }: ScreenProps<'SignIn'>) {
   const { t } = useTranslations();
   const { callback, routeName } = route.params ?? {};
-  const [country, setCountry] = useState(useOwnCountry());
-  const [phone, setPhone] = useState('');
+  const { phone, countryCode, isValid, field } = usePhone();
   const [password, setPassword] = useState('');
-  const { countryCode } = country;
   const complete = useSignIn({ callback });
   const activate = useActivation({ callback, routeName });
-  const isReady = validPhoneNumber(phone, countryCode) && password !== '';
+  const isReady = isValid && password !== '';
 
   /** Resolves to what is left to say. */
   const logIn = async (): Promise<(() => void) | undefined> => {
@@ -68,13 +67,7 @@ export default function SignIn({ route }: ScreenProps<'SignIn'>) {
   return (
     <Screen title={t('LOGIN')} testID="signInScreen">
       <Question title={t('SIGN_IN.TITLE')} />
-      <PhoneField
-        country={country}
-        chooser={{ onChangeValue: setCountry }}
-        value={phone}
-        onChangeText={setPhone}
-        testID="signInPhone"
-      />
+      <PhoneField {...field} testID="signInPhone" />
       <PasswordField value={password} onChangeText={setPassword} onSubmitEditing={submit} testID="signInPassword" />
       <PrimaryButton
         title={t('LOGIN')}

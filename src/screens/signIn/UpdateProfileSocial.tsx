@@ -13,13 +13,14 @@ import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
+import { getPhoneNumber, refactorPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { setVerifyUser } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Field, PhoneField } from './fields';
 import { codeOf, showRefusal } from './refusals';
+import { usePhone } from './usePhone';
 import { useOwnCountry } from './useSignIn';
 
 /** The screen has arrived. */
@@ -31,13 +32,10 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
   const dispatch = useAppDispatch();
   const { user, loginType, callback, routeName } = route.params;
   const own = useOwnCountry();
-  const [country, setCountry] = useState(own);
-  const { countryCode } = country;
-  const [phone, setPhone] = useState('');
+  const { phone, countryCode, isValid, field: shown } = usePhone();
   const linkCode = useAppSelector((state) => state.app.referralCode);
   const [typedCode, setTypedCode] = useState(linkCode ?? '');
   const referralCode = typedCode.trim();
-  const isReady = validPhoneNumber(phone, countryCode);
 
   const field = useRef<CTextInputHandle>(null);
   useEffect(() => {
@@ -73,7 +71,7 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
     return isSuccess ? undefined : () => showRefusal(error);
   };
   const submit = async () => {
-    if (!isReady) return;
+    if (!isValid) return;
     Keyboard.dismiss();
     (await withLoading(sendCode))?.();
   };
@@ -89,15 +87,7 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
           {t('SIGN_UP.PHONE_MISSING')}
         </CText>
       </BlockView>
-      <PhoneField
-        ref={field}
-        country={country}
-        chooser={{ onChangeValue: setCountry }}
-        value={phone}
-        onChangeText={setPhone}
-        onSubmitEditing={submit}
-        testID="socialSignUpPhone"
-      />
+      <PhoneField ref={field} {...shown} onSubmitEditing={submit} testID="socialSignUpPhone" />
       <Field
         label={t('SIGN_UP.REFERRAL_CODE')}
         validType="notRequired"
@@ -109,7 +99,7 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
       />
       <PrimaryButton
         title={t('NEXT')}
-        disabled={!isReady}
+        disabled={!isValid}
         onPress={submit}
         style={{ marginTop: THEME.MARGIN.medium2 }}
         testID="btnSocialSignUp"
