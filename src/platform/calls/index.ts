@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { buildKey } from '../keys';
 import { connect } from './client';
-import { callSound } from './sound';
+import { callSound, hasVoice } from './sound';
 import type { Call, CallClient, CallOptions } from './types';
 
 export type { Call, CallClient, CallOptions, CallState } from './types';
@@ -11,7 +11,7 @@ let open: { token: string; client: CallClient } | undefined;
 
 /** The customer's line to the call service, one for all who ask with the same token. None in a build without the service. */
 export function openCalls(options: CallOptions): CallClient | null {
-  if (!buildKey('CALLS_URL')) return null;
+  if (!buildKey('CALLS_URL') || !hasVoice()) return null;
   if (open?.token === options.token) return open.client;
   open?.client.close();
   const client = connect(options, () => {

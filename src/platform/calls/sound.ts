@@ -1,12 +1,17 @@
 import { requireOptionalNativeModule } from 'expo';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
-import { registerGlobals } from 'react-native-webrtc';
 import { openSound } from '../sound';
 import type { CallSound } from './types';
 
-// RTCPeerConnection and the microphone, under the names that browsers have for them.
-registerGlobals();
+/** Builds without the kit's native half have no calls; merely loading the kit would stop the app there. */
+export function hasVoice(): boolean {
+  if (!NativeModules.WebRTCModule) return false;
+  // RTCPeerConnection and the microphone, under the names that browsers have for them.
+  if (!globalThis.RTCPeerConnection)
+    (require('react-native-webrtc') as typeof import('react-native-webrtc')).registerGlobals();
+  return true;
+}
 
 /** Of `modules/call-service`, on Android alone. iOS goes by what the app declares. */
 const service = requireOptionalNativeModule<{ start(title: string): boolean; stop(): boolean }>('CallService');

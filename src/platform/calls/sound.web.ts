@@ -15,6 +15,8 @@ const hush = (): void => {
   ringback = undefined;
 };
 
+export const hasVoice = (): boolean => true;
+
 export const callSound: CallSound = {
   ring,
   stayOn: () => () => {},
