@@ -48,6 +48,7 @@ jest.mock('expo-audio', () => ({
 }));
 // Its packages want their native parts as soon as they are loaded.
 jest.mock('@/platform/calls/sound', () => ({
+  hasVoice: () => true,
   callSound: {
     ring: () => () => {},
     stayOn: () => () => {},

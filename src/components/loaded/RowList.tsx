@@ -26,6 +26,8 @@ export interface RowListProps<Item> {
 }
 
 const TOP = 200;
+/** Drawn at once, where the list would begin with two rows and go on from there. */
+const SCREENFUL = { initialDrawBatchSize: 8 };
 
 const Gap = () => <BlockView height={THEME.MARGIN.medium2} />;
 const keyOf = ({ _id }: { _id: string }): string => _id;
@@ -62,6 +64,7 @@ export default function RowList<Item extends { _id: string }>({
         ListFooterComponent={footer}
         onEndReachedThreshold={0.3}
         drawDistance={1200}
+        overrideProps={SCREENFUL}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}

@@ -1,4 +1,3 @@
-import { NativeModules } from 'react-native';
 import type { FromCallService, PhoneCall, ToCallService } from '@/lib/records/calls.ts';
 import type { SocketOptions } from '../socket';
 import { openCalls } from '.';
@@ -44,7 +43,6 @@ const tell = (call: Partial<PhoneCall>, more: { isElsewhere?: boolean } = {}) =>
 const said = (kind: ToCallService['kind']) => mockSocket.said.filter((frame) => frame.kind === kind).length;
 const AT = '2027-01-01T10:00:00Z';
 
-NativeModules.WebRTCModule = {};
 let client: CallClient;
 const state = () => client.getCalls()[0]?.state;
 beforeEach(() => {

@@ -32,7 +32,7 @@ export interface Sound {
 
 export function openSound(source: SoundSource, { isLooped = false, onLoad, onEnd, onFail }: SoundOptions = {}): Sound {
   const player = createAudioPlayer(source);
-  player.loop = isLooped;
+  if (isLooped) player.loop = true;
   let stage: 'loading' | 'ready' | 'ended' | 'failed' = 'loading';
   const enter = (next: typeof stage, tell?: () => void): void => {
     if (stage === next) return;

@@ -74,6 +74,7 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
         data={lines}
         keyExtractor={keyOf}
         renderItem={drawRow}
+        overrideProps={{ initialDrawBatchSize: 12 }}
         maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
         onStartReached={older === 'failed' ? undefined : () => void load()}
         onStartReachedThreshold={0.5}
