@@ -123,7 +123,7 @@ function search(country: IsoCode, input: string): Place[] {
       const text = spelledOut(`${place.street} ${place.subDistrict ?? ''} ${place.district} ${place.cityLongName}`);
       const words = text.split(/\s+/);
       const rest = wanted.filter((word) => (/^\d/.test(word) ? !words.includes(word) : !text.includes(word)));
-      const [houseNumber = place.houseNumber, ...more] = rest.filter((word) => word !== 'no.');
+      const [houseNumber = place.houseNumber, ...more] = rest.filter((word) => !/^no\.?$/.test(word));
       if (more.length > 0 || !/^\d/.test(houseNumber)) return [];
       const isNamed = wanted.some((word) => !/^\d/.test(word) && spelledOut(place.street).includes(word));
       return [{ place: { ...place, houseNumber, id: `${place.id}~${houseNumber}` }, isNamed }];

@@ -41,10 +41,12 @@ interface ShelfProps {
   things: readonly ShelfThing[];
   /** Between a name and the edge of its tile. */
   room?: number;
+  /** Fewer than four share the whole board. */
+  isSpread?: boolean;
 }
 
 /** Things to choose from, four on a board. */
-export function Shelf({ things, room = 2 }: ShelfProps) {
+export function Shelf({ things, room = 2, isSpread = false }: ShelfProps) {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       {rowsOf(things).map((row) => (
@@ -54,7 +56,7 @@ export function Shelf({ things, room = 2 }: ShelfProps) {
             <Place {...thing} room={room} key={thing.key} />
           ))}
           {/* An unfinished row keeps the width of its tiles. */}
-          {row.length < IN_A_ROW && <BlockView style={{ flex: IN_A_ROW - row.length }} />}
+          {!isSpread && row.length < IN_A_ROW && <BlockView style={{ flex: IN_A_ROW - row.length }} />}
         </BlockView>
       ))}
     </BlockView>

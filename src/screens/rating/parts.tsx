@@ -77,7 +77,8 @@ function Favourite({ isFavourite, onChange }: FavouriteProps) {
 
 /** Who is rated. One tasker can become a favourite, who is not one yet. */
 export function RatedTasker({ task, favourite }: { task: Task; favourite?: FavouriteProps }) {
-  const icon = useAppSelector(AppSelector.services).find(({ _id }) => _id === task.service._id)?.icon;
+  const icon =
+    useAppSelector(AppSelector.services).find(({ _id }) => _id === task.service._id)?.icon ?? task.serviceIcon;
   const [tasker, ...others] = task.acceptedTasker ?? [];
   if (!tasker) return null;
   if (others.length) {

@@ -27,9 +27,9 @@ export default {
   'CHAT_FAV.NOT_ANSWERED': 'Tidak dijawab',
   'CHAT_FAV.CALL_AGAIN': 'Telefon semula',
   // Chats that don’t open
-  CHAT_IS_END: 'Chat ini telah tamat. Anda masih boleh membacanya di halaman tempahan.',
-  CHAT_PERMISSTION: 'Chat ini milik akaun lain.',
-  CHAT_NOT_FOUND: 'Belum ada chat. Anda boleh mula selepas petugas terima tempahan.',
+  CHAT_IS_END: 'Sembang ini telah tamat. Anda masih boleh membacanya di halaman tempahan.',
+  CHAT_PERMISSTION: 'Sembang ini milik akaun lain.',
+  CHAT_NOT_FOUND: 'Belum ada sembang. Anda boleh mula selepas petugas terima tempahan.',
   // What a tasker asks for
   'CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION': { one: 'Tambah {{count}} jam?', other: 'Tambah {{count}} jam?' },
   'CHAT_ACTION.ADD_MINUTES': 'Tambah {{t}} minit?',
@@ -72,14 +72,14 @@ export default {
   'CHAT_FAV.BOOK_TASK': 'Tempah',
   // The list of chats
   'CHAT_FAV.CONTENT_TO_FAV_TASKER': 'Ajak petugas yang anda suka datang lagi.',
-  'CHAT_FAV.CHAT_WITH_FAV': 'Chat dengan petugas kegemaran',
-  'CONVERSATION.OPTION': 'Chat ini',
+  'CHAT_FAV.CHAT_WITH_FAV': 'Sembang dengan petugas kegemaran',
+  'CONVERSATION.OPTION': 'Sembang ini',
   'CONVERSATION.ARCHIVE_CONVERSATION': 'Arkibkan',
   'CONVERSATION.DELETE_CONVERSATION': 'Padam',
-  'CONVERSATION.MESSAGE_ARCHIVE_CONVERSATION': 'Chat ini hilang daripada senarai sehingga ada mesej baharu.',
+  'CONVERSATION.MESSAGE_ARCHIVE_CONVERSATION': 'Sembang ini hilang daripada senarai sehingga ada mesej baharu.',
   'CONVERSATION.CONFIRMED_DELETE': 'Semua mesejnya hilang selama-lamanya.',
-  'CONVERSATION.ARCHIVED_SUCCESS': 'Chat diarkibkan',
-  'CONVERSATION.DELETED_SUCCESS': 'Chat dipadam',
+  'CONVERSATION.ARCHIVED_SUCCESS': 'Sembang diarkibkan',
+  'CONVERSATION.DELETED_SUCCESS': 'Sembang dipadam',
   NEW_LOGIN_MESSAGES: 'Log masuk untuk melihat mesej anda',
   // Notifications
   TAB_NOTIFICATION: 'Notifikasi',

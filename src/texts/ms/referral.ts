@@ -2,7 +2,7 @@ import type { Texts } from '@/texts/types';
 import type en from '../en/referral';
 
 export default {
-  REFERRAL_TITLE: 'Ajak seorang kawan',
+  REFERRAL_TITLE: 'Jemput seorang kawan',
   REFERRAL_CODE_DESCRIPTION: 'Kongsi kod anda, dua-dua dapat hadiah.',
   YOUR_REFERRAL: 'Kod {{t}}',
   REFERRAL_OF_YOU: 'Kod anda',

@@ -22,7 +22,7 @@ export default {
   'BEAUTY_SERVICE.NOTE_CHOOSE_COLOR': 'Warna pada skrin mungkin sedikit berbeza.',
   'BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT': 'Pilih warna untuk akar rambut.',
   'BEAUTY_SERVICE.CHOOSE_STYLE': 'Pilih gaya solekan',
-  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'Lagi gambar',
+  'BEAUTY_SERVICE.SEE_MORE_IMAGES': 'Lihat lagi gambar',
   'BEAUTY_SERVICE.SEE_MORE_CATALOGUE': 'Tentang gaya ini',
   'BEAUTY_SERVICE.NOT_IN_CITY': 'Sebahagian pilihan anda tidak ditawarkan di alamat ini. Sila pilih semula.',
   SERVICES_YOU_MIGHT_MISS: 'Tambah yang lain?',
