@@ -12,6 +12,7 @@ import { setLocaleGlobal } from '@/lib/globals';
 import { preloadScreens } from '@/lib/navigation';
 import { setSafeAreaInsets } from '@/lib/theme';
 import { LocalizationContext, type LocalizationValue, loadTexts, setTextLocale, translate } from '@/lib/translations';
+import { announceLanguage } from '@/platform/languages';
 import { followScriptUpdates } from '@/platform/scriptUpdates';
 import { setLocaleApp } from '@/state/app/app';
 import { restoreSession } from '@/state/session/coldStart';
@@ -38,6 +39,7 @@ function Localized({ children }: { children: ReactNode }) {
   useEffect(() => setSafeAreaInsets(insets), [insets]);
 
   setTextLocale(locale);
+  useEffect(() => announceLanguage(locale), [locale]);
 
   const setLocale = useCallback(
     (next: Locale) => {

@@ -25,7 +25,13 @@ export function CText({ value, children, ...props }: CTextProps) {
   const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
   const Words = isLive(rest) ? LiveText : Text;
   return (
-    <Words {...(fit && { ref: fit })} {...headingLevel(props)} {...rest} style={{ ...own, ...style }}>
+    <Words
+      {...(fit && { ref: fit })}
+      {...(locale === 'ko' && { lineBreakStrategyIOS: 'hangul-word' })}
+      {...headingLevel(props)}
+      {...rest}
+      style={{ ...own, ...style }}
+    >
       {value}
       {children}
     </Words>

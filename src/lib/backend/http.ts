@@ -1,5 +1,5 @@
 import { ConfigHelpers, isDevMode } from '@/lib/device/build';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal, getLocaleGlobal } from '@/lib/globals';
 import { Log } from '@/lib/reports/log';
 import { redact } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
@@ -149,6 +149,7 @@ export async function fetchAPI<T = unknown>(
   const options = { [method.toLowerCase() === 'get' ? 'params' : 'data']: data };
   const headers: Record<string, string> = {
     'content-type': 'application/json',
+    'accept-language': getLocaleGlobal(),
     ...(token && { Authorization: `Bearer ${token}` }),
     ...(accessKey ? { accessKey: String(accessKey) } : {}),
     ...ownHeaders,

@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+export { deviceLanguages } from './deviceLanguages';
 
-/** What the customer reads on this device, the favourite first: "vi", "en". Only tags name Indonesian alike everywhere. */
-export const deviceLanguages = (): string[] => getLocales().map(({ languageTag }) => languageTag.split('-')[0] ?? '');
+/** A phone's screen reader reads in the language of the phone. */
+export const announceLanguage = (_locale: string): void => {};

@@ -43,7 +43,7 @@ const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION
 const SORTS: readonly { key: SortKey; icon: IconName; title: `COMMUNITY.${SortKey}` }[] = [
   { key: 'MOST_RECENT', icon: 'iconSortNew', title: 'COMMUNITY.MOST_RECENT' },
   { key: 'MOST_LIKED', icon: 'iconHeart', title: 'COMMUNITY.MOST_LIKED' },
-  { key: 'MOST_SHARED', icon: 'iconComment', title: 'COMMUNITY.MOST_SHARED' },
+  { key: 'MOST_SHARED', icon: 'iconShare', title: 'COMMUNITY.MOST_SHARED' },
 ];
 
 function Sorts({ chosen, onChoose }: { chosen: SortKey; onChoose: (key: SortKey) => void }) {

@@ -101,7 +101,7 @@ export default {
   'STEP_2.START_MOVED': '헬퍼는 {{to}}까지 일해요. 시작 시간을 {{t}}에 맞췄어요.',
   DURATION: '이용 시간',
   HOW_LONG: '얼마나 필요하세요?',
-  HOW_OFTEN: '한 번인가요, 매달인가요?',
+  HOW_OFTEN: '얼마나 자주 필요하세요?',
   NUMBER_OF_HOURS: '{{t}}시간',
   DURATION_TEXT: '{{t1}} 이하\n{{t2}}',
   DURATION_ROOMS: '방 {{t}}개',

@@ -24,7 +24,7 @@ export default {
   'INDUSTRIAL.LIST_TASK_NEED_COMPLETE': 'Việc cần làm',
   GROCERY_TASK_CONFIRMED_NOTE: 'Tasker đang đi chợ. Bạn để ý điện thoại nhé, phòng khi có món đã hết hàng.',
   CALL: 'Gọi',
-  CHAT: 'Nhắn tin',
+  CHAT: 'Trò chuyện',
   CONFIRM_TASKER: 'Xác minh Tasker',
   SEE_CHAT_HISTORY: 'Xem tin nhắn',
 
