@@ -37,7 +37,10 @@ function photo([wall, floor, ...objects]: [string, string, ...string[]]): string
   return back + row(objects, WIDTH * 0.12, WIDTH * 0.88, foot, objects.length > 2 ? 130 : 165);
 }
 
-/** Drawn by hand: homes as neighbours would show them, and grounds for short posts whose middle is free for the words. */
+/**
+ * Drawn by hand: homes as neighbours would show them, grounds for short posts whose middle is free for the words, and what
+ * hangs on a hashtag.
+ */
 const drawn = [
   'photoBefore',
   'photoAfter',
@@ -51,6 +54,7 @@ const drawn = [
   'themePetals',
   'themeRain',
   'themeTiles',
+  'tagFrame',
 ];
 
 const medals: Record<string, [ground: string, object: string]> = {
@@ -68,5 +72,4 @@ export const communityPictures = (): [string, string][] => [
   ...Object.entries(photos).map(([name, entry]): [string, string] => [name, writeSvg(WIDTH, HEIGHT, photo(entry))]),
   ...drawn.map((name): [string, string] => [name, readFileSync(new URL(`drawn/${name}.svg`, import.meta.url), 'utf8')]),
   ...Object.entries(medals).map(([name, entry]): [string, string] => [name, writeSvg(128, 132, medal(entry))]),
-  ['tagFrame', writeSvg(48, 48, stand('megaphone', 24, 46, 46, 44))],
 ];
