@@ -55,6 +55,9 @@ export const tourGames: Tour = async (walk, language, show) => {
   await tap('btnBack');
   await tap('homeGame');
   await screen('a game that has ended', 'gameMissing');
+  // Then the home tab knows it too.
+  await tap('btnBack');
+  await page.getByTestId('homeGame').waitFor({ state: 'detached' });
 
   await control.send('game', { isoCode: 'VN', type: 'LUCKY_DRAW' });
   await control.send('turns', { customerId, turns: 2, draws: [2, 1] });
