@@ -49,7 +49,7 @@ describe.each(['Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York'])('on a phon
 it.each<[costs: Partial<Task>, lines: string[]]>([
   [{ costDetail: { finalCost: 100_000, newFinalCost: 120_000 } }, ['Extra charge: 20,000 ₫', '120,000 ₫']],
   [{ costDetail: { finalCost: 100_000, newFinalCost: 90_000 } }, ['100,000 ₫']],
-  [{ cost: 80, originCurrency: { code: 'MYR', sign: 'RM' } }, ['80 RM']],
+  [{ cost: 80, originCurrency: { code: 'MYR', sign: 'RM' } }, ['RM 80']],
   [{}, []],
 ])('price of %j', (costs, lines) => {
   expect(write(priceLine, costs)).toEqual(lines);
