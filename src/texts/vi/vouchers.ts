@@ -6,7 +6,7 @@ export default {
   COMBO_VOUCHER_EMPTY: 'Hiện chưa có combo nào. Sắp có combo mới.',
   COMBO_VOUCHER_DETAIL: 'Trong gói có gì',
   COMBO_VOUCHER_CAN_GET_ONCE: 'Bạn đã nhận gói này rồi. Mỗi người nhận miễn phí một lần.',
-  'VOUCHERS.CHEAPER': 'Mua chung, giá rẻ hơn',
+  'VOUCHERS.CHEAPER': 'Mua cả gói, rẻ hơn',
   'VOUCHERS.FREE': 'Miễn phí',
   'VOUCHERS.SHARE': 'Giới thiệu với bạn bè',
   'VOUCHERS.TELL': '{{t}} trên Vindaro: voucher giúp đặt dịch vụ nhà cửa rẻ hơn.',
