@@ -8,7 +8,7 @@ import { useArrival } from './useArrival';
 const [WIDTH, HEIGHT] = [136, 172];
 const EDGE = THEME.MARGIN.medium2;
 /** Kept free above and below: there are headers, tabs, and what a booking costs with its button. */
-const [ABOVE, BELOW] = [50, 160];
+const [ABOVE, BELOW] = [50, 180];
 const START = 4;
 /** How far a flick carries on, in milliseconds of its speed. */
 const CARRIES = 150;
