@@ -108,6 +108,7 @@ journey('chats are put away, a favourite is reminded, and notifications are read
   await control.send('letters', { letters: [{ id: 'start', _id: 'start', date, msg: { content: [letter] } }] });
   await enter(walk);
   await signIn(walk, '0912345678', 'Vindaro123');
+  await page.getByTestId('badgeTabMessage').waitFor();
   await tap('Tab_Notification');
   // A warranty is told of by itself, once.
   await tap('btnActionAlert0');

@@ -1,9 +1,10 @@
 import { NUMBER_CHILD_TYPES } from '@/lib/constants/serviceOptions.ts';
+import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setDuration, setService } from '@/state/booking/booking';
 import { createStore } from '@/state/store';
 import { describeCompany } from './company';
-import { describeChildCare, setNumberChild, updateDetailChildren } from './slice';
+import { describeChildCare, hoursWithChildren, setNumberChild, updateDetailChildren } from './slice';
 
 const rows = (...hours: number[]) => hours.map((duration) => ({ duration, cost: duration * 100 }));
 const service = {
@@ -61,4 +62,16 @@ it('looks after children once it knows how old each is, for hours that fit all o
   // The second child is asked for anew.
   store.dispatch(setNumberChild(2));
   expect(job()).toBeNull();
+});
+
+it('shows what two children cost, as it is paid', () => {
+  setCountryCodeToGlobal('TH');
+  const [city] = service.city;
+  const dearer = { ...service, city: [{ ...city, numberOfChildInPercentage: [{ number: 2, percentage: 0.33 }] }] };
+  const costs = (numberOfChildren: number) =>
+    hoursWithChildren(dearer as Service, { city: 'Bangkok' }, { numberOfChildren, detailChildren: [] });
+  expect([1, 2].map((count) => costs(count).map(({ cost }) => cost))).toEqual([
+    [300, 400],
+    [400, 530],
+  ]);
 });
