@@ -40,7 +40,7 @@ const pages: Record<string, { title: Text; lines: Text[] }> = {
       t(
         'Every finished booking brings zuPoint. They arrive as soon as the work is done.',
         'Mỗi công việc hoàn thành đều mang về zuPoint, cộng ngay khi làm xong.',
-        'ทุกการจองที่เสร็จแล้วได้รับ zuPoint ทันทีที่งานเสร็จ',
+        'รับ zuPoint ทุกครั้งทันทีที่งานเสร็จ',
         'Setiap pesanan yang selesai memberi zuPoint. Poinnya masuk begitu pekerjaan selesai.',
         'Setiap tempahan yang selesai memberi zuPoint. Mata masuk sebaik sahaja kerja selesai.',
         '완료된 예약마다 zuPoint를 드려요. 작업이 끝나면 바로 쌓여요.',

@@ -27,9 +27,9 @@ export default {
   'CHAT_FAV.NOT_ANSWERED': 'ไม่ได้รับสาย',
   'CHAT_FAV.CALL_AGAIN': 'โทรกลับ',
   // Chats that don’t open
-  CHAT_IS_END: 'แชทนี้สิ้นสุดแล้ว ยังอ่านได้ในหน้าการจอง',
-  CHAT_PERMISSTION: 'แชทนี้เป็นของบัญชีอื่น',
-  CHAT_NOT_FOUND: 'ยังไม่มีแชท เริ่มคุยได้เมื่อมีผู้ให้บริการรับงาน',
+  CHAT_IS_END: 'แชตนี้สิ้นสุดแล้ว ยังอ่านได้ในหน้าการจอง',
+  CHAT_PERMISSTION: 'แชตนี้เป็นของบัญชีอื่น',
+  CHAT_NOT_FOUND: 'ยังไม่มีแชต เริ่มคุยได้เมื่อมีผู้ให้บริการรับงาน',
   // What a tasker asks for
   'CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION': { one: 'เพิ่ม {{count}} ชั่วโมงไหม', other: 'เพิ่ม {{count}} ชั่วโมงไหม' },
   'CHAT_ACTION.ADD_MINUTES': 'เพิ่ม {{t}} นาทีไหม',
@@ -70,14 +70,14 @@ export default {
   'CHAT_FAV.BOOK_TASK': 'จอง',
   // The list of chats
   'CHAT_FAV.CONTENT_TO_FAV_TASKER': 'ชวนคนที่คุณชอบมาอีกครั้ง',
-  'CHAT_FAV.CHAT_WITH_FAV': 'แชทกับผู้ให้บริการคนโปรด',
-  'CONVERSATION.OPTION': 'แชทนี้',
+  'CHAT_FAV.CHAT_WITH_FAV': 'แชตกับผู้ให้บริการคนโปรด',
+  'CONVERSATION.OPTION': 'แชตนี้',
   'CONVERSATION.ARCHIVE_CONVERSATION': 'เก็บถาวร',
   'CONVERSATION.DELETE_CONVERSATION': 'ลบ',
-  'CONVERSATION.MESSAGE_ARCHIVE_CONVERSATION': 'แชทจะหายจากรายการจนกว่าจะมีข้อความใหม่',
+  'CONVERSATION.MESSAGE_ARCHIVE_CONVERSATION': 'แชตจะหายจากรายการจนกว่าจะมีข้อความใหม่',
   'CONVERSATION.CONFIRMED_DELETE': 'ข้อความทั้งหมดจะหายไปถาวร',
-  'CONVERSATION.ARCHIVED_SUCCESS': 'เก็บแชทแล้ว',
-  'CONVERSATION.DELETED_SUCCESS': 'ลบแชทแล้ว',
+  'CONVERSATION.ARCHIVED_SUCCESS': 'เก็บแชตแล้ว',
+  'CONVERSATION.DELETED_SUCCESS': 'ลบแชตแล้ว',
   NEW_LOGIN_MESSAGES: 'เข้าสู่ระบบเพื่อดูข้อความ',
   // Notifications
   TAB_NOTIFICATION: 'การแจ้งเตือน',

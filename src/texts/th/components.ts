@@ -19,7 +19,7 @@ export default {
   'PERMISSION.OPEN_SETTING_LIBRARY_DES': 'ยังดูรูปไม่ได้ อนุญาตได้ในการตั้งค่าโทรศัพท์',
   'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT': 'ยังบันทึกรูปลงโทรศัพท์ไม่ได้ อนุญาตได้ในการตั้งค่า',
   'PERMISSION.MICROPHONE_CONTENT': 'ยังใช้ไมโครโฟนไม่ได้ อนุญาตได้ในการตั้งค่าโทรศัพท์',
-  'VOICE_CALL.NOT_POSSIBLE': 'ตอนนี้ยังโทรไม่ได้ ลองส่งข้อความในแชทแทน',
+  'VOICE_CALL.NOT_POSSIBLE': 'ตอนนี้ยังโทรไม่ได้ ลองส่งข้อความในแชตแทน',
   SERVICE_REQUEST_GPS: 'ยังไม่ทราบตำแหน่ง อนุญาตได้ในการตั้งค่าโทรศัพท์',
   SAVE_IMAGE_SUCCESS: 'บันทึกรูปแล้ว',
   NUMBER_OF_UPLOAD_FAIL: {

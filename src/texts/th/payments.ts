@@ -30,7 +30,7 @@ export default {
   INSTALL_APP: 'ดาวน์โหลดแอป',
   QR_CODE_LABEL: 'คิวอาร์โค้ดสำหรับชำระเงิน',
   SAVE_IMAGE: 'บันทึกคิวอาร์โค้ด',
-  TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'วิธีชำระเงิน',
+  TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'วิธีสแกนจ่าย',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'บันทึกคิวอาร์โค้ดไว้ในรูปภาพ',
   TUTORIAL_TOPUP_PROMPT_PAY_2: 'เปิดแอปธนาคาร แล้วเลือกสแกนคิวอาร์โค้ด',
   TUTORIAL_TOPUP_PROMPT_PAY_3: 'เลือกคิวอาร์โค้ดจากรูปภาพ',
