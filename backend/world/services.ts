@@ -45,13 +45,18 @@ interface ServiceRow {
 const everywhere = ['VN', 'TH', 'ID', 'MY'] as const;
 const notInMalaysia = ['VN', 'TH', 'ID'] as const;
 
+/** Thai lines break between any two words: on a tile these stay together. */
+const onTile = (name: Text): Text => ({
+  ...name,
+  th: name.th.replace(/ราย(?=ชั่วโมง|เดือน)|ซัก(?=ผ้า)|ที่(?=บ้าน)|ทำ(?=น้ำ)|น้ำ(?=อุ่น)/g, '$&\u2060'),
+});
+
 /** In the order of the tiles. */
 const rows: ServiceRow[] = [
   {
     name: 'CLEANING',
     text: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih-bersih rumah', 'Cuci rumah', '집 청소'),
-    // Thai lines break between any two words: these belong together.
-    shortText: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านราย\u2060ชั่วโมง', 'Bersih rumah', 'Cuci rumah', '집 청소'),
+    shortText: t('Home cleaning', 'Giúp việc theo giờ', 'แม่บ้านรายชั่วโมง', 'Bersih rumah', 'Cuci rumah', '집 청소'),
     tile: 'tileCleaning',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'DEEP_CLEANING', 'IRONING'],
@@ -190,7 +195,7 @@ const rows: ServiceRow[] = [
     shortText: t(
       'Water heater',
       'Vệ sinh máy nước nóng',
-      'ล้างเครื่องทำ\u2060น้ำ\u2060อุ่น',
+      'ล้างเครื่องทำน้ำอุ่น',
       'Water heater',
       'Pemanas air',
       '온수기 청소',
@@ -434,7 +439,7 @@ const build = (country: Country, row: ServiceRow): Service => ({
   _id: idOf(country.isoCode, row.name),
   name: row.name,
   text: row.text,
-  shortText: row.shortText ?? row.text,
+  shortText: onTile(row.shortText ?? row.text),
   icon: country.picture(row.tile),
   thumbnail: country.picture(row.tile),
   status: 'ACTIVE',
