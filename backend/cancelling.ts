@@ -4,7 +4,7 @@ import { refuse } from './failures.ts';
 import type { World } from './model.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, paidOf } from './wallets.ts';
-import { t } from './world/texts.ts';
+import { moneyText, t } from './world/texts.ts';
 
 /** The tasker's fault, not the customer's. */
 const FREE_REASONS: readonly string[] = ['TASKER_NOT_COME', 'TASKER_NOT_COME_WITH_ANNOUCEMENT'];
@@ -67,11 +67,7 @@ const PREPAID_RULES = t(
 /** A page of its own, in the customer's language. */
 export function cancelPolicy(world: World, task: Task, reason: string, language: Locale): string {
   const { currency, settingSystem: fees } = world.settings[task.isoCode ?? 'VN'];
-  const isSignFirst = language === 'id' || language === 'ms';
-  const money = (amount: number) => {
-    const cost = amount.toLocaleString('en-US');
-    return (isSignFirst ? [currency.sign, cost] : [cost, currency.sign]).join('\u00a0');
-  };
+  const money = (amount: number) => moneyText(amount, currency)[language];
   const [rules, usual, percent] = task.isPrepayTask
     ? [PREPAID_RULES, fees.cancelPrepayTaskFeeMinimum, fees.cancelPrepayTaskFeeInPercentage]
     : [RULES, fees.cancelTaskFee, fees.cancelTaskFeeInPercentage];

@@ -74,7 +74,7 @@ export const SAID = {
     'Mình rất vui được đến nữa. Bạn chọn dịch vụ và giờ phù hợp nhé.',
     'ยินดีไปอีกครั้ง เลือกบริการและเวลาที่สะดวกได้เลย',
     'Saya senang datang lagi. Pilih layanan dan waktu yang cocok untukmu.',
-    'Saya gembira untuk datang lagi. Pilih perkhidmatan dan masa yang sesuai.',
+    'Saya sedia datang lagi. Pilih perkhidmatan dan masa yang sesuai.',
     '또 찾아뵙고 싶어요. 편한 서비스와 시간을 선택해 주세요.',
   ),
 } satisfies Record<string, Text>;

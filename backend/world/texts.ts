@@ -17,12 +17,10 @@ export const same = (text: string): Text => t(text, text, text, text, text, text
 
 export const named = <Name extends string>(name: Name, text: Text) => ({ name, text });
 
-/** An amount as each language writes it. */
+/** An amount as each language writes it; ringgit and rupiah stand first in all of them. */
 export function moneyText(amount: number, { sign }: Currency): Text {
-  const [behind, before] = [
-    `${amount.toLocaleString('en')}\u00a0${sign}`,
-    `${sign}\u00a0${amount.toLocaleString('en')}`,
-  ];
+  const before = `${sign}\u00a0${amount.toLocaleString('en')}`;
+  const behind = /^R/.test(sign) ? before : `${amount.toLocaleString('en')}\u00a0${sign}`;
   return t(behind, behind, behind, before, before, behind);
 }
 

@@ -64,6 +64,7 @@ function ChainedServices({ relatedTask, ...booked }: Booked & { relatedTask: Rel
     <Card style={styles.chain}>
       <CustomMarkDown text={t(introduction)} params={[{ key: 't', value: 'Vindaro', style: styles.name }]} />
       <Shelf
+        isSpread
         things={offers.map(({ service, options, note }) => ({
           key: `${service._id}${options.type ?? ''}`,
           label: serviceLabel(service, locale),
