@@ -20,7 +20,7 @@ export const named = <Name extends string>(name: Name, text: Text) => ({ name, t
 /** An amount as each language writes it; ringgit and rupiah stand first in all of them. */
 export function moneyText(amount: number, { sign }: Currency): Text {
   const before = `${sign}\u00a0${amount.toLocaleString('en')}`;
-  const behind = /^R/.test(sign) ? before : `${amount.toLocaleString('en')}\u00a0${sign}`;
+  const behind = sign.startsWith('R') ? before : `${amount.toLocaleString('en')}\u00a0${sign}`;
   return t(behind, behind, behind, before, before, behind);
 }
 

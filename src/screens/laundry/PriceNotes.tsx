@@ -18,7 +18,7 @@ export default function LaundryPriceNotes({ price }: { price: PriceResult }) {
       </CText>
       {fast ? (
         <CText {...small} testID="lbEmergencyFee">
-          {t('LAUNDRY_EMERGENCY_FEE', { t1: formatMoney(fast.value), t2: getCurrency(price, 1) })}
+          {t('LAUNDRY_EMERGENCY_FEE', { cost: formatMoney(fast.value), currency: getCurrency(price, 1) })}
         </CText>
       ) : null}
     </>

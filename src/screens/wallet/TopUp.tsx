@@ -46,7 +46,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const minimum = minTopUpOf(settings, country);
   const write = (cost: number) =>
     t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: getCurrency(settings, 2) });
-  const limit = (cost: number) => ({ values: { t1: formatMoney(cost), t2: getCurrency(settings, 1) } });
+  const limit = (cost: number) => ({ values: { cost: formatMoney(cost), currency: getCurrency(settings, 1) } });
 
   const refuse = async (error: ApiError | null) => {
     if (error?.code === 'TOP_UP_CREDIT_MAXIMUM') {

@@ -17,5 +17,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'Count the clothes with your tasker at the pickup.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Pickup and return included',
-  LAUNDRY_EMERGENCY_FEE: 'Extra charge for a fast return: {{t1}}\u00a0{{t2}}',
+  LAUNDRY_EMERGENCY_FEE: 'Extra charge for a fast return: {{cost}}\u00a0{{currency}}',
 } as const;

@@ -20,5 +20,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'Hitung cucianmu bersama mitra saat dijemput.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Sudah termasuk jemput dan antar',
-  LAUNDRY_EMERGENCY_FEE: 'Biaya tambahan kilat: {{t2}}\u00a0{{t1}}',
+  LAUNDRY_EMERGENCY_FEE: 'Biaya tambahan kilat: {{currency}}\u00a0{{cost}}',
 } satisfies Texts<typeof en>;

@@ -20,5 +20,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: '수거할 때 헬퍼와 함께 세탁물을 세어 주세요.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: '수거·반환비 포함',
-  LAUNDRY_EMERGENCY_FEE: '빠른 반환 추가 요금: {{t1}}\u00a0{{t2}}',
+  LAUNDRY_EMERGENCY_FEE: '빠른 반환 추가 요금: {{cost}}\u00a0{{currency}}',
 } satisfies Texts<typeof en>;

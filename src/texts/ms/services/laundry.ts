@@ -20,5 +20,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'Kira pakaian bersama petugas semasa diambil.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Termasuk ambil dan hantar',
-  LAUNDRY_EMERGENCY_FEE: 'Caj tambahan segera: {{t2}}\u00a0{{t1}}',
+  LAUNDRY_EMERGENCY_FEE: 'Caj tambahan segera: {{currency}}\u00a0{{cost}}',
 } satisfies Texts<typeof en>;

@@ -20,5 +20,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'นับผ้าพร้อมผู้ให้บริการตอนมารับ',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0กก.',
   INCLUDE_FEE_SHIP: 'รวมค่ารับและส่งคืนแล้ว',
-  LAUNDRY_EMERGENCY_FEE: 'ค่าบริการเร่งด่วน: {{t1}}\u00a0{{t2}}',
+  LAUNDRY_EMERGENCY_FEE: 'ค่าบริการเร่งด่วน: {{cost}}\u00a0{{currency}}',
 } satisfies Texts<typeof en>;

@@ -20,5 +20,5 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'Khi giao đồ, bạn đếm lại cùng Tasker nhé.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Đã gồm phí lấy và trả đồ',
-  LAUNDRY_EMERGENCY_FEE: 'Phụ phí trả nhanh: {{t1}}\u00a0{{t2}}',
+  LAUNDRY_EMERGENCY_FEE: 'Phụ phí trả nhanh: {{cost}}\u00a0{{currency}}',
 } satisfies Texts<typeof en>;
