@@ -29,7 +29,7 @@ export const Cupboard = ({ title, action, note, things }: CupboardProps) => (
       {note}
       {things.length > 0 ? (
         <BlockView style={styles.boards}>
-          <Shelf room={3} isSpread={!title} things={things} />
+          <Shelf room={4} isSpread={!title} things={things} />
         </BlockView>
       ) : null}
     </BlockView>
