@@ -81,6 +81,13 @@ journey(
     const lookUps = async () => (await control.calls('api/geocode')).length;
     await enterAsLan(walk);
     await openCleaning(walk);
+    // The way back from the map leads to the search, not out of the booking.
+    for (const back of [() => tap('btnBack'), () => page.goBack()]) {
+      await tap('btnShowMap');
+      await page.getByTestId('btnAddress').waitFor();
+      await back();
+      await page.getByTestId('txtInputAddress').waitFor();
+    }
     await tap('btnShowMap');
     await tap('btnCurrentLocation');
     await page.getByTestId('btnAddress').filter({ hasText: '27 Trần Quang Diệu' }).waitFor();
