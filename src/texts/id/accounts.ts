@@ -24,7 +24,7 @@ export default {
   ACCOUNT_SUPPORT_ACTION: 'Hubungi kami',
   ACCOUNT_ACTIVATION_BUTTON_ACTIVATION: 'Aktifkan',
   'SIGN_UP.TITLE': 'Salam kenal',
-  'SIGN_UP.NAME': 'Nama kamu',
+  'SIGN_UP.NAME': 'Namamu',
   'SIGN_UP.EMAIL': 'Email (opsional)',
   'SIGN_UP.REFERRAL_CODE': 'Kode referral (opsional)',
   'SIGN_UP.PHONE_MISSING': 'Tinggal nomor teleponmu.',
