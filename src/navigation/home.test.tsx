@@ -118,6 +118,15 @@ it('shows a customer’s money to that customer only', async () => {
   expect(screen.getByTestId('FMainAccount')).toHaveTextContent('– ₫');
 });
 
+it('marks the account’s tab for a gift that is new, until the tab is seen', async () => {
+  answers['count-new-gift-v2'] = success({ totalNewGifts: 1 });
+  await enter(mai);
+  await open();
+  expect(await screen.findByText('N')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('Tab_Account'));
+  await waitFor(() => expect(screen.queryByText('N')).toBeNull());
+});
+
 it('greets a guest without asking for bookings or money', async () => {
   await open();
   expect(await screen.findByTestId('homeHeaderBtnLogin')).toBeOnTheScreen();

@@ -70,6 +70,7 @@ describe('an opened push message', () => {
     [{ navigateTo: 'UserZupay', screen: 'Tab_CardList' }, ['UserZupay', { screen: 'Tab_CardList' }]],
     [{ navigateTo: 'Subscription' }, tab('Tab_Activity', { screen: 'Tab_Subscription' })],
     [{ navigateTo: 'Home' }, tab('Tab_Home')],
+    [{ navigateTo: 'HistoryPoints', type: '29' }, ['HistoryPoints']],
     [{ navigateTo: 'SignUp', type: '29' }, NOWHERE],
     // Whether it is paid, the backend says.
     [
@@ -177,6 +178,17 @@ it('a campaign begins a booking as all do, or leads to the screen with what stan
   await act(async () => wayOfCampaign({ navigateTo: 'PostTaskStep1', params: { serviceId: 's1' } }, 'HomeBanner')?.());
   expect(shown()).toEqual(['PostTaskStep1', { serviceId: 's1', serviceName: 'IRONING', entryPoint: 'Home' }]);
   expect(wayOfCampaign({ navigateTo: 'PostTaskStep1?serviceId=gone' }, 'HomeBanner')).toBeUndefined();
+
+  const lookBack = async () => {
+    await act(async () => void wayOfCampaign({ navigateTo: 'YearEndSummary_2024' }, 'HomeBanner')?.());
+    await wait(0);
+  };
+  await lookBack();
+  expect(readDialog()[0]).toMatch(/no longer here/);
+  await leaveDialogs();
+  store.dispatch(app.actions.setDataYearEndSummary({ totalTaskDone: 4 }));
+  await lookBack();
+  expect(shown()[0]).toBe('YearEndSummary_2024');
 });
 
 describe('a link', () => {

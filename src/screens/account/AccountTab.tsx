@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNumberOfGift } from '@/api/rewards';
@@ -27,7 +28,11 @@ export default function AccountTabScreen() {
   const user = useAppSelector(AppSelector.user);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
-  useEffect(() => void dispatch(setBageTabAccount(false)), [dispatch]);
+  const isMarked = useAppSelector(({ app }) => app.isShowBageTabAccount);
+  const isSeen = useIsFocused();
+  useEffect(() => {
+    if (isMarked && isSeen) dispatch(setBageTabAccount(false));
+  }, [isMarked, isSeen, dispatch]);
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>

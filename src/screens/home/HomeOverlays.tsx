@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { getNumberOfGift } from '@/api/rewards';
 import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
+import { useLoaded } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
-import { useAppSelector } from '@/state/store';
+import { AppSelector, setBageTabAccount } from '@/state/app/app';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GameButton } from './GameButton';
 import { HomePopUps } from './HomePopUps';
 import { SupportChatButton } from './SupportChatButton';
@@ -18,9 +21,20 @@ function useFriendsGift(): void {
   }, [giftId, customer]);
 }
 
+/** Gifts that the customer has not seen yet mark the tab where they lie. */
+function useNewGifts(): void {
+  const dispatch = useAppDispatch();
+  const isCustomer = useAppSelector(AppSelector.isLoggedIn);
+  const count = useLoaded(isCustomer ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
+  useEffect(() => {
+    if (count > 0) dispatch(setBageTabAccount(true));
+  }, [count, dispatch]);
+}
+
 /** What lies over the tab's content, seen or unseen. `onCover` tells how much of its lower end that may hide. */
 export default function HomeOverlays({ onCover }: { onCover: (height: number) => void }) {
   useFriendsGift();
+  useNewGifts();
   return (
     <>
       <BlockView

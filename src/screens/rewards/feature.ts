@@ -65,9 +65,9 @@ export const rewards: Screens = {
   },
   StoreBranches: () => import('./StoreBranches'),
   AllRewards: { load: () => import('./AllRewards'), outside: catalogue },
-  SearchRewards: () => import('./SearchRewards'),
+  SearchRewards: { load: () => import('./SearchRewards'), outside: true },
   MemberDetail: { load: () => import('./MemberDetail'), outside: true },
-  HistoryPoints: () => import('./HistoryPoints'),
+  HistoryPoints: { load: () => import('./HistoryPoints'), outside: true },
   ListFilterBundleVoucher: () => import('./ListFilterBundleVoucher'),
   BundleVoucherDetail: () => import('./BundleVoucherDetail'),
 };

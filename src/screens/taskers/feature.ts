@@ -10,6 +10,6 @@ declare module '@/lib/navigation' {
 
 export const taskers: Screens = {
   FavoriteListTasker: { load: () => import('./FavoriteListTasker'), outside: true },
-  BlackListTasker: () => import('./BlackListTasker'),
+  BlackListTasker: { load: () => import('./BlackListTasker'), outside: true },
   VoteFavTasker: { load: () => import('./VoteFavTasker'), outside: true },
 };

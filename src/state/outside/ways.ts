@@ -1,13 +1,15 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo } from '@/lib/links';
 import { go, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
-import { AppSelector } from '@/state/app/app';
+import { AppSelector, withLoading } from '@/state/app/app';
+import { getYearEndSummary } from '@/state/app/campaigns';
 import { CommunityHelpers } from '@/state/app/community';
 import { GameHelpers } from '@/state/app/games';
 import { startBooking } from '@/state/booking/booking';
@@ -33,12 +35,21 @@ export async function openSuggestion({ subscriptionRequestId }: OutsideData): Pr
   }
 }
 
+/** The customer's year may not have been asked for yet. */
+async function openYear(): Promise<void> {
+  const hasYear = () => Number(AppSelector.dataYearEndSummary(store.getState()).totalTaskDone) > 0;
+  if (!hasYear()) await withLoading(store.dispatch(getYearEndSummary()));
+  if (hasYear()) go('YearEndSummary_2024');
+  else await tell('404_NOT_FOUND.CONTENT');
+}
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
   ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
+  [RouteName.YearEndSummary_2024, () => openYear],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
     RouteName.PaymentResult,
