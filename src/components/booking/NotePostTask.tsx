@@ -6,6 +6,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { serviceRow } from '@/state/booking/services';
 import { Checkbox } from '../choices/Checkbox';
 import { AreaInput } from '../inputs/AreaInput';
 import { CText } from '../text/CText';
@@ -85,7 +86,7 @@ export function NotePostTask({
         value={text}
         onChangeText={change}
         onBlur={() => text.trim() && setNote(text.trim())}
-        placeholder={t('DISINFECTION_SERVICE_NOTE_CONTENT')}
+        placeholder={t(serviceRow(service?.name)?.noteExample ?? 'DISINFECTION_SERVICE_NOTE_CONTENT')}
         aria-label={t(getNoteTitleByService(service?.name))}
         maxLength={NOTE_LENGTH}
         autoFocus={autoFocus}

@@ -51,6 +51,7 @@ export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: Pla
         action={<PillButton title={t('EDIT')} onPress={edit} testID={`btnChangeContact${testID}`} />}
         testIDs={{
           street: `shortAddressPT4${testID}`,
+          address: `addressPT4${testID}`,
           door: `homeNumberPT4${testID}`,
           contact: `contactNamePT4${testID}`,
           phone: `contactPT4${testID}`,

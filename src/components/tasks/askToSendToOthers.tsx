@@ -5,7 +5,7 @@ import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { DateOption, Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import type { AppThunk } from '@/state/store';
 import { askOtherTaskers } from '@/state/tasks/changeTimes';
@@ -37,7 +37,10 @@ function OptionFacts({ task, option }: OptionProps) {
         <DurationWithGMT {...zoned} duration={task.duration} />
       </FactLine>
       {cost ? (
-        <FactLine label={t('PRICE_SERVICE')} value={t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency })} />
+        <FactLine
+          label={t('PRICE_SERVICE')}
+          value={t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency })}
+        />
       ) : null}
     </>
   );

@@ -6,7 +6,7 @@ import { dayjs } from '@/lib/dates/zonedDate';
 import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
 import type { CardLine, Line } from '@/state/booking/services';
 
@@ -87,7 +87,7 @@ export const priceLine: CardLine = (task, { t, currency }) => {
   const total = getFinalCost(task);
   if (!total) return [];
   const sign = task.originCurrency?.sign ?? currency;
-  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: sign });
+  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: sign });
   const testID = `lbPrice${task.description ?? ''}`;
   const before = task.costDetail?.finalCost;
   const increase = before === undefined ? 0 : total - before;

@@ -18,6 +18,7 @@ const step4: Step4Row = {
 const order = { describeJob: describeAirConditioners, price: 'air-conditioner-v2' };
 
 const row: ServiceRow = {
+  noteExample: 'SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER',
   order: { ...order, booking: { path: 'air-conditioner', date: 'city' } },
   step2: () => import('./AirConditioner'),
   isNamedInStep2: true,

@@ -6,6 +6,7 @@ import { draftFacts, goodsLines, taskFacts } from './facts';
 import { describeGroceries, detailOf, goodsIn, isByList, leaveStore, startDuration, withoutWords } from './slice';
 
 const row: ServiceRow = {
+  noteExample: 'SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeGroceries,
     pricedBy: withoutWords,

@@ -17,6 +17,7 @@ import { mealFacts, mealLine, writeMealTime, writeTime } from './meal';
 import { describeHomeCooking, mealOf } from './slice';
 
 const row: ServiceRow = {
+  noteExample: 'SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER',
   order: {
     describeJob: describeHomeCooking,
     pricedBy: ({ cookingDetail }) => ({

@@ -12,6 +12,7 @@ const PICKUP = {
 } as const;
 
 const row: ServiceRow = {
+  noteExample: 'SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeLaundry,
     pricedBy: withoutWords,

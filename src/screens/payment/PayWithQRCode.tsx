@@ -14,7 +14,7 @@ import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts'
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PaymentSocket } from './PaymentSocket';
 import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
@@ -89,7 +89,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
           )}
           {amount === undefined ? null : (
             <CText bold size={28} testID="amountQRCode">
-              {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: data.currency })}
+              {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency: data.currency })}
             </CText>
           )}
           {left === undefined ? null : <TimeLeft seconds={left} />}

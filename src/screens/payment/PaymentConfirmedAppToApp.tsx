@@ -13,7 +13,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
 import { expectAgain } from '@/state/payments/outcomes';
@@ -79,7 +79,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
           {t('DESCTIPTION_PAYMENT', { t1: t(method.label as TextKey) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
-            {t('COST_AND_CURRENCY', { cost: formatMoney(flow.amount), currency: data.currency })}
+            {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(flow.amount), currency: data.currency })}
           </CText>
         </CText>
       </Card>

@@ -15,6 +15,7 @@ import { describeSofa, withoutNotes } from './slice';
 import { describeSofaThailand } from './sliceThailand';
 
 const row: ServiceRow = {
+  noteExample: 'SV_SOFA_SCR3_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeSofa,
     pricedBy: withoutNotes,

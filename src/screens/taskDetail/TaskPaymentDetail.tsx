@@ -9,7 +9,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -71,7 +71,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
         testID={testIDs.amount}
       >
         {amount < 0 ? '-' : ''}
-        {t('COST_AND_CURRENCY', { cost: formatMoney(Math.abs(amount)), currency })}
+        {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(Math.abs(amount)), currency })}
       </CText>
     </BlockView>
   );

@@ -13,7 +13,7 @@ import { go } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isGroceryAssistantService, isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -23,7 +23,7 @@ function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
   const { t } = useTranslations();
   const country = getCurrency(useAppSelector(AppSelector.settings), 1);
   const cost = t('COST_AND_CURRENCY', {
-    cost: formatMoney(getFinalCost(task)),
+    cost: formatMoneyNotInteger(getFinalCost(task)),
     currency: task.originCurrency?.code ?? country,
   });
   return (

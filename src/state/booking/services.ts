@@ -345,6 +345,8 @@ export interface ServiceRow {
   isReadingCounted?: boolean;
   /** The service's own name stands over the second step, in place of the address. */
   isNamedInStep2?: boolean;
+  /** What a note for the tasker may say, where it is less about the home than about the job. */
+  noteExample?: PlainKey;
   /** Under the price of every step. */
   priceNotes?: Part<{ price: PriceResult }>;
   step3?: Step3Row;

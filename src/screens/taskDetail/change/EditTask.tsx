@@ -18,7 +18,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -34,7 +34,7 @@ function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, 
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
   const price =
     typeof cost === 'number'
-      ? t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency?.code ?? '' })
+      ? t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: currency?.code ?? '' })
       : undefined;
   if (needsAnother) {
     return (

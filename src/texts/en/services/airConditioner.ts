@@ -23,4 +23,5 @@ export default {
   AC_PROCESS_STEP_5: 'Rinse the outdoor unit and the drain',
   AC_PROCESS_STEP_6: 'Put everything together and test it with you',
   SELECTED_DEVICE: 'Selected units',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: 'A high ceiling, a loud noise, dripping water…',
 } as const;

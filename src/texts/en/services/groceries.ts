@@ -45,4 +45,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'How much may it all cost?',
   'GROCERY.OTHER_AMOUNT': 'Another amount',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'Between {{t1}} and {{t2}}',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'Ripe mangoes, lean meat, no plastic bags…',
 } as const;

@@ -18,4 +18,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Pickup and return included',
   LAUNDRY_EMERGENCY_FEE: 'Extra charge for a fast return: {{cost}}\u00a0{{currency}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Delicate clothes, stains, no fabric softener…',
 } as const;

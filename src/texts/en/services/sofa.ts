@@ -75,4 +75,5 @@ export default {
   CARPET_NOTE_CONTENT_1: 'Take the furniture off the carpet',
   CURTAIN_NOTE_CONTENT_1: 'Clear the floor below the window',
   CURTAIN_NOTE_CONTENT_2: 'Tell your tasker about tears and faded cloth',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: 'Stains, delicate fabric, narrow stairs…',
 } as const;

@@ -26,4 +26,5 @@ export default {
   AC_PROCESS_STEP_5: 'Bilas unit luar dan saluran airnya',
   AC_PROCESS_STEP_6: 'Pasang kembali dan tes bersamamu',
   SELECTED_DEVICE: 'Unit yang dipilih',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: 'Plafon tinggi, bunyi berisik, air menetes…',
 } satisfies Texts<typeof en>;

@@ -48,4 +48,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'Berapa batas biaya belanjanya?',
   'GROCERY.OTHER_AMOUNT': 'Jumlah lain',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'Antara {{t1}} dan {{t2}}',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'Mangga matang, daging tanpa lemak, tanpa kantong plastik…',
 } satisfies Texts<typeof en>;

@@ -21,4 +21,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Sudah termasuk jemput dan antar',
   LAUNDRY_EMERGENCY_FEE: 'Biaya tambahan kilat: {{currency}}\u00a0{{cost}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Kain halus, noda, tanpa pelembut…',
 } satisfies Texts<typeof en>;

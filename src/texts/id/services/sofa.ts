@@ -78,4 +78,5 @@ export default {
   CARPET_NOTE_CONTENT_1: 'Pindahkan perabot dari karpet',
   CURTAIN_NOTE_CONTENT_1: 'Kosongkan lantai di bawah jendela',
   CURTAIN_NOTE_CONTENT_2: 'Beri tahu mitra kalau ada yang sobek atau pudar',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: 'Noda, kain halus, tangga sempit…',
 } satisfies Texts<typeof en>;

@@ -26,4 +26,5 @@ export default {
   AC_PROCESS_STEP_5: '실외기와 배수관 헹구기',
   AC_PROCESS_STEP_6: '다시 조립하고 고객님과 함께 확인',
   SELECTED_DEVICE: '선택한 에어컨',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: '높은 천장, 큰 소음, 물 떨어짐…',
 } satisfies Texts<typeof en>;

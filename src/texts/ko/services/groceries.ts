@@ -48,4 +48,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: '상품값은 얼마까지 괜찮으세요?',
   'GROCERY.OTHER_AMOUNT': '다른 금액',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: '{{t1}}부터 {{t2}}까지',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: '잘 익은 망고, 기름기 적은 고기, 비닐봉지 빼기…',
 } satisfies Texts<typeof en>;

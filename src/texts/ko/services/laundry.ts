@@ -21,4 +21,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: '수거·반환비 포함',
   LAUNDRY_EMERGENCY_FEE: '빠른 반환 추가 요금: {{cost}}\u00a0{{currency}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: '약한 옷감, 얼룩, 섬유유연제 빼기…',
 } satisfies Texts<typeof en>;

@@ -78,4 +78,5 @@ export default {
   CARPET_NOTE_CONTENT_1: '카펫 위의 가구를 옮겨 주세요',
   CURTAIN_NOTE_CONTENT_1: '창문 아래 바닥을 비워 주세요',
   CURTAIN_NOTE_CONTENT_2: '찢어지거나 바랜 곳은 헬퍼에게 알려 주세요',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: '얼룩, 약한 원단, 좁은 계단…',
 } satisfies Texts<typeof en>;

@@ -26,4 +26,5 @@ export default {
   AC_PROCESS_STEP_5: 'Bilas unit luar dan saluran air',
   AC_PROCESS_STEP_6: 'Pasang semula dan uji bersama anda',
   SELECTED_DEVICE: 'Unit yang dipilih',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: 'Siling tinggi, bunyi bising, air menitis…',
 } satisfies Texts<typeof en>;

@@ -48,4 +48,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'Berapa had untuk semua barang?',
   'GROCERY.OTHER_AMOUNT': 'Jumlah lain',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'Antara {{t1}} dan {{t2}}',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'Mangga masak, daging tanpa lemak, tanpa beg plastik…',
 } satisfies Texts<typeof en>;

@@ -22,4 +22,5 @@ export default {
   COST_GO_MARKET: 'Bajet pasar',
   ERROR_MISS_DISH_NAME: 'Tulis nama setiap lauk supaya petugas tahu apa yang perlu dimasak.',
   ERROR_MISS_COST_GO_MARKET: 'Nyatakan berapa yang boleh dibelanjakan petugas di pasar.',
+  SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Kurang garam, tidak pedas, potong kecil untuk anak…',
 } satisfies Texts<typeof en>;

@@ -21,4 +21,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Termasuk ambil dan hantar',
   LAUNDRY_EMERGENCY_FEE: 'Caj tambahan segera: {{currency}}\u00a0{{cost}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Kain halus, kesan kotor, tanpa pelembut…',
 } satisfies Texts<typeof en>;

@@ -78,4 +78,5 @@ export default {
   CARPET_NOTE_CONTENT_1: 'Alihkan perabot dari karpet',
   CURTAIN_NOTE_CONTENT_1: 'Kosongkan lantai di bawah tingkap',
   CURTAIN_NOTE_CONTENT_2: 'Beritahu petugas jika ada yang koyak atau pudar',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: 'Kesan kotor, kain halus, tangga sempit…',
 } satisfies Texts<typeof en>;

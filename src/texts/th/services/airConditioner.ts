@@ -26,4 +26,5 @@ export default {
   AC_PROCESS_STEP_5: 'ล้างคอยล์ร้อนและท่อน้ำทิ้ง',
   AC_PROCESS_STEP_6: 'ประกอบกลับและทดสอบพร้อมกับคุณ',
   SELECTED_DEVICE: 'เครื่องที่เลือก',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: 'เพดานสูง แอร์เสียงดัง น้ำหยด…',
 } satisfies Texts<typeof en>;

@@ -48,4 +48,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'งบซื้อของเท่าไร',
   'GROCERY.OTHER_AMOUNT': 'จำนวนอื่น',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'ตั้งแต่ {{t1}} ถึง {{t2}}',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'มะม่วงสุก เนื้อไม่ติดมัน ไม่รับถุงพลาสติก…',
 } satisfies Texts<typeof en>;

@@ -21,4 +21,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0กก.',
   INCLUDE_FEE_SHIP: 'รวมค่ารับและส่งคืนแล้ว',
   LAUNDRY_EMERGENCY_FEE: 'ค่าบริการเร่งด่วน: {{cost}}\u00a0{{currency}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'ผ้าบอบบาง คราบเปื้อน ไม่ใส่น้ำยาปรับผ้านุ่ม…',
 } satisfies Texts<typeof en>;

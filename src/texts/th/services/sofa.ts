@@ -78,4 +78,5 @@ export default {
   CARPET_NOTE_CONTENT_1: 'ย้ายเฟอร์นิเจอร์ออกจากพรม',
   CURTAIN_NOTE_CONTENT_1: 'เคลียร์พื้นใต้หน้าต่าง',
   CURTAIN_NOTE_CONTENT_2: 'บอกผู้ให้บริการถ้ามีรอยขาดหรือสีซีด',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: 'คราบเปื้อน ผ้าบอบบาง บันไดแคบ…',
 } satisfies Texts<typeof en>;

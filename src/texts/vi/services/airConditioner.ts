@@ -26,4 +26,5 @@ export default {
   AC_PROCESS_STEP_5: 'Rửa dàn nóng và ống thoát nước',
   AC_PROCESS_STEP_6: 'Lắp lại và chạy thử cùng bạn',
   SELECTED_DEVICE: 'Máy đã chọn',
+  SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER: 'Trần cao, máy kêu to, chảy nước…',
 } satisfies Texts<typeof en>;

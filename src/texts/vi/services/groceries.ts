@@ -48,4 +48,5 @@ export default {
   GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'Tiền hàng tối đa bao nhiêu?',
   'GROCERY.OTHER_AMOUNT': 'Số tiền khác',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'Từ {{t1}} đến {{t2}}',
+  SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'Xoài chín, thịt nạc, không lấy túi ni lông…',
 } satisfies Texts<typeof en>;

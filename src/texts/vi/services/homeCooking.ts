@@ -22,4 +22,5 @@ export default {
   COST_GO_MARKET: 'Tiền đi chợ',
   ERROR_MISS_DISH_NAME: 'Bạn ghi tên từng món để Tasker biết cần nấu gì nhé.',
   ERROR_MISS_COST_GO_MARKET: 'Bạn cho biết Tasker được chi bao nhiêu khi đi chợ nhé.',
+  SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Ăn nhạt, không cay, cắt nhỏ cho bé…',
 } satisfies Texts<typeof en>;

@@ -21,4 +21,5 @@ export default {
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Đã gồm phí lấy và trả đồ',
   LAUNDRY_EMERGENCY_FEE: 'Phụ phí trả nhanh: {{cost}}\u00a0{{currency}}',
+  SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Đồ dễ phai, vết bẩn, không dùng nước xả…',
 } satisfies Texts<typeof en>;

@@ -78,4 +78,5 @@ export default {
   CARPET_NOTE_CONTENT_1: 'Dời đồ đạc khỏi thảm',
   CURTAIN_NOTE_CONTENT_1: 'Dọn trống sàn dưới cửa sổ',
   CURTAIN_NOTE_CONTENT_2: 'Báo cho Tasker biết chỗ rách hoặc phai màu',
+  SV_SOFA_SCR3_POPUP_NOTE_HOLDER: 'Vết bẩn, vải dễ hỏng, cầu thang hẹp…',
 } satisfies Texts<typeof en>;
