@@ -191,6 +191,18 @@ it('a campaign begins a booking as all do, or leads to the screen with what stan
   expect(shown()[0]).toBe('YearEndSummary_2024');
 });
 
+it('an invitation for companies leads to the customer’s own, where there is one', async () => {
+  const invite = async (user: Partial<User>) => {
+    store.dispatch(app.actions.updateUser(user as User));
+    await act(async () => wayOfCampaign({ navigateTo: 'IntroRegisterBusinessAccount' }, 'HomeBanner')?.());
+    return shown()[0];
+  };
+  expect(await invite({ _id: 'lan' })).toBe('IntroRegisterBusinessAccount');
+  const business = { status: 'ACTIVE' } as User['business'];
+  expect(await invite({ _id: 'lan', business, isBusinessAdmin: true })).toBe('BusinessProfile');
+  expect(await invite({ _id: 'lan', business })).toBe('Home');
+});
+
 describe('a link', () => {
   const page = 'https://vindaro.example/app';
   test.each<[url: string, keeps: object]>([

@@ -1,10 +1,11 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { getUserIdGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo } from '@/lib/links';
 import { go, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
@@ -43,6 +44,15 @@ async function openYear(): Promise<void> {
   else await tell('404_NOT_FOUND.CONTENT');
 }
 
+/** To the customer's company, or to what there is to say about one. Its state may have changed since the message. */
+function openCompany(): void {
+  const user = AppSelector.user(store.getState());
+  if (!user) ModalHelpers.showLogin({ callBackLoggedIn: openCompany });
+  else if (!user.business) go('IntroRegisterBusinessAccount');
+  else go(user.business.status === 'ACTIVE' && user.isBusinessAdmin ? 'BusinessProfile' : 'Tab_Account');
+}
+const wayToCompany = () => (getIsoCodeGlobal() === ISO_CODE.MY ? undefined : openCompany);
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
@@ -50,6 +60,8 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
   [RouteName.YearEndSummary_2024, () => openYear],
+  [RouteName.BusinessProfile, wayToCompany],
+  [RouteName.IntroRegisterBusinessAccount, wayToCompany],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
     RouteName.PaymentResult,
