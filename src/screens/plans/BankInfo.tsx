@@ -1,6 +1,7 @@
 import '@/components/plans/texts';
 import { StyleSheet } from 'react-native';
 import { FactLine } from '@/components/booking/confirm/FactLine';
+import { PillButton } from '@/components/buttons/PillButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
@@ -11,6 +12,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { showToast } from '@/lib/dialogs/showToast';
 import { go, type ScreenProps } from '@/lib/navigation';
+import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -59,16 +61,32 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
       <Card style={styles.card}>
         {account?.qrCode ? (
           <BlockView center>
-            <FastImage source={{ uri: account.qrCode }} resizeMode="contain" style={styles.code} />
+            <FastImage
+              source={{ uri: account.qrCode }}
+              resizeMode="contain"
+              style={styles.code}
+              label={t('QR_CODE_LABEL')}
+            />
+            {/* The bank's app on this phone reads it from the photos. */}
+            <PillButton
+              title={t('SAVE_IMAGE')}
+              onPress={() => ImageHelpers.saveImageToPhotoLibrary(account.qrCode)}
+              testID="btnDowQRCode"
+            />
           </BlockView>
         ) : null}
         {account ? (
           <>
-            <FactLine
-              label={t('BANK_NAME')}
-              value={write(account.originBankName ?? account.bankName)}
-              testID="bankName"
-            />
+            <FactLine label={t('BANK_NAME')}>
+              <BlockView style={styles.copy}>
+                <CText bold right flexShrink testID="bankName">
+                  {write(account.originBankName ?? account.bankName)}
+                </CText>
+                {account.bankIcon ? (
+                  <FastImage source={{ uri: account.bankIcon }} resizeMode="contain" style={styles.logo} />
+                ) : null}
+              </BlockView>
+            </FactLine>
             <FactLine
               label={t('BANK_BRANCH')}
               value={write(account.bankBranch ?? account.bankDepartment)}
@@ -108,7 +126,8 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
 
 const styles = StyleSheet.create({
   card: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
-  code: { width: 200, height: 200 },
+  code: { width: 200, height: 200, marginBottom: THEME.MARGIN.small3 },
+  logo: { width: 24, height: 24 },
   copy: {
     flex: 1,
     flexDirection: 'row',
