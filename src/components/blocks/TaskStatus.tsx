@@ -8,6 +8,8 @@ import { CText } from '../text/CText';
 
 interface TaskStatusProps {
   status?: string;
+  /** The start, where it is told that the work has begun. */
+  taskDate?: string;
   isTaskHaveLeader?: boolean;
   /** Nothing goes on before the customer has paid: that counts more than the state. */
   isPaymentShowFailed?: boolean;
@@ -16,10 +18,17 @@ interface TaskStatusProps {
 }
 
 /** The state of a task: its colours, and always its word. */
-export function TaskStatus({ status, isTaskHaveLeader, isPaymentShowFailed, style, testID }: TaskStatusProps) {
+export function TaskStatus({
+  status,
+  taskDate,
+  isTaskHaveLeader,
+  isPaymentShowFailed,
+  style,
+  testID,
+}: TaskStatusProps) {
   const { t } = useTranslations();
   const { color, backgroundColor } = getColorStatusOfTask(isPaymentShowFailed ? 'CANCELED' : status);
-  const label = isPaymentShowFailed ? 'PAYMENT_FAILED' : getStatusTask({ status, isTaskHaveLeader });
+  const label = isPaymentShowFailed ? 'PAYMENT_FAILED' : getStatusTask({ status, taskDate, isTaskHaveLeader });
   return (
     <BlockView style={[styles.pill, { backgroundColor }, style]} testID={testID}>
       <CText bold center numberOfLines={2} size={THEME.FONT_SIZE.small} color={color} style={styles.text}>

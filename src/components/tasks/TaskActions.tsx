@@ -81,6 +81,12 @@ export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
   return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;
 }
 
+/** Leads to what was done and not paid. */
+export async function payDebts(): Promise<void> {
+  const debts = await withLoading(getOutstandingPaymentDebt);
+  if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
+}
+
 interface TaskActionsProps {
   task: Task;
   index: number;
@@ -95,12 +101,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
     const opens = lastAction(task);
     if (!opens) return null;
     if (opens === 'OutstandingPayment') {
-      const pay = async () => {
-        const debts = await withLoading(getOutstandingPaymentDebt);
-        if (!debts.isSuccess || !debts.data.length) return;
-        go(opens, { outstanding: debts.data });
-      };
-      return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={pay} testID="payOutstandingPayment" />;
+      return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={payDebts} testID="payOutstandingPayment" />;
     }
     return <RebookAction task={task} entryPoint="TaskHistory" testID={`rebooking${index}`} />;
   }

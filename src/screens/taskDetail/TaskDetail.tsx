@@ -5,6 +5,7 @@ import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
@@ -12,6 +13,7 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { chatParams } from '@/components/taskers/ContactTaskerActions';
 import { useCard, useDetail } from '@/components/tasks/cards';
 import { openChange } from '@/components/tasks/openChange';
+import { payDebts } from '@/components/tasks/TaskActions';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
@@ -90,6 +92,9 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {place ? <LazyPart load={place} task={task} /> : <TaskAddressBlock task={task} />}
       {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
       {repayment ? null : <TaskPaymentDetail task={task} />}
+      {task.outStandingPayment ? (
+        <PrimaryButton title={t('PAY_OUTSTANDING')} onPress={payDebts} testID="payOutstandingPayment" />
+      ) : null}
       {task.canViewChatHistory ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">
           <CText bold center numberOfLines={1} color={THEME.SECONDARY_COLOR}>
@@ -106,6 +111,7 @@ function State({ task }: { task: Task }) {
   return (
     <TaskStatus
       status={task.status}
+      taskDate={task.date}
       isTaskHaveLeader={hasLeader}
       isPaymentShowFailed={hasPaymentFailed(task)}
       style={styles.status}

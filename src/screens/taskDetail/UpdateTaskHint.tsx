@@ -12,7 +12,9 @@ const HOUR = 3_600_000;
 export function UpdateTaskHint({ task }: { task: Task }) {
   const { t } = useTranslations();
   const [now] = useState(Date.now);
-  const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > Date.parse(task.date);
+  const start = Date.parse(task.date);
+  if (start <= now) return null;
+  const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > start;
   const open = isSoon ? 'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START' : 'UPDATE_TASK.UPDATE_NOTE';
   return <Note content={t(isTooLateToChange(task, now) ? 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1' : open)} />;
 }

@@ -99,3 +99,17 @@ it('lists those who accepted in threes, the leader of a team last', async () => 
   expect(names).toEqual(['An', 'Bình', 'Chi', 'Lead']);
   expect(screen.getAllByTestId('tasker_0')).toHaveLength(2);
 });
+
+it('tells that the work has begun, and asks for the amount due of work that was not paid', async () => {
+  const begun: Task = { ...task, status: 'CONFIRMED', date: new Date(Date.now() - 3_600_000).toISOString() };
+  answer({ isSuccess: true, data: begun } as ApiResult<Task>);
+  await open(begun);
+  expect(screen.getByText('In progress')).toBeTruthy();
+  expect(screen.queryByTestId('payOutstandingPayment')).toBeNull();
+
+  const owed: Task = { ...begun, status: 'DONE', outStandingPayment: true };
+  answer({ isSuccess: true, data: owed } as ApiResult<Task>);
+  await open(owed);
+  await fireEvent.press(screen.getByTestId('payOutstandingPayment'));
+  expect(jest.mocked(fetchAPI)).toHaveBeenLastCalledWith('v5/api-asker-vn/get-outstanding-payment', {});
+});
