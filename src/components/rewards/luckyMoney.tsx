@@ -211,6 +211,20 @@ export async function giveToFavourite(giftId: Gift['_id'], onGiven?: OnGiven): P
   else if (taskerId) await give(giftId, { taskerId }, onGiven);
 }
 
+/** Over the customer's favourites: it is given in the chat with one of them. */
+export function LuckyMoneyNews() {
+  const { t } = useTranslations();
+  if (!useHasLuckyMoney()) return null;
+  return (
+    <BlockView style={[styles.card, styles.news]} testID="luckyMoneyNews">
+      <CText bold flex size={16}>
+        {t('LI_XI_TET.CONTENT_BANNER')}
+      </CText>
+      <Picture name="imgLiXi" height={64} />
+    </BlockView>
+  );
+}
+
 /** In the chat with a favourite tasker, until it is closed. Nothing for who works for a company. */
 export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
   const { t } = useTranslations();
@@ -324,6 +338,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.red2,
   },
   banner: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2, paddingRight: 44 },
+  news: { marginBottom: THEME.MARGIN.medium2 },
   close: {
     position: 'absolute',
     top: 0,

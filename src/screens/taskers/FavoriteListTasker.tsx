@@ -10,6 +10,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PillButton } from '@/components/buttons/PillButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
+import { LuckyMoneyNews } from '@/components/rewards/luckyMoney';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
 import { TaskerRow } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
@@ -109,6 +110,7 @@ export default function FavoriteListTaskerScreen() {
           testID="introFavouriteTaskerBtn"
         />
       }
+      header={<LuckyMoneyNews />}
       empty={() => (
         <EmptyState
           picture="favoriteTasker"
