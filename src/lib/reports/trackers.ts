@@ -606,6 +606,7 @@ export const updateLanguageTracking = (locale?: Locale | null): void => {
   if (locale) updateProfile({ 'Preferred language': languageName(locale) });
 };
 export const updateCountryTracking = (isoCode: IsoCode): void => updateProfile({ Country: countryName(isoCode) });
+export const updatePlansTracking = (hasPlan: boolean): void => updateProfile({ usingSubscription: String(hasPlan) });
 
 // --- Changes of screen ------------------------------------------------------------------------------------------
 

@@ -1,4 +1,5 @@
 import '@/components/plans/texts';
+import { useEffect } from 'react';
 import { getTaskSubscription } from '@/api/subscriptions';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -12,6 +13,7 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
+import { updatePlansTracking } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -65,6 +67,10 @@ function RefundRule() {
 
 function Plans() {
   const list = useLoaded(getTaskSubscription);
+  const hasPlan = list.data?.some(({ status }) => status === 'ACTIVE');
+  useEffect(() => {
+    if (hasPlan !== undefined) updatePlansTracking(hasPlan);
+  }, [hasPlan]);
   return (
     <ListPage
       {...list}

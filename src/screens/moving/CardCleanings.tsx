@@ -7,6 +7,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { JobCard, JobHead } from '@/components/tasks/JobCard';
 import { dateLine, priceLine, startLine } from '@/components/tasks/lines';
+import { TaskFoot } from '@/components/tasks/TaskFoot';
 import { CText } from '@/components/text/CText';
 import { AnimationHelpers } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
@@ -56,6 +57,7 @@ export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
                     lines={[dateLine, startLine, priceLine].flatMap((write) =>
                       write(cleaning, { t, locale, index, currency }),
                     )}
+                    foot={<TaskFoot task={cleaning} index={index} isHistoryTask={isHistory} />}
                     onPress={() =>
                       go(isHistory ? 'TaskHistoryDetail' : 'TaskDetail', { taskId: cleaning._id, dataTask: cleaning })
                     }
