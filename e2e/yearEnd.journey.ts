@@ -29,6 +29,8 @@ journey('year end', async (walk) => {
   await control.send('remote-config', { YEAR_END_UNTIL: new Date(Date.now() + 864e5).toISOString() });
   await page.waitForTimeout(1500);
   await page.goto(walk.address);
+  const invitation = page.getByRole('dialog');
+  await invitation.getByRole('button', { name: 'Close' }).click({ trial: true });
   await tap('btnJoinYearEnd');
   await shows('Welcome');
   await tap('btnNextSlide');

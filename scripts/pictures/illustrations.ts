@@ -241,6 +241,16 @@ const tiles = (x: number, y: number) =>
 const rankSun = (ground: string, halo: string, fill: string) =>
   rect(0, 0, 358, 200, ground) + circle(272, 134, 60, halo) + circle(272, 134, 37, fill);
 
+const confetti = (count: number, place: (x: number) => number) =>
+  Array.from({ length: count }, (_, i) => {
+    // Steps that share no divisor with the size spread the pieces evenly without chance.
+    const [x, y] = [Math.round(place((i * 149) % 380)), (i * 277) % 736];
+    const color = [sun, orange, green, lilac, recolor('#DD617D')][i % 5] ?? sun;
+    return i % 3
+      ? `<g transform="rotate(${i * 37} ${x} ${y})">${rect(x, y, 11, 5, color, 1)}</g>`
+      : circle(x + 5, y + 5, 3.5, color);
+  }).join('');
+
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
   ...accountDrawings,
@@ -337,15 +347,9 @@ export const illustrations: Record<string, () => string> = {
   winnerRays: () => rays(211, 210, 16, 60),
   lightRays: () => rays(117, 117, 12, 46),
   scanLine: () => rect(0, 0, 273, 4, orange, 2),
-  confetti: () =>
-    Array.from({ length: 60 }, (_, i) => {
-      // Steps that share no divisor with the size spread the pieces evenly without chance.
-      const [x, y] = [(i * 149) % 380, (i * 277) % 736];
-      const color = [sun, orange, green, lilac, recolor('#DD617D')][i % 5] ?? sun;
-      return i % 3
-        ? `<g transform="rotate(${i * 37} ${x} ${y})">${rect(x, y, 11, 5, color, 1)}</g>`
-        : circle(x + 5, y + 5, 3.5, color);
-    }).join(''),
+  confetti: () => confetti(60, (x) => x),
+  // Falls on both sides of what one reads.
+  confettiAside: () => confetti(32, (x) => (x < 190 ? 0.4 * x : 380 - 0.4 * (380 - x))),
   complaint: () => dawn(195, stand('potted-plant', 82, 155, 62) + stand('toolbox', 312, 155, 44)),
   complaintBroom: () =>
     dawn(

@@ -265,9 +265,9 @@ export const yearEndDrawings: Record<string, () => string> = {
   yearBanner: () =>
     rect(0, 0, 390, 133, night) +
     halfSun(331, 124, 108, '#2D1850') +
-    farStreet(272, 124, 0.3) +
+    farStreet(300, 124, 0.3) +
     rect(0, 124, 390, 5, board) +
-    stand('party-popper', 292, 124, 46),
+    stand('party-popper', 334, 124, 46),
   yearSpark: () => path('M10 0C11 7 13 9 20 10C13 11 11 13 10 20C9 13 7 11 0 10C7 9 9 7 10 0z', cream),
   yearTicketPlus: () => ticket(TICKETS.Plus),
   yearTicketVip: () => ticket(TICKETS.Vip),

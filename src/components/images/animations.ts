@@ -50,7 +50,7 @@ export const animations = {
   animCheckLoading: moving({ icon: 'circle-notch', color: COLOR.grey }, 'spin', 1000, 0, [20, 20]),
   animCheckPass: moving({ icon: 'checkSuccess', color: SECONDARY_COLOR }, 'pop', 300, 1, [20, 20]),
   animConfetti: moving('confetti', 'fall', 4000, 1, [390, 748]),
-  animConfettiStory: moving('confetti', 'fall', 9000, 0, [390, 748]),
+  animConfettiStory: moving('confettiAside', 'fall', 9000, 0, [390, 748]),
   animCrying: moving('cryingFace', 'shake', 600, 2, [130, 130]),
   animFavourite: moving('redHeart', 'pop', 400, 1, [98, 98]),
   animFireworks: moving('sparks', 'pulse', 700, 3, [234, 234]),

@@ -344,6 +344,7 @@ export const pictures = {
   sunDone: picture(108, 108, () => require('../../../assets/pictures/sunDone.svg')),
   lightRays: picture(234, 234, () => require('../../../assets/pictures/lightRays.svg')),
   confetti: picture(390, 748, () => require('../../../assets/pictures/confetti.svg')),
+  confettiAside: picture(390, 748, () => require('../../../assets/pictures/confettiAside.svg')),
   scanLine: picture(273, 4, () => require('../../../assets/pictures/scanLine.svg')),
   badgeAttitude: picture(49, 49, () => require('../../../assets/pictures/badgeAttitude.svg')),
   badgeBeauty: picture(49, 49, () => require('../../../assets/pictures/badgeBeauty.svg')),

@@ -26,7 +26,7 @@ export function YearEndSummaryBanner() {
     <Touchable
       onPress={() => go('YearEndSummary_2024', { entryPoint: 'Account' })}
       testID="yearEndBanner"
-      style={[styles.banner, { width, height }]}
+      style={[styles.banner, { width, height, paddingBottom: 0.08 * height }]}
     >
       <Picture name="imgBannerLookBack" width={width} height={height} fit="cover" style={StyleSheet.absoluteFill} />
       <CText bold size={20} color={white} style={{ maxWidth: width * 0.65 }} testID="numLuckySins">
@@ -48,7 +48,7 @@ export function YearEndSummaryBanner() {
 const styles = StyleSheet.create({
   banner: {
     justifyContent: 'center',
-    gap: 6,
+    gap: 2,
     marginTop: THEME.MARGIN.large2,
     paddingHorizontal: THEME.MARGIN.medium2,
     overflow: 'hidden',

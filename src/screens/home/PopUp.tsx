@@ -40,13 +40,13 @@ export function PopUp({ label, onGone, onClose, children, footer, picture }: Pop
         next.open?.();
       }}
       style={styles.card}
-      header={
+      header={picture}
+      footer={
         <>
-          {picture}
+          {footer?.(leave)}
           <IconButton bold name="icClose" size={18} label={t('CLOSE')} onPress={close} style={styles.close} />
         </>
       }
-      footer={footer?.(leave)}
     >
       {children(leave)}
     </BottomPanel>

@@ -41,7 +41,7 @@ export default function YearEndModal({ onGone }: { onGone: () => void }) {
 const styles = StyleSheet.create({
   card: { width: '100%', aspectRatio: 0.91, alignItems: 'center', backgroundColor: '#190631' },
   fill: { width: '100%', height: '100%' },
-  words: { marginTop: 64, marginHorizontal: 48 },
+  words: { marginTop: 64, marginHorizontal: 60 },
   button: {
     marginTop: 20,
     minHeight: 48,

@@ -8,6 +8,10 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
 const HEIGHT = 65;
+const useGap = () => useInsets().bottom || THEME.MARGIN.medium2;
+
+/** From the board down. */
+export const useShareFloor = (): number => THEME.MARGIN.small2 + HEIGHT + useGap();
 
 interface ShareButtonProps {
   /** The customer has shared the year before. */
@@ -18,15 +22,11 @@ interface ShareButtonProps {
 /** On the floor of the last slide, beside the music. */
 export function ShareButton({ isAgain, onPress }: ShareButtonProps) {
   const { t } = useTranslations();
-  const { bottom } = useInsets();
+  const marginBottom = useGap();
   const window = useWindowDimensions();
   const width = Math.min(0.725 * window.width, window.width - 2 * 64);
   return (
-    <Touchable
-      onPress={onPress}
-      style={[styles.button, { width, marginBottom: bottom || THEME.MARGIN.medium2 }]}
-      testID="btnShareYear"
-    >
+    <Touchable onPress={onPress} style={[styles.button, { width, marginBottom }]} testID="btnShareYear">
       <Picture name="bgButton" width={width} height={HEIGHT} fit="fill" style={StyleSheet.absoluteFill} />
       <View>
         <Icon name="share2" />
@@ -45,7 +45,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: THEME.MARGIN.small2,
     paddingHorizontal: THEME.MARGIN.medium2,
     gap: THEME.MARGIN.small2,
   },

@@ -127,15 +127,15 @@ interface StoryPageProps {
   scene?: (scale: number) => ReactNode;
   /** What flies before the sky, behind the words. */
   air?: ReactNode;
-  /** Stands beneath the board, which rises for it. */
-  floor?: ReactNode;
+  /** What stands beneath the board needs this much room. */
+  floor?: number;
 }
 
-export function StoryPage({ ref, slide, isShown, scene, air, floor }: StoryPageProps) {
+export function StoryPage({ ref, slide, isShown, scene, air, floor = 0 }: StoryPageProps) {
   const { width } = useWindowDimensions();
   const { top } = useInsets();
   const header = (top || THEME.MARGIN.small2) + HEADER;
-  const [depth, setDepth] = useState(FLOOR);
+  const depth = Math.max(FLOOR, floor + BOARD);
   return (
     <View
       ref={(page) => {
@@ -157,9 +157,7 @@ export function StoryPage({ ref, slide, isShown, scene, air, floor }: StoryPageP
       </View>
       <Scene slide={slide}>{scene}</Scene>
       <View style={styles.board} />
-      <View onLayout={({ nativeEvent }) => setDepth(nativeEvent.layout.height + BOARD)} style={styles.floor}>
-        {floor}
-      </View>
+      <View style={{ height: depth - BOARD, backgroundColor: NIGHT }} />
     </View>
   );
 }
@@ -171,7 +169,7 @@ const styles = StyleSheet.create({
   stars: { position: 'absolute', top: 0 },
   words: { alignItems: 'center', gap: 8, paddingHorizontal: THEME.MARGIN.large2 },
   right: { alignItems: 'flex-end' },
-  lettering: { marginTop: 4 },
+  lettering: { marginVertical: 8 },
   divider: { width: 64, height: 1, marginVertical: 6, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   long: { width: '60%' },
   dark: { backgroundColor: 'rgba(25, 6, 49, 0.4)' },
@@ -180,5 +178,4 @@ const styles = StyleSheet.create({
   plate: { paddingHorizontal: 24, paddingVertical: 12, borderRadius: 20, backgroundColor: NIGHT },
   scene: { flex: 1, marginTop: THEME.MARGIN.medium2, alignItems: 'center', justifyContent: 'flex-end' },
   board: { height: BOARD, backgroundColor: THEME.COLOR.lightOrange6 },
-  floor: { minHeight: FLOOR - BOARD, backgroundColor: NIGHT },
 });

@@ -15,12 +15,13 @@ import { trackingButtonClick, trackingScreenView } from '@/lib/reports/trackers'
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { passBy } from '@/platform/focus';
 import type { PicturedView } from '@/platform/viewPicture';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Confetti, SlideArt } from './art';
 import { Header } from './Header';
-import { ShareButton } from './ShareButton';
+import { ShareButton, useShareFloor } from './ShareButton';
 import { NIGHT, StoryPage } from './StoryPage';
 import { SlideName, slidesOf } from './slides';
 import { useStory } from './useStory';
@@ -56,6 +57,8 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
   useScreenMusic(sounds['look-back'].source, !isMuted);
   const pages = useRef<(PicturedView | null)[]>([]);
   const slide = slides[index] ?? slides[0]!;
+  const shareFloor = useShareFloor();
+  const last = slides.length - 1;
 
   const click = (action: TrackingAction) => trackingButtonClick({ campaignName, screenName: slide.name, action });
   const view = useEffectEvent(() => {
@@ -91,11 +94,12 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
     turnTo(Math.max(0, index - 1));
   };
   const next = () => {
-    if (index === slides.length - 1) return;
+    if (index === last) return;
     click('Next');
     turnTo(index + 1);
   };
 
+  const shareX = place.interpolate({ inputRange: [0, last], outputRange: [last * width, 0] });
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   return (
     <BlockView flex role="main" backgroundColor={NIGHT} overflow="hidden" testID="yearEndScreen">
@@ -113,11 +117,7 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
               isShown={isShown}
               scene={(scale) => <SlideArt name={one.name} report={report} scale={scale} isShown={isShown} />}
               air={one.name === SlideName.Screen2 ? <Confetti isShown={isShown} /> : null}
-              floor={
-                one.name === SlideName.Screen7 ? (
-                  <ShareButton isAgain={report.isAccumulatedPointBySharing} onPress={share} />
-                ) : undefined
-              }
+              floor={one.name === SlideName.Screen7 ? shareFloor : undefined}
             />
           );
         })}
@@ -162,6 +162,15 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
         onShare={share}
       />
 
+      {/* Comes with the last slide and stays out of its picture. */}
+      <Animated.View
+        ref={(button) => passBy(button, index < last)}
+        aria-hidden={index < last}
+        style={[styles.share, { transform: [{ translateX: shareX }] }]}
+      >
+        <ShareButton isAgain={report.isAccumulatedPointBySharing} onPress={share} />
+      </Animated.View>
+
       <Touchable
         aria-label={t('YEAR_END_SUMMARY.MUSIC')}
         aria-pressed={!isMuted}
@@ -183,5 +192,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   touch: { position: 'absolute', left: 0, right: 0 },
   hold: { flex: 1 },
+  share: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   sound: { position: 'absolute', right: 24, bottom: 24 },
 });

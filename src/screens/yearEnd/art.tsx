@@ -156,11 +156,12 @@ export function SlideArt({ name, report, ...art }: SlideArtProps) {
   );
 }
 
-/** Falls while the slide shows. */
+/** Falls while the slide shows; hangs in the air for who wants less motion. */
 export function Confetti({ isShown }: { isShown: boolean }) {
   const { width, height } = useWindowDimensions();
   const isReduced = useReducedMotion();
-  if (!isShown || isReduced) return null;
+  if (isReduced) return <Picture name="confettiAside" width={width} height={height} fit="cover" style={styles.air} />;
+  if (!isShown) return null;
   return <Animation name="animConfettiStory" width={width} height={height} style={styles.air} />;
 }
 
@@ -169,5 +170,5 @@ const styles = StyleSheet.create({
   next: { position: 'absolute', bottom: 0 },
   pane: { position: 'absolute', backgroundColor: '#2D2B61' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  air: { position: 'absolute', top: 0, left: 0, opacity: 0.8 },
+  air: { position: 'absolute', top: 0, left: 0 },
 });
