@@ -1,4 +1,4 @@
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -8,5 +8,5 @@ export function useMoney() {
   const { t } = useTranslations();
   const own = getCurrency(useAppSelector(AppSelector.settings), 2);
   return (amount?: number, currency = own): string =>
-    t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: currency || own });
+    t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency: currency || own });
 }

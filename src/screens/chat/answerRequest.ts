@@ -9,7 +9,7 @@ import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
@@ -92,7 +92,10 @@ export const approveChange =
 
     const { extraMoney, paymentMethod, currency } = extra.data;
     if (extraMoney && paymentMethod === PAYMENT_METHOD.credit) {
-      const money = translate('COST_AND_CURRENCY', { cost: formatMoney(extraMoney), currency: currency?.sign ?? '' });
+      const money = translate('COST_AND_CURRENCY', {
+        cost: formatMoneyNotInteger(extraMoney),
+        currency: currency?.sign ?? '',
+      });
       const answer = await ask(
         ['INCREASE_DURATION.TITLE_PAY_MORE', 'INCREASE_DURATION.MESSAGE_NOT_ENOUGH_MONEY'],
         { topUp: 'TOP_UP_SUBMIT', pay: { text: 'CONFIRM', testID: 'btnPayMore' } },

@@ -12,7 +12,7 @@ import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -31,7 +31,7 @@ function useMoney(task?: Task) {
   const { t } = useTranslations();
   const { sign } = useAppSelector(AppSelector.currency);
   const currency = task?.originCurrency?.sign ?? sign ?? '';
-  return (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+  return (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
 }
 
 // The answers

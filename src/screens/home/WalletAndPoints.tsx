@@ -8,7 +8,7 @@ import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoney, formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
@@ -50,7 +50,7 @@ export function WalletAndPoints({ user }: { user: User }) {
       <Half
         icon={<Icon name="imgZupayBorderless" size={20} />}
         text={t('COST_AND_CURRENCY', {
-          cost: account ? formatMoney(balance) : '–',
+          cost: account ? formatMoneyNotInteger(balance) : '–',
           currency: getCurrency(settings, 2),
         })}
         color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}

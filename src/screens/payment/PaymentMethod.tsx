@@ -18,7 +18,7 @@ import {
   showTrueMoneyAccount,
 } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { getPaymentCardList, PaymentCardSelector } from '@/state/payments/cards';
@@ -258,7 +258,7 @@ function PaymentMethodBusiness(props: MethodProps) {
           icon={icon}
           label={t(label)}
           priceTxt={t('COST_AND_CURRENCY', {
-            cost: formatMoney(balances?.[balance]),
+            cost: formatMoneyNotInteger(balances?.[balance]),
             currency: getCurrency(settings, 2),
           })}
           isSelected={props.chosen.value === method}

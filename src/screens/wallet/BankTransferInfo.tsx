@@ -14,7 +14,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 
@@ -122,7 +122,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
         right={
           <ClipBoardItem
             value={String(amount)}
-            displayValue={t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency })}
+            displayValue={t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency })}
             testID="copyAmount"
           />
         }

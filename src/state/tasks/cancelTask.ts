@@ -20,7 +20,7 @@ import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -78,11 +78,11 @@ const tellOutcome =
   (_dispatch, getState) => {
     if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
     const { settings } = getState().app;
-    const costs = { fee: formatMoney(cancelFee), currency: getCurrency(settings, 2) };
+    const costs = { fee: formatMoneyNotInteger(cancelFee), currency: getCurrency(settings, 2) };
     if (!refund) return tell('TASK_CANCEL_RESULT', { values: costs });
     const values = {
       ...costs,
-      refund: formatMoney(refund),
+      refund: formatMoneyNotInteger(refund),
       refundIn,
       supportPhone: settings?.settingSystem.supportPhone ?? '',
       zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,

@@ -5,7 +5,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isChoiceDue } from '@/lib/rules/serviceRules';
-import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -22,7 +22,7 @@ export const updatePremiumTask =
     const price = await withLoading(() => askTaskPrice(task, { isPremium }));
     if (!price.isSuccess) return handleError(price.error);
     const currency = task.originCurrency?.sign ?? getCurrency(getState().app.settings, 2);
-    const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+    const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
     const title = isPremium ? 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK' : 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK';
     const values = { price: write(price.data.finalCost), before: write(getFinalCost(task)) };
     const answers = { keep: 'BTN_BACK', change: title } as const;
