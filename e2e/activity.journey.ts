@@ -158,3 +158,20 @@ journey('weekly schedule', async (walk) => {
     .click();
   await page.getByText('No weekly schedule yet').waitFor();
 });
+
+journey('the history on a slow phone', async (walk) => {
+  const { page, control, tap } = walk;
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...HUY, locations: [home] });
+  await control.send('world', { live: false });
+  for (const serviceName of ['CLEANING', 'DEEP_CLEANING', 'AIR_CONDITIONER_SERVICE']) {
+    const done = { date: new Date(), duration: 2, status: 'DONE', rated: true, rate: { rate: 5 } };
+    await control.send('tasks', { ...done, customerId, serviceName, description: serviceName });
+  }
+  await enter(walk);
+  await signIn(walk, HUY.phone, HUY.password);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await tap('Tab_Activity');
+  await tap('btnTaskHistory');
+  await page.getByTestId('taskDEEP_CLEANING').waitFor();
+});
