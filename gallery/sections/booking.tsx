@@ -15,7 +15,6 @@ import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { TimePickerV2 } from '@/components/booking/TimePickerV2';
 import { TotalRow } from '@/components/booking/TotalRow';
-import { ValidateTimeContentModal } from '@/components/booking/ValidateTimeContentModal';
 import { BlockView } from '@/components/layout/BlockView';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { LayerHost } from '@/components/panels/layers';
@@ -91,7 +90,6 @@ export const sections: GallerySection[] = [
           <TotalRow price={null} onRetry={() => {}} testID="total" />
         </>
       ),
-      'Too early': <ValidateTimeContentModal content="The earliest start is **15:00**." />,
     },
   },
   {

@@ -19,6 +19,8 @@ interface ChosenMethodProps {
   whitelist?: readonly PaymentMethod[];
   blacklist?: readonly PaymentMethod[];
   serviceName?: ServiceName;
+  /** For a saver pack, which reports count apart. */
+  isSubscription?: boolean;
   testID?: string;
 }
 

@@ -3,7 +3,7 @@ import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
+import { trackingCleverTapButtonClick, trackingServiceClick } from '@/lib/reports/trackers';
 import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -76,6 +76,7 @@ export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
   const user = useAppSelector(AppSelector.user);
   const book = () => {
     go('QuickPostTask', { payload: task, entryPoint });
+    trackingServiceClick({ screenName: entryPoint, serviceName: task.service.name, action: 'BookAgain' });
     trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
   };
   return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;

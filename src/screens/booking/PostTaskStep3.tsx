@@ -95,7 +95,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     if (!row.counts) dispatch(report('Next'));
     // Without a weekday it would be booked once.
     if (canRepeat && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
-    if (dispatch(refuseStart(draft.date)) || (row.refuse && (await dispatch(row.refuse())))) return;
+    // Another start may not suit the one tasker.
+    const change = hasTasker ? undefined : picker.onChange;
+    if (dispatch(refuseStart(draft.date, change)) || (row.refuse && (await dispatch(row.refuse())))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
     else leave();
   };

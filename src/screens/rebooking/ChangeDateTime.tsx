@@ -24,7 +24,7 @@ export default function QuickPostTaskChangeDateTimeScreen({
   const [value, onChange] = useState(params.dateTime);
   const picker = { value, onChange, timezone: params.timezone, settingSystem };
   const take = () => {
-    if (dispatch(refuseStart(value))) return;
+    if (dispatch(refuseStart(value, onChange))) return;
     params.callback(value);
     goBack();
   };

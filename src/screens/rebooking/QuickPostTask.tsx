@@ -74,7 +74,7 @@ function Again({ task }: { task: Task }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const book = useBookTask({ hasLastLook: false });
+  const book = useBookTask({ isRebooking: true });
   const { service, date, duration, note } = useAppSelector((state) => state.postTask);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const row = serviceRow(service?.name);

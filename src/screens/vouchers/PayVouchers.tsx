@@ -120,6 +120,7 @@ export default function PayVouchers({
           setSent(false);
         }}
         type={TYPE_OF_PAYMENT.comboVoucher}
+        isSubscription={!isBundle}
         price={combo.price}
         testID="btnChoosePaymentMethod"
       />

@@ -42,6 +42,8 @@ import { serviceRow } from './services';
 export interface BookingHandlers {
   /** Booked, and nothing is to be paid now. */
   onSuccess: (bookingId: string) => void;
+  /** A job of before, once more. */
+  isRebooking?: boolean;
 }
 
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
@@ -57,13 +59,13 @@ const setWorking =
 // --- Booked -----------------------------------------------------------------------------------------------------
 
 const track =
-  ({ task, service }: BookingOrder): AppThunk =>
+  ({ task, service }: BookingOrder, rebooking?: boolean): AppThunk =>
   (_dispatch, getState) => {
     const { app, postTask } = getState();
     const taskDone = app.user?.taskDone;
     trackingCleverTapTaskPostSuccess(
       { lifetimeCount: taskDone, statusUser: getStatusUser(taskDone) },
-      { ...task, finalCost: postTask.price?.finalCost, forceTasker: { _id: task.forceTasker?.taskerId } },
+      { ...task, rebooking, finalCost: postTask.price?.finalCost, forceTasker: { _id: task.forceTasker?.taskerId } },
       getServiceTextToTracking(service.name),
       app.configSpecialPreBooking?.name,
     );
@@ -83,13 +85,13 @@ const noteInChain =
   };
 
 const goOn =
-  (result: BookingResult, order: BookingOrder, { onSuccess }: BookingHandlers): AppThunk<Promise<void>> =>
+  (result: BookingResult, order: BookingOrder, { onSuccess, isRebooking }: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setBookingResult(result));
     dispatch(showLoading(false, 'booking'));
     dispatch(setIsBookedTask(true));
     dispatch(noteInChain(order.service.name));
-    dispatch(track(order));
+    dispatch(track(order, isRebooking));
     if (result.isPrepayment && !result.isPaid) {
       await dispatch(handlePrepayment(result.bookingId, () => dispatch(endDraft())));
       return;

@@ -57,7 +57,7 @@ export function TetToNormal({ rule }: { rule: Rule }) {
     dialog.current?.open();
   };
   const apply = () => {
-    if (dispatch(refuseStart(proposed))) return;
+    if (dispatch(refuseStart(proposed, propose))) return;
     dispatch(changeDateTime(proposed));
     dispatch(leaveTet(rule));
   };

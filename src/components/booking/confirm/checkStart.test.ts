@@ -4,7 +4,7 @@ import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setDateTime, setDuration, setService } from '@/state/booking/booking';
 import { createStore } from '@/state/store';
-import { fitStart } from './checkStart';
+import { fitStart, refuseStart } from './checkStart';
 
 const postingLimits = { from: '08:00:00', to: '20:00:00' };
 const MOVED = 'Taskers work until 08:00 PM, so your booking now starts at 12:00 PM.';
@@ -29,4 +29,30 @@ it.each([
   await fitting;
   expect(store.getState().postTask.date).toBe(then);
   expect(readDialog()).toEqual([]);
+});
+
+describe('a start at which nobody can come', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2030-03-01T03:00:00Z'), doNotFake: ['setTimeout'] }));
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['too soon', '2030-03-01T11:30:00+08:00', '2030-03-01T12:10:00+08:00'],
+    ['before the service opens', '2030-03-04T06:00:00+08:00', '2030-03-04T08:00:00+08:00'],
+    ['too late for the hours', '2030-03-04T18:00:00+08:00', '2030-03-04T08:00:00+08:00'],
+  ])('%s: the earliest of that day is one tap away', async (_, start, then) => {
+    saveSupportCityToGlobal([{ name: 'Bali', timezone: 'Asia/Makassar' } as SupportCity]);
+    const store = createStore();
+    store.dispatch(setService({ _id: 'care', name: 'ELDERLY_CARE', postingLimits } as Service));
+    store.dispatch(setAddress({ city: 'Bali' }));
+    store.dispatch(setDuration(3));
+    const change = jest.fn();
+
+    expect(store.dispatch(refuseStart(start, change))).toBe(true);
+    await answerDialog('Got it');
+    expect(change).not.toHaveBeenCalled();
+    store.dispatch(refuseStart(start, change));
+    await answerDialog('Choose the earliest time');
+    expect(change.mock.calls).toEqual([[then]]);
+    expect(store.dispatch(refuseStart(then, change))).toBe(false);
+  });
 });

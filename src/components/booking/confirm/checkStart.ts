@@ -1,7 +1,7 @@
-import { MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
+import { ESTIMATED_TIME_POST_TASK_MINUTES, MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
-import type { DateInput } from '@/lib/dates/dateTimeHelpers';
-import { tell } from '@/lib/dialogs/dialogs';
+import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { PostTaskSelector, setDateTime } from '@/state/booking/booking';
 import { visitOf } from '@/state/booking/jobRequest';
@@ -36,14 +36,47 @@ interface Start {
   limits?: Service['postingLimits'] | null;
 }
 
-/** Why nobody can come then, ready to be told; nothing where somebody can. */
-export function objectionTo({ date, timezone, leadTime, hours, limits }: Start): (() => Promise<void>) | undefined {
-  if (!PostTaskHelpers.validateDateTime(timezone, date, leadTime)) {
-    return () => tell('POSTTASK_STEP2_ERROR_TIME', { values: { t: leadTime } });
-  }
-  if (!limits || PostTaskHelpers.checkTimeValidFromService(timezone, date, hours, limits)) return undefined;
-  const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
-  return () => tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
+const isTooSoon = ({ date, timezone, leadTime }: Start): boolean =>
+  !PostTaskHelpers.validateDateTime(timezone, date, leadTime);
+
+const isClosed = ({ date, timezone, hours, limits }: Start): boolean =>
+  !PostTaskHelpers.checkTimeValidFromService(timezone, date, hours, limits);
+
+/** The first that is possible on that day; where the day is over, on the next one. */
+function earliestOf(start: Start): string | undefined {
+  const { date: bookingDate, timezone, leadTime: minPostTaskTime, hours: duration, limits } = start;
+  const rules = PostTaskHelpers.getRulesDateBooking({
+    timezone: DateTimeHelpers.checkTz(timezone),
+    duration,
+    postingLimits: limits ?? undefined,
+    bookingDate,
+    minPostTaskTime,
+    minutesBuffer: ESTIMATED_TIME_POST_TASK_MINUTES,
+  });
+  const date = rules?.rangeTime?.min;
+  return date && !isTooSoon({ ...start, date }) && !isClosed({ ...start, date }) ? date : undefined;
+}
+
+type ChangeStart = (date: string) => unknown;
+
+/** Why nobody can come then, ready to be told; nothing where somebody can. `change` gets the earliest start instead. */
+export function objectionTo(start: Start): ((change?: ChangeStart) => Promise<void>) | undefined {
+  const { timezone, leadTime, limits } = start;
+  const isSoon = isTooSoon(start);
+  if (!isSoon && !isClosed(start)) return undefined;
+  return async (change) => {
+    const earliest = change && earliestOf(start);
+    const answers = { read: 'UNDERSTOOD', earliest: earliest ? 'SELECT_EARLIEST_TIME' : undefined } as const;
+    const picture = 'imgValidateTime';
+    const answer =
+      isSoon || !limits
+        ? await ask('POSTTASK_STEP2_ERROR_TIME', answers, { values: { t: leadTime }, picture })
+        : await ask('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', answers, {
+            values: PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone }),
+            picture,
+          });
+    if (answer === 'earliest' && earliest) change?.(earliest);
+  };
 }
 
 /** What has to hold for a start of the booking in the making, on the clock of the job's city. */
@@ -58,12 +91,12 @@ function startOf(state: RootState, date: DateInput): Start {
   };
 }
 
-/** Says why nobody can come then; true when it has. */
+/** Says why nobody can come then; true when it has. `change` gets the earliest start that is possible, if it is wanted. */
 export const refuseStart =
-  (date: DateInput): AppThunk<boolean> =>
+  (date: DateInput, change?: ChangeStart): AppThunk<boolean> =>
   (_dispatch, getState) => {
     const tellWhy = objectionTo(startOf(getState(), date));
-    void tellWhy?.();
+    void tellWhy?.(change);
     return tellWhy !== undefined;
   };
 

@@ -36,26 +36,29 @@ function chainOf(state: RootState): RelatedTask | null {
   return relatedTask?.relatedTaskId || !chain || !service ? relatedTask : { ...chain, service };
 }
 
-const book = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { service, forceTasker } = getState().postTask;
-  const tasker = forceTasker.name;
-  dispatch(reportConfirm('Next'));
-  const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
-  if (bookOwn) return dispatch(bookOwn());
-  return dispatch(
-    postTask({
-      onSuccess: (taskId) => {
-        if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked(tasker));
-        const relatedTask = chainOf(getState());
-        goHome();
-        go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, tasker });
-      },
-    }),
-  );
-};
+const book =
+  (isRebooking: boolean): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { service, forceTasker } = getState().postTask;
+    const tasker = forceTasker.name;
+    dispatch(reportConfirm('Next'));
+    const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
+    if (bookOwn) return dispatch(bookOwn());
+    return dispatch(
+      postTask({
+        isRebooking,
+        onSuccess: (taskId) => {
+          if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked(tasker));
+          const relatedTask = chainOf(getState());
+          goHome();
+          go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, tasker });
+        },
+      }),
+    );
+  };
 
-/** The one way from the button to the booked task. */
-export function useBookTask({ hasLastLook }: { hasLastLook?: boolean } = {}): () => unknown {
+/** The one way from the button to the booked task. `isRebooking`: a job of before, all of which stands beside the button. */
+export function useBookTask({ isRebooking = false } = {}): () => unknown {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -68,7 +71,8 @@ export function useBookTask({ hasLastLook }: { hasLastLook?: boolean } = {}): ()
     const cost = price?.finalCost;
     ModalHelpers.showLogin({ callBackLoggedIn: () => setAgreed({ cost }) });
   };
-  const start = () => dispatch(askBeforeBooking({ signIn, book: () => dispatch(book()), hasLastLook }));
+  const start = () =>
+    dispatch(askBeforeBooking({ signIn, book: () => dispatch(book(isRebooking)), hasLastLook: !isRebooking }));
 
   const goOn = useEffectEvent(() => {
     if (answered.current === agreed) return;

@@ -37,19 +37,23 @@ function useTimes(task: Task) {
   const rows: readonly ChangedTime[] = row?.times ?? THE_START;
   const hoursAfter = step3?.isChosenByEnd ? duration : 0;
   const timezone = zoneOf(task);
-  const objections = rows.map(({ field }) =>
-    objectionTo({
+  const change = (next: Partial<TaskTimes>) =>
+    pick(moveTime(task, times, next, row?.hoursBetween?.(service, task.taskPlace?.city)));
+  const objections = rows.map(({ field }) => {
+    const tellWhy = objectionTo({
       date: PostTaskHelpers.addHours(timezone, times[field], hoursAfter),
       timezone,
       leadTime: leadTimeFor(step3, settings, duration),
       hours: duration - hoursAfter,
       limits: service?.postingLimits,
-    }),
-  );
+    });
+    return (
+      tellWhy && (() => tellWhy((date) => change({ [field]: PostTaskHelpers.addHours(timezone, date, -hoursAfter) })))
+    );
+  });
   return {
     times,
-    change: (next: Partial<TaskTimes>) =>
-      pick(moveTime(task, times, next, row?.hoursBetween?.(service, task.taskPlace?.city))),
+    change,
     rows,
     /** What is fetched and brought back takes nobody's hours, and of some jobs only the start is certain. */
     hasLength: rows.length === 1 && !step4?.isOpenEnded,
