@@ -27,10 +27,16 @@ journey('year end', async (walk) => {
 
   // With the time moved, the home tab invites at the next start.
   await control.send('remote-config', { YEAR_END_UNTIL: new Date(Date.now() + 864e5).toISOString() });
+  await control.send('campaign', { isoCode: 'VN', kind: 'service' });
   await page.waitForTimeout(1500);
+  const campaign = page.waitForResponse(/get-special-campaign/);
   await page.goto(walk.address);
-  const invitation = page.getByRole('dialog');
-  await invitation.getByRole('button', { name: 'Close' }).click({ trial: true });
+  const closePopUp = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await closePopUp.click({ trial: true });
+
+  // A campaign that comes meanwhile waits for its turn.
+  await campaign;
+  await page.waitForTimeout(300);
   await tap('btnJoinYearEnd');
   await shows('Welcome');
   await tap('btnNextSlide');
@@ -49,6 +55,8 @@ journey('year end', async (walk) => {
   assert.equal(await shared(), 1);
 
   await tap('btnCloseYear');
+  await page.getByTestId('popupCampaignPrimaryBtn').waitFor();
+  await closePopUp.click();
   await tap('Tab_Account');
   await tap('yearEndBanner');
   await shows('Welcome');

@@ -38,7 +38,9 @@ export default function ScheduleInfoScreen({ route }: ScreenProps<'ScheduleInfo'
         />
         <FactLine label={t('BUSINESS_ACCOUNT.MISSING_BALANCE')} value={money(amount)} />
         {day ? <FactLine label={t('BUSINESS_ACCOUNT.DAY_OF_THE_MONTH')} value={day} /> : null}
-        <Note look="warning" content={t('BUSINESS_ACCOUNT.WARNING_TOP_UP_BEFORE_DATE', { date: nextTime })} />
+        {nextTime ? (
+          <Note look="warning" content={t('BUSINESS_ACCOUNT.WARNING_TOP_UP_BEFORE_DATE', { date: nextTime })} />
+        ) : null}
       </Card>
     </Screen>
   );

@@ -48,9 +48,10 @@ export function HomePopUps() {
   }, [dispatch, isYearOpen]);
 
   if (!isFocused) return null;
+  // What is open stays, whatever comes meanwhile.
+  if (isYearOpen) return <LazyPart load={loadYearEnd} failed={null} onGone={() => openYear(false)} />;
   if (customer && campaign)
     return <LazyPart key={campaign._id} load={loadCampaign} failed={null} campaign={campaign} />;
-  if (isYearOpen) return <LazyPart load={loadYearEnd} failed={null} onGone={() => openYear(false)} />;
   if (survey) return <LazyPart load={loadSurvey} failed={null} offer={survey} />;
   return null;
 }
