@@ -11,13 +11,17 @@ import { detailOf, goodsIn } from './slice';
 const storeOf = ({ placeSuperMarket: store }: GoMarketDetail): string =>
   [getTextWithLocale(store?.text) || store?.storeName, store?.address].filter(Boolean).join('\n');
 
+const placeFacts = (detail: GoMarketDetail) => [
+  fact('LABEL_PLACE_SUPERMARKET', storeOf(detail)),
+  fact('DISTANCE_ONLY', detail.distance ? `${detail.distance} km` : null),
+];
+
 /** What is paid for the way and what for the goods. The goods' own price is known when they are bought. */
 const factsOf = (detail: GoMarketDetail | null | undefined, fee: number | undefined, currency: string) => {
   if (!detail) return [];
   const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
   return [
-    fact('LABEL_PLACE_SUPERMARKET', storeOf(detail)),
-    fact('DISTANCE_ONLY', detail.distance ? `${detail.distance} km` : null),
+    ...placeFacts(detail),
     fact('PRICE.SERVICE_FEE', fee === undefined ? null : write(fee), 'step4FeeBuy'),
     fact('PRICE.GOODS', write(goodsIn(detail)), 'step4PriceGoMarket'),
   ] satisfies (Fact | null)[];
@@ -28,8 +32,7 @@ export const draftFacts: Facts<RootState> = (state) => {
   return factsOf(detailOf(state), price?.finalCost, getCurrency(price ?? state.app.settings, 2));
 };
 
-export const taskFacts: Facts<Task> = ({ goMarketDetail }) =>
-  goMarketDetail ? [fact('LABEL_PLACE_SUPERMARKET', storeOf(goMarketDetail))] : [];
+export const taskFacts: Facts<Task> = ({ goMarketDetail }) => (goMarketDetail ? placeFacts(goMarketDetail) : []);
 
 export const linesOf = ({ listBuy = '' }: GoMarketDetail): string[] => listBuy.split('\n').filter(Boolean);
 
