@@ -90,7 +90,7 @@ export default {
   'SAVINGS_PACKAGE_HISTORY.STATUS_FAILED': 'ไม่สำเร็จ',
   'SAVINGS_PACKAGE_HISTORY.STATUS_WAITING': 'รอชำระเงิน',
   'SAVINGS_PACKAGE.COMBO_VOUCHER': 'ชุดคูปอง',
-  'SAVINGS_PACKAGE.SUBSCRIPTION': 'แพ็กต่ออายุ',
+  'SAVINGS_PACKAGE.SUBSCRIPTION': 'แพ็กรายงวด',
   SECRET_BOX: 'กล่องสุ่ม',
   CT_VIET_NAM: 'เวียดนาม',
   CT_THAI_LAND: 'ไทย',
