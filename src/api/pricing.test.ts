@@ -1,0 +1,17 @@
+import { fetchAPI } from '@/lib/backend/http';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { PriceRequest } from '@/lib/records/booking.ts';
+import { askPrice } from './pricing';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+it('asks for the price of housekeeping where the country has it', async () => {
+  for (const country of ['ID', 'TH'] as const) {
+    setCountryCodeToGlobal(country);
+    await askPrice('housekeeping-v2', {} as PriceRequest);
+  }
+  expect(jest.mocked(fetchAPI).mock.calls.map(([path]) => path)).toEqual([
+    'v5/pricing-indo/housekeeping-v2',
+    'v5/pricing-th/housekeeping',
+  ]);
+});
