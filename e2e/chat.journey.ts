@@ -82,6 +82,10 @@ journey(
     await page.getByTestId('btnSendAgain').waitFor({ state: 'detached' });
     assert.equal(await page.getByText('Could you do the balcony too?').count(), 1);
 
+    // The line breaks, and comes back by itself.
+    await control.send('socket', { path: 'v5/chat-server-vn/connect', close: true });
+    await page.getByTestId('chatConnecting').waitFor();
+    await page.getByTestId('chatConnecting').waitFor({ state: 'detached' });
     await say('Được chứ.');
     await tap('btnTranslate_Được chứ.');
     await page.getByText('No problem.').waitFor();

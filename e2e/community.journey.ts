@@ -101,7 +101,13 @@ journey('community', async (walk) => {
   // At once after the last movement, which the browser has not told of yet.
   await shown('listNewsFeed').evaluate((list) => list.scrollBy(0, 60));
   const place = await middle();
-  await page.mouse.click(195, 400);
+  // A photo would open by itself.
+  const [x, y] = await page.evaluate(() => {
+    const words = [...document.querySelectorAll('[data-testid="postBody"]')].map((one) => one.getBoundingClientRect());
+    const { left = 0, top = 0 } = words.find((one) => one.top > 160 && one.bottom < 760) ?? {};
+    return [left + 30, top + 10] as const;
+  });
+  await page.mouse.click(x, y);
   await see('postPage');
   await page.waitForTimeout(500);
   assert.ok((await rows.count()) < 40);

@@ -17,6 +17,8 @@ export interface SocketOptions {
   onMessage: (message: unknown) => void;
   /** The line is up, for the first time or again. */
   onOpen?: () => void;
+  /** The line is down. It comes back by itself. */
+  onBreak?: () => void;
   /** The line is there again after a break. What it would have told meanwhile has to be loaded. */
   onReturn?: () => void;
   /** Whether the line is needed even while the customer is in another app. */
@@ -34,7 +36,15 @@ export interface Socket {
 }
 
 /** A line to a server that comes back by itself until it is closed. */
-export function openSocket({ address, headers, onMessage, onOpen, onReturn, isNeededAsleep }: SocketOptions): Socket {
+export function openSocket({
+  address,
+  headers,
+  onMessage,
+  onOpen,
+  onBreak,
+  onReturn,
+  isNeededAsleep,
+}: SocketOptions): Socket {
   let line: WebSocket | undefined;
   let lineAddress: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -97,6 +107,7 @@ export function openSocket({ address, headers, onMessage, onOpen, onReturn, isNe
     line.onclose = () => {
       line = undefined;
       if (Date.now() - openedAt > STEADY_AFTER) failures = 0;
+      onBreak?.();
       retry();
     };
   };

@@ -134,6 +134,16 @@ function When({ plan }: { plan: Plan }) {
   );
 }
 
+/** Who comes to every visit, where the customer has asked for one. */
+const OwnTasker = ({ name, avatar }: NonNullable<Plan['forceAcceptTasker']>) => (
+  <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
+    <Avatar avatar={avatar} size={40} />
+    <CText bold flex numberOfLines={1}>
+      {name}
+    </CText>
+  </BlockView>
+);
+
 function Action({ plan, index }: { plan: Plan; index: number }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -167,21 +177,14 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
       />
     );
   }
-  return tasker?.name ? (
-    <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
-      <Avatar avatar={tasker.avatar} size={40} />
-      <CText bold flex numberOfLines={1}>
-        {tasker.name}
-      </CText>
-    </BlockView>
-  ) : null;
+  return tasker?.name ? <OwnTasker {...tasker} /> : null;
 }
 
 /** A plan with its state and the one thing that can be done now. */
 export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { _id: subscriptionId, status, month } = plan;
+  const { _id: subscriptionId, status, month, forceAcceptTasker: tasker } = plan;
   return (
     <BlockView style={styles.card} testID={`subscription${index}`}>
       <JobHead
@@ -197,6 +200,12 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
         }
       />
       <When plan={plan} />
+      {/* An active plan has room for it beside the way to its visits. */}
+      {tasker?.name && status !== 'ACTIVE' ? (
+        <BlockView row style={styles.tasker}>
+          <OwnTasker {...tasker} />
+        </BlockView>
+      ) : null}
       <Strip style={styles.foot}>
         <Action plan={plan} index={index} />
         {status === 'NEW' || status === 'EXPIRED' ? (
@@ -237,6 +246,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: THEME.BORDER_COLOR,
   },
+  tasker: { paddingHorizontal: THEME.MARGIN.large },
   bar: { height: 6, borderRadius: 3 },
   done: { backgroundColor: THEME.PRIMARY_COLOR },
   next: { backgroundColor: THEME.COLOR.yellow },

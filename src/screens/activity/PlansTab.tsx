@@ -11,7 +11,7 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { tell } from '@/lib/dialogs/dialogs';
+import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import { updatePlansTracking } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -41,8 +41,14 @@ function NoPlans() {
 
 function RefundRule() {
   const { t } = useTranslations();
-  const explain = () =>
-    tell(['SUBSCRIPTION_REFUND_ZUPAY_NOTE', 'SUBSCRIPTION_REFUND_MONEY_NOTE'], { title: 'RULE_SUBSCRIPTION_REFUND' });
+  const explain = async () => {
+    const answer = await ask(
+      ['SUBSCRIPTION_REFUND_ZUPAY_NOTE', 'SUBSCRIPTION_REFUND_MONEY_NOTE'],
+      { close: 'CLOSE', support: 'ACCOUNT_SUPPORT_ACTION' },
+      { title: 'RULE_SUBSCRIPTION_REFUND' },
+    );
+    if (answer === 'support') go('HelpCenter');
+  };
   return (
     <Touchable
       onPress={explain}

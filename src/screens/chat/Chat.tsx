@@ -27,13 +27,13 @@ export const TalkSkeleton = () => (
 export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
   const dispatch = useAppDispatch();
   const [chatId, task] = 'chatId' in params ? [params.chatId] : [undefined, params.task];
-  const { conversation, hasFailed, load } = useConversation(chatId, task?._id);
+  const { conversation, hasFailed, isConnected, load } = useConversation(chatId, task?._id);
   const { loadEarlier, outbox } = useAppSelector(chat.select((state) => state));
   const [isShow, setIsShow] = useState(false);
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader conversation={conversation} tasker={tasker} onCall={() => setIsShow(false)}>
+      <ChatHeader conversation={conversation} isConnected={isConnected} tasker={tasker} onCall={() => setIsShow(false)}>
         {conversation && !conversation.task ? (
           <>
             {conversation.taskerInfo.employeeName ? null : <LuckyMoneyBanner taskerId={conversation.taskerInfo._id} />}

@@ -9,6 +9,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
+import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go, goBack, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
@@ -38,8 +39,8 @@ const Company = ({ employeeName }: { employeeName?: string }) => {
 };
 
 /** What the chat is about, or with whom. */
-function Title({ task, tasker }: { task?: Task; tasker?: Partial<TaskerInfo> }) {
-  const { locale } = useTranslations();
+function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<TaskerInfo>; isConnected: boolean }) {
+  const { t, locale } = useTranslations();
   const service = useAppSelector(AppSelector.services).find(({ name }) => name === task?.service.name);
   const label = task
     ? service?.shortText?.[locale] || getTextWithLocale(service?.text ?? task.service.text, locale)
@@ -58,7 +59,12 @@ function Title({ task, tasker }: { task?: Task; tasker?: Partial<TaskerInfo> }) 
         <CText bold size={16} numberOfLines={1} role="heading" aria-level={1} testID="companyName">
           {label}
         </CText>
-        {task ? null : <Company employeeName={tasker?.employeeName} />}
+        {isConnected ? null : (
+          <CText size={THEME.FONT_SIZE.small} color={Colors.primary800} role="status" testID="chatConnecting">
+            {t('CONNECTING')}
+          </CText>
+        )}
+        {task || !isConnected ? null : <Company employeeName={tasker?.employeeName} />}
       </BlockView>
     </>
   );
@@ -155,6 +161,8 @@ interface ChatHeaderProps {
   conversation: Conversation | null;
   /** What was said long ago is only read. */
   isPast?: boolean;
+  /** False while the line to the tasker is down. */
+  isConnected?: boolean;
   /** The tasker is about to be called. */
   onCall?: () => void;
   /** Who is known before the conversation is there. */
@@ -164,7 +172,7 @@ interface ChatHeaderProps {
 }
 
 /** Who is talked to, and about what. */
-export function ChatHeader({ conversation, isPast, onCall, tasker, children }: ChatHeaderProps) {
+export function ChatHeader({ conversation, isPast, isConnected = true, onCall, tasker, children }: ChatHeaderProps) {
   const { t } = useTranslations();
   const task = conversation?.task;
   return (
@@ -179,7 +187,7 @@ export function ChatHeader({ conversation, isPast, onCall, tasker, children }: C
           style={styles.back}
           testID="header-back"
         />
-        <Title task={task} tasker={conversation?.taskerInfo ?? tasker} />
+        <Title task={task} tasker={conversation?.taskerInfo ?? tasker} isConnected={isConnected} />
         {conversation && !isPast ? <CallButton conversation={conversation} onPress={onCall} /> : null}
       </BlockView>
       {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}

@@ -10,6 +10,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
+import { RoundFace } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
 import { changeLoaded, markStale, pages } from '@/lib/backend/answers';
 import { answered } from '@/lib/backend/http';
@@ -20,7 +21,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { ConversationSummary } from '@/lib/records/chat.ts';
-import { trackingCleverTapChatView } from '@/lib/reports/trackers';
+import { trackingCleverTapChatView, trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
@@ -105,14 +106,6 @@ function open({ taskId, taskerId, chatId }: Entry): void {
   go('Chat', { task: { _id: taskId }, entryPoint: 'Message' });
 }
 
-const Face = ({ avatar, size }: { avatar?: string; size: number }) => (
-  <FastImage
-    source={getAvatar(avatar)}
-    resizeMode="cover"
-    style={{ width: size, height: size, borderRadius: size / 2 }}
-  />
-);
-
 /** A task's chat shows what is done, a favourite's who it is. */
 function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
   const { t, locale } = useTranslations();
@@ -131,7 +124,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
             {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}
           </BlockView>
         ) : (
-          <Face avatar={tasker?.avatar} size={48} />
+          <RoundFace tasker={tasker ?? {}} size={48} />
         )}
         <BlockView flex gap={2}>
           <CText
@@ -145,7 +138,9 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
           </CText>
           <BlockView row horizontal gap={8}>
             <BlockView flex row horizontal gap={6}>
-              {taskId ? <Face avatar={entry.taskerAvatar} size={16} /> : null}
+              {taskId ? (
+                <FastImage source={getAvatar(entry.taskerAvatar)} resizeMode="cover" style={styles.face} />
+              ) : null}
               <CText flex size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
                 {taskId ? entry.taskerName : lastChatMessage?.message}
               </CText>
@@ -202,6 +197,9 @@ export function ConversationList() {
   const dispatch = useAppDispatch();
   const list = usePages(chats);
   const { data } = list;
+  const user = useAppSelector(AppSelector.user) ?? undefined;
+  const report = useEffectEvent(() => trackingCleverTapScreenView({ user, screenName: 'MessageList' }));
+  useEffect(() => report(), []);
   const unread = data?.filter(({ isRead }) => !isRead).length ?? 0;
   useEffect(() => {
     if (data) dispatch(setBadgeTabNotificationMessage(unread));
@@ -235,6 +233,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.red,
   },
   object: { width: 32, height: 30 },
+  face: { width: 16, height: 16, borderRadius: 8 },
   besideOptions: { marginRight: 32 },
   // Its ink, not its target, ends where the times do.
   options: { position: 'absolute', top: 2, right: -13 },

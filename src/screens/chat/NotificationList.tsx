@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
@@ -10,8 +11,11 @@ import type { LoadedPages } from '@/lib/backend/loaded';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { getTitleNotificationByType } from '@/lib/inbox';
 import { go } from '@/lib/navigation';
+import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
 import { AlertPermission } from './AlertPermission';
 import { markNotificationRead } from './inbox';
 import { type Entry, markLetterRead } from './letters';
@@ -85,6 +89,9 @@ function InboxItem({ entry, index, isFinalItem }: ItemProps) {
 export function NotificationList({ list }: { list: LoadedPages<Entry> }) {
   const { t } = useTranslations();
   const count = list.data?.length ?? 0;
+  const user = useAppSelector(AppSelector.user) ?? undefined;
+  const report = useEffectEvent(() => trackingCleverTapScreenView({ user, screenName: 'Message' }));
+  useEffect(() => report(), []);
   return (
     <ListPage
       {...list}

@@ -77,6 +77,15 @@ it('never shows the answer for a chat that was left for another', async () => {
   expect(state().conversation?._id).toBe('quick');
 });
 
+it('keeps what arrives while the newest page is on its way', async () => {
+  answers['get-chat-list-chat-message-v2'] = () => conversation(2);
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  const again = store.dispatch(getConversation({ chatId: 'chat' }));
+  store.dispatch(receiveChatMessage({ value: 'chat', data: message(3) }));
+  await again;
+  expect(numbers()).toEqual([3, 2, 1]);
+});
+
 it('takes from the socket what is for this chat and this customer', async () => {
   answers['get-chat-list-chat-message-v2'] = () => conversation(1);
   await store.dispatch(getConversation({ chatId: 'chat' }));

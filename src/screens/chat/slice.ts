@@ -61,10 +61,19 @@ const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 
 const ask = latest(getConversationAPI);
 
+/** What the socket has brought while the newest page was on its way. */
+function arrivedSince(then: Conversation | null, now: Conversation): readonly ChatMessage[] {
+  if (now._id !== then?._id) return [];
+  const known = new Set(then.messages.map(({ _id }) => _id));
+  const end = now.messages.findIndex(({ _id }) => known.has(_id));
+  return end < 0 ? now.messages : now.messages.slice(0, end);
+}
+
 /** Opens a conversation, or brings the open one up to date: what is known of it and older than its newest page stays. */
 export const getConversation =
   (which: Which): AppThunk<Promise<ApiResult<Conversation> | undefined>> =>
   async (dispatch, getState) => {
+    const { conversation: shown } = chat.read(getState());
     const result = await ask({ ...which, skip: 0, limit: PAGE });
     // Another chat was opened meanwhile.
     if (!result) return undefined;
@@ -74,8 +83,11 @@ export const getConversation =
     }
     const { messages = [], ...rest } = result.data;
     const { conversation: before } = chat.read(getState());
-    const merged = before?._id === rest._id ? renew(messages, before.messages) : null;
-    dispatch(setConversation({ ...rest, messages: [...(merged ?? messages)] }));
+    const isOpen = before?._id === rest._id;
+    const merged = isOpen ? renew(messages, before.messages) : null;
+    const ids = new Set(messages.map(({ _id }) => _id));
+    const arrived = isOpen ? arrivedSince(shown, before).filter(({ _id }) => !ids.has(_id)) : [];
+    dispatch(setConversation({ ...rest, messages: [...arrived, ...(merged ?? messages)] }));
     if (!merged) dispatch(setLoadEarlier(isFull(messages)));
     return result;
   };

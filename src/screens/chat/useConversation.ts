@@ -18,6 +18,8 @@ interface OpenConversation {
   /** Null until it is there. */
   conversation: Conversation | null;
   hasFailed: boolean;
+  /** False while nothing new can arrive. */
+  isConnected: boolean;
   load: () => Promise<void>;
 }
 
@@ -26,6 +28,7 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
   const dispatch = useAppDispatch();
   const known = useAppSelector(chat.select((state) => state.conversation));
   const [hasFailed, setFailed] = useState(false);
+  const [isConnected, setConnected] = useState(true);
 
   const load = useCallback(async () => {
     const which = { chatId, taskId };
@@ -49,7 +52,11 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
       const first = load();
       const { close } = openBackendSocket('chat', {
         // What was said while nobody listened.
-        onOpen: () => void first.then(load),
+        onOpen: () => {
+          setConnected(true);
+          void first.then(load);
+        },
+        onBreak: () => setConnected(false),
         onMessage: (message) => {
           const about = dispatch(receiveChatMessage(message));
           if (!about) return;
@@ -61,5 +68,5 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
       return close;
     }, [load, dispatch]),
   );
-  return { conversation: isOf(known, { chatId, taskId }) ? known : null, hasFailed, load };
+  return { conversation: isOf(known, { chatId, taskId }) ? known : null, hasFailed, isConnected, load };
 }

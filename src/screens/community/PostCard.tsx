@@ -191,8 +191,13 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
   );
 }
 
+interface PostBodyProps extends Omit<BodyProps, 'width'> {
+  onComment: () => unknown;
+  entryPoint?: TrackingScreenNames;
+}
+
 /** What a post holds below its author; on its own page in full. */
-export function PostBody({ post, isWhole, onComment }: Omit<BodyProps, 'width'> & { onComment: () => unknown }) {
+export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps) {
   const width = Math.min(useWindowDimensions().width, MOST_WIDE);
   const { shareByPostInfo: shared } = post;
   const words = <Words post={post} width={width} isWhole={isWhole} />;
@@ -201,7 +206,7 @@ export function PostBody({ post, isWhole, onComment }: Omit<BodyProps, 'width'> 
       {!post.content ? null : isWhole ? (
         words
       ) : (
-        <Touchable onPress={() => openPost(post)} testID="postBody">
+        <Touchable onPress={() => openPost(post, entryPoint)} testID="postBody">
           {words}
         </Touchable>
       )}
@@ -314,7 +319,7 @@ export const PostCard = memo(function PostCard({ post, entryPoint, waiting, onHi
           testID="btnOptions"
         />
       </BlockView>
-      <PostBody post={post} onComment={() => openPost(post, entryPoint, true)} />
+      <PostBody post={post} entryPoint={entryPoint} onComment={() => openPost(post, entryPoint, true)} />
       {waiting ? <OnItsWay id={post._id} isSending={waiting === 'sending'} /> : null}
     </BlockView>
   );

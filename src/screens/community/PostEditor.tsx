@@ -25,7 +25,7 @@ import { currentScreen, go, goBack, type ScreenProps } from '@/lib/navigation';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
-import { trackingCommunityView } from '@/lib/reports/trackers';
+import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
@@ -308,6 +308,9 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
     if (hasChanged) {
       const question = changed ? 'EDIT_POST.CANCEL_POST_MESSAGE' : 'CREATE_NEW_POST.CANCEL_POST_MESSAGE';
       const answer = await ask(question, { stay: 'COMMUNITY.KEEP_WRITING', discard: 'COMMUNITY.DISCARD' });
+      if (!changed) {
+        trackingCommunityClick({ screenName: 'CreatePost', action: answer === 'discard' ? 'Back' : 'CancelBack' });
+      }
       if (answer !== 'discard') return;
     }
     setDraft(name, undefined);

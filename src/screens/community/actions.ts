@@ -68,8 +68,10 @@ export const follow = ({ _id: id, isFollowing: wasFollowing }: Pick<CommunityUse
     if (isFollowing) markStale(follows, member._id, 'following');
   });
 
-export const openPost = (post: NewsFeedPost, entryPoint?: TrackingScreenNames, isInputCommentFocus?: boolean) =>
-  go('NewsFeedDetail', { newsFeedId: post._id, entryPoint, isInputCommentFocus });
+export function openPost({ _id }: NewsFeedPost, entryPoint?: TrackingScreenNames, isInputCommentFocus?: boolean): void {
+  if (entryPoint) trackingCommunityClick({ screenName: entryPoint, action: 'AccessPostDetail', postId: _id });
+  go('NewsFeedDetail', { newsFeedId: _id, entryPoint, isInputCommentFocus });
+}
 
 export const openProfile = (profileId: string, entryPoint?: TrackingScreenNames): void => {
   if (profileId) go('UserCommunityProfile', { profileId, entryPoint });

@@ -166,6 +166,11 @@ export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void
   const { _id } = post;
   const { content, tags, images } = draft;
   const shown = { content, tagInfos: [...tags], images: [...images] };
+  trackingCommunityClick({
+    screenName: 'EditPost',
+    action: 'EditPost',
+    additionalInfo: { postTag: tags.map(({ text }) => text.en), images: images.length },
+  });
   let stored: PostImage[] | null = null;
   const send = async () => {
     stored = await storePhotos(images);

@@ -11,6 +11,7 @@ export default {
   'CHAT_FAV.SENDING': 'Sending',
   'CHAT.NOT_SENT': 'Not sent. Try again',
   // What one reads
+  CONNECTING: 'Connecting…',
   'CHAT.EMPTY': 'Say hello to {{name}}, or ask a question.',
   TRANSLATE_TO: 'Translate to {{t}}',
   TRANSLATING: 'Translating…',

@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': 'กำลังส่ง',
   'CHAT.NOT_SENT': 'ยังไม่ได้ส่ง ลองอีกครั้ง',
   // What one reads
+  CONNECTING: 'กำลังเชื่อมต่อ…',
   'CHAT.EMPTY': 'ทักทาย {{name}} หรือถามคำถามได้เลย',
   TRANSLATE_TO: 'แปลเป็น{{t}}',
   TRANSLATING: 'กำลังแปล…',
