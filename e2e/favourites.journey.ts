@@ -67,3 +67,34 @@ journey('favourites', async (walk) => {
   await tap('btnActionAlert0');
   assert.equal((await control.calls('update-home-cleaning')).length, 1);
 });
+
+journey('a favourite is asked to look after a child, and others if she cannot come', async (walk) => {
+  const { page, control, tap, fill } = walk;
+  await control.send('world', { live: false });
+  await enter(walk);
+  await signIn(walk, '0912345678', 'Vindaro123');
+  await tap('Tab_Account');
+  await tap('menuFavoriteListTasker');
+  await tap('btnBookTasker_0');
+  await tap('taskerServiceCHILD_CARE');
+  await tap('btnBookBowAlert');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await tap('numType1_ageType1');
+  await tap('duration4');
+  await tap('btnNextStep2');
+  await tap('btnDayAfter');
+  await tap('slot_9');
+  await tap('btnConfirmSchedule');
+  await tap('btnNextStep3');
+  await fill('taskNote', 'Minh likes to draw.');
+  await tap('btnNextNote');
+  await tap('iconCloseModal');
+  await tap('checkConditions');
+  await tap('btnSubmitPostTask');
+  await tap('checkOthersMayCome');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('It’s booked').waitFor();
+  const [booking] = await control.calls('booking/child-care');
+  assert.partialDeepStrictEqual(booking?.body, { forceTasker: { isResent: true } });
+});

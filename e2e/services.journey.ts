@@ -425,6 +425,11 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         // There is a price only for a look.
         await walk.page.getByRole('button', { name: 'Next', exact: true }).click();
         await walk.tap('natural');
+        // All pictures can be seen without a mouse.
+        await walk.page.getByTestId('btnSeeMoreImages').press('Enter');
+        await walk.page.getByTestId('btnNextPhoto').press('Enter');
+        await walk.page.getByRole('img', { name: '2/4' }).waitFor();
+        await walk.page.keyboard.press('Escape');
         await walk.tap('option_lashes');
         await goOn(walk);
       }),
@@ -440,7 +445,11 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       ...beauty('HAIR_STYLING', 1, async (walk) => {
         const { page, tap } = walk;
         await tap('styling');
-        await pick(walk, 'cut');
+        // The card beside it comes to whoever has no mouse, past the way to take the first one back.
+        await page.getByTestId('remove_styling').focus();
+        await page.keyboard.press('Tab');
+        await page.keyboard.press('Space');
+        await page.getByTestId('remove_cut').waitFor();
         await pick(walk, 'rootTouchup');
         await tap('remove_cut');
         await goOn(walk);

@@ -48,7 +48,15 @@ const pageOf = ({ messages }: Chat, skip: number, limit: number) => messages.toR
 const lastActivity = ({ messages, createdAt }: Chat) => Date.parse(messages.at(-1)?.createdAt ?? createdAt);
 
 /** What a tasker who brings tools does, and what everybody does; those of a partner are booked by the partner alone. */
-const HOUSEHOLD: readonly ServiceName[] = ['CLEANING', 'DEEP_CLEANING', 'IRONING', 'HOME_COOKING'];
+const HOUSEHOLD: readonly ServiceName[] = [
+  'CLEANING',
+  'DEEP_CLEANING',
+  'IRONING',
+  'HOME_COOKING',
+  'CHILD_CARE',
+  'ELDERLY_CARE',
+  'PATIENT_CARE',
+];
 const WITH_TOOLS: readonly ServiceName[] = [
   'AIR_CONDITIONER_SERVICE',
   'WASHING_MACHINE',

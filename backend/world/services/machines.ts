@@ -1,6 +1,7 @@
 import type { KitGroup, Service } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
+import { upholsteryProcess } from './upholstery.ts';
 
 // Work with machines: office carpets, and whole homes and offices
 
@@ -271,6 +272,8 @@ const industrialWork = {
 
 export const industrialCleaning = (country: Country): Partial<Service> => ({
   defaultTaskTime: 9,
+  // Of the furniture that can be washed on the same visit.
+  workingProcessV2: { detail: upholsteryProcess.filter(({ name }) => name !== 'curtain') },
   detailService: {
     industrialCleaning: {
       city: country.inCities(({ money }) => ({

@@ -57,7 +57,7 @@ const steps = {
   ),
 };
 
-const process = [
+export const upholsteryProcess = [
   {
     ...named('feltFabricSofa', t('Fabric sofa', 'Sofa vải', 'โซฟาผ้า', 'Sofa kain', 'Sofa fabrik', '패브릭 소파')),
     workToDo: [steps.vacuum, steps.stains, steps.wash, steps.dry],
@@ -183,7 +183,7 @@ const curtainPrices = [
 
 export function upholstery(country: Country): Partial<Service> {
   const pet = { name: 'PET', cost: country.money(30_000) } as const;
-  const shared: Partial<Service> = { addons: [pet], workingProcessV2: { detail: process } };
+  const shared: Partial<Service> = { addons: [pet], workingProcessV2: { detail: upholsteryProcess } };
   if (country.isoCode !== 'TH') {
     return {
       ...shared,

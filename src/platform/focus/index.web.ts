@@ -1,5 +1,6 @@
 import type { View } from 'react-native';
 import { pressWithKeys } from './pressKeys';
+import { showInRow } from './showInRow';
 
 type Node = React.ComponentRef<typeof View>;
 
@@ -16,6 +17,7 @@ let lastFocused: EventTarget | null = null;
 if (globalThis.document) {
   document.addEventListener('focusin', ({ target }) => {
     lastFocused = target;
+    if (target instanceof HTMLElement && target.matches(':focus-visible')) showInRow(target);
   });
   pressWithKeys(document);
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { ProcessButton } from '@/components/booking/ProcessButton';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { ExtraTile } from '@/components/choices/ChoiceTile';
@@ -8,14 +9,17 @@ import { Card } from '@/components/layout/boxes';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
 import { TypedArea } from '@/components/services/TypedArea';
+import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { MORE_SERVICES_DEFAULT_IC } from '@/lib/constants/serviceOptions.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { IndustrialService } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -43,7 +47,8 @@ interface AddOnProps {
 function Pieces({ offered, chosen, currency }: AddOnProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  return offered.sofaType?.map((kind, place) => (
+  const process = useAppSelector(PostTaskSelector.service).workingProcessV2;
+  const kinds = offered.sofaType?.map((kind, place) => (
     <BlockView key={kind.name} margin={{ top: place > 0 ? THEME.MARGIN.medium2 : 0 }}>
       <CText bold role="heading" aria-level={3} color={THEME.COLOR.black3}>
         {getTextWithLocale(kind.text, locale)}
@@ -54,7 +59,12 @@ function Pieces({ offered, chosen, currency }: AddOnProps) {
           <CountedRow
             key={item.name}
             name={getTextWithLocale(item.text, locale)}
-            note={t('COST_AND_CURRENCY', { cost: formatMoney(item.price), currency })}
+            note={[
+              t('COST_AND_CURRENCY', { cost: formatMoney(item.price), currency }),
+              item.description && getTextWithLocale(item.description, locale),
+            ]
+              .filter(Boolean)
+              .join('\n')}
             quantity={pieces?.find(({ name }) => name === item.name)?.quantity ?? 0}
             most={MOST_PIECES}
             onChange={(quantity) => dispatch(setPieces(offered, kind, item, quantity))}
@@ -65,6 +75,21 @@ function Pieces({ offered, chosen, currency }: AddOnProps) {
       })}
     </BlockView>
   ));
+  return (
+    <>
+      {kinds}
+      {process?.detail.length ? (
+        <BlockView margin={{ top: THEME.MARGIN.large2, bottom: 14 }}>
+          <ProcessButton
+            label={t('INDUSTRIAL.PROCESS')}
+            onPress={() =>
+              tell('INDUSTRIAL.PROCESS', { content: <WorkingProcess process={process} />, button: 'CLOSE' })
+            }
+          />
+        </BlockView>
+      ) : null}
+    </>
+  );
 }
 
 /** How much glass or floor, and about what that adds. */

@@ -8,6 +8,8 @@ export default {
   TAKE_A_PHOTO: 'Take a photo',
   'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': 'Add photos',
   LABEL_IMAGES: 'Photos',
+  'GALLERY.PREVIOUS': 'Previous photo',
+  'GALLERY.NEXT': 'Next photo',
   LABEL_VIDEO: 'Videos',
   GALLERY_EMPTY: 'Nothing here yet. Photos and videos from your phone show up here.',
   SUBMIT: 'Send',

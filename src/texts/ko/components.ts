@@ -11,6 +11,8 @@ export default {
   TAKE_A_PHOTO: '사진 찍기',
   'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': '사진 추가',
   LABEL_IMAGES: '사진',
+  'GALLERY.PREVIOUS': '이전 사진',
+  'GALLERY.NEXT': '다음 사진',
   LABEL_VIDEO: '동영상',
   GALLERY_EMPTY: '아직 아무것도 없어요. 휴대폰의 사진과 동영상이 여기에 표시돼요.',
   SUBMIT: '보내기',

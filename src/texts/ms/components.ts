@@ -11,6 +11,8 @@ export default {
   TAKE_A_PHOTO: 'Ambil foto',
   'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': 'Tambah foto',
   LABEL_IMAGES: 'Foto',
+  'GALLERY.PREVIOUS': 'Foto sebelumnya',
+  'GALLERY.NEXT': 'Foto seterusnya',
   LABEL_VIDEO: 'Video',
   GALLERY_EMPTY: 'Belum ada apa-apa. Foto dan video dalam telefon anda dipaparkan di sini.',
   SUBMIT: 'Hantar',

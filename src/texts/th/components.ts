@@ -11,6 +11,8 @@ export default {
   TAKE_A_PHOTO: 'ถ่ายรูป',
   'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': 'เพิ่มรูป',
   LABEL_IMAGES: 'รูปภาพ',
+  'GALLERY.PREVIOUS': 'รูปก่อนหน้า',
+  'GALLERY.NEXT': 'รูปถัดไป',
   LABEL_VIDEO: 'วิดีโอ',
   GALLERY_EMPTY: 'ยังไม่มีอะไรที่นี่ รูปและวิดีโอในโทรศัพท์จะแสดงที่นี่',
   SUBMIT: 'ส่ง',

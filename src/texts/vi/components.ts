@@ -11,6 +11,8 @@ export default {
   TAKE_A_PHOTO: 'Chụp ảnh',
   'MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY': 'Thêm ảnh',
   LABEL_IMAGES: 'Ảnh',
+  'GALLERY.PREVIOUS': 'Ảnh trước',
+  'GALLERY.NEXT': 'Ảnh sau',
   LABEL_VIDEO: 'Video',
   GALLERY_EMPTY: 'Chưa có gì ở đây. Ảnh và video trong điện thoại sẽ hiện tại đây.',
   SUBMIT: 'Gửi',
