@@ -1,12 +1,14 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
+  type FocusEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
   type ScrollView,
   type ViewStyle,
 } from 'react-native';
-import { useReducedMotion } from '@/lib/device/motion';
+import { useReducedMotion, useScreenReader } from '@/lib/device/motion';
+import { isReachedByKeys } from '@/platform/focus';
 
 export interface CarouselSettings {
   count: number;
@@ -35,6 +37,7 @@ export function useCarousel({ count, step, edge = 0, isEndless, pause }: Carouse
   const before = isEndless ? 1 : 0;
   const [place, setPlace] = useState(before);
   const isStill = useReducedMotion();
+  const isRead = useScreenReader();
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const held = useRef(false);
   const offset = useRef(before * step);
@@ -65,7 +68,7 @@ export function useCarousel({ count, step, edge = 0, isEndless, pause }: Carouse
     const next = place + 1;
     moveTo(isEndless || next < count ? next : 0, true);
   });
-  const isMoving = pause > 0 && count > 1 && !isStill;
+  const isMoving = pause > 0 && count > 1 && !isStill && !isRead;
   useEffect(() => {
     if (!isMoving) return undefined;
     let timer = setTimeout(function move() {
@@ -105,6 +108,11 @@ export function useCarousel({ count, step, edge = 0, isEndless, pause }: Carouse
       ref: row,
       onScroll,
       ...hand,
+      // Nor does a slide go away from whoever is at it with the keyboard.
+      onFocus: (event: FocusEvent) => {
+        if (isReachedByKeys(event)) take();
+      },
+      onBlur: release,
       // The width is only now known, so that there is something to scroll.
       onContentSizeChange: () => moveTo(place, false),
     },

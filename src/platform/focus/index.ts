@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type View } from 'react-native';
+import { AccessibilityInfo, type FocusEvent, type View } from 'react-native';
 
 type Node = React.ComponentRef<typeof View>;
 
@@ -13,3 +13,6 @@ export function holdFocus(_layer: Node, target: Node): () => void {
 
 /** What lies beside the window, as a page to be turned to, takes no keys. Phones go by `aria-hidden`. */
 export const passBy = (_view: Node | null, _isPassedBy: boolean): void => {};
+
+/** Not by a touch or the mouse, after which the focus tells nothing. */
+export const isReachedByKeys = (_event: FocusEvent): boolean => true;

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { FocusEvent, View } from 'react-native';
 import { pressWithKeys } from './pressKeys';
 import { showInRow } from './showInRow';
 
@@ -12,12 +12,15 @@ interface Hold {
 const holds: Hold[] = [];
 let blocked: Element[] = [];
 
+/** Browsers draw it for those who came by keys. */
+const hasRing = (target: unknown): boolean => target instanceof HTMLElement && target.matches(':focus-visible');
+
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.
 let lastFocused: EventTarget | null = null;
 if (globalThis.document) {
   document.addEventListener('focusin', ({ target }) => {
     lastFocused = target;
-    if (target instanceof HTMLElement && target.matches(':focus-visible')) showInRow(target);
+    if (hasRing(target)) showInRow(target as Element);
   });
   pressWithKeys(document);
 }
@@ -66,3 +69,6 @@ export function holdFocus(layerView: Node, targetView: Node): () => void {
 /** What lies beside the window, as a page to be turned to, takes no keys. */
 export const passBy = (view: Node | null, isPassedBy: boolean): void =>
   void (view as unknown as HTMLElement | null)?.toggleAttribute('inert', isPassedBy);
+
+/** Not by a touch or the mouse, after which the focus tells nothing. */
+export const isReachedByKeys = ({ target }: FocusEvent): boolean => hasRing(target);
