@@ -784,7 +784,8 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { costDetail, goMarketDetail } = await control.send<Task>('tasks', { _id: params?.taskId, status: 'CANCELED' });
   // With what is bought, which is paid beside the service.
   const cost = (costDetail?.finalCost ?? 0) + (goMarketDetail?.estimatedAmount ?? 0);
-  assert.equal(price.split(/\s/)[0], cost.toLocaleString('en'));
+  // In some countries the currency stands first.
+  assert.equal(/\d\S*/.exec(price)?.[0], cost.toLocaleString('en'));
 }
 
 // Side by side, since they are the longest roads of all.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useCarousel } from '@/components/blocks/useCarousel';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,6 +9,7 @@ import { CText } from '@/components/text/CText';
 import { AnimationHelpers } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { isReachedByKeys } from '@/platform/focus';
 
 export interface Card {
   name: string;
@@ -54,8 +55,10 @@ export function Carousel({ label, cards, carousel, onChoose, onRemove }: Carouse
   const { current, show, rowProps, slideStyle, width, edge, offset } = carousel;
   const { onScroll, ...row } = rowProps;
   const height = Math.round(width * SHAPE);
+  // The keyboard's place has come into the middle, though the row may not have told so yet.
+  const reached = useRef(-1);
   const press = (index: number, name: string) => {
-    if (index !== current) return show(index);
+    if (index !== current && index !== reached.current) return show(index);
     AnimationHelpers.runLayoutAnimation();
     onChoose(name);
   };
@@ -97,6 +100,9 @@ export function Carousel({ label, cards, carousel, onChoose, onRemove }: Carouse
                 role={onRemove ? 'checkbox' : 'radio'}
                 aria-checked={isChosen}
                 aria-label={[title, kind, price].filter(Boolean).join(', ')}
+                onFocus={(event) => {
+                  reached.current = isReachedByKeys(event) ? index : -1;
+                }}
                 onPress={() => press(index, name)}
                 testID={name}
                 style={styles.card}

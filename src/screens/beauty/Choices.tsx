@@ -59,7 +59,8 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
     const offer = offers.find((one) => one.name === name);
     if (offer?.nailType) {
       nails.current?.open(offer.nailType, (nail) => dispatch(choose(customer, { name, options: [], nail })));
-    } else if (!own) dispatch(choose(customer, { name, options: [] }, { isOnly: isMakeup }));
+    } else if (!chosen.some((one) => one.name === name))
+      dispatch(choose(customer, { name, options: [] }, { isOnly: isMakeup }));
   };
   const next = () => {
     report('Next');
