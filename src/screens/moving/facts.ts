@@ -2,6 +2,7 @@ import { fact } from '@/components/booking/confirm/facts';
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { DetailHomeMoving, MovingHomeDetail } from '@/lib/records/details.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { Fact } from '@/state/booking/services';
 import type { PlainKey } from '@/texts/types';
@@ -41,14 +42,16 @@ const counted = ({
 
 export const furnitureFacts = ({ furniture = [] }: DetailHomeMoving): Facts => furniture.map(counted);
 
-/** Appliances that are taken down and put up again. */
-const installFacts = ({ furniture = [] }: DetailHomeMoving): Facts => {
-  const items = furniture.flatMap(({ options = [] }) => options.flatMap((kind) => kind.options));
+type Move = DetailHomeMoving & Pick<NonNullable<Task['detailHomeMoving']>, 'removableElectronic'>;
+
+/** Appliances that are taken down and put up again: as the movers list them, or as they were ordered. */
+const installFacts = ({ furniture = [], removableElectronic: listed }: Move): Facts => {
+  const items = listed ?? furniture.flatMap(({ options = [] }) => options.flatMap((kind) => kind.options));
   return items.length > 0 ? [title('MOVING.INSTALL'), ...items.map(counted)] : [];
 };
 
 /** Both homes, what is carried and what is installed. */
-export function moveFacts(move: Maybe<DetailHomeMoving>, ids: { old: string; new: string }): Facts {
+export function moveFacts(move: Maybe<Move>, ids: { old: string; new: string }): Facts {
   if (!move) return [];
   const furniture = furnitureFacts(move);
   return [

@@ -8,22 +8,16 @@ const write = (quantity: number): string => translate('WATER_HEATER.QUANTITY_OPT
 /** Each kind of heater, and what is done to how many of them. */
 export const heaterFacts = (heaters: readonly DetailWaterHeater[] = []): Fact[] =>
   heaters.flatMap(({ name, text, quantity, options = [] }, index) => {
-    const cleaned = (number: number): Fact[] =>
-      number > 0 ? [{ label: translate('WATER_HEATER.NORMAL_POSITION'), value: write(number) }] : [];
+    const extras = options.filter((option) => option.quantity > 0 && option.quantity <= quantity);
+    const others = extras.reduce((left, option) => left - option.quantity, quantity);
     return [
       { label: getTextWithLocale(text), value: write(quantity), isTitle: true, testID: `${name}_${index}` },
-      ...(options.length > 0
-        ? options
-            .filter((option) => option.quantity > 0 && option.quantity <= quantity)
-            .flatMap((option) => [
-              {
-                label: getTextWithLocale(option.text),
-                value: write(option.quantity),
-                testID: `${option.name}_${index}`,
-              },
-              ...cleaned(quantity - option.quantity),
-            ])
-        : cleaned(quantity)),
+      ...extras.map((option) => ({
+        label: getTextWithLocale(option.text),
+        value: write(option.quantity),
+        testID: `${option.name}_${index}`,
+      })),
+      ...(others > 0 ? [{ label: translate('WATER_HEATER.NORMAL_POSITION'), value: write(others) }] : []),
     ];
   });
 

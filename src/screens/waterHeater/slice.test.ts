@@ -55,6 +55,10 @@ it.each([
   [undefined, ['Tank × 3', 'Cleaning only × 3']],
   [[1], ['Tank × 3', 'Filter × 1', 'Cleaning only × 2']],
   [
+    [1, 1],
+    ['Tank × 3', 'Filter × 1', 'Rod × 1', 'Cleaning only × 1'],
+  ],
+  [
     [3, 4],
     ['Tank × 3', 'Filter × 3'],
   ],

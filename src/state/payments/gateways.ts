@@ -121,7 +121,8 @@ const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
   [PAYMENT_METHOD.vnPay]: otherApp('paymentUrl'),
   [PAYMENT_METHOD.idGoPay]: otherApp('paymentUrl'),
   [PAYMENT_METHOD.idDANA]: otherApp('paymentUrl'),
-  [PAYMENT_METHOD.kredivo]: otherApp('paymentUrl'),
+  // Its address comes under either name.
+  [PAYMENT_METHOD.kredivo]: (data, flow) => otherApp(data.paymentUrl ? 'paymentUrl' : 'payUrl')(data, flow),
   [PAYMENT_METHOD.touchNGo]: otherApp('paymentUrl'),
 };
 

@@ -66,6 +66,11 @@ it.each([
   ['an empty answer', undefined],
 ])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
 
+it('opens Kredivo by the one address that came', () => {
+  expect(leadsTo(answer('KREDIVO', 'ID', { paymentUrl: undefined }))).toBe(APP);
+  expect(leadsTo(answer('KREDIVO', 'ID', { payUrl: undefined }))).toBe(APP);
+});
+
 const cardInfo = { _id: 'c1', number: '4821', type: 'visa' };
 const walletInfo = { phoneNumber: '0812345678', countryCode: '+66', isSave: true };
 it.each<[PaymentMethodOption, object, object]>([
