@@ -1,5 +1,5 @@
 import { journey } from './harness.ts';
-import { bookWithCode, enter, home, signIn } from './steps.ts';
+import { bookWithCode, enter, home, signIn, until } from './steps.ts';
 
 const AN = {
   isoCode: 'VN',
@@ -17,7 +17,7 @@ journey('campaigns', async (walk) => {
   await signIn(walk, AN.phone, AN.password);
 
   // Answers bring a voucher, which the next booking has.
-  await control.send('survey', { customerId });
+  await until(async () => (await control.send('survey', { customerId })).sockets);
   await tap('btnJoinSurvey');
   await tap('ratingOption-4');
   await tap('singleOption-0');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
+import { until } from './steps.ts';
 
 const PHONE = '0987000111';
 const PASSWORD = 'Lan12345';
@@ -12,14 +13,6 @@ const onScreen = ({ page }: Walk, name: string) =>
     (wanted) => (globalThis as { __navigation?: { name: string } }).__navigation?.name === wanted,
     name,
   );
-
-async function until(isSo: () => Promise<unknown>): Promise<void> {
-  for (const end = Date.now() + 15_000; Date.now() < end; ) {
-    if (await isSo()) return;
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-  throw new Error('It did not come about');
-}
 
 journey('outside', async (walk) => {
   const { page, control, tap, fill, address } = walk;

@@ -115,3 +115,11 @@ export async function findPlace({ page, tap, fill }: Walk): Promise<void> {
   await fill('txtDescriptionMap', '38');
   await tap('btnSubmitHomeTypeModal');
 }
+
+export async function until(isSo: () => Promise<unknown>): Promise<void> {
+  for (const end = Date.now() + 15_000; Date.now() < end; ) {
+    if (await isSo()) return;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  throw new Error('It did not come about');
+}
