@@ -108,7 +108,7 @@ it('shows a customer’s money to that customer only', async () => {
   await enter(mai);
   await store.dispatch(getFinancialAccount());
   const { unmount } = await open();
-  expect(screen.getByTestId('txtHello')).toHaveTextContent('Hello Mai');
+  expect(await screen.findByTestId('txtHello')).toHaveTextContent('Hello Mai');
   expect(screen.getByTestId('FMainAccount')).toHaveTextContent('-20,000 ₫');
   await unmount();
 
