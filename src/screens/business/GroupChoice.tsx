@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -8,6 +9,9 @@ import { useTranslations } from '@/lib/translations';
 import type { Group } from './company';
 import { LevelItem } from './parts';
 
+/** Of the sheet, around the list. */
+const FRAME = 236;
+
 interface GroupChoiceProps {
   groups: readonly Group[];
   currentLevelId?: string;
@@ -16,6 +20,7 @@ interface GroupChoiceProps {
 
 function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
   const { t } = useTranslations();
+  const { height } = useWindowDimensions();
   const [id, choose] = useState(currentLevelId);
   const chosen = groups.find(({ detail }) => detail._id === id);
   if (!groups.length) {
@@ -31,17 +36,20 @@ function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
       <CText center color={THEME.COLOR.black3}>
         {t('BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER')}
       </CText>
-      <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>
-        {groups.map((group) => (
-          <LevelItem
-            key={group.detail._id}
-            mark="radio"
-            item={group}
-            isSelected={group === chosen}
-            onPress={() => choose(group.detail._id)}
-          />
-        ))}
-      </BlockView>
+      {/* However many there are, the button stays in sight. */}
+      <ScrollView nestedScrollEnabled style={{ maxHeight: Math.max(160, 0.75 * height - FRAME) }}>
+        <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>
+          {groups.map((group) => (
+            <LevelItem
+              key={group.detail._id}
+              mark="radio"
+              item={group}
+              isSelected={group === chosen}
+              onPress={() => choose(group.detail._id)}
+            />
+          ))}
+        </BlockView>
+      </ScrollView>
       <PrimaryButton
         title={t('CONFIRM')}
         disabled={!chosen}

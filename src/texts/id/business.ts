@@ -71,7 +71,7 @@ export default {
   'HISTORY_TRANSACTION.EMPTY': 'Belum ada transaksi bulan ini',
   // Groups and members
   'LIST_GROUP_BUSINESS_ACCOUNT.TRANSACTION': 'Transfer',
-  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Cari anggota dengan nomor telepon',
+  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Cari dengan nomor telepon',
   'LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER': 'Tambah anggota',
   'LIST_GROUP_BUSINESS_ACCOUNT.NEW_GROUP': 'Grup baru',
   'LIST_GROUP_BUSINESS_ACCOUNT.ZUPAY': 'Saldo',

@@ -72,7 +72,7 @@ export default {
   'HISTORY_TRANSACTION.EMPTY': 'Tiada transaksi pada bulan ini',
   // Groups and members
   'LIST_GROUP_BUSINESS_ACCOUNT.TRANSACTION': 'Pindah wang',
-  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Cari ahli dengan nombor telefon',
+  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Cari dengan nombor telefon',
   'LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER': 'Tambah ahli',
   'LIST_GROUP_BUSINESS_ACCOUNT.NEW_GROUP': 'Kumpulan baru',
   'LIST_GROUP_BUSINESS_ACCOUNT.ZUPAY': 'Baki',

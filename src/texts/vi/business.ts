@@ -71,7 +71,7 @@ export default {
   'HISTORY_TRANSACTION.EMPTY': 'Tháng này chưa có giao dịch',
   // Groups and members
   'LIST_GROUP_BUSINESS_ACCOUNT.TRANSACTION': 'Chuyển tiền',
-  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Tìm thành viên theo số điện thoại',
+  'LIST_GROUP_BUSINESS_ACCOUNT.SEARCH': 'Tìm theo số điện thoại',
   'LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER': 'Thêm người',
   'LIST_GROUP_BUSINESS_ACCOUNT.NEW_GROUP': 'Tạo nhóm',
   'LIST_GROUP_BUSINESS_ACCOUNT.ZUPAY': 'Số dư',
