@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, signIn, until } from './steps.ts';
 
 const TAM = { isoCode: 'VN', phone: '0987000847', password: 'Tam12345', name: 'Tam', language: 'en' };
 
@@ -51,8 +51,7 @@ journey('year end', async (walk) => {
   await shows('Summary');
   assert.equal(await shared(), 0);
   await share('btnShareYear');
-  await page.waitForTimeout(300);
-  assert.equal(await shared(), 1);
+  await until(async () => (await shared()) === 1);
 
   await tap('btnCloseYear');
   await page.getByTestId('popupCampaignPrimaryBtn').waitFor();

@@ -12,7 +12,7 @@ import { IGameType } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { useIsForeground } from '@/lib/device/foreground';
 import { getUserIdGlobal } from '@/lib/globals';
-import { closeScreens, goBack, type ScreenProps } from '@/lib/navigation';
+import { closeScreens, currentScreen, goBack, type ScreenProps } from '@/lib/navigation';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -38,8 +38,10 @@ function read(text: string): Message {
   }
 }
 
+const isAddress = (text: string): boolean => /^https?:\/\/[^/]/i.test(text);
+
 const isResult = ({ gameCampaignId, content, image }: Message): boolean =>
-  [gameCampaignId, content, image].every((field) => typeof field === 'string');
+  [gameCampaignId, content, image].every((field) => typeof field === 'string') && isAddress(String(image));
 
 /** Time for a page that has just arrived to listen. */
 const PAGE_LISTENS = 300;
@@ -49,7 +51,7 @@ export default function GameWebView({ navigation }: ScreenProps<'GameWebView'>) 
   const [game] = useState(knownGame);
   const [hasFailed, setFailed] = useState(false);
   const address = game?.gameType === IGameType.GAME_SUMMER ? game.webviewLink : undefined;
-  if (!game || !address || !/^https?:\/\/[^/]/i.test(address) || hasFailed) return <GameWebViewError />;
+  if (!game || !address || !isAddress(address) || hasFailed) return <GameWebViewError />;
   return <Page game={game} address={address} navigation={navigation} onFail={() => setFailed(true)} />;
 }
 
@@ -103,11 +105,12 @@ function Page({ game, address, navigation, onFail }: PageProps) {
       setHere(true);
       page.current?.call('startBackgroundMusic');
     } else if (message.type === 'GO_BACK') {
-      if (isFocused) goBack();
+      // Asked anew: a second tap in the page may come before this screen is drawn again.
+      if (currentScreen()?.name === 'GameWebView') goBack();
     } else if (message.type === 'SHARE_COMMUNITY' && isResult(message) && !isSharing.current) {
       isSharing.current = true;
       const { gameCampaignId = '', levelNumber = 0, content = '', image = '' } = message;
-      await shareResult({ gameCampaignId, levelNumber: Number(levelNumber), content, image }, game);
+      await shareResult({ gameCampaignId, levelNumber: Number(levelNumber) || 0, content, image }, game);
       isSharing.current = false;
     }
   };

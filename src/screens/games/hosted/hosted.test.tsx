@@ -7,6 +7,7 @@ import { onBackKey } from '@/platform/backKey';
 import type { TalkingPageProps } from '@/platform/webPage/types';
 import { knownGame } from '@/state/app/games';
 import GameWebView from './GameWebView';
+import { shareResult } from './sharing';
 
 const mockPage = { post: jest.fn(), call: jest.fn() };
 let mockProps: TalkingPageProps;
@@ -17,6 +18,7 @@ jest.mock('@/platform/webPage/talking', () => ({
     return null;
   },
 }));
+jest.mock('./sharing', () => ({ shareResult: jest.fn() }));
 jest.mock('@/platform/backKey', () => ({ onBackKey: jest.fn(() => () => {}) }));
 jest.mock('@/state/app/games', () => ({ knownGame: jest.fn() }));
 jest.mock('@/lib/backend/secureConfig', () => ({
@@ -48,6 +50,17 @@ test('the game hears who plays, holds the way back once it is there, and leaves 
   expect(mockPage.call).toHaveBeenLastCalledWith('startBackgroundMusic');
   await say('{"type":"GO_BACK"}');
   expect(currentScreen()?.name).toBe('Home');
+});
+
+test('a result is shared with a picture from the web, and with nothing from the phone', async () => {
+  await open('https://games.vindaro.example/bubbles');
+  const result = { gameCampaignId: 'bubbles', levelNumber: 2, content: '31 points' };
+  const shareWith = (image: string) => say(JSON.stringify({ type: 'SHARE_COMMUNITY', ...result, image }));
+  await shareWith('file:///data/user/0/photo.png');
+  expect(shareResult).not.toHaveBeenCalled();
+  const image = 'https://games.vindaro.example/31.png';
+  await shareWith(image);
+  expect(shareResult).toHaveBeenCalledWith({ ...result, image }, expect.anything());
 });
 
 test('nobody on the line between hears the customer’s key', async () => {

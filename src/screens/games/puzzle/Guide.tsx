@@ -1,12 +1,13 @@
 import { dailyRollCallAPI } from '@/api/games';
 import { ModalHelpers } from '@/lib/dialogs/holders';
+import { go } from '@/lib/navigation';
 import { withLoading } from '@/state/app/app';
 import { Tutorial } from '../shared/Tutorial';
-import { play, reportClick, usePuzzleGame } from './puzzle';
+import { isDone, reportClick, usePuzzleGame } from './puzzle';
 
 /** Shows a newcomer around, and then to the first piece. */
 export function Guide() {
-  const { game, config, read, turns, isSignedIn, skipCheckIn, week, load } = usePuzzleGame();
+  const { game, config, read, isSignedIn, skipCheckIn, week, load } = usePuzzleGame();
   const { objectText, introduction, share, completePuzzleImage } = config;
   const first = game.challenges?.find(({ type }) => type === 'COMMUNITY_POST');
   const steps = [
@@ -30,7 +31,7 @@ export function Guide() {
     skipCheckIn();
     await withLoading(() => dailyRollCallAPI(game._id));
     void Promise.all([week.load(), load()]);
-    if (first) play(game, turns, first, 'Tutorial');
+    if (first && !isDone(first)) go('PuzzleGameCommunityNewPost', { challengeId: first._id, entryPoint: 'Tutorial' });
   };
   return (
     <Tutorial

@@ -43,11 +43,8 @@ export function play(
   { config, name }: GameCampaignInfo,
   turns: number,
   { _id: challengeId, requiredSpins = 0, status, type, name: challenge }: PuzzleChallenge,
-  entryPoint: 'Birthday' | 'Tutorial' = 'Birthday',
 ): void {
-  if (entryPoint === 'Birthday') {
-    reportClick({ name }, 'Birthday', 'PlayGame', { additionalInfo: { status, game: challenge } });
-  }
+  reportClick({ name }, 'Birthday', 'PlayGame', { additionalInfo: { status, game: challenge } });
   if (requiredSpins > turns) {
     return ToastHelpers.showError({
       message: getTextWithLocale(config.puzzleGame?.quizGame.textOutOfTurns),
@@ -55,6 +52,6 @@ export function play(
     });
   }
   if (status === 'LOCKED' || status === 'COMPLETED') return;
-  if (type === 'COMMUNITY_POST') go('PuzzleGameCommunityNewPost', { challengeId, entryPoint });
+  if (type === 'COMMUNITY_POST') go('PuzzleGameCommunityNewPost', { challengeId, entryPoint: 'Birthday' });
   else go('QuizGame', { challengeId });
 }

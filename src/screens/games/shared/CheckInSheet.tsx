@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { FailedState } from '@/components/blocks/StatePage';
 import { CachedImage } from '@/components/images/CachedImage';
@@ -24,11 +24,19 @@ export function CheckInSheet(sheet: SheetProps) {
   const { week, checkIn, report } = useGame();
   const { days = [], isChecked, hasFailed, load } = week;
 
+  const [isTicked, setTicked] = useState(false);
+  // Whoever closes the sheet sooner may have opened another one by then.
+  if (isTicked && !sheet.isVisible) setTicked(false);
+  const leave = useEffectEvent(() => sheet.leave());
+  useEffect(() => {
+    if (!isTicked) return undefined;
+    const timer = setTimeout(leave, JOY);
+    return () => clearTimeout(timer);
+  }, [isTicked]);
+
   const tick = async () => {
     report({ sheet: 'checkIn', action: 'CheckIn' });
-    if (!(await checkIn())) return;
-    await new Promise((resolve) => setTimeout(resolve, JOY));
-    sheet.leave();
+    setTicked(await checkIn());
   };
   return (
     <GameSheet
