@@ -1,6 +1,4 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
-import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
@@ -11,19 +9,9 @@ import { trackingButtonClick } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spot, useGame } from '../shared/game';
+import { PictureButton } from '../shared/PictureButton';
 import { gameCampaign, muteGames } from '../shared/slice';
 import { nameOf, reportClick } from './reports';
-
-interface PictureButtonProps extends TouchableProps {
-  image: string;
-  size?: number;
-}
-
-const PictureButton = ({ image, size = 40, ...press }: PictureButtonProps) => (
-  <Touchable {...press} hitSlop={(44 - size) / 2}>
-    <CachedImage source={{ uri: image }} style={{ width: size, height: size }} />
-  </Touchable>
-);
 
 /** Over the wall of the room: out, share, rules, music. */
 export function Header({ board, onRules }: { board: BoardGame; onRules: () => void }) {
@@ -48,16 +36,21 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   return (
     <>
       <BlockView row jBetween style={[styles.header, { top: top + 6 }]}>
-        <PictureButton image={board.iconBack} aria-label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        <PictureButton source={{ uri: board.iconBack }} aria-label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
         <BlockView row gap={8}>
           {board.share?.icon ? (
             <Spot name="share">
-              <PictureButton image={board.share.icon} aria-label={t('SHARE')} onPress={share} testID="btnShare" />
+              <PictureButton
+                source={{ uri: board.share.icon }}
+                aria-label={t('SHARE')}
+                onPress={share}
+                testID="btnShare"
+              />
             </Spot>
           ) : null}
           <Spot name="rules">
             <PictureButton
-              image={board.introduction.icon}
+              source={{ uri: board.introduction.icon }}
               aria-label={t('PRESENT_UNBOXING.GUIDE')}
               onPress={onRules}
               testID="btnSeeIntro"
@@ -68,7 +61,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
       <BlockView style={[styles.mute, { top: top + Math.min(100, 0.1 * height) }]}>
         <PictureButton
           size={32}
-          image={isMuted ? board.iconMuteOff : board.iconMuteOn}
+          source={{ uri: isMuted ? board.iconMuteOff : board.iconMuteOn }}
           role="switch"
           aria-checked={!isMuted}
           aria-label={t('GAME.MUSIC')}

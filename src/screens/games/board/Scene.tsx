@@ -10,6 +10,7 @@ import type { ScreenMusic } from '@/lib/device/screenMusic';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { BoardGame, GameBox, GameGift } from '@/lib/records/games.ts';
+import { sleep } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { useGame } from '../shared/game';
 import { Box } from './Box';
@@ -26,8 +27,6 @@ const BOXES = 430;
 const MUZZLE = { x: 196, y: 700 };
 /** Into the bath, before the gift shows. */
 const FALL = 500;
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 interface SceneProps {
   board: BoardGame;
@@ -79,14 +78,14 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     if (isDealt) music.playInstead(sounds.click.source);
     const [result] = await Promise.all([
       sendUntilKnown(() => openGameBox(game._id)),
-      isDealt && pause(JET).then(() => setPhase('tapped')),
+      isDealt && sleep(JET).then(() => setPhase('tapped')),
     ]);
     if (result.isSuccess) {
       spend();
       if (hasLeft.current) return;
       setPhase('opened');
       music.playInstead(sounds.win.source);
-      await pause(suspense);
+      await sleep(suspense);
       onFound(result.data);
     } else {
       music.restart();

@@ -4,7 +4,7 @@ import { useGame } from '../shared/game';
 import type { Variant } from './variants';
 
 /** In an order that follows from the seed: drawn anew, it stays as it was dealt. */
-export function shuffled<Item>(items: readonly Item[], seed: number): Item[] {
+function shuffled<Item>(items: readonly Item[], seed: number): Item[] {
   const left = [...items];
   let state = seed % 2147483647 || 1;
   return items.map(() => {

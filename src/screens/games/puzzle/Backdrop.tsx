@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 const DRAWN = { width: 390, height: 844, sideboard: 144 };
 
 /** How much larger than drawn the background is on this window, so that it covers it. */
-export function useBackdropScale(): number {
+function useBackdropScale(): number {
   const { width, height } = useWindowDimensions();
   return Math.max(width / DRAWN.width, height / DRAWN.height);
 }

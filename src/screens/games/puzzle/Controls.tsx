@@ -13,6 +13,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spot } from '../shared/game';
+import { PictureButton } from '../shared/PictureButton';
 import { gameCampaign, muteGames } from '../shared/slice';
 import { GAP, PuzzleButton } from './PuzzleButton';
 import { isDone, reportClick, usePuzzleGame } from './puzzle';
@@ -38,9 +39,7 @@ export function Header() {
     });
   };
   const icon = (label: string, uri: string, onPress: () => unknown, testID: string, isOn?: boolean) => (
-    <Touchable aria-label={label} aria-pressed={isOn} hitSlop={4} onPress={onPress} testID={testID}>
-      <CachedImage source={{ uri }} style={styles.icon} />
-    </Touchable>
+    <PictureButton source={{ uri }} aria-label={label} aria-pressed={isOn} onPress={onPress} testID={testID} />
   );
   return (
     <BlockView row jBetween inset="top" style={controls.header}>
@@ -142,7 +141,6 @@ export const controls = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  icon: { width: 40, height: 40 },
   chevron: { width: 16, height: 16 },
   actions: { position: 'absolute', left: THEME.MARGIN.medium2, right: THEME.MARGIN.medium2, justifyContent: 'center' },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DataNotFound } from '@/components/blocks/StatePage';
-import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView } from '@/components/layout/BlockView';
@@ -9,6 +8,7 @@ import { CText } from '@/components/text/CText';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { PictureButton } from '../shared/PictureButton';
 import { Backdrop } from './Backdrop';
 import { PIECE, PieceShape } from './PieceShape';
 import { GAP } from './PuzzleButton';
@@ -40,9 +40,12 @@ export function Room({ background, title, aside, children, footer, testID }: Roo
     >
       <Backdrop uri={background ?? config?.background} />
       <BlockView row horizontal gap={12} style={styles.header}>
-        <Touchable aria-label={t('BTN_BACK')} hitSlop={4} onPress={goBack} testID="btnBack">
-          <CachedImage source={{ uri: config?.iconBack }} style={styles.icon} />
-        </Touchable>
+        <PictureButton
+          source={{ uri: config?.iconBack }}
+          aria-label={t('BTN_BACK')}
+          onPress={goBack}
+          testID="btnBack"
+        />
         {title ? (
           <CText flex bold role="heading" aria-level={1} size={18} numberOfLines={2}>
             {title}
@@ -94,7 +97,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   room: { overflow: 'hidden' },
   header: { minHeight: 40, marginTop: 6, marginHorizontal: THEME.MARGIN.medium2 },
-  icon: { width: 40, height: 40 },
   content: { flexGrow: 1, paddingVertical: THEME.MARGIN.medium2 },
   scene: { marginHorizontal: THEME.MARGIN.medium2 },
   // Its room for tabs lies behind the card.

@@ -15,7 +15,7 @@ interface PictureBox {
   height?: number;
 }
 
-export interface CelebrationProps {
+interface CelebrationProps {
   isVisible: boolean;
   /** What screen readers call it. */
   label: string;
@@ -32,7 +32,8 @@ export interface CelebrationProps {
   glow?: PictureBox;
   /** What was won. It grows into its place. */
   gift?: PictureBox & {
-    duration?: number /** A picture with a ground of its own, not a drawing cut out. */;
+    duration?: number;
+    /** A picture with a ground of its own, not a drawing cut out. */
     isFramed?: boolean;
   };
   /** Above the gift. */

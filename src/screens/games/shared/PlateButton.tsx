@@ -6,7 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 
-interface PlateButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'busy' | 'testID'> {
+export interface PlateButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'busy' | 'testID'> {
   title: string;
   /** Address of the picture that the words stand on; it is stretched. Without one they stand on `color`. */
   plate?: string;

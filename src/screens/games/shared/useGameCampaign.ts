@@ -4,14 +4,13 @@ import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
 import { ConfigHelpers } from '@/lib/device/build';
 import { handleError } from '@/lib/dialogs/errors';
-import { goBack } from '@/lib/navigation';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { GameCampaignInfo, RollCallDay } from '@/lib/records/games.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { askForUpdate } from '@/state/app/games';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { gameCampaign } from './slice';
+import { useTooOld } from './useTooOld';
 
 /** The pictures of a game come before the first one is shown. */
 const FIRST_WAIT = ConfigHelpers.isE2ETesting ? 1 : 3000;
@@ -42,11 +41,7 @@ export function useGameCampaign(type: GameCampaignInfo['gameType']) {
     return () => clearTimeout(timer);
   }, [isHere, isLoaded, dispatch]);
 
-  const isTooOld = Boolean(game?.isRequiredUpdate);
-  useEffect(() => {
-    if (isTooOld) void askForUpdate().then(goBack);
-  }, [isTooOld]);
-
+  const isTooOld = useTooOld(game);
   const days = week.data;
   const isChecked = Boolean(days?.some((day) => day.isChecked && isToday(day)));
   const [hasAsked, setAsked] = useState(false);
@@ -61,11 +56,11 @@ export function useGameCampaign(type: GameCampaignInfo['gameType']) {
     isSignedIn,
     turns: isSignedIn ? (game?.giftCountToOpen ?? 0) : 0,
     /** What the backend has taken for a draw, so that nobody waits for the next answer to see it. */
-    spend: (count = 1) =>
+    spend: () =>
       changeLoaded(
         getGameCampaign,
-        [locale],
-        (shown) => shown && { ...shown, giftCountToOpen: Math.max(0, shown.giftCountToOpen - count) },
+        [],
+        (shown) => shown && { ...shown, giftCountToOpen: Math.max(0, shown.giftCountToOpen - 1) },
       ),
     week: { days, isChecked, hasFailed: week.hasFailed, load: week.load },
     /** Today's check-in waits; once a visit, the game asks for it by itself. */

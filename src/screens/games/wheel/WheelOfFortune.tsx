@@ -5,9 +5,8 @@ import { getGameCampaign } from '@/api/games';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
 import { Animation } from '@/components/images/Animation';
-import { type AppImageSource, CachedImage } from '@/components/images/CachedImage';
+import { CachedImage } from '@/components/images/CachedImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
@@ -19,9 +18,10 @@ import { go, goBack } from '@/lib/navigation';
 import type { GameCampaignInfo, WheelConfig } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { askForUpdate } from '@/state/app/games';
-import { PlateButton } from '../shared/PlateButton';
+import { PictureButton } from '../shared/PictureButton';
+import { useTooOld } from '../shared/useTooOld';
 import { useSpin } from './useSpin';
+import { useWheelButtonSize, WheelButton } from './WheelButton';
 import { SpinCounter, WheelPanel } from './WheelPanel';
 import { WheelRewardList } from './WheelRewardList';
 import { WinnerModal } from './WinnerModal';
@@ -36,10 +36,7 @@ export default function WheelOfFortune() {
   const { locale } = useTranslations();
   const { data: game, hasFailed, load } = useLoaded(getGameCampaign, locale);
   const config = game?.config.luckyDraw;
-  const isTooNew = Boolean(config && game?.isRequiredUpdate);
-  useEffect(() => {
-    if (isTooNew) void askForUpdate().then(goBack);
-  }, [isTooNew]);
+  useTooOld(config && game);
   if (game && config) return <Game game={game} config={config} />;
   if (game === undefined) return hasFailed ? <WheelErrorView reload={load} /> : <WheelOnItsWay />;
   return <DataNotFound onGoBack={goBack} />;
@@ -49,12 +46,14 @@ function Header({ config, title }: { config?: WheelConfig; title?: string }) {
   const { t, locale } = useTranslations();
   const { top } = useInsets();
   const rules = getTextWithLocale(config?.introduction.link, locale);
-  const disc = (source: AppImageSource) => <CachedImage source={source} style={styles.disc} />;
   return (
     <BlockView row jBetween horizontal padding={{ horizontal: 16 }} margin={{ top: top + 6 }} style={styles.header}>
-      <Touchable aria-label={t('BTN_BACK')} onPress={goBack} hitSlop={4} testID="btnBackGame">
-        {disc(config ? { uri: config.iconBack } : 'iconBackCircle')}
-      </Touchable>
+      <PictureButton
+        source={config ? { uri: config.iconBack } : 'iconBackCircle'}
+        aria-label={t('BTN_BACK')}
+        onPress={goBack}
+        testID="btnBackGame"
+      />
       <CText
         bold
         center
@@ -69,14 +68,12 @@ function Header({ config, title }: { config?: WheelConfig; title?: string }) {
         {title}
       </CText>
       {config && rules ? (
-        <Touchable
+        <PictureButton
+          source={{ uri: config.introduction.icon }}
           aria-label={t('GAME_LUCKY_DRAW.INSTRUCTION')}
           onPress={() => go('WebviewDetail', { url: rules, title: 'GAME_LUCKY_DRAW.INSTRUCTION' })}
-          hitSlop={4}
           testID="btnIntroduction"
-        >
-          {disc({ uri: config.introduction.icon })}
-        </Touchable>
+        />
       ) : (
         <BlockView width={40} />
       )}
@@ -127,8 +124,7 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   useEffect(() => () => clearTimeout(next.current), []);
 
   const hasBanner = getDimensionsForGame(config.header).height > 0;
-  const button = { width: width / 2 - 15, height: (width / 2 - 15) / 3 };
-  const footer = button.height + BUTTONS_EDGE + Math.max(bottom, BUTTONS_EDGE);
+  const footer = useWheelButtonSize().height + BUTTONS_EDGE + Math.max(bottom, BUTTONS_EDGE);
   // The lower the window, the deeper the sun has sunk.
   const missing = top + 52 + width + (2 / 3) * width + footer - height;
   const sunk = Math.min(0.2 * width, Math.max(SUNK, missing));
@@ -156,21 +152,19 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
         <Banner setting={config.footer} />
       </ScrollView>
       <BlockView row center gap={BUTTONS_EDGE} padding={{ bottom: Math.max(bottom, BUTTONS_EDGE), top: BUTTONS_EDGE }}>
-        <PlateButton
-          {...button}
+        <WheelButton
+          isSecondary
+          config={config}
           title={t('MY_REWARD_MINI_GAME')}
           icon={config.iconReward}
-          plate={config.secondaryBackgroundButton}
-          color={config.secondaryColor}
           disabled={stage !== 'resting'}
           onPress={() => go('MyRewards')}
           testID="btnMyRewards"
         />
-        <PlateButton
-          {...button}
+        <WheelButton
+          config={config}
           title={t('MINI_GAME_BUTTON_SPIN')}
           icon={config.iconSpin}
-          plate={config.primaryBackgroundButton}
           disabled={stage !== 'resting'}
           busy={stage === 'asking'}
           onPress={spin}
@@ -228,7 +222,6 @@ const styles = StyleSheet.create({
   header: { zIndex: 1, height: 40 },
   banner: { zIndex: 1 },
   onItsWay: { backgroundColor: THEME.COLOR.lightOrange5 },
-  disc: { width: 40, height: 40 },
   room: { position: 'absolute' },
   counter: { alignItems: 'center', pointerEvents: 'none' },
 });

@@ -1,6 +1,4 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
-import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
@@ -9,7 +7,8 @@ import type { WheelConfig, WheelReward } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Celebration } from '../shared/Celebration';
-import { PlateButton } from '../shared/PlateButton';
+import { PictureButton } from '../shared/PictureButton';
+import { WheelButton } from './WheelButton';
 
 const WORDS = { color: THEME.COLOR.white, center: true } as const;
 
@@ -29,7 +28,6 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
   const isPrize = reward.name !== NO_PRIZE;
   const title = getTextWithLocale(reward.title, locale);
   const rays = Math.min(height / 2, width);
-  const button = { width: width / 2 - 15, height: (width / 2 - 15) / 3 };
 
   const share = () =>
     sharePicture({ message: [t('WINNER_TITLE'), title, config.socialLinkShare].filter(Boolean).join('\n\n') });
@@ -57,36 +55,33 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
       buttons={
         <>
           {isPrize ? (
-            <PlateButton
-              {...button}
+            <WheelButton
+              isSecondary
+              config={config}
               title={t('SHARE_MINI_GAME')}
               icon={config.iconShare}
-              plate={config.secondaryBackgroundButton}
-              color={config.secondaryColor}
               onPress={share}
               testID="btnShareReward"
             />
           ) : null}
-          <PlateButton
-            {...button}
+          <WheelButton
+            config={config}
             title={t(onPlay ? 'BUTTON_CONTINUE_MINI_GAME' : 'CLOSE')}
             icon={onPlay && config.iconSpin}
-            plate={config.primaryBackgroundButton}
             onPress={onPlay ?? onClose}
             testID="btnContinueGame"
           />
         </>
       }
       corner={
-        <Touchable
+        <PictureButton
+          source={{ uri: config.iconClose }}
           aria-label={t('CLOSE')}
           onPress={onClose}
           hitSlop={8}
           style={[styles.close, { top: top + 8 }]}
           testID="btnCloseReward"
-        >
-          <CachedImage source={{ uri: config.iconClose }} style={styles.cross} />
-        </Touchable>
+        />
       }
       testID="winnerModal"
     >
@@ -101,5 +96,4 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
 
 const styles = StyleSheet.create({
   close: { position: 'absolute', right: THEME.MARGIN.medium2 },
-  cross: { width: 40, height: 40 },
 });

@@ -2,7 +2,6 @@ export default {
   MY_REWARD_MINI_GAME: 'My rewards',
   MINI_GAME_BUTTON_SPIN: 'Spin',
   BUTTON_CONTINUE_MINI_GAME: 'Spin again',
-  'GAME_LUCKY_DRAW.TITLE': 'Lucky wheel',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'You have',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'spin', other: 'spins' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'You’re out of spins for now. Check back soon.',

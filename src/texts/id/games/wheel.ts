@@ -5,7 +5,6 @@ export default {
   MY_REWARD_MINI_GAME: 'Reward saya',
   MINI_GAME_BUTTON_SPIN: 'Putar',
   BUTTON_CONTINUE_MINI_GAME: 'Putar lagi',
-  'GAME_LUCKY_DRAW.TITLE': 'Roda keberuntungan',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Kamu punya',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'kesempatan', other: 'kesempatan' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Kesempatanmu habis untuk saat ini. Mampir lagi nanti, ya.',

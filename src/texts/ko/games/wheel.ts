@@ -5,7 +5,6 @@ export default {
   MY_REWARD_MINI_GAME: '내 리워드',
   MINI_GAME_BUTTON_SPIN: '돌리기',
   BUTTON_CONTINUE_MINI_GAME: '한 번 더 돌리기',
-  'GAME_LUCKY_DRAW.TITLE': '행운의 룰렛',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': '남은 기회',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: '번', other: '번' },
   'GAME_LUCKY_DRAW.NO_SPIN': '지금은 남은 기회가 없어요. 나중에 다시 들러 주세요.',

@@ -5,7 +5,6 @@ export default {
   MY_REWARD_MINI_GAME: 'Ganjaran saya',
   MINI_GAME_BUTTON_SPIN: 'Putar',
   BUTTON_CONTINUE_MINI_GAME: 'Putar lagi',
-  'GAME_LUCKY_DRAW.TITLE': 'Roda bertuah',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Anda ada',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'peluang', other: 'peluang' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Peluang anda sudah habis buat masa ini. Singgah lagi nanti.',

@@ -5,7 +5,6 @@ export default {
   MY_REWARD_MINI_GAME: 'ของรางวัลของฉัน',
   MINI_GAME_BUTTON_SPIN: 'หมุน',
   BUTTON_CONTINUE_MINI_GAME: 'หมุนอีกครั้ง',
-  'GAME_LUCKY_DRAW.TITLE': 'วงล้อนำโชค',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'เหลือสิทธิ์หมุน',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'ครั้ง', other: 'ครั้ง' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'สิทธิ์หมุนหมดแล้ว แวะมาดูใหม่เร็วๆ นี้',

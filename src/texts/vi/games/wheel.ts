@@ -5,7 +5,6 @@ export default {
   MY_REWARD_MINI_GAME: 'Ưu đãi của tôi',
   MINI_GAME_BUTTON_SPIN: 'Quay',
   BUTTON_CONTINUE_MINI_GAME: 'Quay tiếp',
-  'GAME_LUCKY_DRAW.TITLE': 'Vòng quay may mắn',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Bạn còn',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'lượt quay', other: 'lượt quay' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Bạn đã hết lượt quay. Hẹn gặp lại bạn sớm nhé.',
