@@ -1,4 +1,8 @@
 import { reloadAppAsync } from 'expo';
+import { markRestart } from './mark';
 
 /** Starts the app's logic afresh, with what was saved. */
-export const restartApp = (): Promise<void> => reloadAppAsync('restart');
+export async function restartApp(): Promise<void> {
+  await markRestart();
+  await reloadAppAsync('restart');
+}

@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
+import { markRestart } from '../restart/mark';
 
 /**
  * Looks for a newer script at each return to the foreground, and installs a fetched one at the next: nobody is torn out of
@@ -13,6 +14,7 @@ export function followScriptUpdates(beforeInstall: () => Promise<void>): () => v
     try {
       if (isFetched) {
         await beforeInstall();
+        await markRestart();
         await Updates.reloadAsync();
       } else if ((await Updates.checkForUpdateAsync()).isAvailable) {
         isFetched = (await Updates.fetchUpdateAsync()).isNew;

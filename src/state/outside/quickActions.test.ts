@@ -10,7 +10,6 @@ jest.mock('@/api/tasks', () => ({ ...jest.requireActual('@/api/tasks'), getLastP
 jest.mock('@/lib/navigation', () => ({
   ...jest.requireActual('@/lib/navigation'),
   go: jest.fn(),
-  hasScreen: () => true,
 }));
 
 test.each([

@@ -8,7 +8,7 @@ import { go, goHome } from '@/lib/navigation';
 import { trackingCleverTapQuickAction } from '@/lib/reports/trackers';
 import { type PlainKey, translate } from '@/lib/translations';
 import type { QuickAction } from '@/platform/quickActions/types';
-import { AppSelector } from '@/state/app/app';
+import { AppSelector, withLoading } from '@/state/app/app';
 import { startBooking } from '@/state/booking/booking';
 import { store } from '@/state/store';
 
@@ -34,7 +34,8 @@ const loadedServices = () =>
   });
 
 async function findCleaning(): Promise<() => unknown> {
-  const last = await getLastPostedTaskCleaning();
+  // Nobody is torn out of something else by a late answer.
+  const last = await withLoading(getLastPostedTaskCleaning);
   const task = last.isSuccess ? last.data : null;
   if (task) return () => go('QuickPostTask', { payload: task, entryPoint: 'QuickAction' });
   const service = (await loadedServices()).find(({ name }) => name === SERVICES.CLEANING);
