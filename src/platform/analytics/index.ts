@@ -62,11 +62,16 @@ const INBOX_PATIENCE = 3_000;
 export const engagement: Engagement = {
   ...service,
   /** The list waits for this service no longer than a moment, and shows without it. */
-  getAllInboxMessages() {
+  getAllInboxMessages(customerId) {
+    const read = async () => {
+      // After a log-out the profile stays open until the next customer's is.
+      const owner = await service.getIdentity().catch(() => null);
+      return owner && owner !== customerId ? [] : service.getAllInboxMessages(customerId);
+    };
     let timer: ReturnType<typeof setTimeout>;
     const late = new Promise<readonly unknown[]>((resolve) => {
       timer = setTimeout(() => resolve([]), INBOX_PATIENCE);
     });
-    return Promise.race([service.getAllInboxMessages().catch(() => []), late]).finally(() => clearTimeout(timer));
+    return Promise.race([read().catch(() => []), late]).finally(() => clearTimeout(timer));
   },
 };

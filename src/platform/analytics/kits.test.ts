@@ -5,6 +5,7 @@ const mockCleverTap = {
   addListener: jest.fn<void, [string, () => void]>(),
   initializeInbox: jest.fn(),
   getAllInboxMessages: jest.fn((done: (failure: unknown, messages: unknown) => void) => done(null, [{ id: '1' }])),
+  profileGetProperty: (_name: string, done: (failure: unknown, value: unknown) => void) => done(null, 'mai'),
   recordEvent: jest.fn(),
 };
 jest.mock('clevertap-react-native', () => mockCleverTap);
@@ -20,13 +21,16 @@ it('hears of events after the start, and of the inbox once that is open', async 
   await pass(2_000);
   expect(mockCleverTap.recordEvent).toHaveBeenCalledWith('opened', { from: 'icon' });
 
-  const late = engagement.getAllInboxMessages();
+  const late = engagement.getAllInboxMessages('mai');
   await pass(3_000);
   expect(await late).toEqual([]);
 
-  const messages = engagement.getAllInboxMessages();
+  const messages = engagement.getAllInboxMessages('mai');
   await pass(100);
   mockCleverTap.addListener.mock.calls[0]?.[1]();
   expect(await messages).toEqual([{ id: '1' }]);
   expect(mockCleverTap.initializeInbox).toHaveBeenCalledTimes(1);
+
+  // Lan has just signed in on Mai's phone.
+  expect(await engagement.getAllInboxMessages('lan')).toEqual([]);
 });

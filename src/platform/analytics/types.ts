@@ -27,8 +27,8 @@ export interface Engagement {
   /** Lets the service send its own push messages, to the device of this token. */
   registerForPush(): void;
   setPushToken(token: string): void;
-  /** What it keeps for the customer to read, as records of its own. */
-  getAllInboxMessages(): Promise<readonly unknown[]>;
+  /** What it keeps for this customer to read, as records of its own. */
+  getAllInboxMessages(customerId: string | null): Promise<readonly unknown[]>;
   markReadInboxMessageForId(id: string): void;
   /** Whose profile the service has open on this device. */
   getIdentity(): Promise<string | null>;

@@ -1,5 +1,6 @@
 import { changeLoaded } from '@/lib/backend/answers';
 import { answered } from '@/lib/backend/http';
+import { getUserIdGlobal } from '@/lib/globals';
 import { getAllInboxCleverTap, type InboxNotification as Letter } from '@/lib/inbox';
 import { go } from '@/lib/navigation';
 import type { InboxNotification } from '@/lib/records/shell.ts';
@@ -11,7 +12,8 @@ import { store } from '@/state/store';
 export type { InboxNotification as Letter } from '@/lib/inbox';
 
 /** What the engagement service has sent. It keeps its messages itself. */
-export const getLetters = async () => answered(getAllInboxCleverTap(await engagement.getAllInboxMessages()));
+export const getLetters = async () =>
+  answered(getAllInboxCleverTap(await engagement.getAllInboxMessages(getUserIdGlobal())));
 
 export function markLetterRead({ _id, isRead }: Letter): void {
   if (isRead) return;
