@@ -13,8 +13,12 @@ interface Known {
 }
 
 async function remembered(user: string): Promise<Partial<Known>> {
-  const known = JSON.parse((await keyValue.read(KNOWN).catch(() => null)) ?? '{}') as Partial<Known>;
-  return known.user === user ? known : {};
+  try {
+    const known = JSON.parse((await keyValue.read(KNOWN)) ?? '{}') as Partial<Known>;
+    return known.user === user ? known : {};
+  } catch {
+    return {};
+  }
 }
 
 /** Its own words for a customer who thinks better of it, and for what it does not explain. */
