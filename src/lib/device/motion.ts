@@ -36,6 +36,10 @@ const reader = follow('screenReaderChanged', () =>
 
 /** Whether the customer asked the device for less motion: then things only fade. */
 export const isReducedMotion = reduced.get;
+export const useReducedMotion = reduced.use;
+/** Whether a voice reads the screen: then nothing moves on under it. */
+export const useScreenReader = reader.use;
+
 /** Lets go of what has followed the finger: it keeps its speed, in points a millisecond, and comes to rest there. */
 export const settle = (value: Animated.Value, toValue: number, speed = 0): Animated.CompositeAnimation =>
   Animated.spring(value, {
@@ -49,7 +53,3 @@ export const settle = (value: Animated.Value, toValue: number, speed = 0): Anima
     restSpeedThreshold: 5,
     useNativeDriver: Platform.OS !== 'web',
   });
-
-export const useReducedMotion = reduced.use;
-/** Whether a voice reads the screen: then nothing moves on under it. */
-export const useScreenReader = reader.use;

@@ -34,7 +34,7 @@ export function MessagePage({ title, date, image, footer, children }: MessagePag
           </CText>
           {date ? (
             <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.grey}>
-              {DateTimeHelpers.formatToString({ date: date, typeFormat: TypeFormatDate.DateTimeShort })}
+              {DateTimeHelpers.formatToString({ date, typeFormat: TypeFormatDate.DateTimeShort })}
             </CText>
           ) : null}
         </BlockView>

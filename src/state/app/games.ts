@@ -8,7 +8,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getLocaleGlobal, getUserIdGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
-import { go, hasScreen } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 
 type GameType = GameCampaignInfo['gameType'];
@@ -25,8 +25,7 @@ const SCREENS = {
 let known: { isoCode: string | null; game: GameCampaignInfo } | null = null;
 
 /** Whether the app has the game. */
-export const isGameHere = ({ gameType }: GameCampaignInfo): boolean =>
-  Object.hasOwn(SCREENS, gameType) && hasScreen(SCREENS[gameType]);
+export const isGameHere = ({ gameType }: GameCampaignInfo): boolean => Object.hasOwn(SCREENS, gameType);
 
 /** The one that was last loaded, while the country is still the same. */
 export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);

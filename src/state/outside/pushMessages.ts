@@ -15,6 +15,8 @@ import { followMessage, openSuggestion } from './ways';
 /** Where a payment has begun there, its screens are over: the way leads back, not on. */
 const openWallet = () => goBackTo('UserZupay');
 
+const CHAT = 28;
+
 /** What a message is about that names no screen itself. */
 const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unknown)>> = {
   1: 'TaskDetail',
@@ -29,7 +31,7 @@ const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unkn
   18: 'TaskDetail',
   19: openWallet,
   20: openWallet,
-  28: 'Chat',
+  [CHAT]: 'Chat',
   29: openWallet,
   30: 'UpdateDishesHomeCooking',
   31: 'SurveyDetail',
@@ -56,7 +58,6 @@ export function routeOpenedNotification(message: unknown): void {
   timer = setTimeout(() => void route(message).catch(() => {}), SETTLED);
 }
 
-const CHAT = 28;
 const TOGETHER = 300;
 
 /** Of many at once, one will do. */
