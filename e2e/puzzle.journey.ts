@@ -69,6 +69,10 @@ journey('puzzle', async (walk) => {
   await tap('btnCloseSheet');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await see('btnProgramDetails');
+  const music = page.getByRole('switch', { name: 'Music' });
+  assert.equal(await music.isChecked(), false);
+  await music.click();
+  await page.getByRole('switch', { name: 'Music', checked: true }).waitFor();
   await tap('piece_9');
   await see('puzzlePassed');
 });

@@ -45,6 +45,10 @@ export function Pager({ ref, pages, current, onTurn, position, testID }: PagerPr
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      // A finger takes over.
+      onScrollBeginDrag={() => {
+        turning.current = 0;
+      }}
       onScroll={({ nativeEvent }) => {
         const place = nativeEvent.contentOffset.x / width;
         position?.setValue(place);

@@ -7,10 +7,9 @@ import { sharePicture } from '@/lib/photos/sharePicture';
 import type { BoardGame } from '@/lib/records/games.ts';
 import { trackingButtonClick } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spot, useGame } from '../shared/game';
+import { MusicButton } from '../shared/MusicButton';
 import { PictureButton } from '../shared/PictureButton';
-import { gameCampaign, muteGames } from '../shared/slice';
 import { nameOf, reportClick } from './reports';
 
 /** Over the wall of the room: out, share, rules, music. */
@@ -19,19 +18,12 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   const { game, isSignedIn } = useGame();
   const { top } = useInsets();
   const { height } = useWindowDimensions();
-  const dispatch = useAppDispatch();
-  const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
 
   const share = async () => {
     if (!isSignedIn) return ModalHelpers.showLogin();
     reportClick(game, { screenName: ScreenGameCampaign.Sharing, actionName: ActionGameCampaign.Open });
     const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
     await sharePicture({ address, needsLibrary: true });
-  };
-  const mute = () => {
-    const action = isMuted ? 'TurnOnVolume' : 'TurnOffVolume';
-    void trackingButtonClick({ campaignName: nameOf(game), screenName: ScreenGameCampaign.EventHome, action });
-    dispatch(muteGames(!isMuted));
   };
   return (
     <>
@@ -59,13 +51,13 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
         </BlockView>
       </BlockView>
       <BlockView style={[styles.mute, { top: top + Math.min(100, 0.1 * height) }]}>
-        <PictureButton
+        <MusicButton
           size={32}
-          source={{ uri: isMuted ? board.iconMuteOff : board.iconMuteOn }}
-          role="switch"
-          aria-checked={!isMuted}
-          aria-label={t('GAME.MUSIC')}
-          onPress={mute}
+          on={board.iconMuteOn}
+          off={board.iconMuteOff}
+          report={(action) =>
+            trackingButtonClick({ campaignName: nameOf(game), screenName: ScreenGameCampaign.EventHome, action })
+          }
           testID="btnMute"
         />
       </BlockView>

@@ -11,10 +11,11 @@ import { go, goBack } from '@/lib/navigation';
 import { sharePicture } from '@/lib/photos/sharePicture';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { Spot } from '../shared/game';
+import { MusicButton } from '../shared/MusicButton';
 import { PictureButton } from '../shared/PictureButton';
-import { gameCampaign, muteGames } from '../shared/slice';
+import { gameCampaign } from '../shared/slice';
 import { GAP, PuzzleButton } from './PuzzleButton';
 import { isDone, reportClick, usePuzzleGame } from './puzzle';
 
@@ -22,7 +23,6 @@ import { isDone, reportClick, usePuzzleGame } from './puzzle';
 export function Header() {
   const { t } = useTranslations();
   const { game, config, read, isSignedIn } = usePuzzleGame();
-  const dispatch = useAppDispatch();
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   useScreenMusic(config.backgroundSoundUrl || sounds['sound-game'].source, !isMuted, true);
   const press = (action: string, act: () => unknown) => () => {
@@ -38,20 +38,19 @@ export function Header() {
       needsLibrary: true,
     });
   };
-  const icon = (label: string, uri: string, onPress: () => unknown, testID: string, isOn?: boolean) => (
-    <PictureButton source={{ uri }} aria-label={label} aria-pressed={isOn} onPress={onPress} testID={testID} />
+  const icon = (label: string, uri: string, onPress: () => unknown, testID: string) => (
+    <PictureButton source={{ uri }} aria-label={label} onPress={onPress} testID={testID} />
   );
   return (
     <BlockView row jBetween inset="top" style={controls.header}>
       {icon(t('BTN_BACK'), config.iconBack, press('Back', goBack), 'btnBack')}
       <BlockView row gap={8}>
-        {icon(
-          t('GAME.MUSIC'),
-          isMuted ? config.iconMuteOff : config.iconMuteOn,
-          press(isMuted ? 'TurnOnVolume' : 'TurnOffVolume', () => dispatch(muteGames(!isMuted))),
-          'btnSound',
-          !isMuted,
-        )}
+        <MusicButton
+          on={config.iconMuteOn}
+          off={config.iconMuteOff}
+          report={(action) => reportClick(game, 'Birthday', action)}
+          testID="btnSound"
+        />
         <Spot name="share">{icon(read(config.share.text), config.share.icon, press('Share', share), 'btnShare')}</Spot>
         <Spot name="rules">
           {icon(

@@ -1,7 +1,7 @@
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { type AppImageSource, CachedImage } from '@/components/images/CachedImage';
 
-interface PictureButtonProps extends TouchableProps {
+export interface PictureButtonProps extends TouchableProps {
   source: AppImageSource;
   size?: number;
 }
