@@ -65,7 +65,9 @@ journey('puzzle', async (walk) => {
 
   // Nine gifts, and the whole picture.
   await see('gameHistory');
-  assert.equal(await page.locator('[data-testid^="gifts_"]').count(), 9);
+  const gifts = page.locator('[data-testid^="gifts_"]');
+  await gifts.nth(8).waitFor();
+  assert.equal(await gifts.count(), 9);
   await tap('btnCloseSheet');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await see('btnProgramDetails');
