@@ -74,6 +74,17 @@ journey('first address', async (walk) => {
   assert.ok(reports.some((call) => JSON.stringify(call).includes('NOT_SUPPORT_DISTRICT')));
 });
 
+journey('back from the map', async (walk) => {
+  const { page, tap } = walk;
+  await enterAsLan(walk);
+  await openCleaning(walk);
+  await tap('btnShowMap');
+  await page.getByTestId('btnAddress').waitFor();
+  // To the search, not out of the booking.
+  await page.evaluate(() => window.history.back());
+  await page.getByTestId('txtInputAddress').waitFor();
+});
+
 journey(
   'pin and position',
   async (walk) => {
@@ -81,13 +92,10 @@ journey(
     const lookUps = async () => (await control.calls('api/geocode')).length;
     await enterAsLan(walk);
     await openCleaning(walk);
-    // The way back from the map leads to the search, not out of the booking.
-    for (const back of [() => tap('btnBack'), () => page.goBack()]) {
-      await tap('btnShowMap');
-      await page.getByTestId('btnAddress').waitFor();
-      await back();
-      await page.getByTestId('txtInputAddress').waitFor();
-    }
+    await tap('btnShowMap');
+    await page.getByTestId('btnAddress').waitFor();
+    await tap('btnBack');
+    await page.getByTestId('txtInputAddress').waitFor();
     await tap('btnShowMap');
     await tap('btnCurrentLocation');
     await page.getByTestId('btnAddress').filter({ hasText: '27 Trần Quang Diệu' }).waitFor();
