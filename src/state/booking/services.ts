@@ -464,10 +464,14 @@ export function useTaskRow({
   isoCode?: IsoCode;
 }): ServiceRow | undefined {
   const entry = jobEntry(service.name);
-  if (entry && !rows.has(entry)) {
-    const wait = waits.get(entry) ?? load(entry).catch(() => NOT_LOADED as typeof NOT_LOADED);
-    waits.set(entry, wait);
-    use(wait);
+  if (entry && !rows.has(entry) && !waits.has(entry)) {
+    waits.set(
+      entry,
+      load(entry).catch(() => NOT_LOADED as typeof NOT_LOADED),
+    );
   }
+  // Also once it is there: React draws what has waited again, and counts on the same steps.
+  const wait = entry && waits.get(entry);
+  if (wait) use(wait);
   return read(entry, isoCode ? { isoCode } : here());
 }
