@@ -145,6 +145,20 @@ it('keeps what could not be sent, marked, and sends it again as the same message
   expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
 });
 
+it('sends nothing for whoever has logged out while it waited', async () => {
+  const sent: unknown[] = [];
+  answers['send-chat-message-v2'] = async (body) => {
+    sent.push(body.message);
+    await sleep(10);
+    return success(null);
+  };
+  const work = ['One', 'Two'].map((text) => store.dispatch(sendMessage('chat', { message: text })));
+  await sleep(5);
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'the next customer' } });
+  await Promise.all(work);
+  expect([sent, state().outbox]).toEqual([['One'], []]);
+});
+
 it('says each day once, and ends a run where somebody else or another day begins', () => {
   const at = (date: string, more: Partial<ChatMessage> = {}) =>
     message(0, { _id: date, createdAt: new Date(date).toISOString(), ...more });

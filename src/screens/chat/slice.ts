@@ -163,9 +163,12 @@ const deliver =
   (message: Outgoing): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { createdAt, hasFailed: _, ...request } = message;
+    const isWaiting = () => chat.read(getState()).outbox.some(({ _id }) => _id === message._id);
+    // Its writer may have logged out before its turn came: nobody else sends it.
+    if (!isWaiting()) return;
     const { isSuccess } = await sendChatMessage(request);
+    if (!isWaiting()) return;
     const { outbox } = chat.read(getState());
-    if (!outbox.some(({ _id }) => _id === message._id)) return;
     if (!isSuccess) {
       const mark = (one: Outgoing) => (one._id === message._id ? { ...one, hasFailed: true } : one);
       return void dispatch(setOutbox(outbox.map(mark)));

@@ -40,10 +40,10 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
     }
     setStage('turning');
     const { segment, reward } = result.data;
-    await wheel.current?.playAgain({ segment });
-    // What was loaded meanwhile knows of this spin already.
+    // The turn is taken, also for whoever leaves before the wheel stands.
     const left = Math.max(0, turns - 1);
     changeLoaded(getGameCampaign, [], (game) => game && { ...game, giftCountToOpen: left });
+    await wheel.current?.playAgain({ segment });
     setStage('resting');
     setWon(reward);
   };
