@@ -93,10 +93,7 @@ journey('changed bookings', async (walk) => {
   const ask = async (day: string, answer: 'REJECTED' | 'APPROVED') => {
     await tap(day);
     await confirm(walk);
-    await page
-      .getByTestId(/^changeRequest_/)
-      .filter({ visible: true })
-      .waitFor();
+    await page.getByTestId('changeRequest_WAITING').filter({ visible: true }).waitFor();
     assert.equal((await put({ _id: cleaning._id })).date, changed.date);
     await control.send('requests/answer', { taskId: cleaning._id, status: answer });
     await page.getByTestId(`changeRequest_${answer}`).filter({ visible: true }).waitFor();

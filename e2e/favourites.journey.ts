@@ -1,6 +1,13 @@
 import assert from 'node:assert/strict';
-import { journey } from './harness.ts';
+import { journey, type Walk } from './harness.ts';
 import { enter, signIn } from './steps.ts';
+
+/** The first free hour of the day that shows: which one it is hangs on the day of the week. */
+const firstSlot = ({ page }: Walk) =>
+  page
+    .getByTestId(/^slot_/)
+    .filter({ visible: true })
+    .first();
 
 journey('favourites', async (walk) => {
   const { page, control, tap } = walk;
@@ -37,7 +44,7 @@ journey('favourites', async (walk) => {
   await tap('chooseServies-0');
   await tap('btnNextStep2');
   await tap('btnDayAfter');
-  await tap('slot_9');
+  await firstSlot(walk).click();
   await tap('btnConfirmSchedule');
   await tap('btnNextStep3');
   await page.getByTestId('iconCloseModal').filter({ visible: true }).click();
@@ -84,7 +91,7 @@ journey('a favourite is asked to look after a child, and others if she cannot co
   await tap('duration4');
   await tap('btnNextStep2');
   await tap('btnDayAfter');
-  await tap('slot_9');
+  await firstSlot(walk).click();
   await tap('btnConfirmSchedule');
   await tap('btnNextStep3');
   await fill('taskNote', 'Minh likes to draw.');

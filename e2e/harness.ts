@@ -5,6 +5,7 @@ import { test } from 'node:test';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { chromium as browserPath } from '../scripts/chromium.ts';
 import { root, run } from '../scripts/processes.ts';
+import { moveClock, movedBy } from './clock.ts';
 
 const freePort = (): Promise<number> =>
   new Promise((resolve) => {
@@ -57,11 +58,18 @@ function controlOf(backend: string): Control {
   };
 }
 
+let isMoved = false;
+function moveOwnClock() {
+  if (!isMoved) moveClock(movedBy);
+  isMoved = true;
+}
+
 /**
  * The app and a backend of its own, in a browser of a phone's size. With a `ROOT` in `env` it is not the app but what that
  * names, built into `DIST` first. `args` are the browser's own.
  */
 export async function open(options: BrowserContextOptions = {}, env: NodeJS.ProcessEnv = {}, args: string[] = []) {
+  moveOwnClock();
   if (env.ROOT) {
     const code = await run('node', ['scripts/build.ts'], { env: { ...process.env, ...env }, stdio: 'ignore' });
     if (code !== 0) throw new Error(`${env.ROOT} could not be built`);
@@ -69,7 +77,14 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
   const [port, backendPort] = [await freePort(), await freePort()];
   const server = spawn('node', ['scripts/serve.ts'], {
     cwd: root,
-    env: { ...process.env, PORT: String(port), BACKEND_PORT: String(backendPort), ...env },
+    env: {
+      ...process.env,
+      PORT: String(port),
+      BACKEND_PORT: String(backendPort),
+      CLOCK_MOVED_BY: String(movedBy),
+      NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --import=${new URL('clock.ts', import.meta.url)}`,
+      ...env,
+    },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   await new Promise<void>((resolve, reject) => {
@@ -84,6 +99,7 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
     ...options,
   });
   context.setDefaultTimeout(15_000);
+  await context.addInitScript(moveClock, movedBy);
   const page = await context.newPage();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error)));
