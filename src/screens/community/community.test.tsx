@@ -108,9 +108,9 @@ test('a like shows at once and is taken back when it fails', async () => {
   await renderScreens({ TabCommunity: Feed });
   await screen.findByText('Words of first');
   await press('Like');
-  expect(screen.getByRole('button', { name: /^Like ?1$/ })).toBeTruthy();
+  await screen.findByRole('button', { name: /^Like ?1$/ });
   await act(async () => refuse(unreachable));
-  expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull());
 });
 
 test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {

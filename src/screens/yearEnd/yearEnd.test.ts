@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useIsForeground } from '@/lib/device/foreground';
 import type { YearEndReport } from '@/lib/records/campaigns.ts';
 import { type Line, slidesOf } from './slides';
 import { useStory } from './useStory';
+
+jest.mock('@/lib/device/foreground', () => ({ useIsForeground: jest.fn(() => true) }));
 
 const tell = (report: Partial<YearEndReport>) =>
   slidesOf(report, { userName: 'Lan', service: 'Home cleaning', money: '100 VND', rank: (key) => key });
@@ -50,26 +53,34 @@ describe('the story', () => {
   afterEach(() => jest.useRealTimers());
   const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(1000 * seconds));
 
-  it('goes on by itself, waits while it is held and stays on its last slide', async () => {
-    const { result } = await renderHook(() => useStory(3));
-    await pass(9);
-    expect(result.current.index).toBe(0);
-    await pass(1.2);
-    expect(result.current.index).toBe(1);
+  it.each(['held', 'out of sight'])(
+    'goes on by itself, waits while it is %s and ends on its last slide',
+    async (how) => {
+      const { result, rerender } = await renderHook(() => useStory(3));
+      const setWaiting = async (isWaiting: boolean) => {
+        if (how === 'held') return act(async () => result.current[isWaiting ? 'hold' : 'release']());
+        jest.mocked(useIsForeground).mockReturnValue(!isWaiting);
+        return rerender(undefined);
+      };
+      await pass(9);
+      expect(result.current.index).toBe(0);
+      await pass(1.2);
+      expect(result.current.index).toBe(1);
 
-    await pass(4);
-    await act(async () => result.current.hold());
-    await pass(20);
-    expect(result.current.index).toBe(1);
-    await act(async () => result.current.release());
-    await pass(5);
-    expect(result.current.index).toBe(1);
-    await pass(1.5);
-    expect(result.current.index).toBe(2);
+      await pass(4);
+      await setWaiting(true);
+      await pass(20);
+      expect(result.current.index).toBe(1);
+      await setWaiting(false);
+      await pass(5);
+      expect(result.current.index).toBe(1);
+      await pass(1.5);
+      expect(result.current.index).toBe(2);
 
-    await pass(30);
-    expect(result.current.index).toBe(2);
-  });
+      await pass(30);
+      expect(result.current.index).toBe(2);
+    },
+  );
 
   it('tells a slide from its beginning when the customer turns back to it', async () => {
     const { result } = await renderHook(() => useStory(3));
