@@ -116,9 +116,11 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const before = written.get(key);
     const state = stateOf(key);
     if (!before || !state || state === before) return false;
-    const flags = atRest(slice, state);
+    const [now, then] = [atRest(slice, state), atRest(slice, before)];
+    // Something may have changed that is saved although it rests.
+    const isSavedAlike = (field: string) => field in now && JSON.stringify(now[field]) === JSON.stringify(then[field]);
     const fields = new Set([...Object.keys(state), ...Object.keys(before)]);
-    return [...fields].some((field) => !(field in flags) && state[field] !== before[field]);
+    return [...fields].some((field) => state[field] !== before[field] && !isSavedAlike(field));
   };
 
   const write = async (key: string, slice: KnownSlice): Promise<void> => {

@@ -21,6 +21,7 @@ declare module '@/state/slice' {
     ofPhone?: Note;
     late?: Note;
     later?: Note;
+    sending?: Note;
     withoutQuestionMark: Note;
   }
 }
@@ -122,6 +123,23 @@ describe('the saved state', () => {
     await persistor.flush();
     expect(write.mock.calls.map(([name]) => name)).toEqual(['persist:app']);
     write.mockRestore();
+  });
+
+  it('forgets what was given up, also where it had been on its way', async () => {
+    const sending = slice(
+      'sending',
+      { of: 'phone', saved: true, atRest: ({ text }) => ({ text: text.trim() }) },
+      first,
+      {
+        setText: ['text', 'SENDING/TEXT'],
+      },
+    );
+    const { store, persistor } = await start();
+    for (const text of ['a post ', '']) {
+      store.dispatch(sending.actions.setText(text));
+      await persistor.flush();
+      expect(sending.read((await start()).store.getState()).text).toBe(text.trim());
+    }
   });
 
   it('never holds a token, not even one that somebody could decipher', async () => {
