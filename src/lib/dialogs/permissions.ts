@@ -21,9 +21,12 @@ interface Row {
   message: PlainKey;
 }
 
+const LIBRARY: Row = { counts: ['granted', 'limited'], message: 'PERMISSION.OPEN_SETTING_LIBRARY_DES' };
+
 const ROWS: Record<Permission, Row> = {
   camera: { counts: ['granted'], message: 'PERMISSION.OPEN_SETTING_CAMERA_DES' },
-  photoLibrary: { counts: ['granted', 'limited'], message: 'PERMISSION.OPEN_SETTING_LIBRARY_DES' },
+  photoLibrary: LIBRARY,
+  gallery: LIBRARY,
   storage: { counts: ['granted', 'limited'], message: 'PERMISSION.WRITE_EXTERNAL_STORAGE_CONTENT' },
   location: { counts: ['granted'], message: 'SERVICE_REQUEST_GPS' },
   microphone: { counts: ['granted', 'limited'], message: 'PERMISSION.MICROPHONE_CONTENT' },
@@ -54,6 +57,9 @@ export class PermissionHelpers {
   }
   static checkRequestPhotoLibrary(callbacks: PermissionCallbacks = {}): Promise<boolean> {
     return checkRequest('photoLibrary', callbacks);
+  }
+  static checkRequestGallery(callbacks: PermissionCallbacks = {}): Promise<boolean> {
+    return checkRequest('gallery', callbacks);
   }
   static checkRequestStorage(callbacks: PermissionCallbacks = {}): Promise<boolean> {
     return checkRequest('storage', callbacks);

@@ -1,19 +1,45 @@
 import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native';
 
-export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
+/** `gallery`: the app itself shows what is in the photo library. */
+export type Permission = 'camera' | 'photoLibrary' | 'gallery' | 'storage' | 'location' | 'microphone';
 export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
-const { CAMERA, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO } =
-  PermissionsAndroid.PERMISSIONS;
+const {
+  ACCESS_COARSE_LOCATION,
+  ACCESS_FINE_LOCATION,
+  CAMERA,
+  READ_EXTERNAL_STORAGE,
+  READ_MEDIA_IMAGES,
+  READ_MEDIA_VIDEO,
+  READ_MEDIA_VISUAL_USER_SELECTED,
+  RECORD_AUDIO,
+  WRITE_EXTERNAL_STORAGE,
+} = PermissionsAndroid.PERMISSIONS;
 
 // Which of them a phone knows depends on its Android: all are asked for, one will do. Up to Android 12 the photo library
 // opens to those only who may also write to the storage.
+const LIBRARY = [
+  READ_EXTERNAL_STORAGE,
+  WRITE_EXTERNAL_STORAGE,
+  READ_MEDIA_IMAGES,
+  READ_MEDIA_VIDEO,
+  READ_MEDIA_VISUAL_USER_SELECTED,
+];
 const ANDROID: Record<Permission, AndroidPermission[]> = {
   camera: [CAMERA],
-  photoLibrary: [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, READ_MEDIA_VIDEO],
-  storage: [READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE],
-  location: [PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION],
-  microphone: [PermissionsAndroid.PERMISSIONS.RECORD_AUDIO],
+  photoLibrary: LIBRARY,
+  gallery: LIBRARY,
+  storage: [READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE, READ_MEDIA_VISUAL_USER_SELECTED],
+  // Without the second, the question for the first is not shown.
+  location: [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION],
+  microphone: [RECORD_AUDIO],
+};
+
+/** Some photos, a rough position: whoever has given these is not asked for more. Only the gallery needs all photos. */
+const ENOUGH: Partial<Record<Permission, AndroidPermission>> = {
+  photoLibrary: READ_MEDIA_VISUAL_USER_SELECTED,
+  storage: READ_MEDIA_VISUAL_USER_SELECTED,
+  location: ACCESS_COARSE_LOCATION,
 };
 
 interface Answer {
@@ -25,6 +51,7 @@ const photos = async (): Promise<Answer> => (await import('expo-image-picker')).
 const IOS: Record<Permission, () => Promise<Answer>> = {
   camera: async () => (await import('expo-image-picker')).requestCameraPermissionsAsync(),
   photoLibrary: photos,
+  gallery: photos,
   storage: photos,
   location: async () => (await import('expo-location')).requestForegroundPermissionsAsync(),
   microphone: async () => (await import('expo-audio')).requestRecordingPermissionsAsync(),
@@ -33,6 +60,8 @@ const IOS: Record<Permission, () => Promise<Answer>> = {
 /** Asks the customer where the system still lets us, and answers with what it says of each permission of the kind. */
 export async function requestPermission(kind: Permission): Promise<PermissionStatus[]> {
   if (Platform.OS === 'android') {
+    const enough = ENOUGH[kind];
+    if (enough && (await PermissionsAndroid.check(enough))) return ['granted'];
     const answers = await PermissionsAndroid.requestMultiple(ANDROID[kind]);
     return Object.values(answers).map((answer) =>
       answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied',

@@ -1,4 +1,4 @@
-export type Permission = 'camera' | 'photoLibrary' | 'storage' | 'location' | 'microphone';
+export type Permission = 'camera' | 'photoLibrary' | 'gallery' | 'storage' | 'location' | 'microphone';
 export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
 const position = (): Promise<PermissionStatus> =>

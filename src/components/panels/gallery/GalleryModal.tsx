@@ -73,7 +73,7 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
           if (hasLibrary) setVisible(true);
           else chooseElsewhere(options.maxFiles);
         };
-        PermissionHelpers.checkRequestPhotoLibrary({ onGranted });
+        PermissionHelpers.checkRequestGallery({ onGranted });
       }),
   }));
 
