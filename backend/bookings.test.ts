@@ -217,7 +217,14 @@ test('a weekly booking goes on until it is paused', async () => {
   await ask('api-asker-vn/update-schedule-time', longer);
   const [{ costDetail }] = await ask('api-asker-vn/get-schedule-tasks');
   assert.ok(costDetail.finalCost > schedule.costDetail.finalCost);
-  await ask('api-asker-vn/active-task-schedule', { scheduleId: schedule._id, isActive: false });
+  const setActive = (isActive: boolean) =>
+    ask('api-asker-vn/active-task-schedule', { scheduleId: schedule._id, isActive });
+  // A short pause books no visit twice.
+  await setActive(false);
+  await setActive(true);
+  await setTime('2025-03-07T20:01:00+07:00');
+  assert.deepEqual(await dates(), ['2025-03-11T07:00:00.000Z']);
+  await setActive(false);
   await setTime('2025-03-11T20:00:00+07:00');
   assert.deepEqual(await dates(), []);
 

@@ -7,7 +7,7 @@ import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import type { Schedule } from '../schedules.ts';
-import { findTask, taskIdSchema } from './tasks.ts';
+import { findTask, isOpen, taskIdSchema } from './tasks.ts';
 
 const scheduleIdSchema = z.object({ scheduleId: z.string() });
 
@@ -21,7 +21,11 @@ const shown = ({ customerId: _, timezone: __, request: ___, ...schedule }: Sched
 
 function setActive(world: World, schedule: Schedule, isActive: boolean) {
   schedule.status = isActive ? 'ACTIVE' : 'INACTIVE';
-  if (isActive) repeat(world, schedule, world.clock.now());
+  if (!isActive) return;
+  // The next visit may be booked already.
+  const booked = world.tasks.filter((task) => task.scheduleId === schedule._id && isOpen(task));
+  const last = Math.max(Number(world.clock.now()), ...booked.map(({ date }) => Date.parse(date)));
+  repeat(world, schedule, new Date(last));
 }
 
 export const schedules = family('api-asker', {
