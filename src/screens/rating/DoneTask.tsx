@@ -1,8 +1,9 @@
 import '@/components/rating/texts';
-import { doneTask } from '@/api/tasks';
+import { doneTask, getTaskWithTaskId } from '@/api/tasks';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { MessageScreen } from '@/components/layout/MessageScreen';
 import { CText } from '@/components/text/CText';
+import { type ApiResult, answered } from '@/lib/backend/http';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith, type ScreenProps } from '@/lib/navigation';
@@ -12,9 +13,18 @@ import { withLoading } from '@/state/app/app';
 import { changeTask } from '@/state/tasks/activity';
 import { findLost } from '@/state/tasks/task';
 
+const isDone = ({ status }: { status: string }) => status === TASK_STATUS.DONE;
+
+async function finish(taskId: string): Promise<ApiResult> {
+  const result = await findLost(await doneTask({ taskId }), taskId, isDone);
+  if (result.isSuccess) return result;
+  // Its time may have been over meanwhile, or another phone has said it.
+  const { data: task } = await getTaskWithTaskId(taskId);
+  return task && isDone(task) ? answered(task) : result;
+}
+
 async function confirm(taskId: string): Promise<void> {
-  const isDone = ({ status }: { status: string }) => status === TASK_STATUS.DONE;
-  const result = await withLoading(async () => findLost(await doneTask({ taskId }), taskId, isDone));
+  const result = await withLoading(() => finish(taskId));
   if (!result.isSuccess) return handleError(result.error);
   changeTask(taskId, { status: TASK_STATUS.DONE });
   // It can't be done twice.

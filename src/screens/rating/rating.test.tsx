@@ -3,9 +3,10 @@ import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { go, goBack } from '@/lib/navigation';
+import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import DoneTask from './DoneTask';
 import Rating from './Rating';
 import { badgesFor, excludedBy, reasonsFor } from './reasons';
 
@@ -76,4 +77,20 @@ it('wants words for another reason, and does not ask again whoever leaves', asyn
 
   await act(() => goBack());
   expect(calls('close-rating-task')).toHaveLength(1);
+});
+
+it('leads on to the rating though the work has ended by itself meanwhile', async () => {
+  const task = taskOf('CLEANING', { status: 'DONE' });
+  jest
+    .mocked(fetchAPI)
+    .mockImplementation(
+      async (path = '') =>
+        (path.endsWith('get-task-detail')
+          ? { isSuccess: true, data: task }
+          : failed({ code: 'TASK_NOT_CONFIRMED' })) as ApiResult<never>,
+    );
+  await renderScreens({ First: () => null, DoneTask, Rating }, 'First');
+  await act(() => go('DoneTask', { taskId: 't1' }));
+  await press('btnDoneTask');
+  expect(currentScreen()?.name).toBe('Rating');
 });
