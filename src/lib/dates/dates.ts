@@ -114,11 +114,12 @@ export function formatDuration(seconds?: number | null): string {
   return hours > 0 ? `${hours}:${clock.format('mm:ss')}` : clock.format('m:ss');
 }
 
-/** Whether a task that is changed now keeps its tasker. */
-export function isCanUpdateWithLimitHours(): boolean {
+/** Whether a task that is changed now keeps its tasker, who sleeps by the clock of the task's city. */
+export function isCanUpdateWithLimitHours(timezone?: string | null): boolean {
   const { min, max } = LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER;
-  const today = dayjs().startOf('day');
-  return dayjs().isAfter(today.hour(min)) && dayjs().isBefore(today.hour(max));
+  const now = DateTimeHelpers.toDateTz({ timezone });
+  const today = now.startOf('day');
+  return now.isAfter(today.hour(min)) && now.isBefore(today.hour(max));
 }
 
 /** The label of a day around the Lunar New Year. */

@@ -144,7 +144,7 @@ describe('once a tasker has accepted', () => {
 
   it.each([
     ['is busy then', DAY, failed({ code: 'TASKER_CONFLICT_TIME' }), 'Hà is busy then'],
-    ['is asleep now', '2030-03-04T02:00:00Z', answered(null), 'We don’t disturb Hà at night'],
+    ['is asleep now', '2030-03-04T16:30:00Z', answered(null), 'We don’t disturb Hà at night'],
   ])('lets somebody else come where that one %s', async (_why, now, conflict, words) => {
     jest.setSystemTime(new Date(now));
     await open(confirmed);

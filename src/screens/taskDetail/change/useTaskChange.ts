@@ -82,7 +82,7 @@ export function useTaskChange(task: Task, repay: boolean) {
 
   const offer = useLoaded(isNewTime && !objection ? askChangeOffer : null, task, times);
   const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
-  const isNight = !isCanUpdateWithLimitHours();
+  const isNight = !isCanUpdateWithLimitHours(zoneOf(task));
   const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
   const keepsTasker = Boolean(tasker) && !needsAnother;
   const currency = task.originCurrency ?? country;
