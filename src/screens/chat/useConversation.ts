@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { openBackendSocket } from '@/lib/backend/socket';
+import { useIsForeground } from '@/lib/device/foreground';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
 import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
@@ -29,11 +30,15 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
   const known = useAppSelector(chat.select((state) => state.conversation));
   const [hasFailed, setFailed] = useState(false);
   const [isConnected, setConnected] = useState(true);
+  const [isRefused, setRefused] = useState(false);
+  const isWatched = useIsForeground() && !isRefused;
+  const isHere = useRef(false);
 
   const load = useCallback(async () => {
     const which = { chatId, taskId };
     const result = await dispatch(getConversation(which));
-    if (!result) return;
+    // Whoever has left meanwhile has read nothing, and is where they want to be.
+    if (!result || !isHere.current) return;
     if (result.isSuccess) {
       setFailed(false);
       await dispatch(markRead(result.data._id));
@@ -43,12 +48,15 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
     if (dispatch((_dispatch, getState) => isOf(chat.read(getState()).conversation, which))) return;
     const reason = REFUSALS[result.error?.code as keyof typeof REFUSALS];
     if (!reason) return setFailed(true);
+    setRefused(true);
     await tell(reason);
     goBack();
   }, [dispatch, chatId, taskId]);
 
   useFocusEffect(
     useCallback(() => {
+      if (!isWatched) return undefined;
+      isHere.current = true;
       const first = load();
       const { close } = openBackendSocket('chat', {
         // What was said while nobody listened.
@@ -65,8 +73,11 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
           if ((message as ChatSocketMessage).action) void load();
         },
       });
-      return close;
-    }, [load, dispatch]),
+      return () => {
+        isHere.current = false;
+        close();
+      };
+    }, [isWatched, load, dispatch]),
   );
   return { conversation: isOf(known, { chatId, taskId }) ? known : null, hasFailed, isConnected, load };
 }
