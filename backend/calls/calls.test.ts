@@ -112,6 +112,42 @@ test('a phone that comes back finds its call and a new way; one that stays away 
   assert.equal((await hers.until('call', (frame) => frame.call.endedAt)).call.endedBy, customer.id);
 });
 
+test('whoever leaves while it rings has hung up on who answers, unless they come back', async () => {
+  const [mine, hers] = [await phone(customer, 'mine'), await phone(tasker)];
+  const leave = async (line: WebSocket) => {
+    line.close();
+    await new Promise((resolve) => line.once('close', resolve));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  mine.say({ kind: 'start', id: 'c1', to: tasker.id });
+  await hers.until('call');
+  await leave(mine.line);
+  const again = await phone(customer, 'mine');
+  await again.until('welcome');
+  hers.say({ kind: 'join', id: 'c1' });
+  await again.until('connect');
+  const later = async (seconds: number) => {
+    const { now } = (await server.control('world')) as Json;
+    await server.control('world', { live: true, now: new Date(Date.parse(now) + 1000 * seconds) });
+    await server.control('world', { live: false });
+  };
+  await later(31);
+  assert.equal(
+    hers.heard.find((frame) => frame.kind === 'call' && frame.call.endedAt),
+    undefined,
+  );
+  hers.say({ kind: 'end', id: 'c1' });
+  await hers.until('call', (frame) => frame.call.endedAt);
+
+  again.say({ kind: 'start', id: 'c2', to: tasker.id });
+  await hers.until('call', (frame) => frame.call.id === 'c2');
+  await leave(again.line);
+  hers.say({ kind: 'join', id: 'c2' });
+  await hers.until('connect');
+  await later(31);
+  assert.equal((await hers.until('call', (frame) => frame.call.endedAt)).call.endedBy, customer.id);
+});
+
 test('strangers and made-up tokens call nobody', async () => {
   await (await phone({ token: `${tasker.token.slice(0, 43)}.${customer.id}` })).until('denied');
   await (await phone({ token: 'é'.repeat(customer.token.length) })).until('denied');

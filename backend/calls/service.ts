@@ -132,13 +132,14 @@ export function endCall(world: World, call: KnownCall, by?: string) {
 export function connectPhone(world: World, phone: Phone) {
   world.phones.add(phone);
   const calls = world.phoneCalls.filter((call) => !call.endedAt && isMeant(call, phone));
+  for (const { id } of calls) world.clock.forget(`call ${id} without ${phone.owner}`);
   phone.say({ kind: 'welcome', calls: calls.map(recordOf) });
 }
 
 export function losePhone(world: World, phone: Phone) {
   world.phones.delete(phone);
   for (const call of world.phoneCalls) {
-    if (!isOn(call) || call.devices[phone.owner] !== phone.device || phoneIn(world, call, phone.owner)) continue;
+    if (call.endedAt || call.devices[phone.owner] !== phone.device || phoneIn(world, call, phone.owner)) continue;
     world.clock.after(WAITS_FOR, `call ${call.id} without ${phone.owner}`, () => endCall(world, call, phone.owner));
   }
 }

@@ -108,6 +108,21 @@ test('a call that was on when the app was closed ends, and is told as it went', 
   expect(client.getCalls()).toEqual([]);
 });
 
+test('a call that was answered while the line was down gets its sound once it is back', () => {
+  const id = client.start(tasker);
+  const call = { id, from: me, to: tasker };
+  tell(call);
+  mockSocket.said = [];
+  hear({ kind: 'welcome', calls: [{ ...call, startedAt: AT }] });
+  expect(mockSocket.said).toEqual([{ kind: 'join', id }]);
+
+  tell({ id: 'c2' });
+  client.join('c2');
+  mockSocket.said = [];
+  hear({ kind: 'welcome', calls: [{ id: 'c2', from: tasker, to: me, startedAt: AT }] });
+  expect(mockSocket.said).toEqual([{ kind: 'join', id: 'c2' }]);
+});
+
 test('when the sound goes, a new way is asked for until there is one', () => {
   talk();
   expect(state()).toBe('joined');

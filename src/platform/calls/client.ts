@@ -148,8 +148,8 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
       const isKnown = known.some(({ id }) => id === entry.call.id);
       if (!isKnown && entry.wish !== 'start') finish(entry);
       speak(entry);
-      // The other phone may have looked for a new way meanwhile.
-      if (entry.line && !entry.over) say({ kind: 'join', id: entry.call.id });
+      // The call may have been answered meanwhile, or the other phone has looked for a new way.
+      if (entry.isHere && entry.call.startedAt && !entry.over) say({ kind: 'join', id: entry.call.id });
     }
     for (const id of recalls.keys()) say({ kind: 'end', id });
   };
