@@ -26,7 +26,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
-import { visitOf } from '@/state/booking/jobRequest';
+import { canRepeat, visitOf } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
@@ -65,8 +65,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const noteDialog = useRef<ModalHandle>(null);
   const minPostTaskTime = useAppSelector(leadTimeOf);
   const arrival = useAppSelector((state) => visitOf(state).date);
+  const isRepeatable = useAppSelector(canRepeat);
 
-  const canRepeat = row.canRepeat && !service.isTet;
   const isInSeason = service.isTet && !row.hasNoTetDates;
   // One tasker is asked, who may choose from several starts.
   const hasTasker = Boolean(draft.forceTasker._id);
@@ -94,7 +94,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const next = async () => {
     if (!row.counts) dispatch(report('Next'));
     // Without a weekday it would be booked once.
-    if (canRepeat && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
+    if (isRepeatable && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
     if (dispatch(refuseStart(draft.date, change)) || (row.refuse && (await dispatch(row.refuse())))) return;
@@ -140,7 +140,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         </>
       ) : null}
       {hasTasker ? <LazyPart load={loadTaskerTimes} onChangeDate={picker.onChange} /> : null}
-      {canRepeat && hasOneStart ? (
+      {isRepeatable ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
           weeklyRepeater={draft.schedule}

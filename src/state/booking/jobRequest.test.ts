@@ -22,6 +22,7 @@ beforeAll(() =>
         price: 'home-cleaning',
         booking: { path: 'home-cleaning', date: 'city' },
       },
+      step3: { canRepeat: true },
       step4: { reportLabel: 'cleaning', hasVat: true },
     },
     HOME_COOKING: {
@@ -161,6 +162,18 @@ it('leaves out what was not chosen, and sends all that was', () => {
   const cooking = booking('HOME_COOKING');
   cooking.change(draft.setVatInfo(vat));
   expect(cooking.task()).not.toHaveProperty('requestVatInfo');
+});
+
+const starts = ['2030-03-04T07:00:00Z', '2030-03-05T07:00:00Z'].map((date) => ({ date }));
+it.each([
+  ['for the Lunar New Year', draft.setService({ _id: 'service', name: 'CLEANING', isTet: true } as Service)],
+  ['with several starts to choose from', draft.setDateOptions(starts)],
+])('a job %s is not repeated, though the one begun before was to be', (_, then) => {
+  const { change, task } = booking();
+  change(draft.setEnabledSchedule(true), draft.setSchedule([1, 3]));
+  expect(task().weekday).toEqual([1, 3]);
+  change(then);
+  expect(task()).not.toHaveProperty('weekday');
 });
 
 it('is no booking without a customer', () => {

@@ -33,6 +33,16 @@ export function visitOf(state: RootState): Pick<PostTaskState, 'date' | 'duratio
   return { date: job?.date ?? date, duration: job?.duration ?? duration };
 }
 
+/** Whether the customer is offered to book it every week. Neither a festive day nor one of several starts comes each week. */
+export const canRepeat = ({ postTask: { service, dateOptions } }: RootState): boolean =>
+  Boolean(serviceRow(service?.name)?.step3?.canRepeat) && !service?.isTet && dateOptions.length < 2;
+
+const NONE: readonly number[] = [];
+
+/** The weekdays on which it is booked again. */
+export const repeatedOn = (state: RootState): readonly number[] =>
+  state.postTask.isEnableSchedule && canRepeat(state) ? state.postTask.schedule : NONE;
+
 /** Null while something is missing without which there is no job: place, time, or the service's own choices. */
 function describe(state: RootState, serviceName: string | undefined, form: Dates) {
   const draft = state.postTask;
@@ -139,7 +149,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
     ...(service.isTet && { isTetBooking: true }),
     ...listed('pet', draft.pet),
     ...(draft.gender && { gender: draft.gender }),
-    ...(draft.isEnableSchedule && listed('weekday', draft.schedule)),
+    ...listed('weekday', repeatedOn(state)),
     ...invoiceOf(state),
     ...(relatedTask?.relatedTaskId && {
       source: { from: relatedTask.service?.name ?? '', taskId: relatedTask.relatedTaskId },

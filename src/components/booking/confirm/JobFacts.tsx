@@ -5,7 +5,7 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { visitOf } from '@/state/booking/jobRequest';
+import { repeatedOn, visitOf } from '@/state/booking/jobRequest';
 import type { Fact, Facts, Step4Row } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import { useAppSelector } from '@/state/store';
@@ -23,14 +23,14 @@ export const useFacts = (write?: Facts<RootState>): Fact[] =>
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
   const { t } = useTranslations();
-  const { schedule, isEnableSchedule, dateOptions } = useAppSelector((state) => state.postTask);
+  const dateOptions = useAppSelector(PostTaskSelector.dateOptions);
   const { date, duration } = useAppSelector(visitOf, isSameText);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const zoned = { ...factValue, date, timezone };
   // The tasker picks one of several dates; each stands with its price.
   const hasChoice = dateOptions.length > 1;
   const hasEnd = duration > 0 && !isOpenEnded;
-  const weekdays = schedule.map((day) =>
+  const weekdays = useAppSelector(repeatedOn).map((day) =>
     DateTimeHelpers.formatToString({
       date: DateTimeHelpers.toDayTz({ timezone }).day(day),
       timezone,
@@ -53,9 +53,7 @@ function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
           <DurationWithGMT {...zoned} duration={duration} isShowOnlyDuration={hasChoice} testID="duration" />
         </FactLine>
       ) : null}
-      {isEnableSchedule && weekdays.length > 0 ? (
-        <FactLine label={t('POST_TASK_CHECKBOX_REPEAT')} value={weekdays.join(', ')} />
-      ) : null}
+      {weekdays.length > 0 ? <FactLine label={t('POST_TASK_CHECKBOX_REPEAT')} value={weekdays.join(', ')} /> : null}
     </BlockView>
   );
 }
