@@ -219,7 +219,8 @@ export function book(world: World, customer: Customer, service: Service, request
     return { home, task: taskOf(world, cleaning.service, cleaning.request, cost) };
   });
   // Never dearer than what the customer has agreed to.
-  if (price.reason) refuse('PROMOTION_CODE_INVALID');
+  const offer = request.promotion?.promotionPaymentMethodCode;
+  if (price.reason || (offer && offer !== price.discountCode)) refuse('PROMOTION_CODE_INVALID');
   const deposit = isFromWallet(request.payment.method) ? (price.depositMoney ?? 0) : 0;
   const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost + deposit);
 

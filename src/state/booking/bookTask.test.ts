@@ -9,7 +9,15 @@ import { translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
-import { _setPromotion, setAddress, setDateTime, setDuration, setHomeNumber, setService } from './booking';
+import {
+  _setPromotion,
+  setAddress,
+  setDateTime,
+  setDuration,
+  setHomeNumber,
+  setPaymentMethod,
+  setService,
+} from './booking';
 import { postTask } from './bookTask';
 import { endDraft } from './draft';
 import { PostTaskStep4Selector } from './postTaskStep4';
@@ -245,19 +253,32 @@ it('books nothing with the price of another choice', async () => {
   expect(sent).toEqual([]);
 });
 
-it('a promo code that was used up meanwhile goes, and the price without it is seen before anything is booked', async () => {
-  // Priced and booked at paths that end alike.
-  backend['home-cleaning'] = [refusal('PROMOTION_CODE_INVALID'), ok({ finalCost: 300 }), BOOKED];
-  const { store, tap } = confirmStep();
-  store.dispatch(_setPromotion({ code: 'HELLO10' }));
-  store.dispatch(setPrice({ finalCost: 270 } as PriceResult));
-  void tap();
-  await seconds(1);
-  expect(readDialog()[0]).toBe(translate('PROMOTION_DIALOG_CODE_INVALID'));
-  expect(currentPrice(store.getState())?.finalCost).toBe(300);
-  await leaveDialogs();
-  void tap();
-  await seconds(1);
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(bookings().map(({ body }) => body.promotion)).toEqual([{ code: 'HELLO10' }, undefined, undefined]);
-});
+const shopeePay = { value: 'SHOPEE_PAY', promotionPaymentMethodCode: 'SHOPEE20' } as const;
+it.each([
+  ['a promo code', 'PROMOTION_CODE_INVALID', _setPromotion({ code: 'HELLO10' }), 'PROMOTION_DIALOG_CODE_INVALID'],
+  [
+    'a promo code, for a reason of its own,',
+    'PROMOTION_NEW',
+    _setPromotion({ code: 'HELLO10' }),
+    'PROMOTION_DIALOG_CODE_INVALID',
+  ],
+  ['the offer of a payment method', 'PROMOTION_CODE_USED', setPaymentMethod(shopeePay), 'PAYMENT_OFFER_OVER'],
+] as const)(
+  '%s that was used up meanwhile goes, and the price without it is seen before anything is booked',
+  async (_, code, discount, words) => {
+    // Priced and booked at paths that end alike.
+    backend['home-cleaning'] = [refusal(code), ok({ finalCost: 300 }), BOOKED];
+    const { store, tap } = confirmStep();
+    store.dispatch(discount);
+    store.dispatch(setPrice({ finalCost: 270 } as PriceResult));
+    void tap();
+    await seconds(1);
+    expect(readDialog()[0]).toBe(translate(words));
+    expect(currentPrice(store.getState())?.finalCost).toBe(300);
+    await leaveDialogs();
+    void tap();
+    await seconds(1);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(bookings().map(({ body }) => Boolean(body.promotion))).toEqual([true, false, false]);
+  },
+);

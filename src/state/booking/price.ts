@@ -8,7 +8,7 @@ import { getLocaleGlobal } from '@/lib/globals';
 import type { PriceRequest, PriceResult, RefusedPromotion } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
-import { _setPromotion, setDuration } from './booking';
+import { _setPromotion, setDuration, setPaymentMethod } from './booking';
 import { buildPriceRequest } from './jobRequest';
 import { POST_TASK_SET_LOADING_PRICE, POST_TASK_SET_PRICE } from './postTask';
 import { loadTaskOrder, serviceRow } from './services';
@@ -139,13 +139,18 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!price) handleError(result.error);
 };
 
-/** The code was good when it was priced, and is no longer: the customer reads so and sees the price without it. */
+/** The discount was there when it was priced, and is no longer: the customer reads so and sees the price without it. */
 export const refusePromotion =
   (error: ApiError): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(_setPromotion(null));
+  async (dispatch, getState) => {
+    const { promotion, paymentMethod } = getState().postTask;
+    const { promotionPaymentMethodCode: _, ...method } = paymentMethod;
+    // A code goes before the offer of the payment method, which then was not asked for.
+    dispatch(promotion ? _setPromotion(null) : setPaymentMethod(method));
     void dispatch(getPrice());
-    await handleError(error, REFUSALS);
+    if (!promotion) return tell('PAYMENT_OFFER_OVER');
+    const inGeneral: Refusals = error.errorText ? {} : { [String(error.code)]: 'PROMOTION_DIALOG_CODE_INVALID' };
+    await handleError(error, { ...inGeneral, ...REFUSALS });
   };
 
 /** Resolves once the present choices have their price, for what hangs on it: how long the job takes. */

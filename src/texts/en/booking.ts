@@ -27,6 +27,7 @@ export default {
   TASK_SAME_TIME_MESSAGE: 'You already have a booking at this time. Book this one too?',
   TASK_SAME_TIME_UNKNOWN: 'We couldn’t check whether you already have a booking at this time. Book anyway?',
   BOOKING_PRICE_CHANGED: 'With your account this booking costs {{price}}. Have a look, then book.',
+  PAYMENT_OFFER_OVER: 'The discount for this payment method is no longer available. Check the price, then book.',
   BOOKING_DID_NOT_ARRIVE:
     'Your booking didn’t reach us, so nothing was booked. Your choices are still here: try again.',
   BOOKING_OUTCOME_UNKNOWN:

@@ -32,6 +32,7 @@ export default {
   TASK_SAME_TIME_MESSAGE: 'Kamu sudah punya pesanan di waktu ini. Pesan yang ini juga?',
   TASK_SAME_TIME_UNKNOWN: 'Kami belum bisa cek apakah kamu punya pesanan lain di waktu ini. Tetap pesan?',
   BOOKING_PRICE_CHANGED: 'Dengan akunmu, harga pesanan ini {{price}}. Cek dulu, lalu pesan.',
+  PAYMENT_OFFER_OVER: 'Diskon untuk metode pembayaran ini sudah habis. Cek dulu harganya, lalu pesan.',
   BOOKING_DID_NOT_ARRIVE:
     'Pesananmu belum sampai ke kami, jadi belum ada yang dipesan. Pilihanmu masih ada, coba lagi.',
   BOOKING_OUTCOME_UNKNOWN: 'Kami belum tahu apakah pesananmu berhasil. Cek koneksi internet, lalu lihat lagi.',

@@ -30,6 +30,7 @@ export default {
   TASK_SAME_TIME_MESSAGE: '이 시간에 이미 예약이 있어요. 이것도 예약할까요?',
   TASK_SAME_TIME_UNKNOWN: '이 시간에 다른 예약이 있는지 확인하지 못했어요. 그래도 예약할까요?',
   BOOKING_PRICE_CHANGED: '예약 금액이 달라졌어요: {{price}}. 확인하고 예약해 주세요.',
+  PAYMENT_OFFER_OVER: '이 결제 수단의 할인이 끝났어요. 금액을 확인하고 예약해 주세요.',
   BOOKING_DID_NOT_ARRIVE:
     '예약이 전달되지 않아 아무것도 예약되지 않았어요. 선택한 내용은 그대로 있으니 다시 시도해 주세요.',
   BOOKING_OUTCOME_UNKNOWN: '예약이 됐는지 아직 알 수 없어요. 인터넷 연결을 확인하고 다시 확인해 주세요.',

@@ -32,6 +32,7 @@ export default {
   TASK_SAME_TIME_MESSAGE: 'Anda sudah ada tempahan pada masa ini. Tempah yang ini juga?',
   TASK_SAME_TIME_UNKNOWN: 'Kami tidak dapat menyemak sama ada anda ada tempahan lain pada masa ini. Tempah juga?',
   BOOKING_PRICE_CHANGED: 'Dengan akaun anda, harga tempahan ini {{price}}. Semak dahulu, kemudian tempah.',
+  PAYMENT_OFFER_OVER: 'Diskaun untuk kaedah pembayaran ini sudah tamat. Semak harga dahulu, kemudian tempah.',
   BOOKING_DID_NOT_ARRIVE:
     'Tempahan anda tidak sampai kepada kami, jadi tiada apa yang ditempah. Pilihan anda masih ada, cuba lagi.',
   BOOKING_OUTCOME_UNKNOWN:

@@ -29,6 +29,7 @@ export default {
   TASK_SAME_TIME_MESSAGE: 'Bạn đã có công việc vào giờ này. Đặt thêm công việc này?',
   TASK_SAME_TIME_UNKNOWN: 'Vindaro chưa kiểm tra được bạn có công việc nào khác vào giờ này không. Bạn vẫn muốn đặt?',
   BOOKING_PRICE_CHANGED: 'Với tài khoản của bạn, công việc này có giá {{price}}. Bạn xem lại rồi đặt nhé.',
+  PAYMENT_OFFER_OVER: 'Ưu đãi cho phương thức thanh toán này đã hết. Bạn xem lại giá rồi đặt nhé.',
   BOOKING_DID_NOT_ARRIVE:
     'Yêu cầu chưa đến được Vindaro nên chưa có gì được đặt. Lựa chọn của bạn vẫn còn, bạn thử lại nhé.',
   BOOKING_OUTCOME_UNKNOWN: 'Chưa rõ công việc đã được đặt hay chưa. Bạn kiểm tra mạng rồi xem lại nhé.',
