@@ -9,14 +9,16 @@ import {
   getUserIdGlobal,
   onAudienceChange,
   saveUserInfoToGlobal,
+  setCitiesGlobal,
   setCountryCodeToGlobal,
 } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
+import { findTaskCity } from '@/lib/places/servedCities';
 import type { Session } from '@/lib/records/account.ts';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
 import { refreshSettings } from './app/remoteConfig';
-import { getSetting, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
+import { getSetting, getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
 import { logoutOnly, signIn } from './session/auth';
 import { store } from './store';
 
@@ -101,6 +103,14 @@ describe('the configuration', () => {
     expect(await backend.calls('get-asker-env')).toHaveLength(5);
     expect((await getRemoteConfigSetting()).ACCESS_KEY).toBe('local-access-vn');
   });
+});
+
+it('finds the served cities, though the first answer is lost', async () => {
+  setCitiesGlobal([]);
+  await backend.control('answers', { path: 'get-support-city', drop: true });
+  await dispatch(getSupportCity());
+  expect(findTaskCity('Thành phố Hồ Chí Minh')).toBe('Thành phố Hồ Chí Minh');
+  await waitUntil(() => findTaskCity('Thành phố Hồ Chí Minh') === 'Hồ Chí Minh', 5000);
 });
 
 describe('a signed-in customer', () => {

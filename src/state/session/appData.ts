@@ -14,7 +14,13 @@ import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { getIsoCodeGlobal, getUserIdGlobal, saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import {
+  getCitiesGlobal,
+  getIsoCodeGlobal,
+  getUserIdGlobal,
+  saveUserInfoToGlobal,
+  setCountryCodeToGlobal,
+} from '@/lib/globals';
 import { beginAnew, closeScreens, currentScreen, go, goHome, isOpen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
@@ -87,12 +93,21 @@ export const getSetting =
     }
   };
 
+const ASK_AGAIN_AFTER = 2000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** Loads the served cities. As long as none are known, every address would be refused: then they are asked for again. */
 export const getSupportCity = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isoCode = getIsoCodeGlobal();
   const result = await getSupportCityAPI();
-  if (!result.isSuccess || isoCode !== getIsoCodeGlobal()) return;
-  dispatch(app.actions.setSupportCity(result.data));
-  saveSupportCityToGlobal(result.data);
+  if (isoCode !== getIsoCodeGlobal()) return;
+  clearTimeout(nextTry);
+  if (result.isSuccess) {
+    dispatch(app.actions.setSupportCity(result.data));
+    saveSupportCityToGlobal(result.data);
+  } else if (getCitiesGlobal().length === 0) {
+    nextTry = setTimeout(() => void dispatch(getSupportCity()), ASK_AGAIN_AFTER);
+  }
 };
 
 export const getConfigSpecialPreBooking = (): AppThunk<Promise<void>> => async (dispatch) => {
