@@ -45,6 +45,7 @@ jest.mock('expo-audio', () => ({
     seekTo: async () => {},
     remove() {},
   }),
+  setAudioModeAsync: async () => {},
 }));
 // Its packages want their native parts as soon as they are loaded.
 jest.mock('@/platform/calls/sound', () => ({

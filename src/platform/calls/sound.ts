@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
-import { openSound } from '../sound';
+import { openSound, setTalking } from '../sound';
 import type { CallSound } from './types';
 
 /** Builds without the kit's native half have no calls; merely loading the kit would stop the app there. */
@@ -32,7 +32,7 @@ export const callSound: CallSound = {
       InCallManager.startRingtone('_DEFAULT_', 0, 'default', RINGS_FOR);
       return () => InCallManager.stopRingtone();
     }
-    const sound = openSound(file, { isLooped: true });
+    const sound = openSound(file, { isLooped: true, isUnasked: true });
     sound.play();
     return () => sound.close();
   },
@@ -45,13 +45,20 @@ export const callSound: CallSound = {
     return () => void service?.stop();
   },
   setLoud: (isLoud) => InCallManager.setForceSpeakerphoneOn(isLoud),
-  ringBack: () => InCallManager.start({ media: 'audio', ringback: TONE }),
+  ringBack() {
+    setTalking(true);
+    InCallManager.start({ media: 'audio', ringback: TONE });
+  },
   talk() {
+    setTalking(true);
     InCallManager.stopRingback();
     // The earpiece, and a dark screen while it is held to the ear.
     InCallManager.start({ media: 'audio' });
     askForHeadsets();
   },
   play: () => {}, // By itself.
-  end: () => InCallManager.stop({ busytone: TONE }),
+  end() {
+    setTalking(false);
+    InCallManager.stop({ busytone: TONE });
+  },
 };

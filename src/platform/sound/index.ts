@@ -1,5 +1,6 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { Platform } from 'react-native';
 
 export { onNextTouch } from './nextTouch';
 
@@ -8,6 +9,8 @@ export type SoundSource = number | string;
 
 export interface SoundOptions {
   isLooped?: boolean;
+  /** Keeps quiet on a silenced iPhone, as what sounds unasked must. All else the customer has asked for. */
+  isUnasked?: boolean;
   /** From now on the duration is known. */
   onLoad?: () => void;
   /** Never for a looped one. */
@@ -30,7 +33,28 @@ export interface Sound {
   close(): void;
 }
 
-export function openSound(source: SoundSource, { isLooped = false, onLoad, onEnd, onFail }: SoundOptions = {}): Sound {
+let isTalking = false;
+/** While somebody talks, the phone's way of sounding is the call's. */
+export const setTalking = (isNow: boolean): void => {
+  isTalking = isNow;
+};
+
+function prepare(playsInSilentMode: boolean): void {
+  if (Platform.OS !== 'ios' || isTalking) return;
+  setAudioModeAsync({
+    playsInSilentMode,
+    interruptionMode: 'doNotMix',
+    allowsRecording: false,
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+  }).catch(() => {});
+}
+
+export function openSound(
+  source: SoundSource,
+  { isLooped = false, isUnasked = false, onLoad, onEnd, onFail }: SoundOptions = {},
+): Sound {
+  prepare(!isUnasked);
   const player = createAudioPlayer(source);
   if (isLooped) player.loop = true;
   let stage: 'loading' | 'ready' | 'ended' | 'failed' = 'loading';

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { openSound, useSound } from '.';
+import { openSound, setTalking, useSound } from '.';
 
 const mockPlayer = {
   listener: (_status: object) => {},
@@ -15,7 +15,11 @@ const mockPlayer = {
   loop: false,
 };
 const mockUnsubscribe = jest.fn();
-jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer }));
+const mockSetMode = jest.fn(async (_mode: object) => {});
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => mockPlayer,
+  setAudioModeAsync: (mode: object) => mockSetMode(mode),
+}));
 beforeEach(() => jest.clearAllMocks());
 
 test('a sound that has ended starts from its beginning; its end is told once each time', () => {
@@ -41,4 +45,14 @@ test('the sound goes with its screen', async () => {
   await unmount();
   expect(mockPlayer.remove).toHaveBeenCalledTimes(1);
   expect(mockUnsubscribe).toHaveBeenCalledTimes(1);
+});
+
+test('a silenced iPhone plays what the customer asked for, and never takes the sound from a call', () => {
+  const plays = (playsInSilentMode: boolean) => [expect.objectContaining({ playsInSilentMode })];
+  openSound(1);
+  openSound(1, { isUnasked: true });
+  setTalking(true);
+  openSound(1);
+  setTalking(false);
+  expect(mockSetMode.mock.calls).toEqual([plays(true), plays(false)]);
 });
