@@ -8,14 +8,22 @@ const REMEMBERED_FOR = 3_600_000;
 /** What was sent and has no answer yet: its key, by what it was. */
 const open = new Map<string, { key: string; since: number; path: string }>();
 
+const holds = (wish: string, value: string | number): boolean =>
+  wish.split(/[[\]{}:,]/).includes(JSON.stringify(value));
+
+/** The customer's wish was sent to such a path, with this id in it, and nobody knows yet what has become of it. */
+export const isUnanswered = (pathPart: string, id: string): boolean =>
+  [...open].some(
+    ([wish, { path }]) => path.includes(pathPart) && holds(wish, id) && holds(wish, String(getUserIdGlobal())),
+  );
+
 /**
  * The app has learned in another way what became of it, or it has been overtaken: from now on the same thing is meant anew.
  * Only what was sent to such a path, and with this id or amount in it: the others stay one wish each.
  */
 export function endIntents(pathPart: string, value?: string | number): void {
   for (const [wish, { path }] of open) {
-    const isMeant = value === undefined || wish.split(/[[\]{}:,]/).includes(JSON.stringify(value));
-    if (isMeant && path.includes(pathPart)) open.delete(wish);
+    if (path.includes(pathPart) && (value === undefined || holds(wish, value))) open.delete(wish);
   }
 }
 

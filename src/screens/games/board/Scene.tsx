@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openGameBox } from '@/api/games';
 import { CachedImage } from '@/components/images/CachedImage';
 import { useInsets } from '@/components/layout/BlockView';
-import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { sounds } from '@/lib/built/sounds';
 import { useReducedMotion } from '@/lib/device/motion';
 import type { ScreenMusic } from '@/lib/device/screenMusic';
@@ -12,6 +11,7 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { BoardGame, GameBox, GameGift } from '@/lib/records/games.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
+import { draw } from '../shared/draw';
 import { useGame } from '../shared/game';
 import { Box } from './Box';
 import { Footer } from './Footer';
@@ -42,7 +42,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
   const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
   const isStill = useReducedMotion();
-  const { game, turns, isSignedIn, spend, load } = useGame();
+  const { game, turns, isSignedIn, load } = useGame();
   const { boxes, active, opened, open, close } = useBoxes(board, variant, isStill);
   const [phase, setPhase] = useState<'aimed' | 'tapped' | 'opened' | null>(null);
   const { feet, stage, footer, footerHeight, isDealt, suspense, tipping } = variant;
@@ -77,11 +77,10 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     setPhase(isDealt ? 'aimed' : 'tapped');
     if (isDealt) music.playInstead(sounds.click.source);
     const [result] = await Promise.all([
-      sendUntilKnown(() => openGameBox(game._id)),
+      draw(game._id, openGameBox),
       isDealt && sleep(JET).then(() => setPhase('tapped')),
     ]);
     if (result.isSuccess) {
-      spend();
       if (hasLeft.current) return;
       setPhase('opened');
       music.playInstead(sounds.win.source);

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dailyRollCallAPI, getGameCampaign, getWeeklyRollCallAPI } from '@/api/games';
-import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
 import { ConfigHelpers } from '@/lib/device/build';
 import { handleError } from '@/lib/dialogs/errors';
@@ -55,13 +54,6 @@ export function useGameCampaign(type: GameCampaignInfo['gameType']) {
     load,
     isSignedIn,
     turns: isSignedIn ? (game?.giftCountToOpen ?? 0) : 0,
-    /** What the backend has taken for a draw, so that nobody waits for the next answer to see it. */
-    spend: () =>
-      changeLoaded(
-        getGameCampaign,
-        [],
-        (shown) => shown && { ...shown, giftCountToOpen: Math.max(0, shown.giftCountToOpen - 1) },
-      ),
     week: { days, isChecked, hasFailed: week.hasFailed, load: week.load },
     /** Today's check-in waits; once a visit, the game asks for it by itself. */
     isCheckInDue: Boolean(days) && !isChecked && !hasAsked && !isTooOld,

@@ -1,9 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { getGameCampaign, spinReward } from '@/api/games';
-import { changeLoaded } from '@/lib/backend/answers';
-import { isOutcomeUnknown } from '@/lib/backend/http';
-import { sendUntilKnown } from '@/lib/backend/lookFor';
+import { spinReward } from '@/api/games';
 import { sounds } from '@/lib/built/sounds';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -13,6 +10,7 @@ import { getUserIdGlobal } from '@/lib/globals';
 import type { GameCampaignInfo, WheelReward } from '@/lib/records/games.ts';
 import { playOnce } from '@/platform/sound';
 import { useAppSelector } from '@/state/store';
+import { draw, isOwed } from '../shared/draw';
 import { gameCampaign } from '../shared/slice';
 import type { WheelHandle } from './FortuneWheel';
 
@@ -24,25 +22,20 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   const wheel = useRef<WheelHandle>(null);
   const [stage, setStage] = useState<'resting' | 'asking' | 'turning'>('resting');
   const [won, setWon] = useState<WheelReward | null>(null);
-  const isOwed = useRef(false);
 
   const spin = async (): Promise<void> => {
     if (stage !== 'resting') return;
     setWon(null);
     if (!getUserIdGlobal()) return ModalHelpers.showLogin();
-    if (turns < 1 && !isOwed.current) return tell('GAME_LUCKY_DRAW.NO_SPIN');
+    if (turns < 1 && !isOwed(_id)) return tell('GAME_LUCKY_DRAW.NO_SPIN');
     setStage('asking');
-    const result = await sendUntilKnown(() => spinReward(_id));
-    isOwed.current = !result.isSuccess && isOutcomeUnknown(result.error);
+    const result = await draw(_id, spinReward);
     if (!result.isSuccess) {
       setStage('resting');
       return handleError(result.error);
     }
     setStage('turning');
     const { segment, reward } = result.data;
-    // The turn is taken, also for whoever leaves before the wheel stands.
-    const left = Math.max(0, turns - 1);
-    changeLoaded(getGameCampaign, [], (game) => game && { ...game, giftCountToOpen: left });
     await wheel.current?.playAgain({ segment });
     setStage('resting');
     setWon(reward);
