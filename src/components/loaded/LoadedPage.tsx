@@ -5,13 +5,18 @@ import { goBack } from '@/lib/navigation';
 import { DataNotFound, FailedState } from '../blocks/StatePage';
 import { NotFresh } from './NotFresh';
 
-export interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasFailed' | 'load'> {
+export interface LoadedPageProps<Data>
+  extends Pick<Loaded<Data>, 'data' | 'hasFailed' | 'load'>,
+    Partial<Pick<Loaded<Data>, 'error'>> {
   /** While the first answer is on its way. */
   skeleton: ReactNode;
   /** Of the notice that what shows is older. */
   noticeStyle?: StyleProp<ViewStyle>;
   children: (data: NonNullable<Data>) => ReactNode;
 }
+
+/** What a message or a card of long ago leads to may have ended: trying again brings nothing. */
+const isGone = (error: Loaded<unknown>['error'] | undefined): boolean => /_NOT_FOUND$/.test(String(error?.code));
 
 /**
  * What a screen has loaded, in each of its states: on its way, not loaded, not found, there, or there but older than it should be.
@@ -20,9 +25,17 @@ export interface LoadedPageProps<Data> extends Pick<Loaded<Data>, 'data' | 'hasF
  *       {(gift) => <GiftFacts gift={gift} />}
  *     </LoadedPage>
  */
-export function LoadedPage<Data>({ data, hasFailed, load, skeleton, noticeStyle, children }: LoadedPageProps<Data>) {
+export function LoadedPage<Data>({
+  data,
+  hasFailed,
+  error,
+  load,
+  skeleton,
+  noticeStyle,
+  children,
+}: LoadedPageProps<Data>) {
+  if (data === null || (data === undefined && isGone(error))) return <DataNotFound onGoBack={goBack} />;
   if (data === undefined) return hasFailed ? <FailedState onRetry={load} /> : skeleton;
-  if (data === null) return <DataNotFound onGoBack={goBack} />;
   return (
     <>
       {hasFailed ? <NotFresh onRetry={load} style={noticeStyle} /> : null}

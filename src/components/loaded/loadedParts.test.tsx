@@ -1,17 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, Text } from 'react-native';
 import { pages } from '@/lib/backend/answers';
-import { countryFamily, list, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { usePages } from '@/lib/backend/loaded';
+import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { renderScreens } from '../testing/renderScreens';
 import { LazyPart } from './LazyPart';
 import { ListPage } from './ListPage';
+import { LoadedPage } from './LoadedPage';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
-const { getGifts } = countryFamily(PATHS.apiAsker, {
+const { getGift, getGifts } = countryFamily(PATHS.apiAsker, {
+  getGift: operation<[], { _id: string }>('get-gift'),
   getGifts: list<[page: number, limit: number], { _id: string }>('get-gifts', {
     body: (page, limit) => ({ page, limit }),
   }),
@@ -58,6 +60,21 @@ test('a list is on its way, not loaded, empty, there, and there but old', async 
   await screen.findByText('Gift 3');
   expect(screen.queryByText('This may be out of date.')).toBeNull();
   expect(shown()).toEqual(['Gift 3']);
+});
+
+test('what was deleted meanwhile is gone, and no line brings it back', async () => {
+  const Gift = () => (
+    <LoadedPage {...useLoaded(getGift)} skeleton={null}>
+      {({ _id }) => <Text>{`Gift ${_id}`}</Text>}
+    </LoadedPage>
+  );
+  jest.mocked(fetchAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
+  await renderScreens({ Gift });
+  await screen.findByText('We couldn’t load this');
+  jest.mocked(fetchAPI).mockResolvedValue(failed({ code: 'GIFT_NOT_FOUND' }));
+  await retry();
+  await screen.findByText(/^This is no longer here/);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 test('a part whose code could not be fetched comes with the next try', async () => {

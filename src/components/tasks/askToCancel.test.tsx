@@ -1,5 +1,5 @@
-import { checkCancelFee } from '@/api/tasks';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { cancelTask, checkCancelFee } from '@/api/tasks';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { getDialogs } from '@/lib/dialogs/dialogs';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import type { Task } from '@/lib/records/task.ts';
@@ -29,4 +29,22 @@ it.each<[string, Fee, string]>([
   expect(readDialog().at(-1)).toBe(button);
   await leaveDialogs();
   expect(await end).toBe(false);
+});
+
+it('says the fee anew where a tasker has accepted while the customer was reading', async () => {
+  const fees = ['free', '20,000', '20,000'];
+  jest.mocked(checkCancelFee).mockImplementation(async () => answered({ cancelPolicy: fees.shift() ?? '' }));
+  jest.mocked(cancelTask).mockResolvedValue(failed({ code: 'CanNotCancelTask' }));
+  const end = store.dispatch(askToCancel(task));
+  await answerDialog('Continue');
+  getDialogs().at(-1)?.answer('ASKER_BUSY');
+  await sleep(20);
+  await answerDialog('Yes, cancel');
+  await sleep(20);
+  expect(cancelTask).not.toHaveBeenCalled();
+  await answerDialog('Yes, cancel');
+  await sleep(20);
+  expect(cancelTask).toHaveBeenCalledTimes(1);
+  await leaveDialogs();
+  await end;
 });

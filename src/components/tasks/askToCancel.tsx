@@ -166,13 +166,50 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
 
 const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
 
+/** True once the customer has read what it costs. `read`: what that was a moment ago, should it still hold. */
+const agreeOnFee =
+  (task: Task, reason: string, read?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // Nobody agrees to a price that is still on its way: what draws it comes first, too.
+    const [price, drawing] = await withLoading(() =>
+      Promise.all([
+        checkCancelFee(task._id, reason, getState().app.locale),
+        import('../text/RenderedHtml').catch(() => null),
+      ]),
+    );
+    if (!price.isSuccess || !drawing) {
+      await handleError(price.error);
+      return false;
+    }
+    const { cancelPolicy } = price.data;
+    if (cancelPolicy === read) return true;
+    const policy = (
+      <BlockView testID="cancelPolicy">
+        {/* The app draws the text itself: nothing in it can run or lead away. */}
+        <drawing.RenderedHtml source={{ html: cancelPolicy }} onLinkPress={() => {}} tagsStyles={PARAGRAPHS} />
+        {cleaningsBeside(task).length > 0 ? (
+          <CText bold testID="cleaningsStay">
+            {translate('CANCEL_TASK.CLEANINGS_STAY')}
+          </CText>
+        ) : null}
+      </BlockView>
+    );
+    const isSure = await ask(
+      'CANCEL_TASK.CONFIRM_CANCEL',
+      { no: 'ANSWER.KEEP', yes: { text: 'ANSWER.CANCEL_BOOKING', testID: 'btnConfirmCancelTask' } },
+      { content: policy, isLocked: true },
+    );
+    // A tasker may have accepted meanwhile, or the last hour has begun. Asked twice is enough.
+    return isSure === 'yes' && (read !== undefined || dispatch(agreeOnFee(task, reason, cancelPolicy)));
+  };
+
 /**
  * From the rules over the reason and its price to the outcome. Resolves, once the customer has read that, to whether the
  * task is no more what it was.
  */
 export const askToCancel =
   (task: Task): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const goesOn = await ask(
       'CANCEL_TASK.BEFORE',
       {
@@ -198,38 +235,7 @@ export const askToCancel =
       if (answer === 'find') return dispatch(cancelBookedTask({ task, reason, isRebooking: true }));
     }
 
-    // Nobody agrees to a price that is still on its way: what draws it comes first, too.
-    const [price, drawing] = await withLoading(() =>
-      Promise.all([
-        checkCancelFee(task._id, reason, getState().app.locale),
-        import('../text/RenderedHtml').catch(() => null),
-      ]),
-    );
-    if (!price.isSuccess || !drawing) {
-      await handleError(price.error);
-      return false;
-    }
-    const policy = (
-      <BlockView testID="cancelPolicy">
-        {/* The app draws the text itself: nothing in it can run or lead away. */}
-        <drawing.RenderedHtml
-          source={{ html: price.data.cancelPolicy }}
-          onLinkPress={() => {}}
-          tagsStyles={PARAGRAPHS}
-        />
-        {cleaningsBeside(task).length > 0 ? (
-          <CText bold testID="cleaningsStay">
-            {translate('CANCEL_TASK.CLEANINGS_STAY')}
-          </CText>
-        ) : null}
-      </BlockView>
-    );
-    const isSure = await ask(
-      'CANCEL_TASK.CONFIRM_CANCEL',
-      { no: 'ANSWER.KEEP', yes: { text: 'ANSWER.CANCEL_BOOKING', testID: 'btnConfirmCancelTask' } },
-      { content: policy, isLocked: true },
-    );
-    return isSure === 'yes' && dispatch(cancelBookedTask({ task, reason }));
+    return (await dispatch(agreeOnFee(task, reason))) && dispatch(cancelBookedTask({ task, reason }));
   };
 
 const styles = StyleSheet.create({
