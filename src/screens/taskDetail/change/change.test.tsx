@@ -12,6 +12,7 @@ import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
 import EditTask from './EditTask';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -109,6 +110,22 @@ it('keeps the price where only the note is new', async () => {
   await press(/240,000.*Change$/);
   expect(sent('update-task-note')).toEqual([{ taskId: 't1', newTaskNote: 'Ring once' }]);
   expect([...sent('home-cleaning'), ...sent('update-home-cleaning')]).toEqual([]);
+});
+
+it('sends nobody away who has accepted while the customer was reading', async () => {
+  await open();
+  await press('Thursday, 07 March 2030', 'radio');
+  await press(/300,000.*Change$/);
+  answers['get-task-detail'] = () => answered({ ...task, status: 'CONFIRMED', acceptedTasker: [ha] });
+  await act(async () => refreshTasks());
+  await wait();
+  await press('Change');
+  expect(sent('update-home-cleaning')).toEqual([]);
+  await press('Got it');
+  await press(/300,000.*Change$/);
+  await screen.findByText(/^Hà has to agree first/);
+  await press('Change');
+  expect(sent('asker-create-request')).toHaveLength(1);
 });
 
 it('stays within the season of the Lunar New Year, to its last day', async () => {

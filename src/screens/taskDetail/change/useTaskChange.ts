@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
 import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
@@ -82,6 +82,10 @@ export function useTaskChange(task: Task, repay: boolean) {
 
   const offer = useLoaded(isNewTime && !objection ? askChangeOffer : null, task, times);
   const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
+  const comes = useRef(tasker?.taskerId);
+  useEffect(() => {
+    comes.current = tasker?.taskerId;
+  });
   const isNight = !isCanUpdateWithLimitHours(zoneOf(task));
   const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
   const keepsTasker = Boolean(tasker) && !needsAnother;
@@ -98,6 +102,10 @@ export function useTaskChange(task: Task, repay: boolean) {
 
   const save = async () => {
     if (isNewTime && !(await isSure())) return undefined;
+    // Whoever has accepted while the customer was reading is asked, not sent away.
+    if (isNewTime && comes.current && comes.current !== tasker?.taskerId) {
+      return tell('NOTIFICATION_MESSAGE_TASKER_ACCEPT');
+    }
     // First what can't be refused: should the rest be, it is not sent twice.
     if (isNewNote && !(await dispatch(changeTaskNote(task, note)))) return undefined;
     if (isNewTime && !(await saveTimes())) return undefined;
