@@ -6,7 +6,7 @@ import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
 import { linesOf } from './lines';
-import { chat, getConversation, loadMoreMessage, receiveChatMessage, sendAgain, sendMessage } from './slice';
+import { chat, getConversation, loadMoreMessage, markRead, receiveChatMessage, sendAgain, sendMessage } from './slice';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -143,6 +143,14 @@ it('keeps what could not be sent, marked, and sends it again as the same message
     [expect.any(String), 'Two'],
   ]);
   expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
+});
+
+it('takes a chat that has been read out of what the tab of the messages counts', async () => {
+  answers['set-is-read-chat-message-v2'] = () => success(null);
+  answers['get-list-chat-v2'] = () => success([true, false].map((isRead) => ({ chatId: `${isRead}`, isRead })));
+  store.dispatch(app.actions.setBadgeTabNotificationMessage(2));
+  await store.dispatch(markRead('chat'));
+  expect(store.getState().app.badgeTabNotificationMessage).toBe(1);
 });
 
 it('sends nothing for whoever has logged out while it waited', async () => {

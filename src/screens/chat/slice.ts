@@ -1,5 +1,6 @@
 import {
   getConversationAPI,
+  getListChat,
   getMoreMessage,
   sendChatMessage,
   setIsReadChatMessage,
@@ -15,6 +16,7 @@ import { postToWebhook } from '@/lib/reports/reports';
 import { latest } from '@/lib/tools/latest';
 import { updateValueObjectByPath } from '@/lib/tools/objects';
 import { randomId } from '@/platform/random/id';
+import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
@@ -149,8 +151,12 @@ export const receiveChatMessage =
 
 export const markRead =
   (chatId: string): AppThunk<Promise<void>> =>
-  async () => {
-    await setIsReadChatMessage({ chatId });
+  async (dispatch, getState) => {
+    const { isSuccess } = await setIsReadChatMessage({ chatId });
+    // It may have been what the tab of the messages has its dot for.
+    if (!isSuccess || !getState().app.badgeTabNotificationMessage) return;
+    const chats = await getListChat({ page: 1, limit: PAGE });
+    if (chats.isSuccess) dispatch(setBadgeTabNotificationMessage(chats.data.filter(({ isRead }) => !isRead).length));
   };
 
 // Sending

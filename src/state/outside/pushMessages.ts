@@ -73,9 +73,15 @@ function together(work: () => void): () => void {
 
 /** Marks the tab of the messages. Its list counts anew as soon as it is seen. */
 const countMessage = together(() => {
-  if (currentScreen()?.name === 'Chat') return;
   store.dispatch(setBadgeTabNotificationMessage(store.getState().app.badgeTabNotificationMessage + 1));
 });
+
+/** Whether the customer looks at the chat that the message is from. */
+function isSeen({ chatId, taskId }: OutsideData): boolean {
+  const open = store.getState().chat?.conversation;
+  if (!open || currentScreen()?.name !== 'Chat') return false;
+  return chatId ? open._id === chatId : open.task?._id === taskId;
+}
 
 const renewInbox = together(() => markStale(inbox));
 
@@ -87,8 +93,8 @@ function receive(message: unknown, isInForeground: boolean): void {
   const data = readOutsideData(message);
   const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
-  if (Number(data?.type) === CHAT) countMessage();
-  else renewInbox();
+  if (Number(data?.type) !== CHAT) renewInbox();
+  else if (!data || !isSeen(data)) countMessage();
 }
 
 let isListening = false;
