@@ -1,5 +1,5 @@
 import '@/components/community/texts';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { ButtonHeader, PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -31,7 +31,7 @@ import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/transla
 import { onBackKey } from '@/platform/backKey';
 import { pickPhotos, takePhoto } from '@/platform/photos';
 import { AppSelector } from '@/state/app/app';
-import { community, type Draft } from '@/state/app/communityMember';
+import { community, type Draft, readCommunity } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
 import { PhotoGrid } from './PhotoGrid';
 import { MOST_WIDE, SharedPost } from './PostCard';
@@ -87,9 +87,11 @@ function jobOf(name: string, { data, shared }: { data?: NewsFeedPost; shared?: N
   };
 }
 
+type Change = Partial<Draft> | ((now: Draft) => Partial<Draft>);
+
 interface EditorPart {
   draft: Draft;
-  onChange: (more: Partial<Draft>) => void;
+  onChange: (more: Change) => void;
 }
 
 function Themes({ draft: { content, postTheme }, onChange }: EditorPart) {
@@ -221,7 +223,7 @@ function Tools({ draft: { images, postTheme }, onChange, canTheme }: EditorPart 
       const uri = path && ImageHelpers.convertPathToUri(path);
       return uri ? [{ imageUrl: uri, thumbnailUrl: uri }] : [];
     });
-    if (photos.length > 0) onChange({ images: [...images, ...photos].slice(0, MOST_PHOTOS) });
+    if (photos.length > 0) onChange((now) => ({ images: [...now.images, ...photos].slice(0, MOST_PHOTOS) }));
   };
   const whenFree = (open: () => unknown) => () =>
     left > 0 ? void open() : void tell('CREATE_NEW_POST.MOST_PHOTOS', { values: { t: MOST_PHOTOS } });
@@ -296,7 +298,19 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const { name, before, isRemark, changed, shared } = job;
   const draft = useAppSelector(community.select(({ drafts }) => drafts[name])) ?? before;
   const canAskForHelp = useAppSelector(AppSelector.settings)?.communitySetting?.isVindaroHelpEnabled;
-  const change = (more: Partial<Draft>) => setDraft(name, { ...draft, ...more });
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  // Chosen photos may take their time: others have come meanwhile, more was written, or the editor is closed.
+  const change = (more: Change) => {
+    if (!isOpen.current) return;
+    const now = readCommunity().drafts[name] ?? before;
+    setDraft(name, { ...now, ...(typeof more === 'function' ? more(now) : more) });
+  };
   const hasChanged = essence(draft) !== essence(before);
   const hasContent = Boolean(draft.content.trim() || draft.images.length);
   const isThemed = Boolean(draft.postTheme) && !changed;

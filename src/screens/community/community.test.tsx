@@ -2,21 +2,28 @@ import '@/components/community/texts';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { leaveDialogs } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
+import { pickPhotos } from '@/platform/photos';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { community, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import Feed from './Feed';
+import PostEditor from './PostEditor';
 import PostPage from './PostPage';
-import { addPost, sendPost } from './sending';
+import { addPost, changePost, sendPost, setDraft } from './sending';
 import { boldParts, getPostingTime, shorten } from './words';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/platform/photos', () => ({
+  pickPhotos: jest.fn(),
+  sizeOfFile: async (uri: string) => (uri.includes('gone') ? 0 : 1),
+}));
 
 const mai = { _id: 'mai', name: 'Mai', avatar: '', bio: '', status: 'ACTIVE', isFollowing: false } as CommunityUser;
 const lan = { _id: 'lan', name: 'Lan', avatar: '', isVerifiedProfile: false, isFollowing: false };
@@ -99,8 +106,45 @@ test('a photo that is gone meanwhile does not hold back the words', async () => 
   expect(sent('create-post').map(({ body }) => [body.content, body.images])).toEqual([['One', []]]);
 });
 
+test('what is written while an older change of the post is on its way stays', async () => {
+  const old = post('first');
+  const change = { content: 'One', images: [], tags: [] };
+  setDraft(old._id, change);
+  let arrive = () => {};
+  answers['edit-post'] = () => new Promise((resolve) => (arrive = () => resolve({})));
+  const work = changePost(old, change);
+  await waitFor(() => expect(sent('edit-post')).toHaveLength(1));
+  setDraft(old._id, { ...change, content: 'One, two' });
+  arrive();
+  await work;
+  expect(readCommunity().drafts.first?.content).toBe('One, two');
+});
+
 const press = (name: string | RegExp, place = 0) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name })[place]!));
+
+test('words that are written before the chosen photos are there stay, and a left editor takes no photos', async () => {
+  let arrive = (_photos: string[]) => {};
+  jest.spyOn(PermissionHelpers, 'checkRequestPhotoLibrary').mockImplementation(async ({ onGranted } = {}) => {
+    onGranted?.();
+    return true;
+  });
+  jest.mocked(pickPhotos).mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
+  const route = { name: 'CreateNewPostCommunity', params: undefined } as ScreenProps<'CreateNewPostCommunity'>['route'];
+  const { unmount } = await renderScreens({
+    CreateNewPostCommunity: () => <PostEditor route={route} navigation={null as never} />,
+  });
+  await press('Photos');
+  await act(async () => fireEvent.changeText(screen.getByTestId('inputPost'), 'Lovely!'));
+  await act(async () => arrive(['file:///one.jpg']));
+  expect(readCommunity().drafts.new).toMatchObject({ content: 'Lovely!', images: [{ imageUrl: 'file:///one.jpg' }] });
+
+  await press('Photos');
+  await unmount();
+  setDraft('new', undefined);
+  await act(async () => arrive(['file:///two.jpg']));
+  expect(readCommunity().drafts.new).toBeUndefined();
+});
 
 test('a like shows at once and is taken back when it fails', async () => {
   let refuse = (_result: unknown) => {};

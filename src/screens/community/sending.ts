@@ -180,7 +180,8 @@ export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void
   const places = inPost(_id, (old) => ({ ...old, ...shown, ...(stored && { images: stored }) }));
   const result = await changeAt(places, send);
   if (result.isSuccess) {
-    setDraft(_id, undefined);
+    // The customer may be at the next change already.
+    if (readCommunity().drafts[_id] === draft) setDraft(_id, undefined);
     ToastHelpers.showSuccess({ message: translate('EDIT_POST.SUCCESS_MESSAGE') });
   } else {
     ToastHelpers.showError({ message: translate('EDIT_POST.FAILED_MESSAGE') });
