@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
+import { repeatRequests } from './steps.ts';
 
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
@@ -13,7 +14,8 @@ journey('sign-up', async (walk) => {
   await tap('landingPageNextBtn');
   await tap('introPageBtn');
 
-  // A new customer, who leaves the app to look for the code.
+  // A new customer on a bad line, who leaves the app to look for the code.
+  await repeatRequests(walk, 'sign-up-customer', 'validate-activation-code', 'set-password');
   await tap('homeHeaderBtnLogin');
   await tap('ModalBtnSignUp');
   await fill('signUpName', 'Trần Mai');

@@ -29,14 +29,17 @@ export const {
   sendPasswordResetCode: operation<Phone, CodeSentAnswer>('send-password-reset-code', {
     body: (phone, countryCode) => ({ phone, countryCode }),
   }),
+  /** A code serves once, as does the proof that it brings: whose answer is lost must not need another. */
   validateActivationCode: operation<[...Phone, code: string], ActivationAnswer>('validate-activation-code', {
     body: (phone, countryCode, code) => ({ phone, countryCode, code }),
+    once: true,
   }),
-  /** Needs the proof that the accepted code brought; it serves once. */
   setPassword: operation<[proof: ActivationAnswer, password: string], Session>('set-password', {
     body: ({ userId, activationToken }, password) => ({ userId, activationToken, password: passwordDigest(password) }),
+    once: ({ activationToken }, password) => [activationToken, passwordDigest(password)],
   }),
   updateSocialInfoToUser: operation<[UpdateSocialInfoRequest], Partial<Session> & { isNewUser?: boolean }>(
     'update-social-info',
+    { once: true },
   ),
 });

@@ -4,11 +4,13 @@ import { validateActivationCode } from '@/api/activation';
 import { Screen } from '@/components/layout/Screen';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
 import { fontFamilySetup } from '@/components/text/textStyle';
+import { isOutcomeUnknown } from '@/lib/backend/http';
 import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { beginAnew, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
 import {
   TrackFirebaseAnalytics,
@@ -46,6 +48,8 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   const params = route.params ?? {};
   const account = useWaitingAccount();
   const [proof, setProof] = useState<ActivationAnswer | null>(null);
+  /** It serves once, and what comes after it may fail for want of an answer. */
+  const acceptedCode = useRef('');
   const input = useRef<CodeInputHandle>(null);
   const signIn = useSignIn(params);
 
@@ -76,6 +80,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   };
   const failSocial = async (failure: unknown) => {
     const error = (failure as { error?: unknown }).error ?? failure;
+    if (!isOutcomeUnknown(error as ApiError)) acceptedCode.current = '';
     reportFailure(
       'Sign up social, error in verify-phone-number',
       CHANNEL_SLACK_NAME.SIGN_UP_ERROR,
@@ -88,14 +93,17 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
 
   /** Resolves to what is left to say. */
   const check = async (code: string): Promise<(() => void) | undefined> => {
-    const result = await validateActivationCode(phone, countryCode, code);
-    if (!result.isSuccess || !result.data.userId) {
-      input.current?.clear();
-      return () => handleError(result.error);
-    }
-    if (hasPassword(account)) {
-      if (loginType === LOGIN_TYPE_PASSWORD) trackRegistration();
-      return () => setProof(result.data);
+    if (code !== acceptedCode.current) {
+      const result = await validateActivationCode(phone, countryCode, code);
+      if (!result.isSuccess || !result.data.userId) {
+        input.current?.clear();
+        return () => handleError(result.error);
+      }
+      if (hasPassword(account)) {
+        if (loginType === LOGIN_TYPE_PASSWORD) trackRegistration();
+        return () => setProof(result.data);
+      }
+      acceptedCode.current = code;
     }
     try {
       await completeSocial();

@@ -264,11 +264,17 @@ describe('the code', () => {
     store.dispatch(setVerifyUser({ ...mai, loginType: 'google', isoCode: 'VN', infoLoginSocial }));
     answers = {
       'validate-activation-code': success({ userId: 'mai', activationToken: 'proof' }),
-      'update-social-info': success({ ...session, isNewUser: true }),
+      'update-social-info': failed({ code: 'NETWORK_REQUEST_FAILED' }),
     };
     const { getRemoteConfigSetting } =
       jest.requireActual<typeof import('@/lib/backend/secureConfig')>('@/lib/backend/secureConfig');
     await open('VerifyPhoneNumber');
+    await enter('123456');
+    // The code is used up, so whoever enters it again after a lost answer goes on from there.
+    answers['validate-activation-code'] = failed({ code: 'ACTIVATION_CODE_EXPIRED' });
+    answers['update-social-info'] = success({ ...session, isNewUser: true });
+    await press('Got it');
+    await wait(1);
     await enter('123456');
     expect(await getRemoteConfigSetting()).toMatchObject({ token: 'social', refreshToken: 'social-again' });
   });
