@@ -22,7 +22,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, updateFavoriteService } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { MOST_FAVORITES, useFavorites } from './favorites';
+import { MOST_FAVORITES, servicesNamed, useFavorites } from './favorites';
 import { sortByKind } from './kinds';
 
 const Mark = ({ sign }: { sign: 'plus' | 'minus' }) => (
@@ -47,11 +47,12 @@ export default function FavoriteServices() {
   const dispatch = useAppDispatch();
   const toThing = useServiceThing();
   const offered = useAppSelector(AppSelector.services);
-  const [chosen, setChosen] = useState(useFavorites());
+  const [names, setNames] = useState(useFavorites().map(({ name }) => name));
+  const chosen = servicesNamed(names, offered);
 
   const change = (next: Service[]) => {
     AnimationHelpers.runLayoutAnimation();
-    setChosen(next);
+    setNames(next.map(({ name }) => name));
   };
   const add = (service: Service) => {
     if (chosen.length < MOST_FAVORITES) change([...chosen, service]);

@@ -60,6 +60,9 @@ it('holds eight favorites, and keeps the choice until it is saved', async () => 
   await press('btnEditFavorites');
   const shelf = () => screen.getAllByTestId(/^minus-/).map(({ props }) => props.testID.slice(6));
   expect(shelf()).toEqual(['LAUNDRY']);
+  // The answer to the start's question for the settings may come only now.
+  await act(async () => store.dispatch(setSetting(structuredClone(store.getState().app.settings))));
+  expect(screen.queryByTestId('postTaskServiceLAUNDRY')).toBeNull();
 
   const others = services.map(({ name }) => name).filter((name) => name !== 'LAUNDRY');
   for (const name of others.slice(0, 7)) await press(`postTaskService${name}`);
