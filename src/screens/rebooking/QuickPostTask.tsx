@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
+import { fitStart } from '@/components/booking/confirm/checkStart';
 import { FactLine } from '@/components/booking/confirm/FactLine';
 import { useFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
@@ -94,7 +95,9 @@ function Again({ task }: { task: Task }) {
     const hours = await ask<number>('HOW_LONG', (choose) => (
       <LazyPart load={lengths} task={task} duration={duration} onChange={choose} />
     ));
-    if (hours) dispatch(setDuration(hours));
+    if (!hours) return;
+    dispatch(setDuration(hours));
+    await dispatch(fitStart());
   };
   const changeMore = () => {
     report('MoreChange');

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import { answered, failed, fetchAPI } from '@/lib/backend/http';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { answerDialog } from '@/lib/dialogs/testing';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import { go } from '@/lib/navigation';
+import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { setSetting } from '@/state/app/app';
+import type { LengthsProps } from '@/state/booking/services';
+import { putServices } from '@/state/booking/testing';
+import { store } from '@/state/store';
+import QuickPostTask from './QuickPostTask';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+const FourHours = ({ onChange }: LengthsProps) => <Text onPress={() => onChange(4)}>Four hours</Text>;
+
+it('the last job, made longer, still ends before the taskers go home', async () => {
+  jest.mocked(fetchAPI).mockImplementation(async (path) => {
+    return (path?.includes('pricing') ? answered({ cost: 300, finalCost: 300 }) : failed(null)) as never;
+  });
+  setCountryCodeToGlobal('VN');
+  saveSupportCityToGlobal([{ name: 'Huế', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  await putServices({
+    CLEANING: {
+      order: { describeJob: () => ({}), price: 'home-cleaning', booking: null, again: () => () => {} },
+      step4: { reportLabel: 'cleaning' },
+      change: { lengths: async () => ({ default: FourHours }) },
+    },
+  });
+  const service = { _id: 's', name: 'CLEANING', postingLimits: { from: '07:00:00', to: '21:00:00' } };
+  store.dispatch(setSetting({ services: [service], settingSystem: { paymentMethods: {} } } as unknown as Settings));
+  const taskPlace = { country: 'VN', city: 'Huế', district: 'Huế' };
+  const payload = { service, taskPlace, date: '2026-12-30T12:00:00Z', duration: 2 } as unknown as Task;
+
+  await renderScreens({ Home: () => null, QuickPostTask });
+  await act(async () => go('QuickPostTask', { payload }));
+  expect(await screen.findByTestId('duration')).toHaveTextContent(/07:00 PM – 09:00 PM/);
+  await fireEvent.press(screen.getByTestId('changeDuration'));
+  await fireEvent.press(await screen.findByText('Four hours'));
+  expect(await screen.findByText(/now starts at 05:00 PM/)).toBeTruthy();
+  await act(() => answerDialog('Got it'));
+  expect(await screen.findByTestId('duration')).toHaveTextContent(/05:00 PM – 09:00 PM/);
+});
