@@ -97,7 +97,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     if (isRepeatable && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
-    if (dispatch(refuseStart(draft.date, change)) || (row.refuse && (await dispatch(row.refuse())))) return;
+    const starts = hasOneStart ? [draft.date] : draft.dateOptions.map(({ date }) => date);
+    if (starts.some((start) => dispatch(refuseStart(start, change)))) return;
+    if (row.refuse && (await dispatch(row.refuse()))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
     else leave();
   };

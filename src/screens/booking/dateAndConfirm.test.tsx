@@ -20,6 +20,7 @@ import { app, setIsoCode, setSetting } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import {
   setAddress,
+  setDateOptions,
   setDateTime,
   setDuration,
   setEnabledSchedule,
@@ -168,6 +169,16 @@ it.each([
   await wait(1);
   if (problem) expect(screen.getByText(problem)).toBeTruthy();
   expect(currentScreen()?.name).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
+});
+
+it('each of several starts has to leave enough time, also once the job has become longer', async () => {
+  answers['task-date-options'] = ok(price);
+  store.dispatch(setDateOptions(['14', '18'].map((hour) => ({ date: `2030-03-04T${hour}:00:00+08:00` }))));
+  store.dispatch(setDuration(4));
+  await open('PostTaskStep3');
+  await fireEvent.press(screen.getByTestId('btnNextStep3'));
+  await wait(1);
+  expect(screen.getByText(/between 07:00 AM and 09:00 PM/)).toBeTruthy();
 });
 
 it('a weekly booking is not made without its weekdays', async () => {
