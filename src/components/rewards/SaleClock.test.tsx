@@ -20,8 +20,8 @@ it('counts down, tells the end once and rests', async () => {
 
 it('says nothing of a sale that was over before', async () => {
   const onEnd = jest.fn();
-  await render(<SaleClock end={inSeconds(-60)} onEnd={onEnd} testID="clock" />);
+  await render(<SaleClock end={inSeconds(-60)} onEnd={onEnd} label="Ends in" />);
   await act(() => jest.advanceTimersByTime(5000));
-  expect(screen.queryByTestId('clock')).toBeNull();
+  expect(screen.toJSON()).toBeNull();
   expect(onEnd).not.toHaveBeenCalled();
 });

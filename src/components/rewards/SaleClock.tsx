@@ -15,13 +15,15 @@ interface SaleClockProps {
   end: string;
   /** Once, and only when the customer has seen the sale run. */
   onEnd: () => void;
+  /** Stands before the clock, and goes with it. */
+  label?: string;
   testID?: string;
 }
 
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left of a flash sale; nothing after its end. */
-export function SaleClock({ end, onEnd, testID }: SaleClockProps) {
+export function SaleClock({ end, onEnd, label, testID }: SaleClockProps) {
   const { t } = useTranslations();
   // Within that second the sale still runs: whoever asked at its beginning would be told of it once more.
   const [moment] = useState(() => dayjs(end, 'YYYY-MM-DD HH:mm:ss').valueOf() + 1000);
@@ -38,13 +40,21 @@ export function SaleClock({ end, onEnd, testID }: SaleClockProps) {
   const seconds = left - 1;
   const days = Math.floor(seconds / 86_400);
   const time = `${two((seconds / 3600) % 24)}:${two((seconds / 60) % 60)}:${two(seconds % 60)}`;
-  return (
+  const clock = (
     <BlockView row horizontal style={styles.clock} role="timer" testID={testID}>
       <Icon bold name="clock" size={16} color={Colors.primary800} />
       <CText bold color={Colors.primary800} style={styles.time}>
         {days > 0 ? `${t('REWARDS.DAYS', { t: days })} ${time}` : time}
       </CText>
     </BlockView>
+  );
+  return label ? (
+    <BlockView row horizontal gap={10} padding={{ horizontal: THEME.MARGIN.medium2, vertical: 8 }}>
+      <CText>{label}</CText>
+      {clock}
+    </BlockView>
+  ) : (
+    clock
   );
 }
 

@@ -1,16 +1,13 @@
 import './texts';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { SaleClock } from '@/components/rewards/SaleClock';
-import { CText } from '@/components/text/CText';
 import { usePages } from '@/lib/backend/loaded';
 import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -58,14 +55,12 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
   return (
     <Screen title={title ?? t('REWARDS.CATALOGUE')} scroll={false} testID="allRewards">
       {saleEndDate && !isOver ? (
-        <BlockView row horizontal gap={10} padding={{ horizontal: THEME.MARGIN.medium2, vertical: 8 }}>
-          <CText>{t('END_FLASH_SALE')}</CText>
-          <SaleClock
-            end={saleEndDate}
-            onEnd={() => setOver(true)}
-            testID={TEST_ID.USER_REWARD_DETAIL_SCREEN.BOX_FLASH_SALE}
-          />
-        </BlockView>
+        <SaleClock
+          end={saleEndDate}
+          onEnd={() => setOver(true)}
+          label={t('END_FLASH_SALE')}
+          testID={TEST_ID.USER_REWARD_DETAIL_SCREEN.BOX_FLASH_SALE}
+        />
       ) : null}
       <RewardList
         {...list}
