@@ -21,7 +21,7 @@ import { trackingCleverTapBannerInAppClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { getMarketingCampaign } from '@/state/app/campaigns';
-import { marketingCampaign } from '@/state/app/marketingCampaign';
+import { isRunning, marketingCampaign } from '@/state/app/marketingCampaign';
 import { wayOfCampaign } from '@/state/outside/ways';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -122,7 +122,7 @@ export function BannerCarousel() {
   const dispatch = useAppDispatch();
   const { locale } = useTranslations();
   const campaigns = useAppSelector(marketingCampaign.select((campaigns) => campaigns.marketingCampaignData)).filter(
-    leadsSomewhere,
+    (campaign) => isRunning(campaign) && leadsSomewhere(campaign),
   );
   const customer = useAppSelector((state) => state.app.user?._id);
   // Banners carry words, in the language that the backend knows of the customer.

@@ -5,7 +5,7 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import { trackingCleverTapPopupView } from '@/lib/reports/trackers';
 import { AppSelector, setFirstOpenYearEnd2024 } from '@/state/app/app';
 import { getSpecialMarketingCampaign, getYearEndSummary } from '@/state/app/campaigns';
-import { marketingCampaign } from '@/state/app/marketingCampaign';
+import { isRunning, marketingCampaign } from '@/state/app/marketingCampaign';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const loadCampaign = () => import('./SpecialCampaign');
@@ -20,7 +20,8 @@ export function HomePopUps() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const customer = useAppSelector(AppSelector.user)?._id;
-  const campaign = useAppSelector(marketingCampaign.select(({ data }) => data));
+  const known = useAppSelector(marketingCampaign.select(({ data }) => data));
+  const campaign = known && isRunning(known) ? known : null;
   const survey = useAppSelector(AppSelector.surveyData);
   const hasYear = useAppSelector(
     ({ app }) => app.isFirstOpenYearEnd2024 && Number(app.dataYearEndSummary?.totalTaskDone) > 0,

@@ -11,6 +11,9 @@ export interface MarketingCampaignState {
   marketingCampaignData: readonly MarketingCampaign[];
 }
 
+/** Campaigns are kept until others come: by then one may have ended. */
+export const isRunning = ({ endDate = '' }: MarketingCampaign): boolean => !(Date.parse(endDate) <= Date.now());
+
 const first: MarketingCampaignState = { data: null, campaignIdsSeen: [], marketingCampaignData: [] };
 
 declare module '@/state/slice' {

@@ -1,0 +1,35 @@
+import { act, screen } from '@testing-library/react-native';
+import { renderScreens } from '@/components/testing/renderScreens';
+import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
+import { marketingCampaign } from '@/state/app/marketingCampaign';
+import { store } from '@/state/store';
+import { BannerCarousel } from './BannerCarousel';
+import { HomePopUps } from './HomePopUps';
+
+const campaign = (_id: string, endDate?: string) =>
+  ({ _id, type: 'PROMOTION', image: 'https://x.io/a.png', title: { en: _id }, endDate }) as MarketingCampaign;
+const [over, running, open] = [
+  campaign('Over', new Date(Date.now() - 1000).toISOString()),
+  campaign('Running', new Date(Date.now() + 60_000).toISOString()),
+  campaign('Open'),
+];
+
+test('a campaign that was kept shows until it ends', async () => {
+  const { setData, setMarketingCampaignData } = marketingCampaign.actions;
+  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai' } });
+  store.dispatch(setMarketingCampaignData([over, running, open]));
+  const Home = () => (
+    <>
+      <BannerCarousel />
+      <HomePopUps />
+    </>
+  );
+  await renderScreens({ Home }, 'Home');
+  const shown = (label: string) => screen.queryByLabelText(label) !== null;
+  expect(['Over', 'Running', 'Open'].map(shown)).toEqual([false, true, true]);
+  await act(async () => void store.dispatch(setData(running)));
+  // Only what is laid over the tab has its title in writing.
+  await screen.findByText('Running', {}, { timeout: 4000 });
+  await act(async () => void store.dispatch(setData(over)));
+  expect(screen.queryByText(/Running|Over/)).toBeNull();
+});
