@@ -5,6 +5,8 @@ import { enter, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000601', password: 'Lan12345', name: 'Lan', language: 'en' };
 
+type Booked = { _id: string; acceptedTasker: [{ taskerId: string; name: string }] };
+
 /** On the page of a booking whose tasker stands at the door. */
 async function meetTasker(walk: Walk) {
   const { page, control, tap } = walk;
@@ -12,7 +14,6 @@ async function meetTasker(walk: Walk) {
   await control.send('world', { live: false });
   const date = new Date(Date.now() + 3_600_000).toISOString();
   const booking = { customerId, serviceName: 'CLEANING', date, duration: 2, status: 'CONFIRMED' };
-  type Booked = { _id: string; acceptedTasker: [{ taskerId: string; name: string }] };
   const task = await control.send<Booked>('tasks', booking);
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);
@@ -28,7 +29,7 @@ const camera = fakeCamera();
 journey(
   'door',
   async (walk) => {
-    const { page, tap, screen } = walk;
+    const { page, control, tap, screen } = walk;
     await page.context().grantPermissions(['camera']);
     const { _id, acceptedTasker } = await meetTasker(walk);
     const [{ taskerId, name }] = acceptedTasker;
@@ -52,9 +53,17 @@ journey(
     await tap('btnConfirmTasker');
     assert.equal((await screen()).name, 'TaskDetail');
 
-    // How it works has been read for good.
+    // How it works has been read for good. While she waits somebody else takes over.
+    camera.show(`T-${_id}-W-`);
     await tap('btnVerify');
+    await see(walk, 'lbMessageAlert');
+    await control.send('tasks', { _id, status: 'POSTED' });
+    const { acceptedTasker: others } = await control.send<Booked>('tasks', { _id, status: 'CONFIRMED' });
+    camera.show(`T-${_id}-W-${others[0].taskerId}`);
+    await tap('btnActionAlert0');
     await see(walk, 'txtVerified');
+    assert.notEqual(others[0].name, name);
+    await page.getByText(others[0].name).filter({ visible: true }).first().waitFor();
   },
   {},
   {},

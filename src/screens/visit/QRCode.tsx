@@ -2,6 +2,7 @@ import './texts';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, Vibration } from 'react-native';
+import { getTaskWithTaskId } from '@/api/tasks';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Checkbox } from '@/components/choices/Checkbox';
 import { Animation } from '@/components/images/Animation';
@@ -12,6 +13,7 @@ import { Screen } from '@/components/layout/Screen';
 import { TaskerName } from '@/components/taskers/face';
 import { PersonWindow } from '@/components/taskers/PersonWindow';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { useIsForeground } from '@/lib/device/foreground';
 import { tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
@@ -21,6 +23,7 @@ import type { Tasker } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Scanner } from '@/platform/scanner';
+import { useTaskSocket } from '@/state/outside/useTaskSocket';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { qrCode, resetState, setDoNotShowAgain, setSeenQR } from './slice';
 
@@ -134,6 +137,9 @@ const SETTLED = 300;
 
 function ScanQRCode({ taskId, acceptedTasker = [] }: ScreenProps<'QRCode'>['route']['params']) {
   const { t } = useTranslations();
+  // Somebody else may have taken over since the customer began to wait at the door.
+  useTaskSocket();
+  const people = useLoaded(getTaskWithTaskId, taskId).data?.acceptedTasker ?? acceptedTasker;
   const isLookedAt = useIsFocused();
   const isForeground = useIsForeground();
   const [isBroken, setBroken] = useState(false);
@@ -145,7 +151,7 @@ function ScanQRCode({ taskId, acceptedTasker = [] }: ScreenProps<'QRCode'>['rout
     const { taskId: shownTask, taskerId } = parseQRcodeToTask(code);
     if (shownTask) {
       isOver.current = true;
-      const tasker = acceptedTasker.find((one) => one.taskerId === taskerId);
+      const tasker = people.find((one) => one.taskerId === taskerId);
       setVerdict({ tasker: shownTask === taskId ? tasker : undefined });
       return;
     }
