@@ -49,7 +49,10 @@ function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
   if (field.kind === 'time') {
     const { from, to, after, label: title = 'COUNTDOWN_DAY' } = field;
     const earlier = after && answers[after];
-    const limits = [from && moments[from], earlier && new Date(earlier)].filter((date) => date instanceof Date);
+    // Taskers may come and be done sooner than planned.
+    const maxDate = new Date(Math.min(Number(moments[to]), Number(moments.now)));
+    const begin = from && [moments[from], moments.start].find((date) => date <= maxDate);
+    const limits = [begin, earlier && new Date(earlier)].filter((date) => date instanceof Date);
     const minDate = limits.length ? new Date(Math.max(...limits.map(Number))) : undefined;
     return (
       <WhenField
@@ -61,7 +64,7 @@ function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
         disabled={Boolean(after) && !earlier}
         timezone={zoneOf(task)}
         minDate={minDate}
-        maxDate={moments[to]}
+        maxDate={maxDate}
         testID={testID}
       />
     );

@@ -61,6 +61,24 @@ it('asks anew when a theft was noticed once the time before has changed', async 
   expect(screen.getByTestId('timePicker_dateReport')).toHaveTextContent('Time');
 });
 
+it.each<[TypeReport, testID: string, start: string]>([
+  ['Guaranteed', 'dateGuaranteed', '10:00'],
+  ['Theft', 'dateMissItem', '10:00'],
+  ['DamagedProperty', 'dateDamagedItem', '11:30'],
+])('takes %s of a job that was done sooner than planned, up to now', async (reason, testID, start) => {
+  const now = Date.parse('2027-03-16T04:00:00Z');
+  jest.useFakeTimers({ now });
+  const date = `2027-03-16T${start}:00+07:00`;
+  const task = { _id: reason, service: { name: 'SofaCleaning' }, date, duration: 3 } as Task;
+  await renderScreens({ First: () => null, UserComplain }, 'First');
+  await act(() => go('UserComplain', { task, reason }));
+  await press(`datePicker_${testID}`);
+  await press('day_2027-03-16');
+  const { minimumDate, maximumDate } = screen.getByTestId('dateTimePicker').props;
+  expect(Number(minimumDate ?? 0)).toBeLessThan(now);
+  expect(Number(maximumDate)).toBe(now);
+});
+
 it('keeps what was said while the customer looks something up', async () => {
   const task = { _id: 't2', service: { name: 'CLEANING' }, date: '2027-03-16T03:00:00Z', duration: 2 } as Task;
   await renderScreens({ First: () => null, UserComplain }, 'First');
