@@ -26,8 +26,8 @@ export const TalkSkeleton = () => (
 
 export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
   const dispatch = useAppDispatch();
-  const [chatId, task] = 'chatId' in params ? [params.chatId] : [undefined, params.task];
-  const { conversation, hasFailed, isConnected, load } = useConversation(chatId, task?._id);
+  const [chatId, task, listedAs] = 'chatId' in params ? [params.chatId] : [undefined, params.task, params.listedAs];
+  const { conversation, hasFailed, isConnected, load } = useConversation(chatId, task?._id, listedAs);
   const { loadEarlier, outbox } = useAppSelector(chat.select((state) => state));
   const [isShow, setIsShow] = useState(false);
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;

@@ -103,7 +103,7 @@ function open({ taskId, taskerId, chatId }: Entry): void {
     entryPoint: 'Message',
     taskerID: taskerId,
   });
-  go('Chat', { task: { _id: taskId }, entryPoint: 'Message' });
+  go('Chat', { task: { _id: taskId }, listedAs: chatId, entryPoint: 'Message' });
 }
 
 /** A task's chat shows what is done, a favourite's who it is. */

@@ -9,6 +9,8 @@ interface ChatParams {
   taskerInfo?: Tasker;
   task: Pick<Task, '_id'> & Partial<Pick<Task, 'date' | 'address'>> & { serviceName?: ServiceName };
   entryPoint?: TrackingScreenNames;
+  /** The chat's own id, from where it is known. */
+  listedAs?: string;
 }
 
 const LISTS = ['Tab_Chat', 'Tab_Notification'] as const;

@@ -44,7 +44,7 @@ const look = async () => {
   await settle();
 };
 
-it('says once that a chat is over, and goes back to where the customer was', async () => {
+it('says once that a chat is over, goes back to where the customer was, and leaves nothing unread', async () => {
   answer = () => failed({ code: 'CONVERSATION_DONE' });
   await look();
   await phoneIs('background');
@@ -52,7 +52,7 @@ it('says once that a chat is over, and goes back to where the customer was', asy
   await fireEvent.press(await screen.findByTestId('btnActionAlert0'));
   await settle();
   await waitFor(() => expect(screen.queryAllByTestId('btnActionAlert0').length).toBe(0));
-  expect(currentScreen()?.name).toBe('TaskDetail');
+  expect([currentScreen()?.name, reads()]).toEqual(['TaskDetail', 1]);
 });
 
 it('takes as read only what the customer looks at', async () => {

@@ -24,8 +24,11 @@ interface OpenConversation {
   load: () => Promise<void>;
 }
 
-/** The conversation of a chat or of a task. It is live and read as long as the customer looks at it. */
-export function useConversation(chatId?: string, taskId?: string): OpenConversation {
+/**
+ * The conversation of a chat or of a task. It is live and read as long as the customer looks at it. `listedAs` is the id
+ * that the list of chats has for that of a task.
+ */
+export function useConversation(chatId?: string, taskId?: string, listedAs = chatId): OpenConversation {
   const dispatch = useAppDispatch();
   const known = useAppSelector(chat.select((state) => state.conversation));
   const [hasFailed, setFailed] = useState(false);
@@ -49,9 +52,11 @@ export function useConversation(chatId?: string, taskId?: string): OpenConversat
     const reason = REFUSALS[result.error?.code as keyof typeof REFUSALS];
     if (!reason) return setFailed(true);
     setRefused(true);
+    // What can't be opened any more would stay unread for ever.
+    if (listedAs) void dispatch(markRead(listedAs));
     await tell(reason);
     goBack();
-  }, [dispatch, chatId, taskId]);
+  }, [dispatch, chatId, taskId, listedAs]);
 
   useFocusEffect(
     useCallback(() => {
