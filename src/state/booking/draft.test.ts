@@ -13,8 +13,10 @@ import {
   _setPromotion,
   resetForceTasker,
   setAddress,
+  setAutoChooseTasker,
   setDateOptions,
   setForceTasker,
+  setGender,
   setHomeNumber,
   setHomeType,
   setNote,
@@ -22,6 +24,7 @@ import {
   setPostTaskRelatedTask,
 } from './booking';
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
+import { buildPriceRequest } from './jobRequest';
 import { postTaskStep4, setBookingResult } from './postTaskStep4';
 import { currentPrice, setPrice } from './price';
 import { putServices } from './testing';
@@ -209,4 +212,13 @@ it.each([
   store.dispatch(setPostTaskRelatedTask({ relatedTaskId: 'move', date }));
   store.dispatch(proposeStart());
   expect(store.getState().postTask.date).toBe(start);
+});
+
+it('who now asks one tasker has no wishes about others, and pays nothing for choosing', () => {
+  const store = choosing();
+  store.dispatch(setAutoChooseTasker(false));
+  store.dispatch(setGender('MALE'));
+  store.dispatch(beginDraft(cleaning, { ...home, choices: { forceTasker: { _id: 'lan' } } }));
+  expect(buildPriceRequest(store.getState())?.task.autoChooseTasker).toBe(true);
+  expect(store.getState().postTask.gender).toBe('');
 });

@@ -53,6 +53,9 @@ const completeService =
     dispatch(setService({ ...service, ...record, isTet: service.isTet }));
   };
 
+/** Whoever asks one tasker does not see them any more: wishes about others, and to choose among those for a fee. */
+const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true };
+
 /** The customer has chosen a service. */
 export const beginDraft =
   (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk =>
@@ -68,6 +71,7 @@ export const beginDraft =
         relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
         service: { ...service, isTet },
         ...choices,
+        ...(choices?.forceTasker?._id && NO_WISHES),
       }),
     );
     void dispatch(completeService(service._id));
