@@ -1,6 +1,6 @@
 import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } from '@/api/promotions';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -11,6 +11,7 @@ import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { trackingServiceClick } from '@/lib/reports/trackers';
 import { AppSelector, withLoading } from '@/state/app/app';
+import { methodWith } from '@/state/payments/cards';
 import type { AppThunk } from '@/state/store';
 import {
   _setPromotion,
@@ -78,8 +79,8 @@ export const getPromotionPaymentMethod = (): AppThunk<Promise<PaymentMethodPromo
 /** A code may ask for a way to pay. */
 export const preferPaymentMethod =
   (value: PaymentMethod | undefined): AppThunk =>
-  (dispatch) => {
-    const method = PAYMENT_METHOD_LIST.find((one) => one.value === value);
+  (dispatch, getState) => {
+    const method = methodWith(getState(), value);
     if (!method) return;
     dispatch(setPaymentMethod(method));
     dispatch(setIsPreferredPaymentMethod(true));

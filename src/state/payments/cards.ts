@@ -1,11 +1,13 @@
 import type { UnknownAction } from 'redux';
 import { getPaymentCardListAPI, removePaymentCard, setPaymentCardDefault } from '@/api/cards';
 import type { ApiResult } from '@/lib/backend/http';
+import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
 import { getUserIdGlobal } from '@/lib/globals';
 import type { PaymentCardList } from '@/lib/records/money.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { latest } from '@/lib/tools/latest';
 import { sameCustomer } from '@/state/app/customer';
-import type { AppThunk } from '@/state/store';
+import type { AppThunk, RootState } from '@/state/store';
 import { paymentCard, REMOVE_PAYMENT_CARD_SUCCESS, SET_PAYMENT_CARD_DEFAULT } from './paymentCard';
 
 const { setLoading, setPaymentCard } = paymentCard.actions;
@@ -63,3 +65,17 @@ export const PaymentCardSelector = {
   cards: paymentCard.select(({ paymentCardList: { cards = NONE } }) => cards),
   trueMoneyWallet: paymentCard.select(({ paymentCardList }) => paymentCardList.trueMoneyWallet),
 };
+
+/** A method as if the customer had just chosen it: with the card, the linked wallet or the bank that it needs. */
+export function methodWith(state: RootState, method: PaymentMethod | undefined): PaymentMethodOption | undefined {
+  const row = PAYMENT_METHOD_LIST.find(({ value }) => value === method);
+  if (!row) return undefined;
+  const cards = PaymentCardSelector.cards(state).filter(({ status }) => status === STATUS_CARD.active);
+  const bookTask = state.app.settings?.settingSystem?.paymentMethods.bookTask;
+  const needs: { [Method in PaymentMethod]?: Partial<PaymentMethodOption> } = {
+    [PAYMENT_METHOD.card]: { cardInfo: cards.find(({ isDefault }) => isDefault) ?? cards[0] },
+    [PAYMENT_METHOD.trueMoney]: { walletInfo: PaymentCardSelector.trueMoneyWallet(state) },
+    [PAYMENT_METHOD.virtualAccount]: { bank: bookTask?.find(({ name }) => name === method)?.banks?.[0]?.name },
+  };
+  return { ...row, ...needs[row.value] };
+}

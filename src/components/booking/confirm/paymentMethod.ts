@@ -16,7 +16,7 @@ import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/b
 import { invoiceOf } from '@/state/booking/invoice';
 import { currentPrice } from '@/state/booking/price';
 import { type Order, serviceRow } from '@/state/booking/services';
-import { PaymentCardSelector } from '@/state/payments/cards';
+import { methodWith, PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -85,10 +85,8 @@ function suggest(state: RootState): PaymentMethodOption | undefined {
   if (service?.isTet) return wallet;
 
   const usual = app.settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
-  const row = rowOf(usual?.name ?? OF_COUNTRY[app.isoCode ?? ISO_CODE.VN] ?? PAYMENT_METHOD.cash);
-  if (row?.value === PAYMENT_METHOD.cash && isCashRefused(state)) return wallet;
-  const bank = row?.value === PAYMENT_METHOD.virtualAccount ? usual?.banks?.[0]?.name : undefined;
-  return row && { ...row, ...(bank && { bank }) };
+  const method = usual?.name ?? OF_COUNTRY[app.isoCode ?? ISO_CODE.VN] ?? PAYMENT_METHOD.cash;
+  return method === PAYMENT_METHOD.cash && isCashRefused(state) ? wallet : methodWith(state, method);
 }
 
 /** The customer's own choice, which nothing replaces. */
