@@ -7,6 +7,8 @@ import { openBackendSocket } from '@/lib/backend/socket';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import { sleep } from '@/lib/tools/textHelpers';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { store } from '@/state/store';
 import { useConversation } from './useConversation';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -25,6 +27,7 @@ const phoneIs = (phase: AppStateStatus) => {
 
 beforeEach(async () => {
   setCountryCodeToGlobal('VN');
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   AppState.currentState = 'active';
   jest.mocked(fetchAPI).mockReset();
   jest
@@ -35,7 +38,9 @@ beforeEach(async () => {
     onOpen?.();
     return { close: () => void (lines -= 1) } as ReturnType<typeof openBackendSocket>;
   });
-  const Chat = () => <Text>{useConversation('chat').conversation?._id}</Text>;
+  const Chat = ({ route: { params } }: { route: { params: { chatId: string } } }) => (
+    <Text>{useConversation(params.chatId).conversation?._id}</Text>
+  );
   await renderScreens({ Home: () => null, TaskDetail: () => null, Chat }, 'Home');
   await act(() => go('TaskDetail', { taskId: 'task' }));
 });
@@ -53,6 +58,16 @@ it('says once that a chat is over, goes back to where the customer was, and leav
   await settle();
   await waitFor(() => expect(screen.queryAllByTestId('btnActionAlert0').length).toBe(0));
   expect([currentScreen()?.name, reads()]).toEqual(['TaskDetail', 1]);
+});
+
+it('stays as it was beneath another chat, with the words that have been begun', async () => {
+  answer = () => success(chat);
+  await look();
+  answer = () => success({ ...chat, _id: 'other' });
+  // Sooner, it would be a double tap.
+  await act(() => sleep(500));
+  await act(() => go('Chat', { chatId: 'other' }));
+  for (const id of ['other', 'chat']) await screen.findByText(id, { includeHiddenElements: true });
 });
 
 it('takes as read only what the customer looks at', async () => {

@@ -30,7 +30,10 @@ interface OpenConversation {
  */
 export function useConversation(chatId?: string, taskId?: string, listedAs = chatId): OpenConversation {
   const dispatch = useAppDispatch();
-  const known = useAppSelector(chat.select((state) => state.conversation));
+  const open = useAppSelector(chat.select((state) => state.conversation));
+  // Beneath another chat it stays as it was, with the words that the customer has begun.
+  const [known, setKnown] = useState<Conversation | null>(null);
+  if (open !== known && isOf(open, { chatId, taskId })) setKnown(open);
   const [hasFailed, setFailed] = useState(false);
   const [isConnected, setConnected] = useState(true);
   const [isRefused, setRefused] = useState(false);
