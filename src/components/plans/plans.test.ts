@@ -120,13 +120,16 @@ it('picked days last until others follow from the rules', async () => {
   expect(count()).toBe(18);
 });
 
-it('one that has run out begins anew, at its old hour', async () => {
+it.each<[string, SubscriptionPackage['status'], typeof renewPlan]>([
+  ['has run out', 'DONE', renewPlan],
+  ['was not paid before its first visit', 'NEW', openPlan],
+])('one that %s begins anew, at its old hour', async (_, status, open) => {
   const store = await draft();
-  const old = { ...stored, status: 'DONE', schedule: [at('04').replace('2030', '2029').replace('08:00', '15:00')] };
-  await store.dispatch(renewPlan(old as SubscriptionPackage));
+  const old = { ...stored, status, schedule: [at('04').replace('2030', '2029').replace('08:00', '15:00')] };
+  await store.dispatch(open(old));
   const request = planBookingRequestSchema.parse(JSON.parse(JSON.stringify(buildPlanRequest(store.getState()))));
   expect([request.startDate, request.schedule.length]).toEqual(['2030-03-04T15:00:00+07:00', 5]);
-  expect(planDraft.read(store.getState()).stored).toBeNull();
+  expect(planDraft.read(store.getState()).stored).toBe(open === openPlan ? old : null);
 });
 
 const NO_ANSWER = failed({ code: 'NETWORK_REQUEST_FAILED' });

@@ -33,17 +33,11 @@ const isOver = (date: string, hours = 0): boolean => Date.parse(date) + hours * 
 const hasBegun = ({ schedule }: Plan): boolean => schedule.some((date) => isOver(date));
 
 const edit =
-  (plan: Plan): AppThunk<Promise<void>> =>
+  (plan: Plan, isToPay = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (await dispatch(openPlan(plan))) go('SubscriptionUpdate');
-    else await tell('SERVICE_NOT_BOOKABLE_YET');
-  };
-
-const pay =
-  (plan: Plan): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (await dispatch(openPlan(plan))) go('SubscriptionPayment');
-    else await tell('SERVICE_NOT_BOOKABLE_YET');
+    if (!(await dispatch(openPlan(plan)))) return tell('SERVICE_NOT_BOOKABLE_YET');
+    // Its first visit may have begun while the list was open.
+    go(isToPay && !hasBegun(plan) ? 'SubscriptionPayment' : 'SubscriptionUpdate');
   };
 
 const renew =
@@ -161,7 +155,7 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
       <PrimaryButton
         style={styles.button}
         title={t('PAYMENT_TOP_UP')}
-        onPress={() => dispatch(pay(plan))}
+        onPress={() => dispatch(edit(plan, true))}
         testID={`paySub${index}`}
       />
     );

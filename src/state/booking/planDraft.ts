@@ -157,11 +157,12 @@ const fill =
 /** A new plan like one that is over. False where it is not offered any more. */
 export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service.name, 'renew');
 
-/** A stored plan to change or to pay. One that has run out begins anew. */
+/** A stored plan to change or to pay. One that has run out, or was not paid before its first visit, begins anew. */
 export const openPlan =
   (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!(await dispatch(fill(plan, plan.service.name, plan.status === 'EXPIRED' ? 'renew' : 'keep')))) return false;
+    const isLate = plan.status === 'EXPIRED' || Date.parse(plan.schedule[0] ?? '') < Date.now();
+    if (!(await dispatch(fill(plan, plan.service.name, isLate ? 'renew' : 'keep')))) return false;
     if (plan.promotion) dispatch(_setPromotion(plan.promotion));
     dispatch(setStored(plan));
     return true;
