@@ -6,7 +6,7 @@ import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { readAmount, writeAmount } from '@/lib/tools/typedAmount';
-import { translate } from '@/lib/translations';
+import { LocalizationContext, translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
@@ -74,7 +74,9 @@ describe('a top-up', () => {
     const props = { route: { params } } as navigation.ScreenProps<'TopUp'>;
     await render(
       <Provider store={store}>
-        <TopUpScreen {...props} />
+        <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+          <TopUpScreen {...props} />
+        </LocalizationContext>
       </Provider>,
     );
   }
@@ -132,12 +134,16 @@ describe('a top-up', () => {
     await waitFor(() => expect(isOff()).toBeFalsy());
   });
 
-  it('pays exactly what the wallet owes', async () => {
+  it.each([
+    [50_000, '50,000'],
+    [12.5, '12.50'],
+  ])('pays exactly what the wallet owes: %d', async (amount, written) => {
     answer = ok({ payment: { method: 'CARD' } });
-    await open({ isDebtPayment: true }, -50_000);
+    await open({ isDebtPayment: true }, -amount);
+    expect(screen.getByTestId('debtAmount')).toHaveTextContent(new RegExp(`^${written}\\s`));
     expect(screen.queryByTestId('inputTopUp')).toBeNull();
     await payWithCard();
     await submit();
-    await waitFor(() => expect(sent()).toMatchObject([{ amount: 50_000, isDebtPayment: true }]));
+    await waitFor(() => expect(sent()).toMatchObject([{ amount, isDebtPayment: true }]));
   });
 });
