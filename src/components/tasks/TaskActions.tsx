@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { getOutstandingPaymentDebt } from '@/api/debts';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -7,7 +6,7 @@ import { trackingCleverTapButtonClick, trackingServiceClick } from '@/lib/report
 import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app/app';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task';
 import { Touchable } from '../buttons/Touchable';
@@ -82,11 +81,8 @@ export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
   return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;
 }
 
-/** Leads to what was done and not paid. */
-export async function payDebts(): Promise<void> {
-  const debts = await withLoading(getOutstandingPaymentDebt);
-  if (debts.isSuccess && debts.data.length) go('OutstandingPayment', { outstanding: debts.data });
-}
+/** Leads to what was done and not paid, or to why that can't be told. */
+export const payDebts = (): void => go('OutstandingPayment');
 
 interface TaskActionsProps {
   task: Task;

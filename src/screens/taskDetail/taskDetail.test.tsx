@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { currentScreen, registerScreens, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
@@ -49,9 +50,10 @@ async function open(dataTask?: Task) {
   await render(
     <Provider store={store}>
       <LocalizationContext value={{ t: translate, locale: 'en', setLocale: async () => {} }}>
-        <NavigationContainer>
+        <NavigationContainer ref={screensRef}>
           <Stack.Navigator>
             <Stack.Screen name="TaskDetail" component={TaskDetail} initialParams={{ taskId: 't1', dataTask }} />
+            <Stack.Screen name="OutstandingPayment">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </LocalizationContext>
@@ -110,6 +112,9 @@ it('tells that the work has begun, and asks for the amount due of work that was 
   const owed: Task = { ...begun, status: 'DONE', outStandingPayment: true };
   answer({ isSuccess: true, data: owed } as ApiResult<Task>);
   await open(owed);
+  // Without a line too: that page says so.
+  answer(failed({ code: 'NETWORK_REQUEST_FAILED' }));
+  registerScreens({ OutstandingPayment: async () => ({ default: () => null }) });
   await fireEvent.press(screen.getByTestId('payOutstandingPayment'));
-  expect(jest.mocked(fetchAPI)).toHaveBeenLastCalledWith('v5/api-asker-vn/get-outstanding-payment', {});
+  expect(currentScreen()?.name).toBe('OutstandingPayment');
 });
