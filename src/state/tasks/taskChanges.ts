@@ -52,7 +52,10 @@ export const chooseTaskerOf =
 export const changeTaskNote =
   ({ _id: taskId }: Pick<Task, '_id'>, taskNote: string): AppThunk<Promise<boolean>> =>
   async () => {
-    const result = await withLoading(() => updateTaskNote({ taskId, newTaskNote: taskNote }));
+    const isSaved = (task: Task) => (task.taskNote ?? '') === taskNote;
+    const result = await withLoading(async () =>
+      findLost(await updateTaskNote({ taskId, newTaskNote: taskNote }), taskId, isSaved),
+    );
     if (result.isSuccess) changeTaskPage(taskId, { taskNote });
     else await handleError(result.error);
     return result.isSuccess;

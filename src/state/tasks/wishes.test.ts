@@ -10,6 +10,7 @@ import { store } from '@/state/store';
 import { cancelBookedTask } from './cancelTask';
 import { changeTimes } from './changeTimes';
 import { repayTask } from './repay';
+import { changeTaskNote } from './taskChanges';
 import { timesOf } from './taskTimes';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -18,12 +19,14 @@ jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.1
 const LOST = failed({ code: 'NETWORK_REQUEST_FAILED' });
 let task: Task;
 const longer = (duration: number) => () => store.dispatch(changeTimes(task, { ...timesOf(task), duration }));
+const note = (text: string) => () => store.dispatch(changeTaskNote(task, text));
 const pay = () => prepaymentAPI({ taskId: task._id });
 const bookIt = () => book('home-cleaning', { date: 'tomorrow' } as unknown as BookingRequest);
 
 // The backend answers a key that it knows with its first answer, and does nothing.
 it.each<[what: string, path: string, first: () => Promise<unknown>, between: () => Promise<unknown>]>([
   ['a length that was changed back meanwhile', 'update-home-cleaning', longer(4), longer(2)],
+  ['a note that was changed back meanwhile', 'update-task-note', note('Ring twice'), note('Knock')],
   [
     'a payment whose method has changed',
     'prepayment-task-vn-by-task-id',
@@ -51,6 +54,7 @@ it.each<[what: string, path: string, first: () => Promise<unknown>, between: () 
   jest
     .mocked(fetchAPI)
     .mockImplementation(async (asked = '', params, _method, headers = {}): Promise<ApiResult<never>> => {
+      if (params?.newTaskNote) task = { ...task, taskNote: String(params.newTaskNote) };
       if (params?.newDuration) task = { ...task, duration: Number(params.newDuration) };
       const data = asked.endsWith('get-task-detail') ? task : { isPrepayment: true, isPaid: false, cancelFee: 0 };
       if (asked.split('/').at(-1) === path && keys.push(headers['Idempotency-Key']) === 1) return LOST as never;
