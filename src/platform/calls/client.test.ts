@@ -95,6 +95,16 @@ test('a call that has ended while the line was down rings no longer; one that no
   expect(state()).toBe('left');
 });
 
+test('a call that never reaches the service has found no connection, which is not the tasker’s doing', () => {
+  mockSocket.isOpen = false;
+  client.start(tasker);
+  jest.advanceTimersByTime(35_000);
+  expect(state()).toBe('reconnectionFailed');
+  mockSocket.isOpen = true;
+  hear({ kind: 'welcome', calls: [] });
+  expect(mockSocket.said).toEqual([]);
+});
+
 test('a call that was on when the app was closed ends, and is told as it went', async () => {
   mockSocket.isOpen = false;
   const recalled = [client.recall('c1'), client.recall('c2')];

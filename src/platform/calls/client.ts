@@ -139,7 +139,8 @@ export function connect({ user, token, tones, onDenied }: CallOptions, onClose: 
   const add = (entry: Entry): Entry => {
     for (const [id, { over, wish }] of entries) if (over && !wish) entries.delete(id);
     entries.set(entry.call.id, entry);
-    entry.timer = setTimeout(() => finish(entry), RINGS_FOR);
+    // Nobody has heard of a call that the service does not know.
+    entry.timer = setTimeout(() => finish(entry, entry.wish === 'start' ? 'reconnectionFailed' : 'left'), RINGS_FOR);
     return entry;
   };
   const welcome = (known: readonly PhoneCall[]): void => {

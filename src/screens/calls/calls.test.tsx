@@ -118,6 +118,16 @@ test.each<[name: string, steps: Partial<Call>[], shown: string, status: string, 
   expect(jest.mocked(sendCallChatMessage).mock.calls).toEqual([[note]]);
 });
 
+test('a call that has reached nobody leaves no trace in the chat', async () => {
+  await open();
+  await act(() => VoiceCallHelpers.call({ aliasTo: { _id: 'hoa', name: 'Hoa' }, chatId: 'chat' }));
+  await put({ ...own, state: 'joining' });
+  await put({ ...own, state: 'reconnectionFailed' });
+  expect(screen.getByTestId('callStatus')).toHaveTextContent('The connection was lost');
+  expect(callNote.read(store.getState()).open).toBeNull();
+  expect(sendCallChatMessage).not.toHaveBeenCalled();
+});
+
 test('a call that the closing of the app has cut off is noted at the next start', async () => {
   const [startedAt, endedAt] = ['2027-01-01T10:00:00Z', '2027-01-01T10:01:15Z'];
   jest.mocked(mockLine.client.recall).mockResolvedValue({ id: 'c0', from: me, to: hoa, startedAt, endedAt });

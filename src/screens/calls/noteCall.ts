@@ -33,6 +33,8 @@ export const noteCall =
       if (call?.state === 'joined') joinedAt ??= Date.now();
       if (call && !isOver(call)) return;
       stop();
+      // It has rung nowhere.
+      if (call?.state === 'reconnectionFailed' && !call.startedAt) return void dispatch(setOpenNote(null));
       const wasTaken = call?.startedAt !== undefined || call?.endedBy === call?.to.id;
       dispatch(send(note, wasTaken, joinedAt === undefined ? 0 : Date.now() - joinedAt));
     });
