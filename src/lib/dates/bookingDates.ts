@@ -114,7 +114,7 @@ export const PostTaskHelpers = {
     const days = daysAhead + (isTet ? 2 : 0);
     const first = onDay(now.add(days, 'day'), `${defaultTaskTime ?? fallbackHour}`);
     // With an hour to finish the booking.
-    const isTooSoon = first.isBefore(now.add(startsAfterHours + 1, 'hour').startOf('hour'));
+    const isTooSoon = first.isBefore(now.add(startsAfterHours + 1, 'hour'));
     const usual = afterWeekend(isTooSoon ? first.add(1, 'day') : first);
     if (isTet || !taskDate) return write(usual);
     const wanted = at(DateTimeHelpers.getTimezoneByCity(city), taskDate);

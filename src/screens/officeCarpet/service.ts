@@ -18,7 +18,7 @@ const row: ServiceRow = {
   },
   step2: () => import('./OfficeCarpet'),
   priceNotes: () => import('@/components/invoice/VatNote'),
-  step3: { hasNoTetDates: true, counts: 'nothing' },
+  step3: { daysAhead: 2, hasNoTetDates: true, counts: 'nothing' },
   step4: {
     reportLabel: 'OFFICE_CARPET_CLEANING',
     facts: (state) => [areaFact(describeOfficeCarpet(state)?.detailCarpet)],

@@ -1,0 +1,33 @@
+import '@/features';
+import type { ServiceName } from '@/lib/constants/services.ts';
+import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import type { Location } from '@/lib/records/account.ts';
+import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Service } from '@/lib/records/services.ts';
+import { setAddress, setService } from '@/state/booking/booking';
+import { proposeStart } from '@/state/booking/draft';
+import { loadService } from '@/state/booking/services';
+import { createStore } from '@/state/store';
+
+const CITY = 'Hồ Chí Minh';
+
+afterEach(() => jest.useRealTimers());
+
+it.each<[ServiceName, string, string]>([
+  ['CLEANING', '2030-03-05T08:50', '2030-03-06T09:00'],
+  // Whoever fetches clothes or lifts carpets needs a day to get ready.
+  ['LAUNDRY', '2030-03-05T08:50', '2030-03-07T09:00'],
+  ['OFFICE_CARPET_CLEANING', '2030-03-05T08:50', '2030-03-07T09:00'],
+  // A day has to lie between, and the time that booking takes.
+  ['INDUSTRIAL_CLEANING', '2030-03-05T07:50', '2030-03-06T09:00'],
+  ['INDUSTRIAL_CLEANING', '2030-03-05T08:50', '2030-03-07T09:00'],
+])('%s, begun at %s, opens with %s', async (name, now, start) => {
+  await loadService(name);
+  jest.useFakeTimers({ now: new Date(`${now}:00+07:00`) });
+  saveSupportCityToGlobal([{ name: CITY, key: CITY, timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  const store = createStore();
+  store.dispatch(setAddress({ city: CITY } as Location));
+  store.dispatch(setService({ _id: name, name, defaultTaskTime: 9 } as Service));
+  store.dispatch(proposeStart());
+  expect(store.getState().postTask.date).toBe(`${start}:00+07:00`);
+});
