@@ -17,8 +17,10 @@ export interface DatePickerProps {
   /** Of the city where the job is done. */
   timezone?: string;
   settingSystem?: BookingSettings;
-  /** What it was before; the days go on at least until then. */
+  /** What it was before. */
   booked?: DateInput;
+  /** The days go on at least until then; until what it was before when left out. */
+  until?: DateInput;
   /** The first day; today when left out. */
   startDate?: DateInput;
   /** How many days. */
@@ -41,11 +43,11 @@ const A_WEEK = 7;
 /** The days from the first one on, all at the hour of the start chosen so far. */
 export function daysToChoose({
   value,
-  booked,
+  until,
   startDate,
   limitDate,
   timezone,
-}: Pick<DatePickerProps, 'value' | 'booked' | 'startDate' | 'limitDate' | 'timezone'>): Date[] {
+}: Pick<DatePickerProps, 'value' | 'until' | 'startDate' | 'limitDate' | 'timezone'>): Date[] {
   const first = DateTimeHelpers.toDateTz({ date: startDate, timezone });
   const { hour, minute } = value
     ? {
@@ -54,11 +56,9 @@ export function daysToChoose({
       }
     : { hour: first.hour(), minute: first.minute() };
   const start = first.startOf('day').hour(hour).minute(minute);
-  const untilBooked = booked
-    ? DateTimeHelpers.toDateTz({ date: booked, timezone }).diff(start.startOf('day'), 'day')
-    : 0;
+  const last = until ? DateTimeHelpers.toDateTz({ date: until, timezone }).diff(start.startOf('day'), 'day') : 0;
   return Array.from(
-    { length: Math.max(limitDate || A_WEEK, untilBooked + 1) },
+    { length: Math.max(limitDate || A_WEEK, last + 1) },
     (_, index) => new Date(start.add(index, 'day').valueOf()),
   );
 }
@@ -89,6 +89,7 @@ export function DatePicker({
   timezone,
   settingSystem,
   booked,
+  until = booked,
   startDate,
   limitDate,
   minDay,
@@ -131,7 +132,7 @@ export function DatePicker({
       </BlockView>
       <BlockView style={styles.dateContainerStyle}>
         <DayStrip
-          days={daysToChoose({ value, booked, startDate, limitDate, timezone })}
+          days={daysToChoose({ value, until, startDate, limitDate, timezone })}
           timezone={timezone}
           selected={value}
           booked={booked}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TermsAndConditions } from '@/components/blocks/terms';
 import { leadTimeOf, refuseStart } from '@/components/booking/confirm/checkStart';
@@ -68,6 +68,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const isRepeatable = useAppSelector(canRepeat);
 
   const isInSeason = service.isTet && !row.hasNoTetDates;
+  // What is booked again may begin after the usual days.
+  const [proposed] = useState(isInSeason ? undefined : draft.date);
   // One tasker is asked, who may choose from several starts.
   const hasTasker = Boolean(draft.forceTasker._id);
   const hasOneStart = draft.dateOptions.length < 2;
@@ -129,6 +131,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
               noShowTitle
               marksPeaks={row.marksPeaks}
               limitDate={countDays(draft, row)}
+              until={proposed}
               style={styles.days}
             />
           )}

@@ -181,6 +181,12 @@ it('each of several starts has to leave enough time, also once the job has becom
   expect(screen.getByText(/between 07:00 AM and 09:00 PM/)).toBeTruthy();
 });
 
+it('what is booked once more a week later has its day among those to choose from', async () => {
+  store.dispatch(setDateTime('2030-03-08T14:00:00+08:00'));
+  await open('PostTaskStep3');
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Friday, 08 March 2030');
+});
+
 it('a weekly booking is not made without its weekdays', async () => {
   store.dispatch(setEnabledSchedule(true));
   await open('PostTaskStep3');
