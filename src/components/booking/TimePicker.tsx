@@ -48,6 +48,10 @@ const toStep = (date: Date): Date => {
   return new Date(time.minute(Math.ceil(time.minute() / MINUTE_STEP) * MINUTE_STEP).valueOf());
 };
 
+/** The nearest that can be chosen; nothing where the time itself can. */
+const toLimits = (time: Date, { minimumDate, maximumDate }: Record<'minimumDate' | 'maximumDate', Date | undefined>) =>
+  minimumDate && time < minimumDate ? minimumDate : maximumDate && time > maximumDate ? maximumDate : null;
+
 /** The time at which a booking starts, on the day chosen beside it. */
 export function TimePicker({
   value,
@@ -108,12 +112,11 @@ export function TimePicker({
   };
 
   const start = value || minimum();
-  const wheel = {
-    value: pending ?? toDate(start, timezone),
-    timezone: zone,
-    minimumDate: minimum(),
-    maximumDate: maxTime ? toDate(maxTime, timezone) : undefined,
-  };
+  const limits = { minimumDate: minimum(), maximumDate: maxTime ? toDate(maxTime, timezone) : undefined };
+  // No wheel can stand at a time that is over, or is none of the service's.
+  const moved = toLimits(toDate(start, timezone), limits);
+  const turned = pending ?? moved;
+  const wheel = { ...limits, value: turned ?? toDate(start, timezone), timezone: zone };
   const time = (typeFormat: string, id: string) => (
     <CText bold size={THEME.FONT_SIZE.big} style={styleProps.timeStyle} testID={`${id}${testID}`}>
       {write(start, typeFormat)}
@@ -155,7 +158,7 @@ export function TimePicker({
           ref={sheet}
           title={label}
           scrolls={false}
-          actions={[{ text: t('CONFIRM'), onPress: () => pending && report(toStep(pending)), testID: 'btnOkTime' }]}
+          actions={[{ text: t('CONFIRM'), onPress: () => turned && report(toStep(turned)), testID: 'btnOkTime' }]}
         >
           <TimeWheel {...wheel} onChange={(picked) => picked && setPending(picked)} />
         </CModal>

@@ -122,6 +122,18 @@ describe('a time', () => {
     await fireEvent.press(screen.getByTestId('btnOkTime'));
     expect(onChange).not.toHaveBeenCalled();
   });
+
+  it.each([
+    ['later today', '2026-03-10T09:20:00+07:00', '09:00', '2026-03-10T10:30:00+07:00'],
+    ['not today any more', '2026-03-10T23:50:00+07:00', '23:00', '2026-03-11T00:30:00+07:00'],
+  ])('that is too soon by now gives way to the earliest, on the wheel too: %s', async (_, soon, now, start) => {
+    jest.setSystemTime(at(now));
+    await draw(<TimePicker value={soon} onChange={onChange} timezone={ZONE} settingSystem={settingSystem} />);
+    await fireEvent.press(screen.getByTestId('dpTimePicker'));
+    expect(mockPhoneWheel).toHaveBeenLastCalledWith(expect.objectContaining({ value: new Date(start) }));
+    await fireEvent.press(screen.getByTestId('btnOkTime'));
+    expect(onChange.mock.calls).toEqual([[start, ZONE]]);
+  });
 });
 
 it('the wheel of the browser offers what lies within the limits, by the clock of the city', async () => {
