@@ -1,6 +1,7 @@
 export default {
   'STEP_3.TITLE': 'When works for you?',
   POSTTASK_STEP2_ERROR_TIME: 'Taskers need time to get to you. Choose a time at least {{t}} minutes from now.',
+  POSTTASK_STEP2_ERROR_HOURS: 'Taskers need time to get ready. Choose a time at least {{t}} hours from now.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Your booking has to fit between {{from}} and {{to}}. Choose another time.',
 
   // The last step

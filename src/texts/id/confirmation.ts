@@ -4,6 +4,7 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': 'Kapan waktu yang pas?',
   POSTTASK_STEP2_ERROR_TIME: 'Mitra butuh waktu untuk tiba. Pilih waktu minimal {{t}} menit dari sekarang, ya.',
+  POSTTASK_STEP2_ERROR_HOURS: 'Mitra butuh waktu untuk bersiap. Pilih waktu minimal {{t}} jam dari sekarang, ya.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Pesananmu harus berlangsung antara {{from}} dan {{to}}. Pilih waktu lain, ya.',
 
   // The last step

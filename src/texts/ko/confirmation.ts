@@ -4,6 +4,7 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': '언제가 좋으세요?',
   POSTTASK_STEP2_ERROR_TIME: '헬퍼가 이동할 시간이 필요해요. 지금부터 {{t}}분 이후로 선택해 주세요.',
+  POSTTASK_STEP2_ERROR_HOURS: '헬퍼가 준비할 시간이 필요해요. 지금부터 {{t}}시간 이후로 선택해 주세요.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
     '예약 시간은 {{from}}부터 {{to}}까지예요. 그 안에 끝나는 다른 시간을 선택해 주세요.',
 

@@ -5,6 +5,8 @@ export default {
   'STEP_3.TITLE': 'Bila masa yang sesuai?',
   POSTTASK_STEP2_ERROR_TIME:
     'Petugas perlukan masa untuk sampai. Sila pilih masa sekurang-kurangnya {{t}} minit dari sekarang.',
+  POSTTASK_STEP2_ERROR_HOURS:
+    'Petugas perlukan masa untuk bersedia. Sila pilih masa sekurang-kurangnya {{t}} jam dari sekarang.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT:
     'Tempahan anda perlu berlangsung antara {{from}} dan {{to}}. Sila pilih masa lain.',
 

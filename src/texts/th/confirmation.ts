@@ -4,6 +4,7 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': 'สะดวกวันและเวลาไหน',
   POSTTASK_STEP2_ERROR_TIME: 'ผู้ให้บริการต้องใช้เวลาเดินทาง เลือกเวลาหลังจากนี้อย่างน้อย {{t}} นาที',
+  POSTTASK_STEP2_ERROR_HOURS: 'ผู้ให้บริการต้องใช้เวลาเตรียมตัว เลือกเวลาหลังจากนี้อย่างน้อย {{t}} ชั่วโมง',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'งานต้องเริ่มและเสร็จระหว่าง {{from}} ถึง {{to}} ลองเลือกเวลาอื่น',
 
   // The last step

@@ -4,6 +4,7 @@ import type { Texts } from '../types';
 export default {
   'STEP_3.TITLE': 'Khi nào tiện cho bạn?',
   POSTTASK_STEP2_ERROR_TIME: 'Tasker cần thời gian để đến nơi. Bạn chọn giờ sau ít nhất {{t}} phút nữa nhé.',
+  POSTTASK_STEP2_ERROR_HOURS: 'Tasker cần thời gian chuẩn bị. Bạn chọn thời gian sau ít nhất {{t}} giờ nữa nhé.',
   PT2_POPUP_ERROR_TIME_INVALID_CONTENT: 'Công việc cần diễn ra từ {{from}} đến {{to}}. Bạn chọn giờ khác nhé.',
 
   // The last step

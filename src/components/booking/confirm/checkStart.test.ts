@@ -4,7 +4,7 @@ import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setDateTime, setDuration, setService } from '@/state/booking/booking';
 import { createStore } from '@/state/store';
-import { fitStart, refuseStart } from './checkStart';
+import { fitStart, objectionTo, refuseStart } from './checkStart';
 
 const postingLimits = { from: '08:00:00', to: '20:00:00' };
 const MOVED = 'Taskers work until 08:00 PM, so your booking now starts at 12:00 PM.';
@@ -29,6 +29,16 @@ it.each([
   await fitting;
   expect(store.getState().postTask.date).toBe(then);
   expect(readDialog()).toEqual([]);
+});
+
+it.each([
+  [90, /at least 90 minutes/],
+  [1440, /at least 24 hours/],
+])('%i minutes are told as people count them', async (leadTime, told) => {
+  const tellWhy = objectionTo({ date: new Date(), leadTime, hours: 0 });
+  void tellWhy?.();
+  expect(readDialog()[0]).toMatch(told);
+  await answerDialog('Got it');
 });
 
 describe('a start at which nobody can come', () => {

@@ -68,9 +68,14 @@ export function objectionTo(start: Start): ((change?: ChangeStart) => Promise<vo
     const earliest = change && earliestOf(start);
     const answers = { read: 'UNDERSTOOD', earliest: earliest ? 'SELECT_EARLIEST_TIME' : undefined } as const;
     const picture = 'imgValidateTime';
+    // Nobody counts a day in minutes.
+    const tellsHours = leadTime > 60 && leadTime % 60 === 0;
     const answer =
       isSoon || !limits
-        ? await ask('POSTTASK_STEP2_ERROR_TIME', answers, { values: { t: leadTime }, picture })
+        ? await ask(tellsHours ? 'POSTTASK_STEP2_ERROR_HOURS' : 'POSTTASK_STEP2_ERROR_TIME', answers, {
+            values: { t: tellsHours ? leadTime / 60 : leadTime },
+            picture,
+          })
         : await ask('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', answers, {
             values: PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone }),
             picture,

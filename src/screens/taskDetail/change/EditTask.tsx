@@ -20,8 +20,6 @@ import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 import { useTask } from '../useTask';
 import { type ChangedTime, useTaskChange } from './useTaskChange';
@@ -63,7 +61,7 @@ function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, 
   );
 }
 
-interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' | 'days'> {
+interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' | 'days' | 'leadTime'> {
   task: Task;
   row: ChangedTime;
   /** The time that comes before it. */
@@ -71,16 +69,24 @@ interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' 
 }
 
 /** Day and hour of one of the job's times. */
-function TimeBlock({ task, row: { field, question, time }, after, times, change, hoursAfter, days }: TimeBlockProps) {
+function TimeBlock({
+  task,
+  row: { field, question, time },
+  after,
+  times,
+  change,
+  hoursAfter,
+  days,
+  leadTime,
+}: TimeBlockProps) {
   const { t } = useTranslations();
-  const settingSystem = useAppSelector(AppSelector.settings);
   const timezone = zoneOf(task);
   const shown = (date: string | undefined) => PostTaskHelpers.addHours(timezone, date, hoursAfter);
   const picker = {
     value: shown(times[field]),
     onChange: (date: string) => change({ [field]: PostTaskHelpers.addHours(timezone, date, -hoursAfter) }),
     timezone,
-    settingSystem,
+    settingSystem: { settingSystem: { minPostTaskTime: leadTime } },
   };
   return (
     <BlockView style={styles.block}>

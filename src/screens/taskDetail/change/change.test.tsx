@@ -128,6 +128,16 @@ it('sends nobody away who has accepted while the customer was reading', async ()
   expect(sent('asker-create-request')).toHaveLength(1);
 });
 
+it('moves a job that needs a day to get ready no closer than that', async () => {
+  const order = { describeJob: () => ({}), price: 'home-cleaning', booking: null };
+  await putServices({ CLEANING: { order, step3: { startsAfterHours: 24 } } });
+  await open();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Monday, 04 March 2030' }));
+  await wait();
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Tuesday, 05 March 2030');
+  expect(screen.getByTestId('newCost')).toHaveTextContent('300,000 ₫');
+});
+
 it('stays within the season of the Lunar New Year, to its last day', async () => {
   const bookTaskTime = { fromDate: '2030-03-01T17:00:00Z', toDate: '2030-03-20T17:00:00Z' };
   const services = [{ _id: 's1', tetBookingDates: { bookTaskTime } }];

@@ -34,6 +34,7 @@ function useTimes(task: Task) {
   const [picked, pick] = useState<Partial<TaskTimes>>({});
   const times = { ...timesOf(task), ...picked };
   const { duration } = times;
+  const leadTime = leadTimeFor(step3, settings, duration);
   const rows: readonly ChangedTime[] = row?.times ?? THE_START;
   const hoursAfter = step3?.isChosenByEnd ? duration : 0;
   const timezone = zoneOf(task);
@@ -43,7 +44,7 @@ function useTimes(task: Task) {
     const tellWhy = objectionTo({
       date: PostTaskHelpers.addHours(timezone, times[field], hoursAfter),
       timezone,
-      leadTime: leadTimeFor(step3, settings, duration),
+      leadTime,
       hours: duration - hoursAfter,
       limits: service?.postingLimits,
     });
@@ -55,6 +56,8 @@ function useTimes(task: Task) {
     times,
     change,
     rows,
+    /** Minutes from now on in which nobody can come. */
+    leadTime,
     /** What is fetched and brought back takes nobody's hours, and of some jobs only the start is certain. */
     hasLength: rows.length === 1 && !step4?.isOpenEnded,
     /** A plan has one length for all of its visits. */
