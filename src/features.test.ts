@@ -1,5 +1,3 @@
-import '@/features';
-import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import type { Location } from '@/lib/records/account.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
@@ -8,12 +6,13 @@ import { setAddress, setService } from '@/state/booking/booking';
 import { proposeStart } from '@/state/booking/draft';
 import { loadService } from '@/state/booking/services';
 import { createStore } from '@/state/store';
+import './features';
 
 const CITY = 'Hồ Chí Minh';
 
 afterEach(() => jest.useRealTimers());
 
-it.each<[ServiceName, string, string]>([
+it.each([
   ['CLEANING', '2030-03-05T08:50', '2030-03-06T09:00'],
   // Whoever fetches clothes or lifts carpets needs a day to get ready.
   ['LAUNDRY', '2030-03-05T08:50', '2030-03-07T09:00'],
