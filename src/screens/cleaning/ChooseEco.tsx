@@ -10,6 +10,7 @@ import { useTranslations } from '@/lib/translations';
 import { setEco } from '@/state/booking/planDraft';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch } from '@/state/store';
+import { setPremium } from './slice';
 
 const KINDS = [
   {
@@ -41,6 +42,8 @@ export default function ChooseEco() {
             key={title}
             onPress={() => {
               dispatch(setEco(isEco));
+              // Then it is not offered any more, nor could it be taken back.
+              if (isEco) dispatch(setPremium(false));
               void dispatch(goOn('PostCleaningSubscriptionStep1'));
             }}
             testID={testID}
