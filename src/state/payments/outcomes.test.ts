@@ -2,7 +2,7 @@ import { getComboVoucherDetail, getListComboVoucherTransactionHistoriesAPI } fro
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, failed } from '@/lib/backend/http';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
@@ -145,10 +145,26 @@ it('asks for what was paid while the line was down', async () => {
     source: { name: 'TOP_UP_CREDIT_MOMO' },
   });
   const history = (...list: object[]) => jest.mocked(getFinancialTransaction).mockResolvedValue(ok(list as never));
+  // The line may be down as the payment begins: then nobody knows whether one like it is the new one.
+  jest.mocked(getFinancialTransaction).mockResolvedValue(failed(null));
+  expectOutcome({ type: 'TOPUP', amount: 200 });
+  history(movement('earlier', 200));
+  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
+
   history(movement('before', 300));
   expectOutcome({ type: 'TOPUP', amount: 300 });
   expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
   history(movement('new', 300), movement('before', 300));
   expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
   expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
+
+  // Given up with one provider and paid with the next, the same amount is there once; paid with both, twice.
+  expectOutcome({ type: 'TOPUP', amount: 300 });
+  expectOutcome({ type: 'TOPUP', amount: 300 });
+  await new Promise(process.nextTick);
+  history(movement('second', 300), movement('new', 300), movement('before', 300));
+  expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
+  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
+  history(movement('third', 300), movement('second', 300), movement('new', 300), movement('before', 300));
+  expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
 });

@@ -23,11 +23,13 @@ import { getFinancialAccount } from './wallet';
 
 interface Try {
   flow: PaymentFlow;
-  /** What had ended before: this one is none of these. */
-  before?: Promise<readonly string[]>;
+  /** What had ended before: this one is none of these. Null where nobody can say. */
+  before?: Promise<readonly string[] | null>;
   /** There was another one before: what is told late may be about that. */
   isFurther: boolean;
+  since: number;
   isPaid?: boolean;
+  toldAt?: number;
   /** A screen has told it, so a message of the backend will repeat it until then. */
   repeatedUntil?: number;
   isTheirs: () => boolean;
@@ -89,9 +91,15 @@ const QUESTIONS: { [Use in PaymentUse]?: (one: Try, said?: boolean) => Promise<b
     const { data } = await getOutstandingPaymentDebt();
     return data?.every(({ _id }) => _id !== flow.debtId) || undefined;
   },
-  async TOPUP({ flow: { amount }, before }) {
+  async TOPUP({ flow: { amount }, before, since }) {
     const [known, now] = [await before, await findTopUps()];
-    return now?.some((one) => one.amount === amount && !known?.includes(one._id)) || undefined;
+    if (!known || !now) return undefined;
+    const arrived = now.filter((one) => one.amount === amount && !known.includes(one._id));
+    // The same amount may have been tried with several providers, and paid with one of them.
+    const told = tries.filter(({ flow, isPaid, toldAt = 0 }) => {
+      return flow.type === 'TOPUP' && flow.amount === amount && isPaid && toldAt >= since;
+    });
+    return arrived.length > told.length || undefined;
   },
   async COMBO_VOUCHER({ flow: { comboVoucherId = '' }, before }, said) {
     const [known, payments, { data: combo }] = await Promise.all([
@@ -100,8 +108,8 @@ const QUESTIONS: { [Use in PaymentUse]?: (one: Try, said?: boolean) => Promise<b
       getComboVoucherDetail(comboVoucherId),
     ]);
     // Malaysia keeps no history of them.
-    if (!payments || !combo) return said;
-    const own = payments.filter(({ _id, title }) => !known?.includes(_id) && title.en === combo.title.en);
+    if (!known || !payments || !combo) return said;
+    const own = payments.filter(({ _id, title }) => !known.includes(_id) && title.en === combo.title.en);
     if (own.some(({ status }) => status === 'PAID')) return true;
     return own[0]?.status === 'FAILED' ? false : undefined;
   },
@@ -111,8 +119,8 @@ const QUESTIONS: { [Use in PaymentUse]?: (one: Try, said?: boolean) => Promise<b
 export function expectOutcome(flow: PaymentFlow): () => void {
   const earlier = idOf(flow) ? triesFor(flow) : [];
   if (isPaidOnce(flow) && earlier.some(({ isPaid }) => isPaid)) return () => {};
-  const before = ENDED[flow.type]?.().then((list) => list?.map(({ _id }) => _id) ?? []);
-  const one: Try = { flow, before, isFurther: earlier.length > 0, isTheirs: sameCustomer() };
+  const before = ENDED[flow.type]?.().then((list) => list?.map(({ _id }) => _id) ?? null);
+  const one: Try = { flow, before, isFurther: earlier.length > 0, since: Date.now(), isTheirs: sameCustomer() };
   tries = [...tries.filter((other) => !earlier.includes(other)), one].slice(-SENSIBLE);
   return () => {
     tries = tries.filter((other) => other !== one);
@@ -222,7 +230,7 @@ const settle =
   (one: Try, isPaid: boolean, say?: Say): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (one.isPaid || one.isPaid === isPaid) return;
-    one.isPaid = isPaid;
+    Object.assign(one, { isPaid, toldAt: Date.now() });
     endIntents(PATHS[one.flow.type], idOf(one.flow) ?? one.flow.amount);
     await (say ? say(isPaid) : dispatch(tellOutcome(one.flow, isPaid)));
   };
