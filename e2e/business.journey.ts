@@ -114,6 +114,23 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await tap('btnSendReport');
   await page.getByText('The report is on its way').waitFor();
   assert.equal((await control.calls('send-business-report')).length, 1);
+
+  // However many people there are, only some are drawn.
+  const members = Array.from({ length: 1000 }, (_, index) => {
+    return { _id: `${index}`, name: `Member ${index}`, phone: '0987000560', zuPay: 0 };
+  });
+  const levels = [{ nameText: {}, totalMember: members.length, members }];
+  await control.send('answers', { path: 'list-members-by-level', status: 200, body: { balance: 0, levels }, times: 0 });
+  await tap('btnBack');
+  await page.getByTestId('group_none').filter({ hasText: '1000' }).waitFor();
+  await fill('searchMember', '0');
+  await tap('btnMoreFound');
+  assert.equal(await page.getByTestId(/^found_/).count(), 60);
+  await fill('searchMember', '');
+  await tap('group_none');
+  await tap('btnSelectAll');
+  await page.getByTestId('btnAddToLevel').waitFor();
+  assert.ok((await page.getByTestId(/^member_/).count()) < 100);
 });
 
 journey('a member pays for a booking with the company’s money', async (walk) => {

@@ -86,8 +86,12 @@ export function ListPage<Item extends { _id: string }>({
     return (
       <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.empty} style={ground}>
         {room}
-        {notice}
-        {header}
+        {notice || header ? (
+          <BlockView style={!isWide && styles.head}>
+            {notice}
+            {header}
+          </BlockView>
+        ) : null}
         {empty}
       </ScrollView>
     );
@@ -133,6 +137,8 @@ export function ListPage<Item extends { _id: string }>({
 const styles = StyleSheet.create({
   waiting: { flex: 1, gap: THEME.MARGIN.medium2, padding: THEME.MARGIN.medium2 },
   empty: { flexGrow: 1 },
+  // As much room as the rows would have.
+  head: { paddingTop: THEME.MARGIN.medium2, paddingHorizontal: THEME.MARGIN.medium2 },
   notice: { marginBottom: THEME.MARGIN.medium2 },
   more: { height: 60 },
   rest: { marginTop: THEME.MARGIN.medium2 },

@@ -2,6 +2,7 @@ import '@/components/business/texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { removeBusinessLevel, updateBusinessLevel } from '@/api/business';
+import { Skeleton } from '@/components/blocks/skeletons';
 import { FactLine } from '@/components/booking/confirm/FactLine';
 import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -10,6 +11,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
@@ -48,7 +50,7 @@ function GroupChangeSummary({
 export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
   const { t } = useTranslations();
   const money = useMoney();
-  const { data } = useGroups();
+  const { data, hasFailed, load } = useGroups();
   const { _id: levelId } = route.params.item.detail;
   const group = groupsOf(data).find(({ detail }) => detail._id === levelId);
   const detail = group?.detail ?? route.params.item.detail;
@@ -75,8 +77,17 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
     );
     if (answer === 'remove' && (await change(() => removeBusinessLevel({ ...own(), levelId })))) goBack();
   };
+  const removal = (
+    <Touchable onPress={remove} style={styles.remove} testID="btnDeleteGroup">
+      <Icon name="imgIconDelete" size={20} color={THEME.COLOR.red} />
+      <CText bold color={THEME.COLOR.red}>
+        {t('EDIT_GROUP.DELETE')}
+      </CText>
+    </Touchable>
+  );
   return (
     <Screen
+      scroll={false}
       title={detail.name}
       footer={
         hasChanged ? (
@@ -95,14 +106,28 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
         )
       }
     >
-      <GroupFields form={form} onChange={setTyped} />
-      <CText bold size={THEME.FONT_SIZE.large} role="heading" style={styles.heading}>
-        {t('BUSINESS_ACCOUNT.QUANTITY')}
-      </CText>
-      {group?.members.length ? (
-        group.members.map((member) => (
+      <ListPage
+        isPlain
+        data={group?.members ?? []}
+        hasFailed={hasFailed}
+        load={load}
+        header={
+          <>
+            <GroupFields form={form} onChange={setTyped} />
+            <CText bold size={THEME.FONT_SIZE.large} role="heading" style={styles.heading}>
+              {t('BUSINESS_ACCOUNT.QUANTITY')}
+            </CText>
+          </>
+        }
+        skeleton={<Skeleton shape="taskers" />}
+        empty={
+          <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
+            <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.EMPTY_MEMBER')}</CText>
+            {removal}
+          </BlockView>
+        }
+        renderItem={({ item: member }) => (
           <Touchable
-            key={member._id}
             onPress={() => go('MemberDetailBusinessAccount', { item: member, isGroupEmpty: false })}
             style={styles.member}
             testID={`member_${member._id}`}
@@ -118,16 +143,10 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
             </BlockView>
             <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
           </Touchable>
-        ))
-      ) : (
-        <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.EMPTY_MEMBER')}</CText>
-      )}
-      <Touchable onPress={remove} style={styles.remove} testID="btnDeleteGroup">
-        <Icon name="imgIconDelete" size={20} color={THEME.COLOR.red} />
-        <CText bold color={THEME.COLOR.red}>
-          {t('EDIT_GROUP.DELETE')}
-        </CText>
-      </Touchable>
+        )}
+        footer={removal}
+        testID="groupMembers"
+      />
     </Screen>
   );
 }

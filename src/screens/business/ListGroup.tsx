@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { useMoney } from '@/components/business/useMoney';
+import { PillButton } from '@/components/buttons/PillButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -73,16 +74,20 @@ function GroupCard({ level }: { level: BusinessLevel }) {
   );
 }
 
+/** The first digit fits everybody. */
+const FOUND = 30;
+
 /** Members whose number holds what is typed. */
 function ResultSearch({ phone, data }: { phone: string; data: BusinessLevelsData }) {
   const { t } = useTranslations();
   const money = useMoney();
   const name = useLevelName();
+  const [room, setRoom] = useState(FOUND);
   const found = data.levels.flatMap((level) =>
     level.members.filter((member) => member.phone?.includes(phone)).map((member) => ({ member, level })),
   );
   if (!found.length) return <EmptyState picture="emptySearchPhone" message={t('LIST_GROUP_BUSINESS_ACCOUNT.EMPTY')} />;
-  return found.map(({ member, level }) => (
+  const rows = found.slice(0, room).map(({ member, level }) => (
     <Touchable
       key={member._id}
       onPress={() => openMember(member, level)}
@@ -104,6 +109,19 @@ function ResultSearch({ phone, data }: { phone: string; data: BusinessLevelsData
       <CText bold>{money(member.zuPay)}</CText>
     </Touchable>
   ));
+  return (
+    <>
+      {rows}
+      {found.length > room ? (
+        <PillButton
+          title={t('VIEW_MORE')}
+          onPress={() => setRoom(room + FOUND)}
+          style={{ alignSelf: 'center' }}
+          testID="btnMoreFound"
+        />
+      ) : null}
+    </>
+  );
 }
 
 const TITLES = {

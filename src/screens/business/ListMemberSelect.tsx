@@ -6,7 +6,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { LoadedPage } from '@/components/loaded/LoadedPage';
+import { ListPage } from '@/components/loaded/ListPage';
 import { ask } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack, type ScreenProps } from '@/lib/navigation';
@@ -23,7 +23,8 @@ export default function ListMemberSelect({ route: { params } }: Props) {
   const { t } = useTranslations();
   const groups = useGroups();
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  const ids = withoutGroup(groups.data).map(({ _id }) => _id);
+  const members = withoutGroup(groups.data);
+  const ids = members.map(({ _id }) => _id);
   const selected = chosen.filter((id) => ids.includes(id));
   const isAll = selected.length === ids.length;
 
@@ -45,6 +46,7 @@ export default function ListMemberSelect({ route: { params } }: Props) {
   };
   return (
     <Screen
+      scroll={false}
       title={params?.nameLevel ?? t('BUSINESS_ACCOUNT.NO_GROUP_YET')}
       backgroundColor={THEME.BG_COLOR}
       footer={
@@ -57,30 +59,28 @@ export default function ListMemberSelect({ route: { params } }: Props) {
         ) : null
       }
     >
-      <LoadedPage {...groups} skeleton={<Skeleton shape="taskers" />}>
-        {(data) =>
-          ids.length ? (
-            <BlockView gap={THEME.MARGIN.small3}>
-              <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
-              {withoutGroup(data).map((member) => {
-                const isSelected = selected.includes(member._id);
-                return (
-                  <MemberBusinessItem
-                    key={member._id}
-                    item={member}
-                    isSelected={isSelected}
-                    onPress={() =>
-                      setChosen(isSelected ? selected.filter((id) => id !== member._id) : [...selected, member._id])
-                    }
-                  />
-                );
-              })}
-            </BlockView>
-          ) : (
-            <EmptyState picture="emptySearchPhone" message={t('LIST_MEMBER_SELECT.EMPTY')} />
-          )
+      <ListPage
+        {...groups}
+        data={groups.data && members}
+        header={
+          <BlockView margin={{ bottom: THEME.MARGIN.small3 }}>
+            <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
+          </BlockView>
         }
-      </LoadedPage>
+        skeleton={<Skeleton shape="taskers" />}
+        empty={<EmptyState picture="emptySearchPhone" message={t('LIST_MEMBER_SELECT.EMPTY')} />}
+        renderItem={({ item }) => {
+          const isSelected = selected.includes(item._id);
+          return (
+            <MemberBusinessItem
+              item={item}
+              isSelected={isSelected}
+              onPress={() => setChosen(isSelected ? selected.filter((id) => id !== item._id) : [...selected, item._id])}
+            />
+          );
+        }}
+        testID="listMembers"
+      />
     </Screen>
   );
 }
