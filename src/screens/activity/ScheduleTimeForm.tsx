@@ -13,6 +13,7 @@ import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
+import { POSTING_LIMITS_DEFAULT } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -50,7 +51,11 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const chosen = PostTaskHelpers.addHours(timezone, time, hoursAfter);
 
   const postingLimits = settings?.services.find(({ _id }) => _id === schedule.serviceId)?.postingLimits;
-  const limits = postingLimits && PostTaskHelpers.postingLimitsToDateString({ timezone, postingLimits, date: chosen });
+  const window = PostTaskHelpers.postingLimitsToDateString({
+    timezone,
+    postingLimits: postingLimits ?? POSTING_LIMITS_DEFAULT,
+    date: chosen,
+  });
   const isOtherVisit =
     !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) || duration !== scheduleDuration;
   const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater);
@@ -133,8 +138,8 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           onChange={(picked) => setTime(PostTaskHelpers.addHours(timezone, picked, -hoursAfter))}
           timezone={timezone}
           settingSystem={settings}
-          minTime={limits?.from}
-          maxTime={limits?.to}
+          minTime={window.from}
+          maxTime={window.to}
           isDisabledMinimumTime
         />
         <Lengths

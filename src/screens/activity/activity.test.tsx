@@ -27,7 +27,7 @@ const weekly: TaskSchedule = {
   serviceId: 's1',
   service: cleaning,
   weeklyRepeater: [2, 4],
-  scheduleTime: '2027-01-05T14:00:00+07:00',
+  scheduleTime: '2025-01-07T14:00:00+07:00',
   scheduleDuration: 3,
   address: '27 Trần Quang Diệu',
   taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
@@ -87,13 +87,15 @@ test('a weekly job that is chosen by its end keeps its length when it moves', as
   await screen.findByText('Your tasker comes around 02:00 PM (GMT+7)');
   await fireEvent.press(screen.getByTestId('dpTimePicker'));
   const wheel = await screen.findByTestId('dateTimePicker');
-  await fireEvent(wheel, 'change', { nativeEvent: { timestamp: Date.parse('2027-01-05T19:30:00+07:00') } });
+  // Every hour can be chosen, though the schedule began long ago.
+  expect(wheel.props.minimumDate).toBe(Date.parse('2025-01-07T00:00:00+07:00'));
+  await fireEvent(wheel, 'change', { nativeEvent: { timestamp: Date.parse('2025-01-07T19:30:00+07:00') } });
   await fireEvent.press(screen.getByTestId('btnOkTime'));
   await screen.findByText('Your tasker comes around 04:30 PM (GMT+7)');
   await press('Save changes');
   await screen.findByText('Schedule changed');
   expect(asked.mock.calls.filter(([path]) => path?.endsWith('update-schedule-time')).at(-1)?.[1]).toMatchObject({
-    scheduleTime: '2027-01-05T16:30:00+07:00',
+    scheduleTime: '2025-01-07T16:30:00+07:00',
     scheduleDuration: 3,
   });
 });
