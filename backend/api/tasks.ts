@@ -122,6 +122,7 @@ export const taskActions = family('update-task', {
 
 function release(world: World, task: Task, more: Partial<Task> = {}) {
   if (task.status !== 'POSTED' && task.status !== 'NEW') refuse('TASKER_HAS_ACCEPTED');
+  if (Date.parse(more.date ?? task.date) <= Number(world.clock.now())) refuse('POST_TASK_TIME_INVALID');
   delete task.forceTasker;
   delete task.dateOptions;
   moveTask(world, task, task.status, more);

@@ -68,7 +68,7 @@ function DateOptions({ task, options, onChoose }: DateOptionsProps) {
           testID={`dateOption_${index}`}
         >
           <CText bold color={option === chosen ? THEME.PRIMARY_COLOR : undefined}>
-            {t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })}
+            {t('FAV_TASKER.OPTION_TIME', { stt: (task.dateOptions ?? []).indexOf(option) + 1 })}
           </CText>
           <OptionFacts task={task} option={option} />
         </Touchable>
@@ -82,7 +82,8 @@ function DateOptions({ task, options, onChoose }: DateOptionsProps) {
 export const askToSendToOthers =
   (task: Task): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const [first, ...others] = task.dateOptions ?? [];
+    // The favourite may have been thinking for long.
+    const [first, ...others] = (task.dateOptions ?? []).filter(({ date }) => Date.parse(date) > Date.now());
     const option =
       first &&
       (await ask<DateOption>('FAV_TASKER.DESCRIPTION_SEND_TO_OTHER_TASKER', (choose) => (
