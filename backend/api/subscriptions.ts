@@ -89,7 +89,7 @@ export const planPayments = family('payment', {
       if (plan.status === 'ACTIVE' || plan.status === 'DONE') refuse('TASK_HAS_BEEN_PAYMENT');
       if (world.payments.get(plan._id)?.outcome === 'review') refuse('PAYMENT_PROCESSING');
       if (code && own && own.code !== code) refuse('SUBSCRIPTION_ALREADY_HAS_PROMOTION');
-      if (code) plan.promotion = { code };
+      plan.promotion = code ? { code } : undefined;
       try {
         return payPlan(world, customer, plan, payment);
       } catch (error) {

@@ -114,7 +114,7 @@ test('an unpaid plan is changed, paid another way and given up', async () => {
   assert.equal(late.status, 404);
 
   assert.equal((await repay(subscriptionId, 'CREDIT', 'OTHER')).code, 'SUBSCRIPTION_ALREADY_HAS_PROMOTION');
-  const { amount } = await repay(subscriptionId, 'CREDIT');
+  const { amount } = await repay(subscriptionId, 'CREDIT', 'HELLO10');
   assert.equal(amount, changed.costDetail.finalCost);
   assert.equal(await balance(), 2_000_000 - amount);
   assert.equal((await repay(subscriptionId, 'CREDIT')).code, 'TASK_HAS_BEEN_PAYMENT');
@@ -122,6 +122,16 @@ test('an unpaid plan is changed, paid another way and given up', async () => {
 
   await ask('api-asker-vn/cancel-subscription', { subscriptionId });
   assert.deepEqual([await plans(), await upcoming(), await balance()], [[], [], 2_000_000]);
+});
+
+test('a plan whose code was used up elsewhere can be paid without it', async () => {
+  const { plan, bookPlan, plans, repay } = await planning({ wallet: 5_000_000 });
+  const promotion = { code: 'HELLO10' };
+  await bookPlan('MOMO', { promotion });
+  await bookPlan('CREDIT', { promotion, address: 'Elsewhere' });
+  const { _id: subscriptionId } = (await plans()).find(({ address }: Json) => address === plan.address);
+  assert.equal((await repay(subscriptionId, 'CREDIT', 'HELLO10')).code, 'PROMOTION_CODE_INVALID');
+  assert.equal((await repay(subscriptionId, 'CREDIT')).amount, PRICE);
 });
 
 test('a plan becomes active when its provider reports the money, and expires without it', async () => {

@@ -12,7 +12,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setDuration, setPet } from '@/state/booking/booking';
-import { bookPlan, buildPlanRequest, changePlan, describeChange } from '@/state/booking/bookPlan';
+import { bookPlan, buildPlanRequest, changePlan, describeChange, repayPlan } from '@/state/booking/bookPlan';
 import {
   chooseMonth,
   chooseStart,
@@ -22,7 +22,7 @@ import {
   renewPlan,
   setDays,
 } from '@/state/booking/planDraft';
-import { setPrice } from '@/state/booking/price';
+import { currentPrice, setPrice } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import { planRow } from './planRow';
@@ -173,6 +173,20 @@ it.each<[string, Record<string, ApiResult>, string[], string | undefined]>([
   expect(readDialog().join(' ')).toContain(words ?? '');
   // What was bought can't be bought once more.
   expect(buildPlanRequest(store.getState()) === null).toBe(screens.length > 0);
+});
+
+it('a promo code that was used up before the plan is paid goes, and the price without it is seen first', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan({ ...stored, promotion: { code: 'HELLO10' } }));
+  store.dispatch(setPrice({ finalCost: 270, cost: 300 } as never));
+  backend = {
+    'repay-subscription': failed({ code: 'PROMOTION_CODE_INVALID' }),
+    subscription: answered({ finalCost: 300, cost: 300 }),
+  };
+  void store.dispatch(repayPlan());
+  await new Promise((done) => setTimeout(done, 20));
+  expect(readDialog()[0]).toContain('promo code can’t be used');
+  expect([store.getState().postTask.promotion, currentPrice(store.getState())?.finalCost]).toEqual([null, 300]);
 });
 
 it('a refused change keeps what the customer has chosen', async () => {

@@ -15,6 +15,7 @@ import type { Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
@@ -36,7 +37,7 @@ import { endDraft } from './draft';
 import { buildBookingRequest } from './jobRequest';
 import { isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
-import { currentPrice } from './price';
+import { currentPrice, refusePromotion } from './price';
 import type { Order } from './services';
 
 // What a plan costs, and how it is bought, paid later and changed. All of it speaks of the job that the steps describe.
@@ -109,9 +110,16 @@ const REFUSALS = (state: RootState): Refusals => ({
   SERVICE_NOT_SUPPORT_IN_AREA: 'CITY_NOT_APPLY_FOR_SERVICE',
   TASK_HAS_BEEN_PAYMENT: 'TASK_PAID',
   PAYMENT_PROCESSING: 'TOP_UP_PAYMENT_CARD_SUCCESS',
-  PROMOTION_CODE_INVALID: 'PROMOTION_DIALOG_CODE_INVALID',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'SUBSCRIPTION_ALREADY_HAS_PROMOTION',
 });
+
+/** Nothing was booked or paid. A code that no longer holds goes, so that the price without it is seen before the next try. */
+const tellWhy =
+  (error: ApiError | null, timezone: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    error && String(error.code).startsWith('PROMOTION_')
+      ? dispatch(refusePromotion(error))
+      : showBookingError(error, timezone, REFUSALS(getState()));
 
 /** Back to the customer's plans. Nothing is left that could be booked a second time. */
 const leaveForPlans = (): AppThunk => (dispatch) => {
@@ -166,7 +174,7 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
     });
   }
   if (result.isSuccess) return dispatch(pay(result, plan?._id));
-  if (!known) return showBookingError(result.error, request.timezone, REFUSALS(state));
+  if (!known) return dispatch(tellWhy(result.error ?? null, request.timezone));
   if (plan) {
     endIntents('subscription', request.serviceId);
     dispatch(leaveForPlans());
@@ -191,7 +199,7 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   );
   if (result.isSuccess || isOutcomeUnknown(result.error)) return dispatch(pay(result, stored._id));
   markStale(getTaskSubscription);
-  await showBookingError(result.error, stored.timezone, REFUSALS(state));
+  await dispatch(tellWhy(result.error, stored.timezone));
 };
 
 const isSameTimes = (one: readonly string[], other: readonly string[]): boolean =>
