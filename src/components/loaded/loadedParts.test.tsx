@@ -62,6 +62,20 @@ test('a list is on its way, not loaded, empty, there, and there but old', async 
   expect(shown()).toEqual(['Gift 3']);
 });
 
+test('a row that cannot be drawn hides no other', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Row = ({ _id }: { _id: string }) => {
+    if (_id === '2') throw new Error('lacks something');
+    return <Text>{`Gift ${_id}`}</Text>;
+  };
+  const items = ['1', '2', '3'].map((_id) => ({ _id }));
+  const list = { data: items, hasFailed: false, load: async () => {}, skeleton: null, empty: <Text /> };
+  await renderScreens({ Rows: () => <ListPage {...list} renderItem={({ item }) => <Row {...item} />} /> });
+  await screen.findByText('Gift 3');
+  expect(shown()).toEqual(['Gift 1', 'Gift 3']);
+  expect(screen.getAllByText('We couldn’t load this')).toHaveLength(1);
+});
+
 test('what was deleted meanwhile is gone, and no line brings it back', async () => {
   const Gift = () => (
     <LoadedPage {...useLoaded(getGift)} skeleton={null}>
