@@ -10,7 +10,7 @@ import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setIsoCode, setSetting } from '@/state/app/app';
+import { setGiftCodeData, setIsoCode, setSetting } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getSetting, getUserInfo } from '@/state/session/appData';
 import { signIn } from '@/state/session/auth';
@@ -58,6 +58,7 @@ beforeEach(() => {
     'get-all-settings': success(settings),
     'get-all-settings-without-login': success(settings),
     'get-user': success(mai),
+    'get-support-city': success([]),
     'get-financial-account': success({ FMainAccount: -20_000 }),
   };
   jest
@@ -125,6 +126,20 @@ it('marks the account’s tab for a gift that is new, until the tab is seen', as
   expect(await screen.findByText('N')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('Tab_Account'));
   await waitFor(() => expect(screen.queryByText('N')).toBeNull());
+});
+
+it('leads a guest to a friend’s gift once, then not before somebody signs in', async () => {
+  const isAt = (name: string) => waitFor(() => expect(currentScreen()?.name).toBe(name));
+  store.dispatch(setGiftCodeData({ giftId: 'g1', userId: 'an' }));
+  const { unmount } = await open();
+  await isAt('MyRewards');
+  await unmount();
+
+  await open();
+  await screen.findByTestId('homeSupportChat');
+  await isAt('Tab_Home');
+  await act(() => enter(mai));
+  await isAt('MyRewards');
 });
 
 it('greets a guest without asking for bookings or money', async () => {

@@ -5,7 +5,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
 import { useLoaded } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
-import { AppSelector, setBageTabAccount } from '@/state/app/app';
+import { AppSelector, setBageTabAccount, setGiftCodeData } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GameButton } from './GameButton';
 import { HomePopUps } from './HomePopUps';
@@ -13,12 +13,14 @@ import { SupportChatButton } from './SupportChatButton';
 
 /** A friend's gift that a link has brought is taken where the customer's own are. A guest signs in there first. */
 function useFriendsGift(): void {
-  const giftId = useAppSelector(({ app }) => app.giftCodeData?.giftId);
+  const dispatch = useAppDispatch();
+  const code = useAppSelector(({ app }) => app.giftCodeData);
   const customer = useAppSelector(({ app }) => app.user?._id);
   useEffect(() => {
-    void customer;
-    if (giftId) go('MyRewards');
-  }, [giftId, customer]);
+    if (!code || (code.isOffered && !customer)) return;
+    if (!customer) dispatch(setGiftCodeData({ ...code, isOffered: true }));
+    go('MyRewards');
+  }, [dispatch, code, customer]);
 }
 
 /** Gifts that the customer has not seen yet mark the tab where they lie. */

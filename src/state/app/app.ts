@@ -17,6 +17,8 @@ export interface GiftCode {
   giftId: string;
   /** Who shared it. */
   userId: string;
+  /** A guest has been led to it: from then on it waits for the sign-in. */
+  isOffered?: boolean;
 }
 
 export interface SurveyOffer {
