@@ -76,7 +76,11 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-notifications',
-      { sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`) },
+      {
+        icon: './assets/app/notification.png',
+        color: '#FF8228',
+        sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`),
+      },
     ],
     [
       'expo-image-picker',

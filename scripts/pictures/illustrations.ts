@@ -42,6 +42,14 @@ export const mark = (): string =>
   circle(162, 172, 5, '#FFFFFF') +
   rect(16, 204, 224, 13, board, 6.5);
 
+/** The mark in one ink, white, with what is left out of it black. */
+export const stencil = (): string =>
+  path('M30 204a98 98 0 0 1 196 0z', '#FFFFFF') +
+  rect(68, 54, 120, 150, '#000000', 16) +
+  rect(80, 66, 96, 138, '#FFFFFF', 9) +
+  line('M103 130l17 17l33-35', '#000000', 16) +
+  rect(16, 204, 224, 13, '#FFFFFF', 6.5);
+
 const scaled = (content: string, size: number, x = 0, y = 0) =>
   `<g transform="translate(${x} ${y}) scale(${size / 256})">${content}</g>`;
 
