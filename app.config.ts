@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
 import { withKits } from './kits';
 import { BUILD_KEYS } from './src/platform/keys/names.ts';
 
@@ -152,4 +152,15 @@ const withPhotos = withAndroidManifest(config, (project) => {
   return project;
 });
 
-export default withKits(withPhotos);
+// The app's colours are light. On a phone that is set to dark, Android would put a dark ground and dark bars around them.
+const withLightBars = withMainApplication(withPhotos, (project) => {
+  const start = 'super.onCreate()';
+  const { contents } = project.modResults;
+  if (!contents.includes(start)) throw new Error(`MainApplication: no ${start}`);
+  const delegate = 'androidx.appcompat.app.AppCompatDelegate';
+  const light = `${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)`;
+  project.modResults.contents = contents.replace(start, `${start}\n    ${light}`);
+  return project;
+});
+
+export default withKits(withLightBars);
