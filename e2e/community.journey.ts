@@ -114,4 +114,14 @@ journey('community', async (walk) => {
   await tap('btnBack');
   await see('newsFeed');
   assert.deepEqual(await middle(), place);
+
+  // So it does after a look at another tab; its own leads up.
+  await tap('Tab_Home');
+  await see('homeServiceCLEANING');
+  await tap('TabCommunity');
+  await see('newsFeed');
+  await page.waitForTimeout(500);
+  assert.deepEqual(await middle(), place);
+  await tap('TabCommunity');
+  await see('btnWritePost');
 });

@@ -19,7 +19,7 @@ import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
-import { go, type ScreenProps, wayFromOutside } from '@/lib/navigation';
+import { currentScreen, go, type ScreenProps, wayFromOutside } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
@@ -276,6 +276,8 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
     header.show();
   };
   const pressAgain = useEffectEvent(() => {
+    // Whoever comes from another tab reads on where they were.
+    if (currentScreen()?.name !== 'TabCommunity') return;
     goUp();
     void list.load();
   });
