@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, signIn, until } from './steps.ts';
 
 const PHONE = '0987000222';
 const PASSWORD = 'Huy12345';
@@ -44,9 +44,10 @@ journey('first start', async (walk) => {
   await walk.tap('Tab_Account');
   await walk.tap('menuSetting');
   await choose(walk, 'ID');
+  const settings = () => control.calls('indo/get-all-settings');
+  await until(async () => (await settings()).length);
   await tile(walk, 'Home cleaning');
-  const settings = await control.calls('indo/get-all-settings');
-  assert.deepEqual(new Set(settings.map(({ status }) => status)), new Set([200]));
+  assert.deepEqual(new Set((await settings()).map(({ status }) => status)), new Set([200]));
 });
 
 journey('change of country', async (walk) => {
