@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
-import { journey } from './harness.ts';
+import { journey, type Walk } from './harness.ts';
 import { enter, home, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000888', password: 'Lan12345', wallet: 900_000, locations: [home] };
@@ -10,7 +10,8 @@ const today = new Date();
 const dayOf = (day: number) =>
   new Date(Date.UTC(today.getFullYear(), today.getMonth() + 1, day)).toISOString().slice(0, 10);
 
-journey('ahead for the Lunar New Year', async (walk) => {
+// The customer is abroad, and books for the family at home.
+const road = async (walk: Walk) => {
   const { page, control, tap } = walk;
   await control.send('season', { isoCode: 'VN', newYear: dayOf(24) });
   await control.send('world', { live: false });
@@ -19,6 +20,7 @@ journey('ahead for the Lunar New Year', async (walk) => {
   await signIn(walk, LAN.phone, LAN.password);
 
   await tap('homeTetCLEANING');
+  await page.getByText(/^\w+ 10, \d+ to /).waitFor();
   await page.getByRole('button', { name: 'Start now' }).click();
   await tap('address1');
   await tap('btnNextStep2');
@@ -48,4 +50,5 @@ journey('ahead for the Lunar New Year', async (walk) => {
   await tap('cancelTask');
   await tap('btnConfirmCancel');
   await page.getByText('hard to find around Tet').waitFor();
-});
+};
+journey('ahead for the Lunar New Year', road, { timezoneId: 'America/New_York' });

@@ -59,6 +59,7 @@ function TetCalendar({ service, chosen, choose, settingSystem, timezone, onLeave
   const [note, setNote] = useState<TextKey | null>(null);
   const days = service.tetBookingDates?.bookTaskTime;
   const season = days && seasonOf(days, timezone);
+  const today = toDay(undefined, timezone);
 
   const select = (day: Day) => {
     if (season && !isInSeason(season, day)) {
@@ -76,7 +77,8 @@ function TetCalendar({ service, chosen, choose, settingSystem, timezone, onLeave
     <BlockView gap={THEME.MARGIN.medium2}>
       <MonthCalendar
         selected={toDay(chosen, timezone)}
-        minDay={toDay(undefined, timezone)}
+        today={today}
+        minDay={today}
         isSpecial={season && ((day) => isInSeason(season, day))}
         onSelect={select}
       />

@@ -101,7 +101,12 @@ function FirstDay({ isLocked }: LockProps) {
         </CText>
       </Touchable>
       <CModal ref={modal} title={t('CHOOSE_START_DATE')}>
-        <MonthCalendar selected={dayIn(first, timezone)} minDay={dayIn(earliest, timezone)} onSelect={choose} />
+        <MonthCalendar
+          selected={dayIn(first, timezone)}
+          today={dayIn(undefined, timezone)}
+          minDay={dayIn(earliest, timezone)}
+          onSelect={choose}
+        />
       </CModal>
     </BlockView>
   );

@@ -7,12 +7,12 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceTexts';
 import { CText } from '@/components/text/CText';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { TetBookingDates } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector } from '@/state/booking/booking';
 import { loadService } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BandPage } from './BandPage';
@@ -21,9 +21,9 @@ import { Heading, IntroTitle, NoteCard, RichLine } from './blocks';
 const ICON = 26;
 
 /** From the first to the last day on which a tasker can come. */
-function SeasonDays({ days }: { days: TetBookingDates['bookTaskTime'] }) {
+function SeasonDays({ days, city }: { days: TetBookingDates['bookTaskTime']; city?: string }) {
   const { t, locale } = useTranslations();
-  const timezone = useAppSelector(PostTaskSelector.timezone);
+  const timezone = DateTimeHelpers.getTimezoneByCity(city);
   const write = (day: Day) => writeDay(day, 'LL', locale);
   const { first, last } = seasonOf(days, timezone);
   const from = write(first);
@@ -53,7 +53,7 @@ export default function IntroTet({ route: { params } }: ScreenProps<'IntroTet'>)
       <IntroTitle color={THEME.PRIMARY_COLOR}>{service && serviceLabel(service, locale)}</IntroTitle>
       <BlockView gap={THEME.MARGIN.tiny2} margin={{ top: 6, bottom: 28 }}>
         <RichLine text={t('TET.INTRODUCTION')} size={16} />
-        {bookTaskTime ? <SeasonDays days={bookTaskTime} /> : null}
+        {bookTaskTime ? <SeasonDays days={bookTaskTime} city={service?.city?.[0]?.name} /> : null}
       </BlockView>
       <BlockView gap={22}>
         {note?.content.map((text) => {
