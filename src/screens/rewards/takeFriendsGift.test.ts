@@ -30,3 +30,28 @@ it.each([
   expect(said).toEqual([says]);
   expect(store.getState().app.giftCodeData !== null).toBe(keeps);
 });
+
+it('takes the gifts of further links though nobody has closed the news of the first', async () => {
+  setCountryCodeToGlobal('VN');
+  const taken: unknown[] = [];
+  jest.mocked(fetchAPI).mockImplementation(async (_path, params) => {
+    taken.push(params?.giftId);
+    return answered({ sharedName: 'An' }) as never;
+  });
+  jest.spyOn(dialogs, 'ask').mockReturnValue(new Promise(() => {}));
+  const store = createStore();
+  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai' } });
+  const open = (giftId: string) => {
+    store.dispatch(setGiftCodeData({ giftId, userId: 'an' }));
+    void store.dispatch(takeFriendsGift());
+  };
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+  open('first');
+  await settle();
+  open('second');
+  // And one more while that is on its way.
+  open('third');
+  await settle();
+  expect(taken).toEqual(['first', 'second', 'third']);
+  expect(store.getState().app.giftCodeData).toBeNull();
+});
