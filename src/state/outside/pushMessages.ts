@@ -10,7 +10,7 @@ import { getSetting } from '@/state/session/appData';
 import { store } from '@/state/store';
 import { inbox } from './inbox';
 import { readOutsideData } from './outsideData';
-import { followMessage, openSuggestion } from './ways';
+import { enter, followMessage, openSuggestion } from './ways';
 
 /** Where a payment has begun there, its screens are over: the way leads back, not on. */
 const openWallet = () => goBackTo('UserZupay');
@@ -45,8 +45,9 @@ async function route(message: unknown): Promise<void> {
   if (!data || followMessage(data)) return;
   if (data.callId) return VoiceCallHelpers.openCall(data.callId);
   const opens = BY_TYPE[Number(data.type)];
-  if (typeof opens === 'string') wayFromOutside(opens, data)?.();
-  else await opens?.(data);
+  if (typeof opens !== 'string') return void (await opens?.(data));
+  const way = wayFromOutside(opens, data);
+  if (way) enter(opens, way);
 }
 
 const SETTLED = 2_000;

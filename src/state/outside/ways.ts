@@ -102,6 +102,24 @@ export function wayOfCampaign(
   return data ? findWay(screenName, data) : undefined;
 }
 
+/** They show what belongs to a customer and invite nobody to sign in. The phone keeps messages about them after a log-out. */
+const OF_A_CUSTOMER = new Set<string>([
+  'Rating',
+  'DoneTask',
+  'UpdateDishesHomeCooking',
+  'MyRewardsDetail',
+  'AddCard',
+  'TopUp',
+  'OutstandingPayment',
+  'PaymentResult',
+]);
+
+/** Opens what a message leads to, for whom it is there. */
+export function enter(target: string, way: Way, needsLogin = OF_A_CUSTOMER.has(target)): void {
+  if (needsLogin && !getUserIdGlobal()) ModalHelpers.showLogin({ callBackLoggedIn: () => void way() });
+  else way();
+}
+
 const FEED_FIRST = 500;
 
 async function openInCommunity(target: string, way: Way): Promise<void> {
@@ -124,10 +142,8 @@ export function followMessage(data: OutsideData): boolean {
   if (data.context === 'community') {
     // The customer stays where the way ended.
     void openInCommunity(target, way).catch(() => {});
-  } else if (data.requireLogin && !getUserIdGlobal()) {
-    ModalHelpers.showLogin({ callBackLoggedIn: () => void way() });
   } else {
-    way();
+    enter(target, way, data.requireLogin ? true : undefined);
   }
   return true;
 }

@@ -1,0 +1,28 @@
+import { modalLoginGlobalRef } from '@/lib/dialogs/holders';
+import { saveUserInfoToGlobal } from '@/lib/globals';
+import { wayFromOutside } from '@/lib/navigation';
+import { followMessage } from './ways';
+
+jest.mock('@/lib/navigation', () => ({ ...jest.requireActual('@/lib/navigation'), wayFromOutside: jest.fn() }));
+
+const way = jest.fn();
+const showLogin = jest.fn();
+modalLoginGlobalRef.current = { open: showLogin, close: () => {} };
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(wayFromOutside).mockReturnValue(way);
+});
+
+test.each([
+  ['a guest', 'their own gift', { navigateTo: 'MyRewardsDetail', giftId: 'g' }, true],
+  ['a guest', 'what asks for a customer itself', { navigateTo: 'UserRewards', requireLogin: 'true' }, true],
+  ['a guest', 'what everybody may see', { navigateTo: 'UserRewards' }, false],
+  ['a customer', 'their own gift', { navigateTo: 'MyRewardsDetail', giftId: 'g' }, false],
+])('%s who opens a message about %s', (who, _what, data, signsIn) => {
+  saveUserInfoToGlobal({ userId: who === 'a customer' ? 'mai' : null });
+  expect(followMessage(data)).toBe(true);
+  expect(way).toHaveBeenCalledTimes(signsIn ? 0 : 1);
+  if (!signsIn) return expect(showLogin).not.toHaveBeenCalled();
+  showLogin.mock.calls[0][0].callBackLoggedIn();
+  expect(way).toHaveBeenCalledTimes(1);
+});
