@@ -292,6 +292,13 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const showNewest = useEffectEvent(() => {
     // Asked before the list makes room for it. It may have arrived before the list has gone up.
     if (seen.current === count || !(rise.current || header.isNearTop())) return;
+    const [latest] = waiting;
+    const stays = sortKey === 'MOST_RECENT' && (!chosenTag || latest?.tags.some(({ _id }) => _id === chosenTag));
+    if (count > seen.current && !stays) {
+      // Here it would go again as soon as it has arrived.
+      setTag(DEFAULT_TAG._id);
+      setSort('MOST_RECENT');
+    }
     clearTimeout(rise.current);
     rise.current = setTimeout(() => {
       rise.current = undefined;

@@ -157,6 +157,18 @@ test('a like shows at once and is taken back when it fails', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull());
 });
 
+test('who writes among posts about something else sees where the own words stand', async () => {
+  answers['get-all-tags'] = () => [{ _id: 'tips', text: { en: 'Tips' } }];
+  let arrive = () => {};
+  answers['create-post'] = () => new Promise((resolve) => (arrive = () => resolve({ postId: 'own' })));
+  await renderScreens({ TabCommunity: Feed });
+  await act(async () => fireEvent.press(await screen.findByTestId('tag_tips')));
+  await act(async () => addPost({ content: 'My own words', images: [], tags: [] }));
+  await screen.findByText('My own words');
+  await act(async () => arrive());
+  await screen.findByTestId('post_own');
+});
+
 test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {
   const an = { ...lan, _id: 'an', name: 'An' };
   answers['get-posts'] = ({ skip }) =>
