@@ -1,4 +1,7 @@
+import './texts';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { getDialogs } from '@/lib/dialogs/dialogs';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import { sleep } from '@/lib/tools/textHelpers';
@@ -143,6 +146,15 @@ it('keeps what could not be sent, marked, and sends it again as the same message
     [expect.any(String), 'Two'],
   ]);
   expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
+});
+
+it('says once that nothing can be written any more in a chat that is over', async () => {
+  answers['send-chat-message-v2'] = () => failed({ code: 'CONVERSATION_DONE' });
+  const photos = ['one', 'two'].map((image) => store.dispatch(sendMessage('chat', { image })));
+  await Promise.all(photos);
+  expect(readDialog()[0]).toContain('This chat has ended');
+  expect([getDialogs().length, state().outbox.length]).toEqual([1, 2]);
+  await leaveDialogs();
 });
 
 it('takes a chat that has been read out of what the tab of the messages counts', async () => {

@@ -9,6 +9,7 @@ import {
 import type { ApiResult } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
 import { ChatMessageAction, MessageFrom } from '@/lib/constants/chat.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { ChatMessage, ChatSocketMessage, Conversation, SendMessageRequest } from '@/lib/records/chat.ts';
@@ -57,6 +58,16 @@ export interface Which {
 
 export const isOf = (conversation: Conversation | null, { chatId, taskId }: Which): conversation is Conversation =>
   conversation !== null && (chatId ? conversation._id === chatId : conversation.task?._id === taskId);
+
+const REFUSALS = {
+  CONVERSATION_DONE: 'CHAT_IS_END',
+  NOT_HAVE_PERMISSION: 'CHAT_PERMISSTION',
+  CAN_NOT_GET_LIST_CHAT: 'CHAT_NOT_FOUND',
+} as const;
+
+/** Why there is nothing more to read or to write there; undefined where another try may help. */
+export const reasonOf = (result: ApiResult): (typeof REFUSALS)[keyof typeof REFUSALS] | undefined =>
+  result.isSuccess ? undefined : REFUSALS[result.error?.code as keyof typeof REFUSALS];
 
 const PAGE = 20;
 const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
@@ -172,10 +183,14 @@ const deliver =
     const isWaiting = () => chat.read(getState()).outbox.some(({ _id }) => _id === message._id);
     // Its writer may have logged out before its turn came: nobody else sends it.
     if (!isWaiting()) return;
-    const { isSuccess } = await sendChatMessage(request);
+    const result = await sendChatMessage(request);
     if (!isWaiting()) return;
     const { outbox } = chat.read(getState());
-    if (!isSuccess) {
+    if (!result.isSuccess) {
+      const reason = reasonOf(result);
+      // Of several photos, one says it for all.
+      const isTold = outbox.some(({ chatId, hasFailed }) => hasFailed && chatId === message.chatId);
+      if (reason && !isTold) void tell(reason);
       const mark = (one: Outgoing) => (one._id === message._id ? { ...one, hasFailed: true } : one);
       return void dispatch(setOutbox(outbox.map(mark)));
     }

@@ -7,13 +7,7 @@ import { goBack } from '@/lib/navigation';
 import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
-import { chat, getConversation, isOf, markRead, receiveChatMessage } from './slice';
-
-const REFUSALS = {
-  CONVERSATION_DONE: 'CHAT_IS_END',
-  NOT_HAVE_PERMISSION: 'CHAT_PERMISSTION',
-  CAN_NOT_GET_LIST_CHAT: 'CHAT_NOT_FOUND',
-} as const;
+import { chat, getConversation, isOf, markRead, reasonOf, receiveChatMessage } from './slice';
 
 interface OpenConversation {
   /** Null until it is there. */
@@ -52,7 +46,7 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
     }
     // What is there already stays readable.
     if (dispatch((_dispatch, getState) => isOf(chat.read(getState()).conversation, which))) return;
-    const reason = REFUSALS[result.error?.code as keyof typeof REFUSALS];
+    const reason = reasonOf(result);
     if (!reason) return setFailed(true);
     setRefused(true);
     // What can't be opened any more would stay unread for ever.
