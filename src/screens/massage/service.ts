@@ -14,8 +14,10 @@ const HOUR = 3_600_000;
 
 /** A favorite needs time to answer; two people may be treated by one therapist. */
 const refuse = (): AppThunk<boolean | Promise<boolean>> => (dispatch, getState) => {
-  const { date, forceTasker } = getState().postTask;
-  if (forceTasker._id && Date.parse(date ?? '') - Date.now() < MIN_HOUR_TO_BOOK_FAV_TASKER * HOUR) {
+  const { date, dateOptions, forceTasker } = getState().postTask;
+  const starts = dateOptions.length > 1 ? dateOptions.map((option) => option.date) : [date ?? ''];
+  const isSoon = starts.some((start) => Date.parse(start) - Date.now() < MIN_HOUR_TO_BOOK_FAV_TASKER * HOUR);
+  if (forceTasker._id && isSoon) {
     void tell('FAV_TASKER.WARNING_BOOKING_WITH_FAV_TASKER', { values: { t: MIN_HOUR_TO_BOOK_FAV_TASKER } });
     return true;
   }

@@ -1,7 +1,8 @@
+import { readDialog } from '@/lib/dialogs/testing';
 import type { User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
-import { setAddress, setDateTime, setForceTasker, setService } from '@/state/booking/booking';
+import { setAddress, setDateOptions, setDateTime, setForceTasker, setService } from '@/state/booking/booking';
 import { buildBookingRequest, buildPriceRequest } from '@/state/booking/jobRequest';
 import { putServices } from '@/state/booking/testing';
 import { type AppThunk, createStore } from '@/state/store';
@@ -108,4 +109,16 @@ it.each<[string, Choice[], number]>([
   expect(buildPriceRequest(state)?.task.detailMassage?.packages.length ?? 0).toBe(priced);
   expect(buildBookingRequest(state)).toBeNull();
   expect(canTakeTurns(state)).toBe(false);
+});
+
+it('leaves a favorite hours to answer, whichever of several starts is the first', () => {
+  const store = createStore();
+  const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  store.dispatch(setForceTasker({ _id: 'ha' }));
+  store.dispatch(setDateTime(inHours(30)));
+  const refuse = () => store.dispatch(row.step3?.refuse?.() as AppThunk<boolean>);
+  expect(refuse()).toBe(false);
+  store.dispatch(setDateOptions([{ date: inHours(30) }, { date: inHours(3) }]));
+  expect(refuse()).toBe(true);
+  expect(readDialog()[0]).toMatch(/6 hours/);
 });
