@@ -1,20 +1,23 @@
 import '@/state/tasks/texts';
-import { useState } from 'react';
 import { Note } from '@/components/blocks/CustomWarning';
 import { HOUR_TO_SHOW_NOTE_UPDATE_TASK } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
-import { useTranslations } from '@/lib/translations';
+import { type PlainKey, useTranslations } from '@/lib/translations';
 import { isTooLateToChange } from '@/state/tasks/taskTimes';
 
 const HOUR = 3_600_000;
 
+function hintOf(task: Task, now = Date.now()): PlainKey | null {
+  const start = Date.parse(task.date);
+  if (start <= now) return null;
+  if (isTooLateToChange(task, now)) return 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1';
+  const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > start;
+  return isSoon ? 'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START' : 'UPDATE_TASK.UPDATE_NOTE';
+}
+
 /** Until when the time can be changed. */
 export function UpdateTaskHint({ task }: { task: Task }) {
   const { t } = useTranslations();
-  const [now] = useState(Date.now);
-  const start = Date.parse(task.date);
-  if (start <= now) return null;
-  const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > start;
-  const open = isSoon ? 'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START' : 'UPDATE_TASK.UPDATE_NOTE';
-  return <Note content={t(isTooLateToChange(task, now) ? 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1' : open)} />;
+  const hint = hintOf(task);
+  return hint && <Note content={t(hint)} />;
 }

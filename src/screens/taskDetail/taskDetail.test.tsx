@@ -12,6 +12,7 @@ import { LocalizationContext, translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
+import { refreshTasks } from '@/state/tasks/activity';
 import TaskDetail from './TaskDetail';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -100,6 +101,19 @@ it('lists those who accepted in threes, the leader of a team last', async () => 
   const names = screen.getAllByTestId(/^tasker-/).map(({ props }) => String(props.testID).slice(7));
   expect(names).toEqual(['An', 'Bình', 'Chi', 'Lead']);
   expect(screen.getAllByTestId('tasker_0')).toHaveLength(2);
+});
+
+it('says that it is too late to change once it is, also where the page was open for hours', async () => {
+  const hour = 3_600_000;
+  const soon: Task = { ...task, status: 'CONFIRMED', date: new Date(Date.now() + 3 * hour).toISOString() };
+  answer({ isSuccess: true, data: soon } as ApiResult<Task>);
+  await open(soon);
+  expect(screen.getByText(/^You can still change/)).toBeTruthy();
+  const later = Date.now() + 2 * hour;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  await act(async () => refreshTasks());
+  await screen.findByText(/^It starts too soon/);
+  clock.mockRestore();
 });
 
 it('tells that the work has begun, and asks for the amount due of work that was not paid', async () => {
