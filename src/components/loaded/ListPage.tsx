@@ -1,11 +1,13 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
+import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Spinner } from '../blocks/Spinner';
-import { FailedState } from '../blocks/StatePage';
+import { DataNotFound, FailedState } from '../blocks/StatePage';
 import { BlockView } from '../layout/BlockView';
 import { LazyPart } from './LazyPart';
+import { isGone } from './LoadedPage';
 import { NotFresh } from './NotFresh';
 import type { RowListProps } from './RowList';
 
@@ -15,7 +17,7 @@ loadRowList().catch(() => {});
 
 interface ListPageProps<Item>
   extends Pick<Loaded<readonly Item[]>, 'data' | 'hasFailed' | 'load'>,
-    Partial<Pick<LoadedPages<Item>, 'more'>>,
+    Partial<Pick<LoadedPages<Item>, 'more' | 'error'>>,
     Pick<RowListProps<Item>, 'listRef' | 'renderItem' | 'isPlain' | 'isWide' | 'onScroll' | 'columns' | 'testID'> {
   /** A row or two that are on their way. */
   skeleton: ReactNode;
@@ -42,6 +44,7 @@ interface ListPageProps<Item>
 export function ListPage<Item extends { _id: string }>({
   data: items,
   hasFailed,
+  error,
   load,
   more,
   skeleton,
@@ -64,6 +67,7 @@ export function ListPage<Item extends { _id: string }>({
       {skeleton}
     </BlockView>
   );
+  if (!items && isGone(error)) return <DataNotFound onGoBack={goBack} />;
   if (!items) return hasFailed ? <FailedState onRetry={load} style={ground} /> : waiting;
 
   const pull = async () => {

@@ -16,7 +16,8 @@ export interface LoadedPageProps<Data>
 }
 
 /** What a message or a card of long ago leads to may have ended: trying again brings nothing. */
-const isGone = (error: Loaded<unknown>['error'] | undefined): boolean => String(error?.code).endsWith('_NOT_FOUND');
+export const isGone = (error: Loaded<unknown>['error'] | undefined): boolean =>
+  /_(?:NOT_FOUND|HAS_STOPPED)$/.test(String(error?.code));
 
 /**
  * What a screen has loaded, in each of its states: on its way, not loaded, not found, there, or there but older than it should be.

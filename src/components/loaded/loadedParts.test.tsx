@@ -4,7 +4,7 @@ import { pages } from '@/lib/backend/answers';
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
-import { setCountryCodeToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { renderScreens } from '../testing/renderScreens';
 import { LazyPart } from './LazyPart';
 import { ListPage } from './ListPage';
@@ -76,14 +76,19 @@ test('a row that cannot be drawn hides no other', async () => {
   expect(screen.getAllByText('We couldn’t load this')).toHaveLength(1);
 });
 
-test('what was deleted meanwhile is gone, and no line brings it back', async () => {
-  const Gift = () => (
-    <LoadedPage {...useLoaded(getGift)} skeleton={null}>
-      {({ _id }) => <Text>{`Gift ${_id}`}</Text>}
-    </LoadedPage>
-  );
+const Gift = () => (
+  <LoadedPage {...useLoaded(getGift)} skeleton={null}>
+    {({ _id }) => <Text>{`Gift ${_id}`}</Text>}
+  </LoadedPage>
+);
+
+test.each([
+  ['A page', Gift],
+  ['A list', Gifts],
+])('%s that was deleted meanwhile is gone, and no line brings it back', async (_, Page) => {
+  saveUserInfoToGlobal({ userId: Page.name });
   jest.mocked(fetchAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
-  await renderScreens({ Gift });
+  await renderScreens({ Page });
   await screen.findByText('We couldn’t load this');
   jest.mocked(fetchAPI).mockResolvedValue(failed({ code: 'GIFT_NOT_FOUND' }));
   await retry();
