@@ -73,6 +73,8 @@ function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<Ta
 /** At the end of a long address. There is one line for it, and everybody knows their city. */
 const CITY = /(,[^,]+,[^,]+),[^,]+$/;
 
+const INKS: Partial<Record<Task['status'], string>> = { DONE: THEME.COLOR.blue, CANCELED: THEME.COLOR.red };
+
 function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   const { t } = useTranslations();
   const { status, date, address, taskPlace } = task;
@@ -105,7 +107,7 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
           <CText
             bold
             size={THEME.FONT_SIZE.small}
-            color={status === 'DONE' ? THEME.COLOR.blue : THEME.SECONDARY_COLOR}
+            color={INKS[status] ?? THEME.SECONDARY_COLOR}
             testID="chatTaskStatus"
           >
             {t(state)}

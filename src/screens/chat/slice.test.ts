@@ -113,6 +113,15 @@ it('takes from the socket what is for this chat and this customer', async () => 
   expect({}).not.toHaveProperty('stolen');
 });
 
+it('knows from the last message that the task is canceled', () => {
+  const task = { _id: 'task', status: 'CONFIRMED' };
+  store.dispatch(chat.actions.setConversation({ _id: 'chat', task, messages: [] } as never));
+  store.dispatch(
+    receiveChatMessage({ value: 'chat', data: message(1, { from: 'SYSTEM', type: 'TASK_IS_CANCELLED' }) }),
+  );
+  expect(state().conversation?.task?.status).toBe('CANCELED');
+});
+
 it('keeps what could not be sent, marked, and sends it again as the same message', async () => {
   answers['get-chat-list-chat-message-v2'] = () => conversation(1);
   await store.dispatch(getConversation({ chatId: 'chat' }));

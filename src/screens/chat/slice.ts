@@ -8,7 +8,7 @@ import {
 } from '@/api/chat';
 import type { ApiResult } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
-import { ChatMessageAction, MessageFrom } from '@/lib/constants/chat.ts';
+import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
@@ -157,6 +157,11 @@ export const receiveChatMessage =
         ? messages.map((message) => (message._id === data._id ? patched(message, data) : message))
         : put(messages, data as unknown as ChatMessage);
     dispatch(change(value, edit));
+    const { conversation } = chat.read(getState());
+    // Of all that happens to the task this alone can't be loaded: the chat is over.
+    if (data.type === TypeCustomMessage.TaskIsCancelled && conversation?.task) {
+      dispatch(setConversation({ ...conversation, task: { ...conversation.task, status: 'CANCELED' } }));
+    }
     return value;
   };
 

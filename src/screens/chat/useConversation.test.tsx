@@ -70,6 +70,21 @@ it('stays as it was beneath another chat, with the words that have been begun', 
   for (const id of ['other', 'chat']) await screen.findByText(id, { includeHiddenElements: true });
 });
 
+it('looks how the task stands whenever the backend says something by itself', async () => {
+  answer = () => success(chat);
+  await look();
+  const loads = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.includes('get-chat-list')).length;
+  const hear = (from: string) =>
+    act(async () =>
+      jest.mocked(openBackendSocket).mock.lastCall?.[1].onMessage({ value: 'chat', data: { _id: from, from } }),
+    );
+  const before = loads();
+  await hear('TASKER');
+  expect(loads()).toBe(before);
+  await hear('SYSTEM');
+  expect(loads()).toBe(before + 1);
+});
+
 it('takes as read only what the customer looks at', async () => {
   let arrive = () => {};
   answer = () => new Promise((resolve) => (arrive = () => resolve(success(chat))));

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { openBackendSocket } from '@/lib/backend/socket';
+import { MessageFrom } from '@/lib/constants/chat.ts';
 import { useIsForeground } from '@/lib/device/foreground';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
@@ -71,8 +72,9 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
           const about = dispatch(receiveChatMessage(message));
           if (!about) return;
           void dispatch(markRead(about));
-          // An answer to a request changes the task, too.
-          if ((message as ChatSocketMessage).action) void load();
+          const { action, data } = message as ChatSocketMessage;
+          // What the backend says by itself is news of the task, and so is an answer to a request.
+          if (action || data.from === MessageFrom.System) void load();
         },
       });
       return () => {
