@@ -35,7 +35,12 @@ function parse(text: string | null): AnyState | undefined {
 
 const secretOf = (entry: string, field: string): string => `${entry.slice(PREFIX.length)}.${field}`;
 
-async function readSecretField(entry: string, field: string): Promise<AnyState> {
+async function readSecretField(entry: string, field: string, isKnown: boolean): Promise<AnyState> {
+  // Without its entry it is what an earlier installation left: iPhones keep secrets when the app is removed.
+  if (!isKnown) {
+    await deleteSecret(secretOf(entry, field)).catch(() => {});
+    return {};
+  }
   const text = await readSecret(secretOf(entry, field)).catch(() => null);
   return text === null ? {} : { [field]: parse(text) };
 }
@@ -43,7 +48,7 @@ async function readSecretField(entry: string, field: string): Promise<AnyState> 
 /** A saved slice over today's first state, so that fields added since then are there. The first state when it is damaged. */
 async function open(key: string, slice: KnownSlice, text: string | null): Promise<AnyState> {
   const { [WHOSE]: _, ...saved } = parse(text) ?? {};
-  const secret = slice.secret && (await readSecretField(PREFIX + key, slice.secret));
+  const secret = slice.secret && (await readSecretField(PREFIX + key, slice.secret, text !== null));
   const state = { ...slice.first, ...saved, ...secret };
   return { ...state, ...atRest(slice, state) };
 }

@@ -1,5 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
-import { deleteSecret } from '@/platform/secureStore';
+import { deleteSecret, readSecret } from '@/platform/secureStore';
 import { setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createPersistor } from '@/state/persistence';
@@ -39,6 +39,13 @@ describe('an account that waits for its code', () => {
     await leaveWaiting(viaGoogle);
     await deleteSecret('verifyPhoneNumberReducer.signUpUserData');
     expect(waiting((await start()).store)).toBeNull();
+  });
+
+  it('belongs to its installation: an iPhone keeps secrets when the app is removed', async () => {
+    await leaveWaiting(viaGoogle);
+    await keyValue.remove('persist:verifyPhoneNumberReducer');
+    expect(waiting((await start()).store)).toBeNull();
+    expect(await readSecret('verifyPhoneNumberReducer.signUpUserData')).toBeNull();
   });
 
   it.each([
