@@ -195,6 +195,24 @@ test('a longer task costs more, is paid for and looks for a tasker again', async
   assert.equal(await balance(), 300_000);
 });
 
+test('what a change adds to a job that a provider was paid for is paid in cash, and never given back', async () => {
+  const { ask, book, task, balance } = await customer({ wallet: 300_000 });
+  const { bookingId: taskId } = await book({ payment: { method: 'MOMO' } });
+  await server.control('payments', { taskId, outcome: 'paid' });
+  const change = (newDuration: number) =>
+    ask('update-task-vn/update-home-cleaning', { taskId, timezone: 'Asia/Ho_Chi_Minh', newDuration });
+  for (const hours of [4, 5]) {
+    await change(hours);
+    const { costDetail } = await task(taskId);
+    assert.deepEqual([costDetail.finalCost, costDetail.newFinalCost], [240_000, hours * 80_000]);
+  }
+  assert.equal(await balance(), 300_000);
+  await change(2);
+  assert.equal(await balance(), 380_000);
+  const { refund } = await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
+  assert.deepEqual([refund, await balance()], [160_000, 540_000]);
+});
+
 test('a weekly booking goes on until it is paused', async () => {
   const { ask, book } = await customer();
   // Tuesday, and from now on every Tuesday and Friday.

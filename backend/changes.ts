@@ -11,7 +11,7 @@ import type { World } from './model.ts';
 import { takeAlong } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { moveTask } from './tasks.ts';
-import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
+import { dueOf, isFromWallet, paidOf, takeFromWallet } from './wallets.ts';
 
 const HOUR = 3_600_000;
 
@@ -67,9 +67,13 @@ export function checkChange(world: World, task: Task, changes: Partial<Task>) {
   if (!isOpen) refuse(task.cookingDetail ? 'COOKING_TASK_TIME_INVALID' : 'OUT_OF_WORK_TIME');
 }
 
-/** A provider was paid once; the rest goes through the wallet. */
+/** What a provider was paid too much goes to the wallet. */
 export const restPaidWith = ({ isPrepayTask, payment }: Task): PaymentMethod =>
   isPrepayTask || !payment ? 'CREDIT' : payment.method;
+
+/** What comes on top of what a provider was paid, the tasker gets in cash. */
+export const extraPaidWith = ({ payment }: Task): PaymentMethod =>
+  payment && isFromWallet(payment.method) ? payment.method : 'CASH';
 
 /** What the customer would pay on top. */
 export function extraMoney(world: World, customer: Customer, task: Task, changes: Partial<Task>): number {
@@ -90,11 +94,13 @@ export function changeTask(
 ) {
   if (!isAgreed) checkChange(world, task, changes);
   const price = priceWith(world, customer, task, changes);
-  const before = dueOf(task);
+  const paid = paidOf(task);
+  const before = paid || dueOf(task);
   const difference = price.finalCost - before;
-  if (paidOf(task) > 0) {
+  if (paid > 0) {
     const source = { name: 'TASK', value: task._id };
-    takeFromWallet(world, task.isoCode ?? 'VN', customer, restPaidWith(task), difference, source);
+    const method = difference > 0 ? extraPaidWith(task) : restPaidWith(task);
+    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, source);
   }
   const costDetail = costDetailOf(price);
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;

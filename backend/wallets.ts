@@ -108,10 +108,12 @@ export function takeFromWallet(
 export const dueOf = ({ costDetail, cost = 0 }: Task): number =>
   costDetail?.newFinalCost ?? costDetail?.finalCost ?? cost;
 
+/** A provider is paid once, before any change. */
 export const paidOf = (task: Task): number => {
-  const { payment, status } = task;
+  const { payment, status, costDetail } = task;
   const isPaid = payment?.status === 'paid' || (status !== 'NEW' && payment && WALLETS[payment.method]);
-  return isPaid ? dueOf(task) : 0;
+  if (!isPaid) return 0;
+  return (!isFromWallet(payment.method) && costDetail?.finalCost) || dueOf(task);
 };
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */

@@ -4,7 +4,7 @@ import { MessageFrom, StatusRequestData, TypeCustomMessage } from '../../src/lib
 import type { ChatChangeRequest, ExtraMoney, TaskChangeRequest } from '../../src/lib/records/changeRequests.ts';
 import type { ChatMessage } from '../../src/lib/records/chat.ts';
 import type { Task } from '../../src/lib/records/task.ts';
-import { changeTask, checkChange, checkTaskerIsFree, priceWith, restPaidWith } from '../changes.ts';
+import { changeTask, checkChange, checkTaskerIsFree, extraPaidWith, priceWith } from '../changes.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { failureOf, refuse } from '../failures.ts';
 import { tellTask } from '../messages.ts';
@@ -69,7 +69,7 @@ export function wish(
   const { cost, finalCost, currency } = priceWith(world, customer, task, changes);
   const extraMoney = Math.max(0, finalCost - dueOf(task));
   if (from === MessageFrom.Deder && paidOf(task) > 0) {
-    checkBalance(world, chat.country, customer, restPaidWith(task), extraMoney);
+    checkBalance(world, chat.country, customer, extraPaidWith(task), extraMoney);
   }
   endWishes(world, task);
   const { date, duration, costDetail } = task;
@@ -154,7 +154,7 @@ export function priceOfWish(world: World, customer: Customer, task: Task, messag
   const { finalCost, currency } = priceWith(world, customer, task, findWish(world, task, messageId).changes);
   const { method = 'CASH' } = task.payment ?? {};
   const extraMoney = Math.max(0, finalCost - dueOf(task));
-  return { extraMoney, paymentMethod: paidOf(task) > 0 ? restPaidWith(task) : method, currency };
+  return { extraMoney, paymentMethod: paidOf(task) > 0 ? extraPaidWith(task) : method, currency };
 }
 
 /** What the tasker has said no to can be done all the same, by somebody else. */

@@ -12,6 +12,7 @@ import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { isFromWallet } from '@/state/payments/gateways';
 import { useAppSelector } from '@/state/store';
 import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
@@ -102,7 +103,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
                 {line({ label: 'PAYMENT_STATUS_PAID', method, amount: raise.paid, testIDs: { amount: 'finalCost' } })}
                 {line({
                   label: 'COST_CHANGE_FROM_BE',
-                  method: 'PAYMENT_METHOD_CASH',
+                  method: task.payment && isFromWallet(task.payment.method) ? method : 'PAYMENT_METHOD_CASH',
                   amount: raise.extra,
                   color: THEME.PRIMARY_COLOR,
                   testIDs: { label: 'txtCostChange', amount: 'costChange' },

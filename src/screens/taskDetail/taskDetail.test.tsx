@@ -116,6 +116,17 @@ it('says that it is too late to change once it is, also where the page was open 
   clock.mockRestore();
 });
 
+it.each([
+  ['CREDIT', ['zuPay', 'zuPay']],
+  ['MOMO', ['MoMo', 'Cash']],
+] as const)('says how what a change has added to a job paid by %s is paid', async (method, ways) => {
+  const payment = { method, status: 'paid' } as const;
+  const raised: Task = { ...task, isPrepayTask: true, payment, costDetail: { finalCost: 240, newFinalCost: 320 } };
+  answer({ isSuccess: true, data: raised } as ApiResult<Task>);
+  await open(raised);
+  expect(screen.getAllByTestId('paymentMethod').map(({ children }) => children.join(''))).toEqual(ways);
+});
+
 it('tells that the work has begun, and asks for the amount due of work that was not paid', async () => {
   const begun: Task = { ...task, status: 'CONFIRMED', date: new Date(Date.now() - 3_600_000).toISOString() };
   answer({ isSuccess: true, data: begun } as ApiResult<Task>);
