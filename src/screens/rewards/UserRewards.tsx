@@ -30,7 +30,7 @@ function Groups({ home, hasBoxes, reload }: { home: RewardsHome; hasBoxes: boole
   if (groups.length === 0 && !hasBoxes) {
     return <EmptyState picture="imgVoucherEmpty" message={t('VOUCHER_NOT_YET')} />;
   }
-  return groups.map(({ type, text, rewards, endDate: saleEndDate }) => {
+  return groups.map(({ type, text, rewards = [], endDate: saleEndDate }) => {
     const title = getTextWithLocale(text, locale);
     return (
       <CarouselRewards
