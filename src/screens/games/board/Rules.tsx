@@ -58,7 +58,7 @@ export function Rules({ board, ...sheet }: SheetProps & { board: BoardGame }) {
               </BlockView>
               <CachedImage source={{ uri: item.icon }} style={styles.icon} />
             </BlockView>
-            {item.missions.map(({ text, giftCountToOpen }) => (
+            {item.missions?.map(({ text, giftCountToOpen }) => (
               <BlockView row horizontal gap={8} key={read(text)}>
                 <BlockView flex>
                   <RichText text={read(text)} style={{ color }} />

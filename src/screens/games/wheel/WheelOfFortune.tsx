@@ -82,7 +82,7 @@ function Header({ config, title }: { config?: WheelConfig; title?: string }) {
 }
 
 /** A picture as wide as the window, such as the campaign's name; nothing where the campaign has none. */
-function Banner({ setting }: { setting: WheelConfig['header'] }) {
+function Banner({ setting = {} }: { setting?: WheelConfig['header'] }) {
   const { locale } = useTranslations();
   const size = getDimensionsForGame(setting);
   const [picture] = Object.values(setting);
