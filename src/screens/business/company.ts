@@ -1,6 +1,6 @@
 import { getListMember } from '@/api/business';
 import { changeLoaded } from '@/lib/backend/answers';
-import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
+import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { useLoaded } from '@/lib/backend/loaded';
 import { handleError } from '@/lib/dialogs/errors';
 import type {
@@ -33,8 +33,13 @@ export function useOwn(): [businessId: string, businessService: Service] {
   return [id, useAppSelector(business.select(({ businessService }) => businessService))];
 }
 
-export const getGroups = (businessId: string, businessService: Service) =>
-  getListMember({ businessId, businessService });
+/** A company without groups, and a group without members, may come without the list. */
+export async function getGroups(businessId: string, businessService: Service): Promise<ApiResult<BusinessLevelsData>> {
+  const result = await getListMember({ businessId, businessService });
+  if (!result.isSuccess) return result;
+  const { levels = [], ...data } = result.data;
+  return answered({ ...data, levels: levels.map((level) => ({ ...level, members: level.members ?? [] })) });
+}
 
 export const useGroups = () => useLoaded(getGroups, ...useOwn());
 
