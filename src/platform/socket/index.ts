@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { network } from '../network';
 import { connect as connectTo } from './connect';
 
 const FIRST_DELAY = 1_000;
@@ -121,6 +122,16 @@ export function openSocket({
     void connect(isTrusted);
   });
 
+  let wasOnline: boolean | null = null;
+  const stopFollowing = network.subscribe((isOnline) => {
+    // Nobody waits for the next try while there is a network again; a line of before may be dead without knowing.
+    if (isOnline && wasOnline === false) {
+      failures = 0;
+      void connect();
+    }
+    wasOnline = isOnline;
+  });
+
   void connect();
   return {
     send(message) {
@@ -133,6 +144,7 @@ export function openSocket({
     close() {
       hasEnded = true;
       subscription.remove();
+      stopFollowing();
       drop();
     },
   };
