@@ -57,9 +57,10 @@ interface RatingFormProps {
   stars?: number;
   /** The customer has just said that the work is done. */
   isAfterWork?: boolean;
+  onSent: () => void;
 }
 
-function RatingForm({ task, stars = 0, isAfterWork }: RatingFormProps) {
+function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const settings = useAppSelector(AppSelector.settings);
@@ -81,6 +82,7 @@ function RatingForm({ task, stars = 0, isAfterWork }: RatingFormProps) {
       return;
     }
     if (!(await dispatch(sendRating(task, choice)))) return;
+    onSent();
     if (choice.stars === 5) await dispatch(askForStoreReview());
     if (isAfterWork) replaceWith('RatingSuccess', { indexRating: choice.stars, title: task.acceptedTasker?.[0]?.name });
     else goBack();
@@ -165,7 +167,13 @@ export default function RatingScreen({ route: { params } }: ScreenProps<'Rating'
     },
     [taskId],
   );
-  if (first && !first.rated) return <RatingForm task={first} stars={indexRating} isAfterWork={isAfterWork} />;
+  if (first && !first.rated) {
+    // The screen may leave before the task on it says so.
+    const onSent = () => {
+      isRated.current = true;
+    };
+    return <RatingForm task={first} stars={indexRating} isAfterWork={isAfterWork} onSent={onSent} />;
+  }
   return (
     <Screen title={t('RATING.TITLE')}>
       <LoadedPage {...loaded} data={data} skeleton={<Skeleton shape="taskers" />}>

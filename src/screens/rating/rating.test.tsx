@@ -79,6 +79,19 @@ it('wants words for another reason, and does not ask again whoever leaves', asyn
   expect(calls('close-rating-task')).toHaveLength(1);
 });
 
+it('does not call a sent rating one that was declined', async () => {
+  const task = taskOf('CLEANING', { status: 'DONE' });
+  jest.mocked(fetchAPI).mockReset();
+  jest.mocked(fetchAPI).mockImplementation(async () => ({ isSuccess: true, data: task }) as ApiResult<never>);
+  await renderScreens({ First: () => null, Rating }, 'First');
+  await act(() => go('Rating', { taskId: 't1', indexRating: 4 }));
+  await press('btnReasonIMPROVE_ON_TIME');
+  await press('btnRating');
+  expect(currentScreen()?.name).toBe('First');
+  expect(calls('customer-rating')).toHaveLength(1);
+  expect(calls('close-rating-task')).toEqual([]);
+});
+
 it('leads on to the rating though the work has ended by itself meanwhile', async () => {
   const task = taskOf('CLEANING', { status: 'DONE' });
   jest
