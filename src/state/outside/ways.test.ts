@@ -15,6 +15,7 @@ beforeEach(() => {
 
 test.each([
   ['a guest', 'their own gift', { navigateTo: 'MyRewardsDetail', giftId: 'g' }, true],
+  ['a guest', 'their own chat', { navigateTo: 'Chat', chatId: 'c' }, true],
   ['a guest', 'what asks for a customer itself', { navigateTo: 'UserRewards', requireLogin: 'true' }, true],
   ['a guest', 'what everybody may see', { navigateTo: 'UserRewards' }, false],
   ['a customer', 'their own gift', { navigateTo: 'MyRewardsDetail', giftId: 'g' }, false],

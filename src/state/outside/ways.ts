@@ -112,6 +112,9 @@ const OF_A_CUSTOMER = new Set<string>([
   'TopUp',
   'OutstandingPayment',
   'PaymentResult',
+  'Chat',
+  'TaskScheduleUpdate',
+  'SubScriptionWorkingSchedule',
 ]);
 
 /** Opens what a message leads to, for whom it is there. */
