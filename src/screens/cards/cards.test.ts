@@ -69,6 +69,12 @@ describe('the page of the card’s bank', () => {
     });
   });
 
+  it('tells of the device where the bank has no page that looks at it', () => {
+    const page = pageOf({ result: '3D_SECURE_2', transactionId: 't', threeDSServerTransID: 's' });
+    expect(page).toMatchObject({ posts: 'device', html: expect.stringContaining('navigator.userAgent') });
+    expect(page?.html).not.toContain('<form');
+  });
+
   it.each([
     [{ redirectUrl: 'javascript:alert(1)' }],
     [{ issuerUrl: 'file:///etc/hosts' }],

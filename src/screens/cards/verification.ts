@@ -60,13 +60,24 @@ const SPINNER = `<style>
   @keyframes turn { to { transform: rotate(1turn); } }
 </style><i></i>`;
 
+const HEAD = '<meta charset="utf-8"><meta name="viewport" content="width=device-width">';
+
+/** For banks that don't look at the device themselves. */
+const DEVICE_PAGE = `<!doctype html><html><head>${HEAD}</head><body>${SPINNER}
+<script>
+${POST}
+window.addEventListener('load', function () {
+  ${TELL_DEVICE}
+}, { once: true });
+</script></body></html>`;
+
 /** A page that sends its form by itself, once. Null where the form leads to no page of the web. */
 function formPage({ action, id, fields, target, wait = 0, after = '' }: Form): string | null {
   if (!isWebAddress(action)) return null;
   const inputs = Object.entries(fields)
     .map(([name, value]) => `<input type="hidden" name="${name}" value="${escape(value)}">`)
     .join('');
-  return `<!doctype html><html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body>${SPINNER}
+  return `<!doctype html><html><head>${HEAD}</head><body>${SPINNER}
 <form method="POST" action="${escape(action)}" id="${id}"${target ? ` target="${target}"` : ''}>${inputs}</form>
 ${target && target !== '_self' ? `<iframe name="${target}" hidden></iframe>` : ''}
 <script>
@@ -96,6 +107,7 @@ export function pageOf(answer: CardVerificationResult): VerificationPage | null 
   };
   if (result === '3D_SECURE_2') {
     const { threeDSServerTransID, threeDSMethodURL: action, medialLink: threeDSMethodNotificationURL } = answer;
+    if (!isWebAddress(action)) return { html: DEVICE_PAGE, posts: 'device', mayHaveSaved: false };
     const threeDSMethodData = encode({ threeDSServerTransID, threeDSMethodNotificationURL });
     const fields = { threeDSMethodData };
     return form(
