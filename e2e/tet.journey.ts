@@ -5,14 +5,13 @@ import { enter, home, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000888', password: 'Lan12345', wallet: 900_000, locations: [home] };
 
-// The season opens on the 10th of next month, whenever this runs.
-const today = new Date();
-const dayOf = (day: number) =>
-  new Date(Date.UTC(today.getFullYear(), today.getMonth() + 1, day)).toISOString().slice(0, 10);
-
 // The customer is abroad, and books for the family at home.
 const road = async (walk: Walk) => {
   const { page, control, tap } = walk;
+  // The season opens on the 10th of next month, by the clock that the journey has by now.
+  const today = new Date();
+  const dayOf = (day: number) =>
+    new Date(Date.UTC(today.getFullYear(), today.getMonth() + 1, day)).toISOString().slice(0, 10);
   await control.send('season', { isoCode: 'VN', newYear: dayOf(24) });
   await control.send('world', { live: false });
   await control.send('customers', LAN);
