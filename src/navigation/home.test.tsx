@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
@@ -50,6 +51,7 @@ const { app, ...others } = createStore().getState();
 const firstState = { ...others, app: { ...app, isLoadingGetSetting: false } };
 
 beforeEach(() => {
+  AppState.currentState = 'active';
   store.dispatch({ type: STATE_RESTORED, payload: firstState });
   setCountryCodeToGlobal('VN');
   store.dispatch(setIsoCode('VN'));
@@ -117,6 +119,25 @@ it('shows a customer’s money to that customer only', async () => {
   await enter({ ...mai, _id: 'huy', name: 'Huy' });
   await open();
   expect(screen.getByTestId('FMainAccount')).toHaveTextContent('– ₫');
+});
+
+it('offers the last cleaning as it is when the customer comes back, not as it was', async () => {
+  const task = { _id: 't1', status: 'CONFIRMED', service: { text: same('Cleaning') }, address: '38 Kỳ Đồng' };
+  answers['get-last-cleaning-task'] = success(task);
+  await enter(mai);
+  await open();
+  expect(await screen.findByText('VIEW')).toBeOnTheScreen();
+
+  answers['get-last-cleaning-task'] = success({ ...task, status: 'DONE' });
+  await fireEvent.press(screen.getByTestId('Tab_Account'));
+  await fireEvent.press(screen.getByTestId('Tab_Home'));
+  expect(await screen.findByText('BOOK AGAIN')).toBeOnTheScreen();
+
+  answers['get-last-cleaning-task'] = failed(null);
+  await fireEvent.press(screen.getByTestId('Tab_Account'));
+  await fireEvent.press(screen.getByTestId('Tab_Home'));
+  await act(async () => {});
+  expect(screen.getByText('BOOK AGAIN')).toBeOnTheScreen();
 });
 
 it('marks the account’s tab for a gift that is new, until the tab is seen', async () => {

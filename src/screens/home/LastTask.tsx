@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getLastPostedTaskCleaning } from '@/api/tasks';
@@ -7,14 +8,14 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { useIsForeground } from '@/lib/device/foreground';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
-import { dataTracking } from '@/state/booking/dataTracking';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 
 /** One that is not paid yet is paid there, not booked a second time. */
 const RUNNING: readonly string[] = [
@@ -40,26 +41,29 @@ const nextStep = (task: Task): Step =>
         open: () => go('QuickPostTask', { payload: task, entryPoint: 'Home' }),
       };
 
-/** Undefined while it is on its way, null where there is none. Not `useLoaded`, which would come with every start then. */
+/**
+ * Undefined while it is on its way, null where there is none. Asked anew whenever the customer comes back: it may be done by
+ * then, or another one booked. Not `useLoaded`, which would come with every start then.
+ */
 function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
-  // What has just been booked is the last one now.
-  const isBooking = useAppSelector(dataTracking.select(({ isBookedTask }) => isBookedTask));
+  const isFocused = useIsFocused();
+  const isSeen = useIsForeground() && isFocused;
   useEffect(() => {
-    void isBooking;
+    if (!isSeen) return undefined;
     let isShown = true;
     const isSame = sameCustomer();
-    void getLastPostedTaskCleaning().then((result) => {
+    void getLastPostedTaskCleaning().then(({ isSuccess, data }) => {
       if (!isShown || !isSame()) return;
-      const found = result.isSuccess && result.data?._id ? result.data : null;
-      setTask(found);
+      const found = data?._id ? data : null;
+      setTask((known) => (isSuccess ? found : (known ?? null)));
       if (found) dispatch(setLastTaskCleaningService(found));
     });
     return () => {
       isShown = false;
     };
-  }, [dispatch, isBooking]);
+  }, [dispatch, isSeen]);
   return task;
 }
 
