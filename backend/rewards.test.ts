@@ -119,6 +119,11 @@ test('a shared gift changes hands once, and a tasker gets lucky money once', asy
   const give = (rewardId: string) => server.control('gifts', { customerId: friend.user._id, rewardId });
   const [shared, own, money] = await Promise.all(['vn-voucherAnything', 'vn-rewardBook', 'vn-luckyMoney50'].map(give));
   const take = ({ _id: giftId }: Json) => ask('api-asker-vn/share-gift', { sharedUserId: friend.user._id, giftId });
+  // 50,000 of another currency would pay for everything.
+  const { token } = await server.signIn('TH', '0900000003');
+  const abroad = { sharedUserId: friend.user._id, giftId: shared._id };
+  const refused = await server.ask('v5/api-asker-th/share-gift', abroad, { country: 'TH', token });
+  assert.equal(refused.body.error?.code, 'GIFT_NOT_FOUND');
   assert.deepEqual(await take(shared), { sharedName: friend.user.name });
   assert.equal((await take(shared)).code, 'GIFT_NOT_FOUND');
   assert.equal((await take(own)).code, 'GIFT_CAN_NOT_SHARE');

@@ -62,11 +62,13 @@ export const findGift = (world: World, ownerId: string, giftId: string): HeldGif
 /** From one customer to another, who has the link. */
 export function takeSharedGift(world: World, receiver: Customer, sharedUserId: string, giftId: string) {
   const held = findGift(world, sharedUserId, giftId);
+  // Each country has its own gifts: an amount off is one of its currency.
+  if (held.country !== receiver.user.isoCode) refuse('GIFT_NOT_FOUND');
   const { applyFor } = held.gift.type === 'GIFT' ? held.gift : {};
   const isForOthers = applyFor?.isAllUsers || applyFor?.isSharePublic;
   if (!isForOthers || isUsed(world, held) || isOver(world, held)) refuse('GIFT_CAN_NOT_SHARE');
   const { user } = receiver;
-  Object.assign(held, { ownerId: user._id, country: user.isoCode, isNew: true });
+  Object.assign(held, { ownerId: user._id, isNew: true });
   return { sharedName: findCustomer(world, sharedUserId)?.user.name ?? '' };
 }
 
