@@ -13,7 +13,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { setGiftCodeData, setIsoCode, setSetting } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
-import { getSetting, getUserInfo } from '@/state/session/appData';
+import { getSetting, getUserInfo, refreshHomeData } from '@/state/session/appData';
 import { signIn } from '@/state/session/auth';
 import { STATE_RESTORED } from '@/state/slice';
 import { createStore, store } from '@/state/store';
@@ -138,6 +138,20 @@ it('offers the last cleaning as it is when the customer comes back, not as it wa
   await fireEvent.press(screen.getByTestId('Tab_Home'));
   await act(async () => {});
   expect(screen.getByText('BOOK AGAIN')).toBeOnTheScreen();
+});
+
+it('loads the banners and the last cleaning with the rest when it is pulled', async () => {
+  const campaign = { _id: 'c1', type: 'DETAIL', title: same('Clean filter'), image: '' };
+  answers['get-marketing-campaign'] = success([campaign]);
+  await enter(mai);
+  await open();
+  await screen.findByLabelText('Clean filter');
+
+  answers['get-marketing-campaign'] = success([{ ...campaign, title: same('Fresh sofa') }]);
+  answers['get-last-cleaning-task'] = success({ _id: 't1', status: 'POSTED', service: { text: same('Cleaning') } });
+  await act(() => store.dispatch(refreshHomeData()));
+  expect(await screen.findByLabelText('Fresh sofa')).toBeOnTheScreen();
+  expect(await screen.findByText('VIEW')).toBeOnTheScreen();
 });
 
 it('marks the account’s tab for a gift that is new, until the tab is seen', async () => {

@@ -127,10 +127,11 @@ export function BannerCarousel() {
   const customer = useAppSelector((state) => state.app.user?._id);
   // Banners carry words, in the language that the backend knows of the customer.
   const language = useAppSelector((state) => state.app.user?.language) ?? locale;
+  const isRefreshing = useAppSelector((state) => state.app.isLoadingRefreshHome);
   useEffect(() => {
     void [customer, language];
-    void dispatch(getMarketingCampaign());
-  }, [dispatch, customer, language]);
+    if (!isRefreshing) void dispatch(getMarketingCampaign());
+  }, [dispatch, customer, language, isRefreshing]);
   return campaigns.length > 0 ? <Carousel key={campaigns.length} campaigns={campaigns} /> : null;
 }
 

@@ -15,7 +15,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** One that is not paid yet is paid there, not booked a second time. */
 const RUNNING: readonly string[] = [
@@ -42,16 +42,17 @@ const nextStep = (task: Task): Step =>
       };
 
 /**
- * Undefined while it is on its way, null where there is none. Asked anew whenever the customer comes back: it may be done by
- * then, or another one booked. Not `useLoaded`, which would come with every start then.
+ * Undefined while it is on its way, null where there is none. Asked anew when the tab is pulled or seen again: it may be done
+ * by then, or another one booked. Not `useLoaded`, which would come with every start then.
  */
 function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
   const isFocused = useIsFocused();
   const isSeen = useIsForeground() && isFocused;
+  const isRefreshing = useAppSelector((state) => state.app.isLoadingRefreshHome);
   useEffect(() => {
-    if (!isSeen) return undefined;
+    if (!isSeen || isRefreshing) return undefined;
     let isShown = true;
     const isSame = sameCustomer();
     void getLastPostedTaskCleaning().then(({ isSuccess, data }) => {
@@ -63,7 +64,7 @@ function useLastTask(): Task | null | undefined {
     return () => {
       isShown = false;
     };
-  }, [dispatch, isSeen]);
+  }, [dispatch, isSeen, isRefreshing]);
   return task;
 }
 
