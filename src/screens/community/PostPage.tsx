@@ -53,6 +53,7 @@ function Replies({ post, comment, hasFocus }: Answering & { post: NewsFeedPost }
       />
       {me ? (
         <TalkField
+          about={comment._id}
           hasFocus={hasFocus}
           placeholder={t('COMMUNITY.REPLY')}
           mention={mention}
@@ -146,6 +147,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
           {me ? (
             <TalkField
               ref={field}
+              about={post._id}
               hasFocus={isInputCommentFocus}
               placeholder={t('COMMUNITY.COMMENT')}
               onSend={(text, member) => {

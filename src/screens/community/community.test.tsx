@@ -157,18 +157,6 @@ test('a like shows at once and is taken back when it fails', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull());
 });
 
-test('who writes among posts about something else sees where the own words stand', async () => {
-  answers['get-all-tags'] = () => [{ _id: 'tips', text: { en: 'Tips' } }];
-  let arrive = () => {};
-  answers['create-post'] = () => new Promise((resolve) => (arrive = () => resolve({ postId: 'own' })));
-  await renderScreens({ TabCommunity: Feed });
-  await act(async () => fireEvent.press(await screen.findByTestId('tag_tips')));
-  await act(async () => addPost({ content: 'My own words', images: [], tags: [] }));
-  await screen.findByText('My own words');
-  await act(async () => arrive());
-  await screen.findByTestId('post_own');
-});
-
 test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {
   const an = { ...lan, _id: 'an', name: 'An' };
   answers['get-posts'] = ({ skip }) =>
@@ -192,6 +180,18 @@ test('a hidden post leaves a way back where it was hidden', async () => {
   expect(sent('hide-and-unhide-post').map(({ body }) => body.isHidden)).toEqual([true, false]);
 });
 
+test('who writes among posts about something else sees where the own words stand', async () => {
+  answers['get-all-tags'] = () => [{ _id: 'tips', text: { en: 'Tips' } }];
+  let arrive = () => {};
+  answers['create-post'] = () => new Promise((resolve) => (arrive = () => resolve({ postId: 'own' })));
+  await renderScreens({ TabCommunity: Feed });
+  await act(async () => fireEvent.press(await screen.findByTestId('tag_tips')));
+  await act(async () => addPost({ content: 'My own words', images: [], tags: [] }));
+  await screen.findByText('My own words');
+  await act(async () => arrive());
+  await screen.findByTestId('post_own');
+});
+
 test('a comment that could not be sent is in its field again', async () => {
   answers['get-post-detail'] = () => post('first');
   answers['get-comments'] = () => [];
@@ -208,6 +208,23 @@ test('a comment that could not be sent is in its field again', async () => {
   await press('Send');
   expect(screen.getByTestId('inputComment').props.value).toBe('');
   expect(screen.getAllByText(/Lovely!/)).toHaveLength(1);
+});
+
+test('words of a comment that fails after its page was left are there when the customer comes back', async () => {
+  answers['get-post-detail'] = () => post('first');
+  answers['get-comments'] = () => [];
+  let fail = () => {};
+  answers['comment-post'] = () => new Promise((resolve) => (fail = () => resolve(unreachable)));
+  const route = { params: { newsFeedId: 'first' } } as ScreenProps<'NewsFeedDetail'>['route'];
+  const open = () => renderScreens({ NewsFeedDetail: () => <PostPage route={route} navigation={null as never} /> });
+  const { unmount } = await open();
+  await act(async () => fireEvent.changeText(await screen.findByTestId('inputComment'), 'Lovely!'));
+  await press('Send');
+  await unmount();
+  await act(async () => fail());
+  await act(leaveDialogs);
+  await open();
+  expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');
 });
 
 test.each([

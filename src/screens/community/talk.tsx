@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -13,10 +13,11 @@ import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/communi
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
-import { asMember } from '@/state/app/communityMember';
+import { asMember, readCommunity } from '@/state/app/communityMember';
 import { likeComment, openProfile } from './actions';
 import { changeAt, comments, inAnswers, inPost } from './lists';
 import { Face, useMember, Verified } from './people';
+import { setDraft } from './sending';
 import { getPostingTime } from './words';
 
 // What people say below a post, and the field to join in.
@@ -167,6 +168,8 @@ export interface TalkFieldHandle {
 
 interface TalkFieldProps {
   ref?: Ref<TalkFieldHandle>;
+  /** The id of the post or comment that is answered. */
+  about: string;
   placeholder: string;
   mention?: Mention;
   onCancelMention?: () => void;
@@ -176,9 +179,18 @@ interface TalkFieldProps {
 }
 
 /** Where one joins in. What could not be sent comes back, unless something else has been begun. */
-export function TalkField({ ref, placeholder, mention, onCancelMention, onSend, hasFocus }: TalkFieldProps) {
+export function TalkField({ ref, about, placeholder, mention, onCancelMention, onSend, hasFocus }: TalkFieldProps) {
   const { t } = useTranslations();
-  const [text, setText] = useState('');
+  const draft = `comment ${about}`;
+  const [text, setText] = useState(() => readCommunity().drafts[draft]?.content ?? '');
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    if (readCommunity().drafts[draft]) setDraft(draft, undefined);
+    return () => {
+      isHere.current = false;
+    };
+  }, [draft]);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const send = () =>
@@ -186,7 +198,13 @@ export function TalkField({ ref, placeholder, mention, onCancelMention, onSend, 
       const written = text.trim();
       setText('');
       // The next words can be written meanwhile.
-      void onSend(written, me).then((isThere) => !isThere && setText((now) => now || written));
+      void onSend(written, me).then((isThere) => {
+        if (isThere) return;
+        if (isHere.current) setText((now) => now || written);
+        // The page was left: the words wait there, for the one who has written them.
+        else if (readCommunity().userCommunity?._id === me._id)
+          setDraft(draft, { content: written, images: [], tags: [] });
+      });
     });
   return (
     <BlockView inset="bottom" style={styles.bar}>
