@@ -18,6 +18,7 @@ import {
   setDateTime,
   setDuration,
   setHomeType,
+  setPaymentMethod,
   setService,
 } from './booking';
 import { checkPromotionCode } from './bookingChanges';
@@ -212,6 +213,19 @@ it('drops a promotion that does not apply and keeps the price without it', async
   expect(readDialog()[0]).toBe('This promo code only works in: Hanoi, Hue');
   await pause();
   expect([asked.length, store.getState().postTask.promotion, seen()]).toEqual([1, null, 300]);
+});
+
+it('asks anew without a refused promotion where the payment method has an offer of its own', async () => {
+  const store = draft();
+  const momo = { ...store.getState().postTask.paymentMethod, promotionPaymentMethodCode: 'MOMO20' };
+  store.dispatch(setPaymentMethod(momo));
+  store.dispatch(_setPromotion({ code: 'TET' }));
+  const { seen, answer } = await follow(store);
+  await answer(0, price(300, { reason: { promotionCodeErrorCondition: 'PROMOTION_CODE_INVALID' } }));
+  expect([asked[1]?.task.promotion, seen()]).toEqual([undefined, 'loading']);
+  await answer(1, price(280));
+  await pause();
+  expect([asked.length, seen()]).toEqual([2, 280]);
 });
 
 it('counts without the former code once another one is refused', async () => {

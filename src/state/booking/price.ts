@@ -43,14 +43,15 @@ const REFUSALS: Refusals = {
   PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED: 'PROMOTION_DIALOG_CODE_INVALID',
 };
 
-/** The price without the promotion is as good as any; only the code goes. */
+/** The code goes. True where the price without it is not the one in this answer: the payment method has an offer. */
 const dropRefusedPromotion =
-  ({ reason }: PriceResult): AppThunk =>
-  (dispatch) => {
+  ({ reason }: PriceResult): AppThunk<boolean> =>
+  (dispatch, getState) => {
     const code = reason?.promotionCodeErrorCondition;
-    if (!code || !REFUSALS[code]) return;
+    if (!code || !REFUSALS[code]) return false;
     void handleError({ code, data: reason }, REFUSALS);
     dispatch(_setPromotion(null));
+    return Boolean(getState().postTask.paymentMethod.promotionPaymentMethodCode);
   };
 
 // The booking in the making. Its price belongs to the question that it answers: to the choices and to the customer. What
@@ -134,7 +135,7 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
   const price = result.isSuccess ? result.data : null;
   if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
-  if (price) dispatch(dropRefusedPromotion(price));
+  if (price && dispatch(dropRefusedPromotion(price))) return dispatch(getPrice());
   dispatch(setPrice(price));
   if (!price) handleError(result.error);
 };
