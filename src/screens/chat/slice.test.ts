@@ -80,6 +80,17 @@ it('never shows the answer for a chat that was left for another', async () => {
   expect(state().conversation?._id).toBe('quick');
 });
 
+it('takes an empty answer for a chat that is not there yet, or for its beginning', async () => {
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  answers['load-more-messages'] = () => success(null);
+  expect([await store.dispatch(loadMoreMessage()), state().loadEarlier]).toEqual([true, false]);
+  answers['get-chat-list-chat-message-v2'] = () => success(null);
+  expect(await store.dispatch(getConversation({ taskId: 'task' }))).toMatchObject({
+    isSuccess: false,
+    error: { code: 'CAN_NOT_GET_LIST_CHAT' },
+  });
+});
+
 it('keeps what arrives while the newest page is on its way', async () => {
   answers['get-chat-list-chat-message-v2'] = () => conversation(2);
   await store.dispatch(getConversation({ chatId: 'chat' }));

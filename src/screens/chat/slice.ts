@@ -6,13 +6,19 @@ import {
   setIsReadChatMessage,
   translateMessage,
 } from '@/api/chat';
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, failed } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
 import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
-import type { ChatMessage, ChatSocketMessage, Conversation, SendMessageRequest } from '@/lib/records/chat.ts';
+import type {
+  ChatMessage,
+  ChatSocketMessage,
+  Conversation,
+  OpenChatRequest,
+  SendMessageRequest,
+} from '@/lib/records/chat.ts';
 import { postToWebhook } from '@/lib/reports/reports';
 import { latest } from '@/lib/tools/latest';
 import { updateValueObjectByPath } from '@/lib/tools/objects';
@@ -72,7 +78,10 @@ export const reasonOf = (result: ApiResult): (typeof REFUSALS)[keyof typeof REFU
 const PAGE = 20;
 const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 
-const ask = latest(getConversationAPI);
+const ask = latest(async (request: OpenChatRequest): Promise<ApiResult<Conversation>> => {
+  const result = await getConversationAPI(request);
+  return result.isSuccess && !result.data ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
+});
 
 /** What the socket has brought while the newest page was on its way. */
 function arrivedSince(then: Conversation | null, now: Conversation): readonly ChatMessage[] {
@@ -121,7 +130,7 @@ export const loadMoreMessage = (): AppThunk<Promise<boolean>> => async (dispatch
   const { _id: chatId, messages: shown } = conversation;
   const result = await getMoreMessage({ chatId, skip: shown.length, limit: PAGE });
   if (!result.isSuccess) return false;
-  const { messages: page = [] } = result.data;
+  const { messages: page = [] } = result.data ?? {};
   dispatch(
     change(chatId, (messages) => {
       const known = new Set(messages.map(({ _id }) => _id));
@@ -230,7 +239,7 @@ export const translate =
   async (dispatch) => {
     const result = await translateMessage({ chatId, messageId, language: getLocaleGlobal() });
     if (!result.isSuccess) return handleError(result.error);
-    const { translatedText } = result.data;
+    const { translatedText } = result.data ?? {};
     const edit = (message: ChatMessage) => (message._id === messageId ? { ...message, translatedText } : message);
     dispatch(change(chatId, (messages) => messages.map(edit)));
   };
