@@ -38,15 +38,15 @@ export default function ListTaskNeedToCompleteScreen({ route: { params } }: Scre
   return (
     <Screen title={t('INDUSTRIAL.LIST_TASK_NEED_COMPLETE')} backgroundColor={THEME.BG_COLOR} contentStyle={styles.page}>
       <LoadedPage {...loaded} skeleton={<Skeleton shape="cards" />}>
-        {({ todoList = [] }) => {
-          const open = todoList.filter(({ status }) => !status);
-          const done = todoList.filter(({ status }) => status);
+        {({ todoList }) => {
+          const open = todoList?.filter(({ status }) => !status) ?? [];
+          const done = todoList?.filter(({ status }) => status) ?? [];
           return (
             <>
               <BlockView center>
                 <Picture name="imgChecklist" width={160} />
               </BlockView>
-              {open.length ? null : (
+              {open.length || !todoList ? null : (
                 <CText bold center color={THEME.SECONDARY_COLOR} style={styles.over} testID="txtAllDone">
                   {t('INDUSTRIAL.LIST_TASK_COMPLETED')}
                 </CText>
