@@ -9,6 +9,7 @@ import { currentScreen, go, goBack } from '@/lib/navigation';
 import { sleep } from '@/lib/tools/textHelpers';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
+import ChatHistory from './ChatHistory';
 import { useConversation } from './useConversation';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -32,7 +33,8 @@ beforeEach(async () => {
   jest.mocked(fetchAPI).mockReset();
   jest
     .mocked(fetchAPI)
-    .mockImplementation((async (path = '') => (path.includes('get-chat-list') ? answer() : success(null))) as never);
+    .mockImplementation((async (path = '') =>
+      /get-chat-(list|history)/.test(path) ? answer() : success(null)) as never);
   jest.mocked(openBackendSocket).mockImplementation((_subject, { onOpen }) => {
     lines += 1;
     onOpen?.();
@@ -41,7 +43,7 @@ beforeEach(async () => {
   const Chat = ({ route: { params } }: { route: { params: { chatId: string } } }) => (
     <Text>{useConversation(params.chatId).conversation?._id}</Text>
   );
-  await renderScreens({ Home: () => null, TaskDetail: () => null, Chat }, 'Home');
+  await renderScreens({ Home: () => null, TaskDetail: () => null, Chat, ChatHistory }, 'Home');
   await act(() => go('TaskDetail', { taskId: 'task' }));
 });
 const look = async () => {
@@ -103,4 +105,11 @@ it('takes as read only what the customer looks at', async () => {
   await settle();
   expect(lines).toBe(1);
   expect(reads()).toBeGreaterThan(before);
+});
+
+it('takes the chat of a booking that is over as read, too', async () => {
+  answer = () => success(chat);
+  await act(() => go('ChatHistory', { task: { _id: 'task' } }));
+  await settle();
+  expect(reads()).toBe(1);
 });
