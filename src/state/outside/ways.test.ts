@@ -1,7 +1,7 @@
 import { modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { wayFromOutside } from '@/lib/navigation';
-import { followMessage } from './ways';
+import { followMessage, wayOfCampaign } from './ways';
 
 jest.mock('@/lib/navigation', () => ({ ...jest.requireActual('@/lib/navigation'), wayFromOutside: jest.fn() }));
 
@@ -26,4 +26,11 @@ test.each([
   if (!signsIn) return expect(showLogin).not.toHaveBeenCalled();
   showLogin.mock.calls[0][0].callBackLoggedIn();
   expect(way).toHaveBeenCalledTimes(1);
+});
+
+test('a banner asks a guest to sign in before it leads to the wallet', () => {
+  saveUserInfoToGlobal({ userId: null });
+  wayOfCampaign({ navigateTo: 'TopUp' }, 'HomeBanner')?.();
+  expect(way).not.toHaveBeenCalled();
+  expect(showLogin).toHaveBeenCalledTimes(1);
 });

@@ -99,10 +99,14 @@ export function wayOfCampaign(
 ): Way | undefined {
   const { screenName, params: named } = getParamsFromNavigateTo(navigateTo);
   const data = readOutsideData({ ...named, ...params }, entryPoint);
-  return data ? findWay(screenName, data) : undefined;
+  const way = data ? findWay(screenName, data) : undefined;
+  return way && (() => enter(screenName, way));
 }
 
-/** They show what belongs to a customer and invite nobody to sign in. The phone keeps messages about them after a log-out. */
+/**
+ * They show what belongs to a customer and invite nobody to sign in. Banners lead guests there, too, and the phone keeps
+ * messages about them after a log-out.
+ */
 const OF_A_CUSTOMER = new Set<string>([
   'Rating',
   'DoneTask',
@@ -117,11 +121,9 @@ const OF_A_CUSTOMER = new Set<string>([
   'SubScriptionWorkingSchedule',
 ]);
 
-/** Opens what a message leads to, for whom it is there. */
-export function enter(target: string, way: Way, needsLogin = OF_A_CUSTOMER.has(target)): void {
-  if (needsLogin && !getUserIdGlobal()) ModalHelpers.showLogin({ callBackLoggedIn: () => void way() });
-  else way();
-}
+/** Opens what a message or a campaign leads to, for whom it is there. */
+export const enter = (target: string, way: Way, needsLogin = OF_A_CUSTOMER.has(target)): unknown =>
+  needsLogin && !getUserIdGlobal() ? ModalHelpers.showLogin({ callBackLoggedIn: () => void way() }) : way();
 
 const FEED_FIRST = 500;
 
