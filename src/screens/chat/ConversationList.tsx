@@ -206,7 +206,7 @@ export function ConversationList() {
   }, [data, unread, dispatch]);
   // A message has been counted that the list does not know yet.
   const counted = useAppSelector((state) => state.app.badgeTabNotificationMessage);
-  const lookAgain = useEffectEvent(() => data && counted > unread && markStale(chats));
+  const lookAgain = useEffectEvent(() => data && counted !== unread && markStale(chats));
   useEffect(() => void lookAgain(), [counted]);
   return (
     <ListPage
