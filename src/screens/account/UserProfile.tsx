@@ -83,7 +83,11 @@ function SavedLocations({ user }: { user: User }) {
         <CText flex bold role="heading" aria-level={2}>
           {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
         </CText>
-        <Touchable onPress={() => go('AddNewLocation')} testID="btnAddLocation" style={styles.add}>
+        <Touchable
+          onPress={() => go('AddNewLocation', { isForProfile: true })}
+          testID="btnAddLocation"
+          style={styles.add}
+        >
           <Icon bold name="iconPlus" size={16} color={THEME.SECONDARY_COLOR} />
           <CText bold color={THEME.SECONDARY_COLOR}>
             {t('ADD_ADDRESS')}

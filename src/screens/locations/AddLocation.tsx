@@ -24,18 +24,19 @@ const SAVE_FOR: Partial<Record<string, typeof addLocation>> = {
 
 interface AddLocationProps {
   title?: string;
+  isForProfile?: boolean;
   onAddAddressSuccess?: (location: Location) => void;
   isForCare?: boolean;
   save?: typeof addLocation;
 }
 
-export function AddLocation({ title, onAddAddressSuccess, isForCare, save }: AddLocationProps) {
+export function AddLocation({ title, isForProfile, onAddAddressSuccess, isForCare, save }: AddLocationProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isFirst = placesHere(user).length === 0;
-  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, !serviceName);
+  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName);
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.
   const isFocused = useIsFocused();

@@ -4,6 +4,8 @@ import type { Location } from '@/lib/records/account.ts';
 interface Addition {
   /** A finished text for the header. */
   title?: string;
+  /** Not for the service of the moment, which may not go there. */
+  isForProfile?: boolean;
   /** Gets what was saved, in place of the notice. */
   onAddAddressSuccess?: (location: Location) => void;
 }

@@ -111,6 +111,12 @@ describe('a new address', () => {
     expect(currentScreen()?.name).toBe('Home');
   });
 
+  it('from the profile may lie where the service that was looked at last does not go', async () => {
+    store.dispatch(setService({ name: 'IRONING' } as Service));
+    await open('AddNewLocation', { isForProfile: true });
+    expect(currentScreen()).toMatchObject({ name: 'Map', params: { unlimited: true } });
+  });
+
   it('gets the leading zero of its phone and goes to whoever asked for it', async () => {
     const onAddAddressSuccess = jest.fn();
     await open('AddNewLocation', { onAddAddressSuccess });
