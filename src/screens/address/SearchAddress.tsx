@@ -53,7 +53,7 @@ export function SearchAddress({ question, answer, isLoading, search, onChoose, o
 
   const type = (typed: string) => {
     setText(typed);
-    if (typed.trim().length >= SHORTEST) setTimer(setTimeout(() => void search(typed), PAUSE));
+    setTimer(typed.trim().length < SHORTEST ? undefined : setTimeout(() => void search(typed), PAUSE));
   };
   const failure = 'error' in answer ? answer : null;
   const places = 'error' in answer ? [] : answer;

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/lib/navigation';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { keyValue } from '@/platform/keyValue';
+import { maps } from '@/platform/maps';
 import { openSettingsPage } from '@/platform/permissions';
 import { getCurrentLocation } from '@/platform/position';
 import { store } from '@/state/store';
@@ -76,12 +77,8 @@ it('looks ten times in five minutes, then pauses for five, also where the first 
   now.mockRestore();
 });
 
-it('leads to the settings where the position is kept private, and says nothing where there is just none', async () => {
-  const failures = [new Error('No satellite'), Object.assign(new Error('Private'), { code: 1, PERMISSION_DENIED: 1 })];
-  jest.mocked(getCurrentLocation).mockImplementation(async () => {
-    throw failures.shift();
-  });
-  await render(
+const openMap = () =>
+  render(
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
         <GlobalHolders>
@@ -90,6 +87,26 @@ it('leads to the settings where the position is kept private, and says nothing w
       </LocalizationContext>
     </Provider>,
   );
+
+it('searches for what is typed, not for what was taken back', async () => {
+  jest.useFakeTimers();
+  const search = jest.spyOn(maps, 'search').mockResolvedValue({ status: 'OK', predictions: [] });
+  await openMap();
+  for (const text of ['ky dong', 'ky', 'le loi']) {
+    await fireEvent.changeText(screen.getByTestId('txtInputAddress'), text);
+    if (text !== 'ky dong') await act(async () => void (await jest.advanceTimersByTimeAsync(2000)));
+  }
+  expect(search.mock.calls.map(([text]) => text)).toEqual(['le loi']);
+  search.mockRestore();
+  jest.useRealTimers();
+});
+
+it('leads to the settings where the position is kept private, and says nothing where there is just none', async () => {
+  const failures = [new Error('No satellite'), Object.assign(new Error('Private'), { code: 1, PERMISSION_DENIED: 1 })];
+  jest.mocked(getCurrentLocation).mockImplementation(async () => {
+    throw failures.shift();
+  });
+  await openMap();
   await fireEvent.press(screen.getByRole('button', { name: 'Choose on the map' }));
   const locate = () => act(async () => void (await fireEvent.press(screen.getByTestId('btnCurrentLocation'))));
   await locate();
