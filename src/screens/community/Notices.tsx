@@ -24,8 +24,7 @@ import { Face, useMember } from './people';
 function open({ _id: notificationId, navigateTo, postId, medalId, from }: CommunityNotification): void {
   const read = (all: readonly CommunityNotification[]) =>
     all.map((one) => (one._id === notificationId ? { ...one, isRead: true } : one));
-  changeLoaded(notices, [], read);
-  void CommunityAPI.setIsReadNotificationAPI({ notificationId });
+  void changeLoaded(notices, [], read, () => CommunityAPI.setIsReadNotificationAPI({ notificationId }));
   if (navigateTo === 'NewsFeedDetail' && postId)
     go('NewsFeedDetail', { newsFeedId: postId, entryPoint: 'Notifications' });
   else if (navigateTo === 'UserCommunityProfile') openProfile(from.userId, 'Notifications');

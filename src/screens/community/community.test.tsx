@@ -1,6 +1,8 @@
 import '@/components/community/texts';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
+import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { leaveDialogs } from '@/lib/dialogs/testing';
@@ -8,12 +10,15 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
+import { sleep } from '@/lib/tools/textHelpers';
 import { pickPhotos } from '@/platform/photos';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { community, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import Feed from './Feed';
+import { notices } from './lists';
+import Notices from './Notices';
 import PostEditor from './PostEditor';
 import PostPage from './PostPage';
 import { addPost, changePost, sendPost, setDraft } from './sending';
@@ -175,6 +180,7 @@ test('a hidden post leaves a way back where it was hidden', async () => {
   await press('Options');
   await press('Hide this post');
   expect(screen.queryByText('Words of first')).toBeNull();
+  await screen.findByRole('button', { name: 'Undo' });
   await press('Undo');
   await screen.findByText('Words of first');
   expect(sent('hide-and-unhide-post').map(({ body }) => body.isHidden)).toEqual([true, false]);
@@ -225,6 +231,23 @@ test('words of a comment that fails after its page was left are there when the c
   await act(leaveDialogs);
   await open();
   expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');
+});
+
+test('news that was opened stays read though the list is loaded before the backend knows', async () => {
+  const notice = { _id: 'n1', from: { userId: 'lan', avatar: '' }, message: { en: 'Lan follows you' }, isRead: false };
+  answers['get-notifications'] = () => [notice];
+  let take = () => {};
+  answers['set-notification-as-read'] = () => new Promise((resolve) => (take = () => resolve(null)));
+  await renderScreens({ NotificationCommunity: Notices });
+  const isNew = () => StyleSheet.flatten(screen.getByTestId('notice_n1').props.style).backgroundColor !== undefined;
+  await screen.findByTestId('notice_n1');
+  expect(isNew()).toBe(true);
+  await act(async () => fireEvent.press(screen.getByTestId('notice_n1')));
+  await act(async () => markStale(notices));
+  await waitFor(() => expect(sent('get-notifications').length).toBeGreaterThan(1));
+  await act(() => sleep(20));
+  expect(isNew()).toBe(false);
+  await act(async () => take());
 });
 
 test.each([
