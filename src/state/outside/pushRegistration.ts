@@ -13,10 +13,18 @@ const APP_NAME = 'VindaroAsker';
 /** A guest sees the app first, then the question. */
 const GUEST_WAITS = 3_000;
 
+// A device that cannot be reached by messages works all the same.
+const ignore = () => {};
+
+const TELL_AGAIN_AFTER = 30_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** Until the backend has heard of it, this customer gets no messages here, and the one before still does. */
 async function sendTokens(fcm: string | null, apn: string | null): Promise<void> {
+  clearTimeout(nextTry);
   const token = apn ?? fcm;
   if (!token || token.includes('"') || !getIsoCodeGlobal() || !(await getRemoteConfigSetting()).ACCESS_KEY) return;
-  await sendTokenToServer({
+  const { isSuccess } = await sendTokenToServer({
     token: apn ? { apn } : { gcm: token },
     userId: null,
     appName: APP_NAME,
@@ -27,6 +35,7 @@ async function sendTokens(fcm: string | null, apn: string | null): Promise<void>
       ...(fcm && { FCMToken: fcm }),
     },
   });
+  if (!isSuccess) nextTry = setTimeout(() => void sendTokens(fcm, apn).catch(ignore), TELL_AGAIN_AFTER);
 }
 
 /** Asks whether messages may show, and whatever the answer tells the backend where this device is reached. */
@@ -48,9 +57,6 @@ async function register(): Promise<void> {
   if (apn) await keyValue.write('DEVICE_TOKEN_APN', apn);
   await sendTokens(fcm, apn);
 }
-
-// A device that cannot be reached by messages works all the same.
-const ignore = () => {};
 
 let isRegisteredWithSignIn = false;
 
