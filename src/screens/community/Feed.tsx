@@ -310,6 +310,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
     showNewest();
     seen.current = count;
   }, [count]);
+  useEffect(() => () => clearTimeout(rise.current), []);
 
   if (me?.status === 'INACTIVE') return <Inactive />;
 
