@@ -48,10 +48,11 @@ const dropRefusedPromotion =
   ({ reason }: PriceResult): AppThunk<boolean> =>
   (dispatch, getState) => {
     const code = reason?.promotionCodeErrorCondition;
+    const { promotion, paymentMethod } = getState().postTask;
     if (!code || !REFUSALS[code]) return false;
     void handleError({ code, data: reason }, REFUSALS);
     dispatch(_setPromotion(null));
-    return Boolean(getState().postTask.paymentMethod.promotionPaymentMethodCode);
+    return Boolean(promotion && paymentMethod.promotionPaymentMethodCode);
   };
 
 // The booking in the making. Its price belongs to the question that it answers: to the choices and to the customer. What
