@@ -23,8 +23,10 @@ const book =
   (dispatch, getState) => {
     if (!code) return dispatch(startBooking(service, 'ServiceList'));
     if (dispatch(refuseDisabled())) return undefined;
-    const paymentMethod = getState().postTask.paymentMethod?.value;
-    return dispatch(checkPromotionCodeInAppCampaign({ code, serviceId: service._id, paymentMethod }));
+    // What the code or the customer has settled; else the booking proposes one as ever.
+    const { paymentMethod, isPreferredPaymentMethod } = getState().postTask;
+    const settled = isPreferredPaymentMethod ? paymentMethod.value : undefined;
+    return dispatch(checkPromotionCodeInAppCampaign({ code, serviceId: service._id, paymentMethod: settled }));
   };
 
 /** Every service of the country by what it is for, the customer's own first. */

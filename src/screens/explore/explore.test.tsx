@@ -10,6 +10,8 @@ import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { setIsPreferredPaymentMethod } from '@/state/booking/booking';
+import { preferPaymentMethod } from '@/state/booking/bookingChanges';
 import { store } from '@/state/store';
 import Explore from './Explore';
 import FavoriteServices from './FavoriteServices';
@@ -91,6 +93,19 @@ it('books what is pressed, with the code that led here', async () => {
   await press('postTaskServiceCLEANING');
   expect(calls('check-post-task')).toMatchObject([{ promotion: { code: 'TET' }, serviceId: 'cleaning' }]);
   expect(currentScreen()).toMatchObject({ name: 'PostTaskStep1', params: { serviceId: 'cleaning' } });
+});
+
+it.each([
+  ['nothing that nobody has chosen', undefined],
+  ['the one that the code asks for', 'MOMO'],
+] as const)('books with a code, and as the way to pay takes over %s', async (_which, method) => {
+  store.dispatch(setIsPreferredPaymentMethod(false));
+  store.dispatch(preferPaymentMethod(method));
+  await open({}, { promotionCode: 'TET' });
+  jest.mocked(fetchAPI).mockResolvedValueOnce(answered({ promotion: { code: 'TET' } }));
+  await press('postTaskServiceCLEANING');
+  expect(calls('check-post-task')[0]?.payment).toEqual(method && { method });
+  expect(store.getState().postTask.isPreferredPaymentMethod).toBe(Boolean(method));
 });
 
 it('books nothing for a disabled account', async () => {
