@@ -71,7 +71,8 @@ export function TimePicker({
   const { t } = useTranslations();
   const sheet = useRef<ModalHandle>(null);
   const [isDialogOpen, setDialogOpen] = useState(false);
-  const [pending, setPending] = useState<Date | null>(null);
+  // Anew with each opening, so that the wheel begins at what can be chosen by then.
+  const [{ pending }, setTurned] = useState<{ pending?: Date }>({});
   const zone = DateTimeHelpers.checkTz(timezone);
   const label = title ?? t(arrivalTime ? 'LBL_TIME_COOKING' : 'CHOOSE_TIME');
 
@@ -90,7 +91,7 @@ export function TimePicker({
 
   const write = (date: DateInput, typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
   const open = () => {
-    setPending(null);
+    setTurned({});
     if (isAndroid) setDialogOpen(true);
     else sheet.current?.open();
   };
@@ -160,7 +161,7 @@ export function TimePicker({
           scrolls={false}
           actions={[{ text: t('CONFIRM'), onPress: () => turned && report(toStep(turned)), testID: 'btnOkTime' }]}
         >
-          <TimeWheel {...wheel} onChange={(picked) => picked && setPending(picked)} />
+          <TimeWheel {...wheel} onChange={(picked) => picked && setTurned({ pending: picked })} />
         </CModal>
       )}
     </BlockView>

@@ -127,8 +127,9 @@ describe('a time', () => {
     ['later today', '2026-03-10T09:20:00+07:00', '09:00', '2026-03-10T10:30:00+07:00'],
     ['not today any more', '2026-03-10T23:50:00+07:00', '23:00', '2026-03-11T00:30:00+07:00'],
   ])('that is too soon by now gives way to the earliest, on the wheel too: %s', async (_, soon, now, start) => {
-    jest.setSystemTime(at(now));
     await draw(<TimePicker value={soon} onChange={onChange} timezone={ZONE} settingSystem={settingSystem} />);
+    // The customer has read on meanwhile.
+    jest.setSystemTime(at(now));
     await fireEvent.press(screen.getByTestId('dpTimePicker'));
     expect(mockPhoneWheel).toHaveBeenLastCalledWith(expect.objectContaining({ value: new Date(start) }));
     await fireEvent.press(screen.getByTestId('btnOkTime'));
