@@ -160,6 +160,8 @@ const ActionPill = ({ icon, label, word, count, isGiven, onPress, testID }: Pill
 
 function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unknown }) {
   const { t } = useTranslations();
+  // With what it shares gone, there is nothing to pass on.
+  const canShare = post.status !== 'NEED_HELP' && (!post.sharedByPostId || post.shareByPostInfo);
   return (
     <BlockView row gap={SIDE} padding={{ horizontal: SIDE }}>
       <ActionPill
@@ -178,7 +180,7 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
         onPress={onComment}
         testID="btnComment"
       />
-      {post.status === 'NEED_HELP' ? null : (
+      {canShare ? (
         <ActionPill
           icon="iconShare"
           label={t('COMMUNITY.TAB_SHARE')}
@@ -186,7 +188,7 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
           onPress={() => sharePost(post)}
           testID="btnShare"
         />
-      )}
+      ) : null}
     </BlockView>
   );
 }

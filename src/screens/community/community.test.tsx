@@ -174,6 +174,15 @@ test('whom the customer follows is followed on every post, and on no post of any
   expect(screen.getAllByRole('button', { name: 'Follow: An' })).toHaveLength(1);
 });
 
+test('only what is still there can be shared', async () => {
+  const help = post('second', { status: 'NEED_HELP' });
+  const gone = post('third', { sharedByPostId: 'gone' });
+  answers['get-posts'] = ({ skip }) => (skip ? [] : [post('first'), help, gone]);
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of third');
+  expect(screen.getAllByTestId('btnShare')).toHaveLength(1);
+});
+
 test('a hidden post leaves a way back where it was hidden', async () => {
   await renderScreens({ TabCommunity: Feed });
   await screen.findByText('Words of first');
