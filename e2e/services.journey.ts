@@ -5,7 +5,7 @@ import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { enter, home, signIn, until } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const NOTE = 'Sleeps after lunch, likes stories.';
@@ -573,7 +573,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await tap('Tab_Curtain');
         await tap('check_box_3_washing');
         // Too few, until the field is left.
-        await page.keyboard.type('1x5');
+        await fill('inputQtyWashingAmount', '1x5');
         await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
         await page.keyboard.press('Tab');
         await goOn(walk);
@@ -732,6 +732,7 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { terms, invoice } = row;
   await tap('homeAllServices');
   await tap(`modalChooseService${name}`);
+  const readConfirmed = () => read(page.getByTestId('scrollViewStep4'));
   await beginIt(walk);
   await choose(walk, isoCode);
   await tap(day);
@@ -750,7 +751,9 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
     await tap('btnSaveVatInfo');
     await page.getByText(invoice.companyEmail).waitFor();
   }
-  const confirmed = await read(page.getByTestId('scrollViewStep4'));
+  // What a service alone draws there comes a moment later.
+  for (const text of facts) await until(async () => (await readConfirmed()).includes(text)).catch(() => {});
+  const confirmed = await readConfirmed();
   const price = await read(page.getByTestId('price'));
   await tap('btnSubmitPostTask');
   // Some countries ask once more, of most services.
