@@ -71,6 +71,11 @@ interface ScreenEntry<Name extends ScreenName> {
    * Without it only the app itself leads there, as it must be where money is paid or something is said to be done.
    */
   outside?: Outside<Name>;
+  /**
+   * Shows what belongs to a customer, and invites nobody to sign in: who comes from outside does that first. Banners lead
+   * guests there, too, and the phone keeps messages about it after a log-out.
+   */
+  isPersonal?: boolean;
 }
 
 /** What a feature's folder offers. */
@@ -79,6 +84,7 @@ export type Screens = { [Name in ScreenName]?: ScreenLoader | ScreenEntry<Name> 
 interface AnyEntry {
   load: ScreenLoader;
   outside?: true | ((data: OutsideData) => object | '' | false | null | undefined);
+  isPersonal?: boolean;
 }
 const screens = new Map<string, AnyEntry>();
 
@@ -107,6 +113,9 @@ export async function preloadScreens(names: readonly ScreenName[]): Promise<void
 
 /** Whether a screen is built. What leads to a missing one is not drawn. */
 export const hasScreen = (name: ScreenName | undefined): boolean => name !== undefined && screens.has(name);
+
+/** Whether a screen is for signed-in customers alone. */
+export const isPersonal = (name: string): boolean => Boolean(screens.get(name)?.isPersonal);
 
 /** The tabs of `Home`. They open like any screen. */
 export const TABS = ['Tab_Home', 'Tab_Activity', RouteName.TabCommunity, 'Tab_Notification', 'Tab_Account'] as const;

@@ -22,5 +22,6 @@ export const activity: Screens = {
   TaskScheduleUpdate: {
     load: () => import('./ScheduleDetail'),
     outside: ({ scheduleId }) => scheduleId && { scheduleId },
+    isPersonal: true,
   },
 };

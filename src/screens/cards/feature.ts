@@ -9,6 +9,6 @@ declare module '@/lib/navigation' {
 }
 
 export const cards: Screens = {
-  AddCard: { load: () => import('./AddCard'), outside: true },
+  AddCard: { load: () => import('./AddCard'), outside: true, isPersonal: true },
   CardDetail: () => import('./CardDetail'),
 };

@@ -32,6 +32,7 @@ export const chat: Screens = {
   Chat: {
     load: () => import('./Chat'),
     outside: ({ chatId, taskId }) => (chatId && { chatId }) || (taskId && { task: { _id: taskId } }),
+    isPersonal: true,
   },
   ChatHistory: () => import('./ChatHistory'),
   Tab_Notification: {

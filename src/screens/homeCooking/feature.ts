@@ -11,7 +11,11 @@ declare module '@/lib/navigation' {
 export const homeCooking: ServiceEntry = {
   name: SERVICES.HOME_COOKING,
   screens: {
-    UpdateDishesHomeCooking: { load: () => import('./UpdateDishes'), outside: ({ taskId }) => taskId && { taskId } },
+    UpdateDishesHomeCooking: {
+      load: () => import('./UpdateDishes'),
+      outside: ({ taskId }) => taskId && { taskId },
+      isPersonal: true,
+    },
   },
   way: USUAL_WAY,
   load: () => import('./service'),

@@ -41,5 +41,6 @@ export const payment: Screens = {
   PaymentResult: {
     load: () => import('./PaymentResult'),
     outside: ({ taskId, date = '' }) => taskId && { taskId, date: Number(date) || date },
+    isPersonal: true,
   },
 };

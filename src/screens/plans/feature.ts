@@ -19,6 +19,7 @@ export const plans: Screens = {
   SubScriptionWorkingSchedule: {
     load: () => import('./WorkingSchedule'),
     outside: ({ subscriptionId }) => subscriptionId && { subscriptionId },
+    isPersonal: true,
   },
   SubscriptionPayment: () => import('./PayPlan'),
   SubscriptionUpdate: () => import('./ChangePlan'),

@@ -14,8 +14,8 @@ declare module '@/lib/navigation' {
 const outside = ({ taskId }: OutsideData) => taskId && { taskId };
 
 export const rating: Screens = {
-  Rating: { load: () => import('./Rating'), outside },
+  Rating: { load: () => import('./Rating'), outside, isPersonal: true },
   UpdateRating: () => import('./UpdateRating'),
   RatingSuccess: () => import('./RatingSuccess'),
-  DoneTask: { load: () => import('./DoneTask'), outside },
+  DoneTask: { load: () => import('./DoneTask'), outside, isPersonal: true },
 };

@@ -47,18 +47,17 @@ const press = async (testID: string) => {
   await act(() => sleep(0));
 };
 
+/** The work is done, and nothing else is answered. */
+const refuseAllBut = (allowed: string, code: string) =>
+  jest.mocked(fetchAPI).mockImplementation(async (path) => {
+    const data = taskOf('CLEANING', { status: 'DONE' });
+    return (path?.endsWith(allowed) ? { isSuccess: true, data } : failed({ code })) as ApiResult<never>;
+  });
+
 it('wants words for another reason, and does not ask again whoever leaves', async () => {
   saveUserInfoToGlobal({ userId: 'lan' });
   setCountryCodeToGlobal('VN');
-  const task = taskOf('CLEANING', { status: 'DONE' });
-  jest
-    .mocked(fetchAPI)
-    .mockImplementation(
-      async (path = '') =>
-        (path.endsWith('get-task-detail')
-          ? { isSuccess: true, data: task }
-          : failed({ code: 'NO' })) as ApiResult<never>,
-    );
+  refuseAllBut('get-task-detail', 'NO');
   await renderScreens({ First: () => null, Rating }, 'First');
   await act(() => go('Rating', { taskId: 't1', indexRating: 3 }));
   await act(() => sleep(0));
@@ -93,15 +92,7 @@ it('does not call a sent rating one that was declined', async () => {
 });
 
 it('leads on to the rating though the work has ended by itself meanwhile', async () => {
-  const task = taskOf('CLEANING', { status: 'DONE' });
-  jest
-    .mocked(fetchAPI)
-    .mockImplementation(
-      async (path = '') =>
-        (path.endsWith('get-task-detail')
-          ? { isSuccess: true, data: task }
-          : failed({ code: 'TASK_NOT_CONFIRMED' })) as ApiResult<never>,
-    );
+  refuseAllBut('get-task-detail', 'TASK_NOT_CONFIRMED');
   await renderScreens({ First: () => null, DoneTask, Rating }, 'First');
   await act(() => go('DoneTask', { taskId: 't1' }));
   await press('btnDoneTask');

@@ -62,6 +62,7 @@ export const rewards: Screens = {
   MyRewardsDetail: {
     load: () => import('./MyRewardsDetail'),
     outside: ({ giftId }) => giftId && { data: { _id: giftId } },
+    isPersonal: true,
   },
   StoreBranches: () => import('./StoreBranches'),
   AllRewards: { load: () => import('./AllRewards'), outside: catalogue },

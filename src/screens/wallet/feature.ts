@@ -23,9 +23,9 @@ export const wallet: Screens = {
     load: () => import('./WalletScreen'),
     outside: ({ screen }) => ({ screen: TABS.find((tab) => tab === screen) }),
   },
-  TopUp: { load: () => import('./TopUp'), outside: true },
+  TopUp: { load: () => import('./TopUp'), outside: true, isPersonal: true },
   TransactionDetail: () => import('./TransactionDetail'),
-  OutstandingPayment: { load: () => import('./OutstandingPayment'), outside: true },
+  OutstandingPayment: { load: () => import('./OutstandingPayment'), outside: true, isPersonal: true },
   BankTransferInfo: () => import('./BankTransferInfo'),
   TrueMoneyWalletIntergrade: () => import('./TrueMoneyLink'),
 };

@@ -1,3 +1,4 @@
+import '@/features';
 import { modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { wayFromOutside } from '@/lib/navigation';

@@ -7,7 +7,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo } from '@/lib/links';
-import { go, type OutsideData, wayFromOutside } from '@/lib/navigation';
+import { go, isPersonal, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getYearEndSummary } from '@/state/app/campaigns';
@@ -103,26 +103,8 @@ export function wayOfCampaign(
   return way && (() => enter(screenName, way));
 }
 
-/**
- * They show what belongs to a customer and invite nobody to sign in. Banners lead guests there, too, and the phone keeps
- * messages about them after a log-out.
- */
-const OF_A_CUSTOMER = new Set<string>([
-  'Rating',
-  'DoneTask',
-  'UpdateDishesHomeCooking',
-  'MyRewardsDetail',
-  'AddCard',
-  'TopUp',
-  'OutstandingPayment',
-  'PaymentResult',
-  'Chat',
-  'TaskScheduleUpdate',
-  'SubScriptionWorkingSchedule',
-]);
-
 /** Opens what a message or a campaign leads to, for whom it is there. */
-export const enter = (target: string, way: Way, needsLogin = OF_A_CUSTOMER.has(target)): unknown =>
+export const enter = (target: string, way: Way, needsLogin = isPersonal(target)): unknown =>
   needsLogin && !getUserIdGlobal() ? ModalHelpers.showLogin({ callBackLoggedIn: () => void way() }) : way();
 
 const FEED_FIRST = 500;
