@@ -1,5 +1,5 @@
 import '@/components/community/texts';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { ButtonHeader, PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -27,6 +27,7 @@ import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
+import { useIsHere } from '@/lib/tools/useIsHere';
 import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { pickPhotos, takePhoto } from '@/platform/photos';
@@ -298,16 +299,10 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const { name, before, isRemark, changed, shared } = job;
   const draft = useAppSelector(community.select(({ drafts }) => drafts[name])) ?? before;
   const canAskForHelp = useAppSelector(AppSelector.settings)?.communitySetting?.isVindaroHelpEnabled;
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
   // Chosen photos may take their time: others have come meanwhile, more was written, or the editor is closed.
   const change = (more: Change) => {
-    if (!isOpen.current) return;
+    if (!isHere.current) return;
     const now = readCommunity().drafts[name] ?? before;
     setDraft(name, { ...now, ...(typeof more === 'function' ? more(now) : more) });
   };

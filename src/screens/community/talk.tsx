@@ -11,6 +11,7 @@ import type { ApiResult } from '@/lib/backend/http';
 import { handleError } from '@/lib/dialogs/errors';
 import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { THEME } from '@/lib/theme';
+import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import { asMember, readCommunity } from '@/state/app/communityMember';
@@ -183,13 +184,9 @@ export function TalkField({ ref, about, placeholder, mention, onCancelMention, o
   const { t } = useTranslations();
   const draft = `comment ${about}`;
   const [text, setText] = useState(() => readCommunity().drafts[draft]?.content ?? '');
-  const isHere = useRef(false);
+  const isHere = useIsHere();
   useEffect(() => {
-    isHere.current = true;
     if (readCommunity().drafts[draft]) setDraft(draft, undefined);
-    return () => {
-      isHere.current = false;
-    };
   }, [draft]);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openGameBox } from '@/api/games';
 import { CachedImage } from '@/components/images/CachedImage';
@@ -10,6 +10,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { BoardGame, GameBox, GameGift } from '@/lib/records/games.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
 import { draw } from '../shared/draw';
 import { useGame } from '../shared/game';
@@ -62,13 +63,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
     };
   };
 
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  const isHere = useIsHere();
   const play = async (box: GameBox) => {
     if (opened) return;
     if (!isSignedIn) return ModalHelpers.showLogin();
@@ -81,7 +76,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
       isDealt && sleep(JET).then(() => setPhase('tapped')),
     ]);
     if (result.isSuccess) {
-      if (hasLeft.current) return;
+      if (!isHere.current) return;
       setPhase('opened');
       music.playInstead(sounds.win.source);
       await sleep(suspense);

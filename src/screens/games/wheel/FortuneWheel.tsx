@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { useReducedMotion } from '@/lib/device/motion';
 import type { SpinResult, WheelConfig } from '@/lib/records/games.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTurning } from '@/platform/turning';
 
 const TURN = 360;
@@ -27,15 +28,11 @@ export function FortuneWheel({ config, side, ref }: { config: WheelConfig; side:
   const { view, turn, stop } = useTurning();
   const [opacity] = useState(() => new Animated.Value(1));
   const rest = useRef(0);
-  const isGone = useRef(false);
+  const isHere = useIsHere();
   const leave = useRef(stop);
   useEffect(() => {
-    isGone.current = false;
     const { current: stopTurning } = leave;
-    return () => {
-      isGone.current = true;
-      stopTurning();
-    };
+    return () => stopTurning();
   }, []);
 
   const fade = (toValue: number) =>
@@ -55,7 +52,7 @@ export function FortuneWheel({ config, side, ref }: { config: WheelConfig; side:
         await fade(1);
       } else await turn({ from, to, duration: SPIN });
       await sleep(LOOK);
-      if (isGone.current) await new Promise(() => {});
+      if (!isHere.current) await new Promise(() => {});
     },
   }));
 

@@ -2,7 +2,7 @@ import '@/features';
 import { modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { wayFromOutside } from '@/lib/navigation';
-import { followMessage, wayOfCampaign } from './ways';
+import { followMessage, wayOfCampaign } from '@/state/outside/ways';
 
 jest.mock('@/lib/navigation', () => ({ ...jest.requireActual('@/lib/navigation'), wayFromOutside: jest.fn() }));
 
