@@ -97,7 +97,7 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true, times: 20 });
   await tap('btnContinueTransfer');
   await tap('btnConfirmTransfer');
-  await page.getByText('The connection broke off').waitFor();
+  await page.getByText('The connection dropped').waitFor();
   await tap('btnActionAlert0');
   await tap('btnContinueTransfer');
   await page.getByText('The money is on its way').waitFor();

@@ -479,7 +479,7 @@ const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         }
       }),
       path: 'nail',
-      facts: ['Customer 1', 'Gel polish - French', 'Customer 2', 'Gel polish - One color'],
+      facts: ['Person 1', 'Gel polish - French', 'Person 2', 'Gel polish - One color'],
       terms: 'checkConditions',
       card: ['2 h, 02:00 PM – 04:00 PM'],
       sent: { detailNail: { type: 'SEQUENCE', packages: [{ mainServices: [{ name: 'manicure' }] }, {}] } },

@@ -57,7 +57,7 @@ export const tourCommunity: Tour = async (walk, language, show) => {
   await tap('btnTheme');
   await screen('new post with a theme', 'theme-morning');
   await tap('btnSendPost');
-  const arrival = page.getByText(/^(Your post is there|Đã đăng bài viết)/);
+  const arrival = page.getByText(/^(Your post is up|Đã đăng bài viết)/);
   await arrival.waitFor();
   await arrival.waitFor({ state: 'detached' });
   await control.send('community/deeds', { customerId, by: 'vn-vindaro', comment: 'Wonderful!' });

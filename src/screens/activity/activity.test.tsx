@@ -84,14 +84,14 @@ test('a weekly job that is chosen by its end keeps its length when it moves', as
   answer('update-schedule-time', {});
   await open();
   await act(async () => go('TaskScheduleUpdate', { schedule: dinner }));
-  await screen.findByText('Your tasker comes around 02:00 PM (GMT+7)');
+  await screen.findByText('Your tasker arrives around 02:00 PM (GMT+7)');
   await fireEvent.press(screen.getByTestId('dpTimePicker'));
   const wheel = await screen.findByTestId('dateTimePicker');
   // Every hour can be chosen, though the schedule began long ago.
   expect(wheel.props.minimumDate).toBe(Date.parse('2025-01-07T00:00:00+07:00'));
   await fireEvent(wheel, 'change', { nativeEvent: { timestamp: Date.parse('2025-01-07T19:30:00+07:00') } });
   await fireEvent.press(screen.getByTestId('btnOkTime'));
-  await screen.findByText('Your tasker comes around 04:30 PM (GMT+7)');
+  await screen.findByText('Your tasker arrives around 04:30 PM (GMT+7)');
   await press('Save changes');
   await screen.findByText('Schedule changed');
   expect(asked.mock.calls.filter(([path]) => path?.endsWith('update-schedule-time')).at(-1)?.[1]).toMatchObject({

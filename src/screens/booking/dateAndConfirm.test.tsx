@@ -210,7 +210,7 @@ it.each([
   store.dispatch(setService({ ...cleaning, _id: 'cooking', name: 'HOME_COOKING' }));
   store.dispatch(setDateTime(end));
   await open('PostTaskStep3');
-  expect(screen.getByText(`Your tasker comes around ${start} (GMT+8)`)).toBeTruthy();
+  expect(screen.getByText(`Your tasker arrives around ${start} (GMT+8)`)).toBeTruthy();
   await fireEvent.press(screen.getByTestId('btnNextStep3'));
   await wait(1);
   if (problem) expect(screen.getByText(problem)).toBeTruthy();

@@ -53,7 +53,7 @@ export default {
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
     'Once a tasker has accepted: {{percent}}% of the price, at least {{fee}}\u00a0{{currency}}. The rest goes to your zuPay wallet.',
   BOOKING_TET_CANCEL_FEE1: 'Canceling is free until a tasker accepts.',
-  BOOKING_TET_CANCEL_FEE2: 'After that there is a fee. You see it before you cancel.',
+  BOOKING_TET_CANCEL_FEE2: 'After that there’s a fee. You see it before you cancel.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Do you want to cancel this booking?',
   BOOKING_TET_CANCEL_NOTE: 'Taskers are hard to find around Tet, the Vietnamese New Year. Do you still want to cancel?',
   CANCEL_TASK_WARNING_CONTENT: 'If you cancel often, canceling may be paused for a while. Cancel anyway?',
@@ -70,7 +70,7 @@ export default {
   'CANCEL_TASK.CONFIRM_CANCEL': 'Cancel this booking?',
   'CANCEL_TASK.CLEANINGS_STAY': 'The cleanings that you booked with it stay. Cancel those that you don’t need.',
   'CANCEL_TASK.ANOTHER_TASKER': 'Should we find another tasker?',
-  'CANCEL_TASK.RESEND_TASK': 'There is still time. Your booking keeps its day, hour and price.',
+  'CANCEL_TASK.RESEND_TASK': 'There’s still time. Your booking keeps its day, hour and price.',
   'CANCEL_TASK.FIND': 'Find another',
   'CANCEL_TASK.JUST_CANCEL': 'Just cancel',
   NOT_CANCEL_TASK_WITH_REASON: 'This booking can’t be canceled for that reason. Choose another one.',

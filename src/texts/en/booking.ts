@@ -20,7 +20,8 @@ export default {
   COUNTRY_CODE_INVALID: 'Your phone number doesn’t fit this country. Check it in your profile.',
   PAYMENT_CARD_EXPIRED: 'Your card has expired. Use another card or pay another way.',
   PAYMENT_METHOD_INVALID: 'This booking can’t be paid in cash. Choose another payment method.',
-  'POST_TASK_STEP_4.PAYMENT_METHOD_NOT_ALLOW': 'This service can’t be paid this way. Choose another payment method.',
+  'POST_TASK_STEP_4.PAYMENT_METHOD_NOT_ALLOW':
+    'This service can’t be paid for this way. Choose another payment method.',
   ERROR_TET_PAYMENT_INVALID: 'Bookings around Tet are paid by card or zuPay. Choose one of them.',
   TASK_PAID: 'This booking is already paid.',
   TOP_UP_PAYMENT_FAILED: 'The payment didn’t go through. Try again or pay another way.',
@@ -108,7 +109,7 @@ export default {
   DURATION_HALF_DAY: 'Half a day',
   DURATION_FULL_DAY: 'A whole day',
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} hours',
-  SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Your tasker comes around {{t}}',
+  SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'Your tasker arrives around {{t}}',
   LBL_TIME_COOKING: 'Ready by',
   PT1_DETAIL_OPTION_TITLE: 'Preferences',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'Pick your own tasker',

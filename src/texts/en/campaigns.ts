@@ -20,10 +20,10 @@ export default {
   'SURVEY.VINDARO_SEND_GIFT': 'Here is something for your next booking:',
   'SURVEY.APPLY_FOR_SERVICES': 'For {{service}}',
   'SURVEY.APPLY_ALL_SERVICES': 'For every service',
-  'SURVEY.THANKS_SEND_SURVEY': 'You find it in My rewards whenever you need it.',
+  'SURVEY.THANKS_SEND_SURVEY': 'You’ll find it in My rewards whenever you need it.',
   'SURVEY.USE_NOW': 'Use it now',
   // The invitation
-  'SURVEY.RECEIVE_NOW': 'There is a',
+  'SURVEY.RECEIVE_NOW': 'There’s a',
   'SURVEY.VOUCHER': 'voucher for you',
   'SURVEY.DES_POPUP': 'Answer a few questions and keep it.',
   'SURVEY.JOIN_NOW': 'Answer now',

@@ -27,7 +27,7 @@ export default {
   // Chats that don’t open
   CHAT_IS_END: 'This chat has ended. You can still read it on the booking’s page.',
   CHAT_PERMISSTION: 'This chat belongs to another account.',
-  CHAT_NOT_FOUND: 'There is no chat here yet. It begins once a tasker has accepted.',
+  CHAT_NOT_FOUND: 'There’s no chat here yet. It begins once a tasker has accepted.',
   // What a tasker asks for
   'CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION': { one: 'Add {{count}} hour?', other: 'Add {{count}} hours?' },
   'CHAT_ACTION.ADD_MINUTES': 'Add {{t}} minutes?',
@@ -53,10 +53,10 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Your tasker does what you booked.',
   'INCREASE_DURATION.TITLE_PAY_MORE': '{{money}} more from zuPay',
   'INCREASE_DURATION.MESSAGE_NOT_ENOUGH_MONEY':
-    'It is taken from your wallet at once. Top up first if your balance is too low.',
+    'It’s taken from your wallet at once. Top up first if your balance is too low.',
   TOP_UP_SUBMIT: 'Top up',
   'CHAT_ACTION.TIPS': 'How to avoid cancellations',
-  'CHAT_ACTION.TIPS_NOTE_1': 'Answer your tasker’s messages soon.',
+  'CHAT_ACTION.TIPS_NOTE_1': 'Answer your tasker’s messages quickly.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Say in your note how to find the door.',
   // A favorite who is asked for a booking
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Waiting for an answer',

@@ -2,8 +2,8 @@ export default {
   // How long after the job
   'COMPLAIN.POLICY_DAILY_SUPPORT': 'Tell us up to **{{t}} days** after the job.',
   'COMPLAIN.POLICY_HOURLY_SUPPORT': 'Tell us up to **{{t}} hours** after the job.',
-  'COMPLAIN.POLICY_DAILY_SUPPORT_GUARANTEED': 'We put it right up to **{{t}} days** after the job.',
-  'COMPLAIN.POLICY_HOURLY_SUPPORT_GUARANTEED': 'We put it right up to **{{t}} hours** after the job.',
+  'COMPLAIN.POLICY_DAILY_SUPPORT_GUARANTEED': 'The warranty lasts **{{t}} days** after the job.',
+  'COMPLAIN.POLICY_HOURLY_SUPPORT_GUARANTEED': 'The warranty lasts **{{t}} hours** after the job.',
   // What is asked, and stands in the report
   COMPLAIN_DESCRIPTION_OF_ITEM: 'What is missing?',
   COMPLAIN_DESCRIPTION_OF_ITEM_DAMAGER: 'What is damaged?',

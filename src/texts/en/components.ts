@@ -36,7 +36,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 
-  MESSAGE_NAME_INVALID: 'Use letters only, without digits or marks.',
+  MESSAGE_NAME_INVALID: 'Use letters only, without digits or symbols.',
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'This doesn’t look like a phone number. Check the digits.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters.',
   THIS_FIELD_IS_REQUIRED: 'Please fill this in.',

@@ -26,7 +26,7 @@ export default {
   VAT_COST: 'VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'You pay the price of the time that your tasker chooses.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
-    'You pay for the first time now. If your tasker chooses another one, its price counts.',
+    'You pay for the first option now. If your tasker chooses another one, that one’s price applies.',
   'STEP_4.HOW_TO_PAY': 'How to pay',
   PAYMENT_METHOD: 'Payment method',
   TAB_PROMOTION: 'Promo code',

@@ -3,7 +3,7 @@ export default {
   'REWARDS.ALL': 'All',
   'REWARDS.CATALOGUE': 'All rewards',
   'REWARDS.NONE_HERE': 'Nothing here at the moment. Look at the other rewards.',
-  'REWARDS.NO_LUCKY_MONEY': 'No lucky money for your points yet. Every booking earns some.',
+  'REWARDS.NO_LUCKY_MONEY': 'You don’t have enough points for lucky money yet. Every booking earns more.',
   'REWARDS.SIGN_IN': 'Log in to see your points and gifts.',
   'REWARDS.SIGN_IN_FOR_GIFT': 'A friend has a gift for you. Log in or sign up to take it.',
   SIGN_UP_TO_REDEEM: 'Log in to redeem',
@@ -20,7 +20,7 @@ export default {
   ONLY_SHOW_REWARD_CAN_USE: 'Only what my points pay for',
   'REWARDS.SHOW': 'Show',
   'REWARDS.SEARCH': 'Find a reward',
-  VOUCHERS_SEARCHES: 'Coffee, cinema, a brand …',
+  VOUCHERS_SEARCHES: 'Coffee, movies, a brand…',
   ZUREWARD_SEARCH: 'What would you like?',
   ZUREWARD_RECENT_SEARCHES: 'Searched before',
   'REWARDS.FORGET': 'Forget “{{t}}”',
@@ -62,7 +62,7 @@ export default {
   REWARD_RECEIVE_GIFT_CONTENT: 'It’s from {{t}}, and yours now.',
   'REWARDS.GIFT_IS_HERE': 'Your friend’s gift is yours now.',
   REWARD_RECEIVE_GIFT_BUTTON: 'See the gift',
-  REWARD_CAN_NOT_SHARE: 'This gift can’t be passed on any more.',
+  REWARD_CAN_NOT_SHARE: 'This gift can’t be passed on anymore.',
   REWARD_SHARE_NOT_FOUND: 'Somebody else was faster: this gift is taken.',
   // Secret boxes
   BUNDLE_VOUCHER_TITLE: 'Mystery boxes',
@@ -84,5 +84,5 @@ export default {
   RECOMMEND_FOR_YOU: 'Picked for you',
   RECEIVED_POINTS: 'Received',
   USED_POINTS: 'Used',
-  NO_TRANSACTION_TITLE: 'No points have moved yet.',
+  NO_TRANSACTION_TITLE: 'No points earned or used yet.',
 } as const;

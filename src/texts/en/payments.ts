@@ -10,7 +10,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you once it’s approved.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'The connection broke off, so we don’t know yet whether you’ve paid. Check before you pay again.',
+    'The connection dropped, so we don’t know yet whether you’ve paid. Check before you pay again.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
   PAYMENT_METHOD_LACK: '{{cost}} more needed',
@@ -37,11 +37,11 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_SUCCESS': 'Thank you. You’ll hear from us as soon as a tasker accepts.',
   'PREPAYMENT.AUTO_CLOSE_ALERT': 'Closes in {{t}}\u00a0s',
   'PREPAYMENT.PAYMENT_FAILED': 'The payment didn’t go through',
-  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins, so you can pay again any time.',
+  'PREPAYMENT.CONTENT_PAYMENT_FAILED': 'Your booking is kept until it begins, so you can pay again anytime.',
   'PREPAYMENT.REPAY': 'Pay now',
   'PREPAYMENT.PAYMENT_NOT_PAID': 'You haven’t paid yet',
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
-    'We look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',
+    'We’ll look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',
   'PREPAYMENT.NO_THANKS': 'Not now',
   'PREPAYMENT.QR_EXPIRED': 'This code has expired. Go back for a new one.',
   'PREPAYMENT.GUIDE': 'Pay with your bank’s app',

@@ -15,7 +15,7 @@ export default {
   DESCRIPTION_STEP_2_REFERRAL: 'Their gift is waiting in My rewards.',
   LABEL_STEP_3_REFERRAL: 'They book for the first time',
   DESCRIPTION_STEP_3_REFERRAL: 'When the job is done, your gift arrives.',
-  TITLE_LIST_FRIEND_REFERRAL: 'Friends who came',
+  TITLE_LIST_FRIEND_REFERRAL: 'Friends who joined',
   TOTAL_NUMBER_FRIEND_REFERRAL: '**{{t}}** friend signed up',
   TOTAL_NUMBER_FRIENDS_REFERRAL: '**{{t}}** friends signed up',
   TOTAL_NUMBER_FRIEND_REFERRAL_USED_SERVICE: 'Already booked: **{{t}}**',

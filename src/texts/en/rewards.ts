@@ -31,6 +31,6 @@ export default {
   'LI_XI_TET.CONTENT_CONFIRM': 'Who gets it?',
   'LI_XI_TET.CONTENT_EMPTY': 'Lucky money goes to your favorite taskers. Add one first.',
   'LI_XI_TET.ADD_TASKER': 'Add a favorite',
-  'LI_XI_TET.CONTENT_BANNER': 'Wish a happy New Year with lucky money',
+  'LI_XI_TET.CONTENT_BANNER': 'Say Happy New Year with lucky money',
   'LI_XI_TET.LI_XI_NOW': 'Give now',
 } as const;

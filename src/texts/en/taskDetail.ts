@@ -39,7 +39,7 @@ export default {
   'CANCEL_TASK.CHANGE_TIME': 'Reschedule',
 
   'REPAY.FAILED': 'The payment didn’t go through. Pay again, or choose another way to pay.',
-  'REPAY.NOT_PAID': 'We look for a tasker once you’ve paid.',
+  'REPAY.NOT_PAID': 'We’ll look for a tasker once you’ve paid.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Reschedule',
 
   CHOOSE_THIS_TASKER: 'Choose this tasker',

@@ -17,7 +17,7 @@ export default {
   BLOCK: 'Block',
   UNBLOCK: 'Unblock',
   TASKER_BLACK_LIST_EMPTY: 'Nobody is blocked. Once a tasker has worked for you, you can block them here.',
-  TASKER_BLACK_LIST_EMPTY_1: 'Nobody is blocked. Whoever should not come again, you can block here.',
+  TASKER_BLACK_LIST_EMPTY_1: 'Nobody is blocked. If you don’t want a tasker to come again, block them here.',
   NEW_LOGIN_BLACK_LIST_TASKER: 'Log in to see whom you’ve blocked',
   NEW_LOGIN_FAVORITE_TASKER: 'Log in to see your favorite taskers',
   // A booking for one of them
@@ -25,10 +25,10 @@ export default {
   'CONVERSATION.BOOK_WITH_FAV_TASKER': 'What can they do for you?',
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': 'We’ll ask only **{{name}}**.',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'Book at least {{t}} hours ahead, so that there is time to answer.',
-  'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} takes no bookings at the moment.',
+  'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} isn’t taking bookings at the moment.',
   // When a favorite has time
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Up to 3 start times',
-  'FAV_TASKER.TAKES_ONE': '{{name}} takes one of them',
+  'FAV_TASKER.TAKES_ONE': '{{name}} picks one of them',
   'FAV_TASKER.SEE_FREE_TIME': 'See when {{name}} has time',
   'FAV_TASKER.NO_FREE_TIME': 'No time left on this day. Try the next one.',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'Morning',

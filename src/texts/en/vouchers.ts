@@ -29,7 +29,7 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Try again',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Not now',
   // Saver packs
-  'SAVINGS_PACKAGE.TITLE_1': 'On sale',
+  'SAVINGS_PACKAGE.TITLE_1': 'Available',
   'SAVINGS_PACKAGE.TITLE_2': 'My packs',
   'SAVINGS_PACKAGE.HISTORY': 'History',
   'SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION': 'No packs at the moment. New ones are on their way.',
@@ -52,7 +52,7 @@ export default {
   // Ending a subscription
   'DETAIL_SAVINGS_PACKAGE.OPTIONS': 'Options',
   'VOUCHERS.CANCEL_SUBSCRIPTION': 'Cancel subscription',
-  'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL1': 'When the period ends, these won’t come any more:',
+  'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL1': 'When the period ends, you won’t get these anymore:',
   'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL2': 'What you have now stays good until then.',
   'DETAIL_SAVINGS_PACKAGE.BUTTON_REJECT_CANCEL_SUBSCRIPTION': 'Keep it',
   'DETAIL_SAVINGS_PACKAGE.BUTTON_ACCEPT_CANCEL_SUBSCRIPTION': 'Cancel subscription',

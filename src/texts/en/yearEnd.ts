@@ -17,7 +17,7 @@ export default {
   },
   'YEAR_END_SUMMARY.SCREEN_3_CONTENT_1': 'Thank you for your trust',
   'YEAR_END_SUMMARY.SCREEN_4_CONTENT_1_HAS_FAV_TASKER': 'Familiar faces',
-  'YEAR_END_SUMMARY.SCREEN_4_CONTENT_3_HAS_FAV_TASKER': 'You found people you like to see again',
+  'YEAR_END_SUMMARY.SCREEN_4_CONTENT_3_HAS_FAV_TASKER': 'You found people you’d like to see again',
   'YEAR_END_SUMMARY.SCREEN_4_CONTENT_4_HAS_FAV_TASKER': {
     one: '{{count}}\nfavorite tasker',
     other: '{{count}}\nfavorite taskers',

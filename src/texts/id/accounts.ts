@@ -73,11 +73,11 @@ export default {
   'ACCOUNT_MENU.DELETE_ACCOUNT': 'Hapus akun',
   'YEAR_END_SUMMARY.TITLE_BANNER': 'Setahunmu bersama Vindaro',
   'YEAR_END_SUMMARY.CONTENT_BANNER': 'Lihat yang kami kerjakan di rumahmu',
-  'YEAR_END_SUMMARY.JOIN_NOW': 'Lihat lagi',
+  'YEAR_END_SUMMARY.JOIN_NOW': 'Kilas balik',
 
   CHOOSE_COUNTRY_TITLE: 'Negara',
   WARNING_CHANGE_COUNTRY_1: 'Pindah ke {{t}}?',
-  WARNING_CHANGE_COUNTRY_2: 'Vindaro dimulai ulang dengan layanan dan harga di sana.',
+  WARNING_CHANGE_COUNTRY_2: 'Vindaro dibuka ulang dengan layanan dan harga di sana.',
   WARNING_CHANGE_COUNTRY_3: 'Pesanan yang belum selesai dibuat akan terhapus.',
   ACCOUNT_LOGOUT: 'Keluar',
   POP_UP_CONFIRMED_LOGOUT: 'Keluar dari akun di ponsel ini?',

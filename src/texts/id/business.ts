@@ -95,14 +95,14 @@ export default {
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.CHANGE_GROUP': 'Ganti grup',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_GROUP': 'Keluarkan dari grup',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_GROUP':
-    'Keluarkan {{name}} dari grup? Isi saldo berikutnya tidak termasuk dia.',
+    'Keluarkan {{name}} dari grup? Pengisian saldo berikutnya tidak termasuk dia.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Keluarkan dari perusahaan',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
     'Keluarkan {{name}} dari perusahaan? Sisa saldo perusahaannya kembali kepadamu.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'Grup sudah diperbarui',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} bukan anggota lagi',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Pilih grup',
-  'BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER': 'Anggota menerima jumlah grup pada isi saldo berikutnya.',
+  'BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER': 'Anggota menerima jumlah grup pada pengisian saldo berikutnya.',
   'BUSINESS_ACCOUNT.EMPTY_LEVEL_CREATE': 'Belum ada grup. Buat dulu, ya.',
   'BUSINESS_ACCOUNT.SELECT_ALL': 'Pilih semua',
   'BUSINESS_ACCOUNT.UN_SELECT_ALL': 'Batal pilih',
@@ -158,9 +158,9 @@ export default {
     other: '{{count}} anggota belum masuk grup, jadi tidak menerima apa-apa.',
   },
   // The next top-up by itself
-  'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'Isi saldo otomatis berikutnya kurang {{price}}.',
+  'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'Untuk pengisian saldo otomatis berikutnya masih kurang {{price}}.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'Tanggal: {{date}}',
-  'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Isi saldo berikutnya',
+  'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Pengisian berikutnya',
   'BUSINESS_ACCOUNT.REMAINING_DAY': 'Sisa waktu',
   'BUSINESS_ACCOUNT.NUMBER_DAY': { one: '{{count}} hari', other: '{{count}} hari' },
   'BUSINESS_ACCOUNT.MISSING_BALANCE': 'Masih kurang',

@@ -9,7 +9,7 @@ export default {
   'REFERRAL.COPY': 'Salin kodemu',
   'REFERRAL.COPIED_TO_SEND': 'Tersalin. Tempel di pesan untuk temanmu.',
   SHARE_NOW: 'Bagikan sekarang',
-  INVITE_ASKER_TEXT_HEAD: 'Aku pesan bantuan untuk rumah di Vindaro. Daftar dengan kode',
+  INVITE_ASKER_TEXT_HEAD: 'Aku pakai Vindaro untuk urusan rumah. Daftar dengan kode',
   INVITE_ASKER_TEXT_TAIL: 'dan dapatkan hadiah senilai {{t}}.',
   TITLE_GUIDE_REFERRAL: 'Caranya',
   LABEL_STEP_1_REFERRAL: 'Kirim kodemu',
@@ -25,5 +25,5 @@ export default {
   TOTAL_NUMBER_FRIENDS_REFERRAL_USED_SERVICE: '**{{t}}** di antaranya sudah pernah memesan',
   'REFERRAL.HAS_BOOKED': 'Sudah pernah memesan',
   'REFERRAL.NOT_YET': 'Belum memesan',
-  LIST_FRIEND_EMPTY: 'Belum ada. Teman pertamamu cuma sejauh satu pesan.',
+  LIST_FRIEND_EMPTY: 'Belum ada. Kirim kodemu ke teman pertamamu.',
 } satisfies Texts<typeof en>;

@@ -2,18 +2,18 @@ import type en from '../en/taskChanges';
 import type { Texts } from '../types';
 
 export default {
-  'UPDATE_TASK.QUESTION': 'Kapan lebih cocok?',
+  'UPDATE_TASK.QUESTION': 'Kapan yang lebih cocok?',
   'UPDATE_TASK.WILL_ASK': 'Kami tanya **{{name}}** dulu',
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} sibuk waktu itu. Pilih waktu lain atau ganti mitra.',
   'UPDATE_TASK.WARNING_LIMIT_HOUR_TO_UPDATE':
     'Malam hari kami tidak mengganggu {{name}}. Coba lagi besok pagi atau ganti mitra.',
-  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Ubah dengan mitra lain',
+  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Ubah dan ganti mitra',
   'UPDATE_TASK.CONFIRM_TITLE': 'Ubah pesanan ini?',
   'UPDATE_TASK.CONFIRM_NOTE': '{{name}} perlu setuju dulu. Sampai saat itu, pesananmu tetap sama.',
-  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Ubah dengan mitra lain?',
+  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Ubah dan ganti mitra?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} tidak jadi datang. Kami langsung mencari mitra lain.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Harga baru',
-  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Bersih-bersih yang kamu pesan bersamanya ikut bergeser.',
+  'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Layanan bersih-bersih yang dipesan sekaligus ikut bergeser.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Hal lain di pesananmu tidak berubah.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Sudah terlambat untuk diubah',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'Sebentar lagi mulai, jadi hari dan jamnya tidak bisa diubah.',

@@ -12,7 +12,7 @@ export default {
   VERIFIED_WORKER: 'Ini memang mitramu',
   'QR_CODE.COMPARE': 'Cocokkan wajahnya, lalu persilakan masuk.',
   INCORRECT_TASKER: 'Ini bukan mitramu',
-  UNVERIFIED_WORKER: 'Jangan buka pintu dulu, dan telepon kami.',
+  UNVERIFIED_WORKER: 'Jangan buka pintu dulu. Telepon kami sekarang.',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Semua sudah selesai.',
   'CHECKLIST.DONE': 'selesai',
 } satisfies Texts<typeof en>;

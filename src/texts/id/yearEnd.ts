@@ -6,7 +6,7 @@ export default {
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVVIP': 'Rumahmu terasa seperti rumah kami, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVIP': 'Senang bertemu lagi denganmu, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUPLUS': 'Senang berkenalan denganmu, {{userName}}',
-  'YEAR_END_SUMMARY.SCREEN_1_CONTENT_1': 'Ini tiketmu untuk melihat lagi tahun ini',
+  'YEAR_END_SUMMARY.SCREEN_1_CONTENT_1': 'Ini tiketmu untuk kilas balik tahun ini',
   'YEAR_END_SUMMARY.SCREEN_2_CONTENT_ZUVVIP': 'Rumahmu selalu ada yang bantu',
   'YEAR_END_SUMMARY.SCREEN_2_CONTENT_ZUVIP': 'Tahun ini rumahmu ditemani yang terbaik',
   'YEAR_END_SUMMARY.SCREEN_2_CONTENT_ZUPLUS': 'Rumahmu dapat teman baru',

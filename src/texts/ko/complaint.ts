@@ -47,7 +47,7 @@ export default {
   'COMPLAIN.ATTITUDE_1': '무례해요',
   'COMPLAIN.ATTITUDE_2': '늦었어요',
   'COMPLAIN.ATTITUDE_3': '계속 전화기를 봐요',
-  'COMPLAIN.ATTITUDE_4': '말을 듣지 않아요',
+  'COMPLAIN.ATTITUDE_4': '요청을 듣지 않았어요',
   'COMPLAIN.ATTITUDE_5': '물건을 마음대로 썼어요',
   'COMPLAIN.ATTITUDE_6': '다른 사람을 데려왔어요',
   'COMPLAIN.ATTITUDE_7': '앱 밖 거래를 권했어요',

@@ -12,7 +12,7 @@ export default {
   APPLY_FOR_GROUP_TASKER: '팀 전체에 대한 평가예요.',
   FAVOURITE_TASKER_LBL_ADD: '단골 헬퍼',
   WHAT_WENT_WRONG: '어떤 점이 아쉬웠나요?',
-  WHAT_COULD_BE_BETTER: '어떤 점이 더 좋아지면 할까요?',
+  WHAT_COULD_BE_BETTER: '어떤 점이 더 좋아지면 좋을까요?',
   WHAT_GOOD: '어떤 점이 좋았나요?',
   WRITE_A_REVIEW: '후기 쓰기',
   RATE_TASKER_REVIEW_REQUIRE: '조금 더 알려 주세요',

@@ -4,7 +4,7 @@ import type en from '../en/referral';
 export default {
   REFERRAL_TITLE: '친구와 함께해요',
   REFERRAL_CODE_DESCRIPTION: '코드를 공유하면 둘 다 선물을 받아요.',
-  YOUR_REFERRAL: '{{t}}님의 코드',
+  YOUR_REFERRAL: '{{t}} 님의 코드',
   REFERRAL_OF_YOU: '내 코드',
   'REFERRAL.COPY': '내 코드 복사하기',
   'REFERRAL.COPIED_TO_SEND': '복사했어요. 친구에게 보내는 메시지에 붙여 넣으세요.',

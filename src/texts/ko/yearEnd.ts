@@ -12,8 +12,8 @@ export default {
   'YEAR_END_SUMMARY.SCREEN_2_CONTENT_ZUPLUS': '집에 새로운 친구가 생겼어요',
   'YEAR_END_SUMMARY.SCREEN_2_TASK_DONE': { one: '{{taskDone}}\n번의 예약', other: '{{taskDone}}\n번의 예약' },
   'YEAR_END_SUMMARY.SCREEN_2_DESCRIPTION_ZUVVIP': '모든 창에 불이 켜졌어요',
-  'YEAR_END_SUMMARY.SCREEN_2_DESCRIPTION_ZUVIP': '예약 한 번마다 창 하나가 켜져요',
-  'YEAR_END_SUMMARY.SCREEN_2_DESCRIPTION_ZUPLUS': '첫 번째 창들이 켜졌어요',
+  'YEAR_END_SUMMARY.SCREEN_2_DESCRIPTION_ZUVIP': '예약할 때마다 창에 불이 하나씩 켜져요',
+  'YEAR_END_SUMMARY.SCREEN_2_DESCRIPTION_ZUPLUS': '첫 창에 불이 켜졌어요',
   'YEAR_END_SUMMARY.SCREEN_3_CONTENT': {
     one: '이용한 서비스는 {{count}}가지,\n가장 많이 찾은 건',
     other: '이용한 서비스는 {{count}}가지,\n가장 많이 찾은 건',

@@ -79,7 +79,7 @@ export default {
 
   CHOOSE_COUNTRY_TITLE: 'Negara',
   WARNING_CHANGE_COUNTRY_1: 'Tukar ke {{t}}?',
-  WARNING_CHANGE_COUNTRY_2: 'Vindaro bermula semula dengan perkhidmatan dan harga di sana.',
+  WARNING_CHANGE_COUNTRY_2: 'Vindaro akan dibuka semula dengan perkhidmatan dan harga di sana.',
   WARNING_CHANGE_COUNTRY_3: 'Tempahan yang belum siap diisi akan dipadam.',
   ACCOUNT_LOGOUT: 'Log keluar',
   POP_UP_CONFIRMED_LOGOUT: 'Log keluar daripada telefon ini?',

@@ -138,7 +138,7 @@ export default {
   'BOOKING_STEP_2.GENDER_FEMALE': 'Wanita',
   PT1_MAP_POPUP_ADD_PET_SUBMIT: 'Sahkan',
   'POST_TASK_STEP_2.OPTION_PET_FEE': 'Caj tambahan untuk rumah dengan haiwan: {{price}}',
-  'POST_TASK_STEP_2.OPTION_PET_NOTE': 'Ada petugas yang alah, jadi beritahu haiwan apa yang ada.',
+  'POST_TASK_STEP_2.OPTION_PET_NOTE': 'Ada petugas yang mempunyai alahan, jadi beritahu haiwan apa yang ada.',
   DOG: 'Anjing',
   CAT: 'Kucing',
   OTHER: 'Lain-lain',
@@ -185,7 +185,8 @@ export default {
   'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Kerja di kondo ditambah **{{currency}}\u00a0{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2':
     'Mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas mengambil masa.',
-  'AIR_CONDITIONER.APARTMENT_NOTE': 'Jika anda tinggal di kondo tetapi tidak memilihnya, caj ini dibayar di tempat.',
+  'AIR_CONDITIONER.APARTMENT_NOTE':
+    'Jika anda tinggal di kondo tetapi tidak memilihnya, caj ini dibayar semasa petugas datang.',
   CHOOSE_EXECUTION_ODER: 'Bagaimana hendak bermula?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'Anda menempah untuk dua orang.',
   TITLE_OPTION_EXECUTION_1: 'Serentak',

@@ -22,7 +22,7 @@ export default {
   'SURVEY.VINDARO_SEND_GIFT': 'Ini untuk tempahan anda yang seterusnya:',
   'SURVEY.APPLY_FOR_SERVICES': 'Untuk {{service}}',
   'SURVEY.APPLY_ALL_SERVICES': 'Untuk semua perkhidmatan',
-  'SURVEY.THANKS_SEND_SURVEY': 'Anda boleh mencarinya dalam Ganjaran saya.',
+  'SURVEY.THANKS_SEND_SURVEY': 'Bila-bila anda perlukan, lihat dalam Ganjaran saya.',
   'SURVEY.USE_NOW': 'Guna sekarang',
   'SURVEY.RECEIVE_NOW': 'Ada',
   'SURVEY.VOUCHER': 'baucar untuk anda',

@@ -21,7 +21,7 @@ export default {
   MANAGEMENT: 'Bekerja dengan {{t}}',
   'CHAT.SEE_ON_MAP': 'Lokasi. Buka peta',
   'CHAT.SEE_PHOTO': 'Foto. Buka',
-  'CHAT.PLAY_VIDEO': 'Video. Main',
+  'CHAT.PLAY_VIDEO': 'Video. Mainkan',
   'CHAT_FAV.OUTGOING_CALL': 'Panggilan keluar',
   'CHAT_FAV.INCOME_CALL': 'Panggilan masuk',
   'CHAT_FAV.MISSED_CALL': 'Panggilan terlepas',

@@ -97,7 +97,7 @@ export default {
   'CREATE_NEW_POST.CANCEL_POST': 'Buang',
   'CREATE_NEW_POST.CANCEL_POST_MESSAGE': 'Buang siaran ini?',
   'CREATE_NEW_POST.SUCCESS_MESSAGE': 'Siaran anda telah disiarkan.',
-  'CREATE_NEW_POST.FAILED_MESSAGE': 'Siaran anda belum dihantar. Cuba lagi dari suapan.',
+  'CREATE_NEW_POST.FAILED_MESSAGE': 'Siaran anda belum dihantar. Cuba lagi dari halaman komuniti.',
   'COMMUNITY.PHOTOS_GONE': 'Sesetengah foto sudah tidak dapat ditemui.',
   'CREATE_NEW_POST.SUPPORT_FROM_VINDARO': 'Minta bantuan Vindaro',
   'CREATE_NEW_POST.WHAT_VINDARO_SUPPORT': 'Apa yang kami bantu',

@@ -21,7 +21,7 @@ export default {
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'Disusun ikut keperluan anda: rumah bersih, harian, penjagaan.',
   'INTRO_EXPLORE_VINDARO.TITLE_2': 'Kegemaran anda',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'Letak hingga **8 perkhidmatan** di rak anda sendiri.',
-  'INTRO_EXPLORE_VINDARO.TITLE_3': 'Dahulu di tab Utama',
+  'INTRO_EXPLORE_VINDARO.TITLE_3': 'Paling depan di tab Utama',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_3': 'Yang kerap anda tempah hanya satu ketikan.',
   // Favorite taskers
   WHAT_IS_FAV_TASKERS: 'Apa itu petugas kegemaran?',

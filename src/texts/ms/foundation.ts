@@ -17,7 +17,7 @@ export default {
   USER_HAS_ACTIVE_SCHEDULE: 'Anda ada jadual mingguan aktif. Matikan dahulu, kemudian padam akaun anda.',
   USER_HAS_OUTSTANDING_PAYMENT_STATUS_NEW: 'Anda ada bayaran tertunggak. Bayar dahulu, kemudian padam akaun anda.',
   USER_DELETED_TOO_MANY_TIMES:
-    'Nombor ini telah terlalu kerap memadam akaun. Hubungi khidmat pelanggan untuk memadamnya.',
+    'Terlalu banyak akaun telah dipadam dengan nombor ini. Hubungi khidmat pelanggan untuk memadam akaun ini.',
   USER_TYPE_IS_NOT_ASKER: 'Ini bukan akaun pelanggan, jadi ia tidak boleh dipadam di sini. Hubungi khidmat pelanggan.',
   COST_AND_CURRENCY: '{{currency}}\u00a0{{cost}}',
   TODAY: 'Hari ini',

@@ -22,7 +22,7 @@ export default {
   'REWARDS.SHOW': 'Papar',
   'REWARDS.SEARCH': 'Cari ganjaran',
   VOUCHERS_SEARCHES: 'Kopi, wayang, jenama…',
-  ZUREWARD_SEARCH: 'Anda mahu apa?',
+  ZUREWARD_SEARCH: 'Apa yang anda cari?',
   ZUREWARD_RECENT_SEARCHES: 'Carian terkini',
   'REWARDS.FORGET': 'Padam “{{t}}”',
   'REWARDS.NOT_FOUND': '“{{t}}” tidak ditemui. Cuba perkataan lain.',
@@ -81,5 +81,5 @@ export default {
   RECOMMEND_FOR_YOU: 'Pilihan untuk anda',
   RECEIVED_POINTS: 'Diterima',
   USED_POINTS: 'Digunakan',
-  NO_TRANSACTION_TITLE: 'Belum ada perubahan mata.',
+  NO_TRANSACTION_TITLE: 'Belum ada sejarah mata.',
 } satisfies Texts<typeof en>;

@@ -124,7 +124,7 @@ export default {
   POLICY_ZUPAY_1_TH: '1. zuPay digunakan untuk membayar tempahan, baucar dan tip di Vindaro.',
   POLICY_ZUPAY_2_TH: '2. Baki adalah dalam mata wang Thailand.',
   POLICY_ZUPAY_3_TH: '3. Bayaran balik tempahan yang dibatalkan masuk ke dompet ini, ditolak caj pembatalan.',
-  POLICY_ZUPAY_4_TH: '4. Nilai tambah masuk',
+  POLICY_ZUPAY_4_TH: '4. Tambah nilai diterima',
   POLICY_ZUPAY_4_1_TH: '4.1 dengan kad: sebaik sahaja bank anda meluluskannya',
   POLICY_ZUPAY_4_2_TH: '4.2 dengan e-dompet atau kod QR: sebaik sahaja anda selesai membayar',
   POLICY_ZUPAY_5_TH: '5. Jika jumlahnya salah, laporkan daripada transaksi itu.',

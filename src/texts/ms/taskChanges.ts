@@ -7,10 +7,10 @@ export default {
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} sibuk pada masa itu. Pilih masa lain atau tukar petugas.',
   'UPDATE_TASK.WARNING_LIMIT_HOUR_TO_UPDATE':
     'Kami tidak mengganggu {{name}} pada waktu malam. Cuba lagi esok pagi atau tukar petugas.',
-  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Tukar dengan petugas lain',
+  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Tukar masa dan petugas',
   'UPDATE_TASK.CONFIRM_TITLE': 'Tukar tempahan ini?',
   'UPDATE_TASK.CONFIRM_NOTE': '{{name}} perlu bersetuju dahulu. Sehingga itu, tempahan anda kekal sama.',
-  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Tukar dengan petugas lain?',
+  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Tukar masa dan petugas?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} tidak akan datang. Kami terus mencari petugas lain.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Harga baharu',
   'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Pembersihan yang ditempah bersamanya turut dianjakkan.',

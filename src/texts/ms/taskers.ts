@@ -31,7 +31,7 @@ export default {
   'FAV_TASKER.SEE_FREE_TIME': 'Lihat masa lapang {{name}}',
   'FAV_TASKER.NO_FREE_TIME': 'Hari itu sudah penuh. Cuba hari berikutnya.',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'Pagi',
-  'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'Tengah hari',
+  'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'Petang',
   'FAV_TASKER.SCHEDULE_OF_EVENING': 'Malam',
   'FAV_TASKER.DAY_BEFORE': 'Hari sebelumnya',
   'FAV_TASKER.DAY_AFTER': 'Hari berikutnya',

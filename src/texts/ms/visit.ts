@@ -12,7 +12,7 @@ export default {
   VERIFIED_WORKER: 'Ini memang petugas anda',
   'QR_CODE.COMPARE': 'Padankan wajahnya, kemudian jemput masuk.',
   INCORRECT_TASKER: 'Ini bukan petugas anda',
-  UNVERIFIED_WORKER: 'Jangan buka pintu dan telefon kami.',
+  UNVERIFIED_WORKER: 'Jangan buka pintu. Telefon kami sekarang.',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Semuanya sudah selesai.',
   'CHECKLIST.DONE': 'selesai',
 } satisfies Texts<typeof en>;

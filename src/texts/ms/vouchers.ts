@@ -9,7 +9,7 @@ export default {
   'VOUCHERS.CHEAPER': 'Lebih jimat bersama',
   'VOUCHERS.FREE': 'Percuma',
   'VOUCHERS.SHARE': 'Beritahu kawan',
-  'VOUCHERS.TELL': '{{t}} di Vindaro: baucar yang menjadikan bantuan untuk rumah lebih murah.',
+  'VOUCHERS.TELL': '{{t}} di Vindaro: baucar supaya urusan rumah lebih jimat.',
   'VOUCHERS.BOOK': 'Tempah perkhidmatan',
   'VOUCHERS.USE': 'Guna baucar saya',
   PRICE_VOUCHER: 'Bernilai {{t}}',

@@ -45,7 +45,7 @@ export default {
   'YEAR_END_SUMMARY.RANK_BRONZE': 'Gangsa',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_1': 'Anda kenalkan kami kepada kawan-kawan',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_1_1': 'Yang baik lebih seronok bersama kawan',
-  'YEAR_END_SUMMARY.SCREEN_6_CONTENT_2': { one: '{{count}}\nkawan menyertai', other: '{{count}}\nkawan menyertai' },
+  'YEAR_END_SUMMARY.SCREEN_6_CONTENT_2': { one: '{{count}}\nkawan mendaftar', other: '{{count}}\nkawan mendaftar' },
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_3': 'Meriah sungguh!',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_3_1': 'Masih ada tempat untuk yang lain',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_3_2': 'Jemput kawan anda, ada tempat untuk semua',

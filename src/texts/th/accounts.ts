@@ -12,7 +12,7 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'แสดงรหัสผ่าน',
   'SIGN_IN.HIDE_PASSWORD': 'ซ่อนรหัสผ่าน',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'เข้าสู่ระบบแล้ว แต่ยังโหลดบัญชีไม่ได้ ลองตรวจสอบการเชื่อมต่อ',
-  DO_NOT_HAVE_AN_ACCOUNT: 'เพิ่งเคยใช้ Vindaro',
+  DO_NOT_HAVE_AN_ACCOUNT: 'ยังไม่มีบัญชี',
   CREATE_ACCOUNT: 'สร้างบัญชี',
   FORGOT_PASSWORD: 'ลืมรหัสผ่าน',
   'FORGOT_PASSWORD.DESCRIPTION': 'เราจะส่งรหัส OTP ไปที่เบอร์นี้ แล้วตั้งรหัสผ่านใหม่ได้เลย',

@@ -19,7 +19,7 @@ export default {
   TASK_PREMIUM: 'Premium',
   ADD_ON_SERVICE: 'บริการเสริม',
   HAVE_PET: 'ที่บ้านมีสัตว์เลี้ยง',
-  'STEP_4.NOTE': 'ข้อความ',
+  'STEP_4.NOTE': 'หมายเหตุ',
   TITLE_PAYMENT_DETAIL: 'รายละเอียดราคา',
   PRICE_SERVICE: 'ค่าบริการ',
   'PRICE.SERVICE_FEE': 'ค่าบริการ',
@@ -45,7 +45,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'การจองปกติเปิดให้เลือกในอีกไม่กี่วันข้างหน้า',
   STEP_4_UPDATE_CALENDAR_TITLE: 'วันที่',
   STEP_4_UPDATE_TIME_TITLE: 'เริ่มงาน',
-  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'เลือกวันที่นี้',
+  TET_BOOKING_TO_NOMAL_NOTE_DONE: 'ใช้วันที่เลือก',
 
   // Before the booking
   PAYMENT_NOTE_IN_THAI_LAND: 'ระบบจะตัดเงินทันทีที่จอง หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',
@@ -65,5 +65,5 @@ export default {
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'ให้ทำความสะอาดบ้านเก่าหรือบ้านใหม่ด้วยไหม',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'บ้านเก่า',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'บ้านใหม่',
-  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'ผู้ช่วยงานบ้านอื่นๆ จาก {{t}}',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'บริการดูแลบ้านอื่นๆ จาก {{t}}',
 } satisfies Texts<typeof en>;

@@ -7,8 +7,8 @@ export default {
   // Choosing the favorites
   'EXPLORE.PICK': 'เลือกได้ {{max}} อย่าง',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อวางบริการบนชั้นนี้',
-  'EXPLORE.MAX_FAVORITE_MESSAGE': 'ชั้นนี้วางได้ {{max}} อย่าง นำออกก่อนหนึ่งอย่าง',
+  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อเพิ่มบริการโปรด',
+  'EXPLORE.MAX_FAVORITE_MESSAGE': 'เลือกได้ไม่เกิน {{max}} บริการ นำออกก่อนหนึ่งบริการ',
   'EXPLORE.ADD': 'เพิ่ม{{service}}',
   'EXPLORE.TAKE_AWAY': 'นำ{{service}}ออก',
   // Kinds of services
@@ -20,7 +20,7 @@ export default {
   'INTRO_EXPLORE_VINDARO.TITLE_1': 'ทุกบริการในหน้าเดียว',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'จัดตามสิ่งที่ต้องการ ทั้งงานบ้านและการดูแล',
   'INTRO_EXPLORE_VINDARO.TITLE_2': 'บริการโปรด',
-  'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'วาง **8 บริการ** ที่ชอบบนชั้นของตัวเอง',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'เก็บบริการที่ชอบไว้ได้ไม่เกิน **8 บริการ**',
   'INTRO_EXPLORE_VINDARO.TITLE_3': 'ขึ้นก่อนในหน้าแรก',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_3': 'บริการที่จองบ่อย แตะครั้งเดียวก็ถึง',
   // Favorite taskers

@@ -69,7 +69,7 @@ export default {
   CHANGE_SECRET_GIFT_BOX_WITH: 'ใช้',
   SECRET_BOX_BALANCE: 'คุณมี',
   NOTE_NOT_ENOUGH_ZUPAY: 'ต้องใช้เพิ่มอีก {{t}} zuPoint',
-  TITLE_ALERT_SUCCESS_GIFT: 'ของในกล่อง!',
+  TITLE_ALERT_SUCCESS_GIFT: 'นี่คือของในกล่อง!',
   SUB_TITLE_ALERT_SUCCESS_GIFT: 'อยู่ในของรางวัลของฉัน',
   MENU_REWARDS: 'zuRewards',
   'REWARDS.TO_NEXT_TIER': 'ก่อนถึงระดับถัดไป',

@@ -25,7 +25,7 @@ export default {
   FEEBACK_SEND: 'ส่งความเห็น',
   WHAT_REVIEW_VINDARO_TITLE: 'เกี่ยวกับเรื่องอะไร',
   FEED_BACK_APP: 'แอป',
-  FEED_BACK_CUSTOMER_SUPPORT: 'ฝ่ายดูแลลูกค้า',
+  FEED_BACK_CUSTOMER_SUPPORT: 'ฝ่ายบริการลูกค้า',
   FEED_BACK_PAYMENT_METHOD: 'การชำระเงิน',
   FEED_BACK_ISSUE_OTHER: 'เรื่องอื่น',
   FEED_BACK_PLACE_HOLDER: 'คุณชอบอะไร อะไรควรดีขึ้น',

@@ -28,7 +28,7 @@ export default {
   'LI_XI_TET.TITLE_REDEEM': 'อั่งเปา',
   'LI_XI_TET.GIFT_GONE': 'อั่งเปานี้ถูกมอบไปแล้ว',
   'LI_XI_TET.CONTENT_CONFIRM': 'มอบให้ใคร',
-  'LI_XI_TET.CONTENT_EMPTY': 'อั่งเปามอบให้ผู้ให้บริการคนโปรด เพิ่มก่อนหนึ่งคน',
+  'LI_XI_TET.CONTENT_EMPTY': 'อั่งเปามอบให้ผู้ให้บริการคนโปรดได้ เพิ่มคนโปรดก่อนหนึ่งคน',
   'LI_XI_TET.ADD_TASKER': 'เพิ่มคนโปรด',
   'LI_XI_TET.CONTENT_BANNER': 'อวยพรปีใหม่ด้วยอั่งเปา',
   'LI_XI_TET.LI_XI_NOW': 'มอบเลย',

@@ -17,7 +17,7 @@ export default {
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'เลยเวลาเปลี่ยนแล้ว',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1': 'ใกล้ถึงเวลาแล้ว จึงเปลี่ยนวันและเวลาไม่ได้',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_2': 'ถ้าไม่สะดวก ยังยกเลิกได้',
-  TASK_UPDATE_TET_ERROR_CONTENT: 'ช่วงเทศกาลเต๊ต ทั้งเวลาเดิมและเวลาใหม่ต้องอยู่ห่างออกไปอย่างน้อย 48 ชั่วโมง',
+  TASK_UPDATE_TET_ERROR_CONTENT: 'ช่วงเทศกาลเต๊ต ทั้งเวลาเดิมและเวลาใหม่ต้องห่างจากตอนนี้อย่างน้อย 48 ชั่วโมง',
   CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE: 'คุณขอใบกำกับภาษีไว้ จึงเปลี่ยนวันและเวลาไม่ได้',
   // What has become of the question to the tasker
   'CHANGE_REQUEST.WAITING': 'กำลังรอ **{{name}}** ตอบ',

@@ -3,7 +3,7 @@ import type { Texts } from '../types';
 
 export default {
   OPTIONAL: 'บริการเสริม',
-  NOTES: 'ข้อความ',
+  NOTES: 'หมายเหตุ',
   'TASK_DETAIL.NO_NOTE': 'ไม่มี',
   TASK_DETAIL_TASK_DONE: 'งาน',
   CANCELLATION_AT: 'ยกเลิกเมื่อ',

@@ -3,7 +3,7 @@ import type { Texts } from '../types';
 
 export default {
   HOW_TO_USE: 'ใช่ผู้ให้บริการของคุณไหม',
-  QR_CODE_1: 'ให้ผู้ให้บริการเปิด QR ของการจองนี้',
+  QR_CODE_1: 'ให้ผู้ให้บริการเปิดคิวอาร์โค้ดของการจองนี้',
   QR_CODE_2: 'สแกนแล้วรู้ทันทีว่าเป็นคนที่เราส่งมาไหม',
   DO_NOT_SHOW_AGAIN: 'ไม่ต้องแสดงอีก',
   'QR_CODE.AIM': 'วางโค้ดให้อยู่ในกรอบ',
@@ -12,7 +12,7 @@ export default {
   VERIFIED_WORKER: 'นี่คือผู้ให้บริการของคุณ',
   'QR_CODE.COMPARE': 'เทียบใบหน้าก่อน แล้วเชิญเข้าบ้านได้',
   INCORRECT_TASKER: 'ไม่ใช่ผู้ให้บริการของคุณ',
-  UNVERIFIED_WORKER: 'อย่าเพิ่งเปิดประตู แล้วโทรหาเรา',
+  UNVERIFIED_WORKER: 'อย่าเปิดประตู โทรหาเราทันที',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'ทำเสร็จทุกอย่างแล้ว',
   'CHECKLIST.DONE': 'เสร็จแล้ว',
 } satisfies Texts<typeof en>;

@@ -54,11 +54,11 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'วันที่ซื้อ: {{t}}',
   // Ending a subscription
   'DETAIL_SAVINGS_PACKAGE.OPTIONS': 'ตัวเลือก',
-  'VOUCHERS.CANCEL_SUBSCRIPTION': 'ยกเลิกแพ็กรายงวด',
+  'VOUCHERS.CANCEL_SUBSCRIPTION': 'ยกเลิกการต่ออายุ',
   'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL1': 'เมื่อจบรอบนี้ คุณจะไม่ได้รับคูปองเหล่านี้อีก',
   'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL2': 'คูปองที่มีอยู่ยังใช้ได้จนถึงวันนั้น',
   'DETAIL_SAVINGS_PACKAGE.BUTTON_REJECT_CANCEL_SUBSCRIPTION': 'ใช้ต่อ',
-  'DETAIL_SAVINGS_PACKAGE.BUTTON_ACCEPT_CANCEL_SUBSCRIPTION': 'ยกเลิกแพ็กรายงวด',
+  'DETAIL_SAVINGS_PACKAGE.BUTTON_ACCEPT_CANCEL_SUBSCRIPTION': 'ยกเลิกการต่ออายุ',
   'VOUCHERS.WHY': 'ทำไมถึงอยากยกเลิก',
   'VOUCHERS.OTHER_REASON': 'มีอะไรอยากบอกเพิ่มไหม (ไม่บังคับ)',
   'VOUCHERS.CANCELLED': 'แพ็กจะไม่ต่ออายุแล้ว คูปองยังใช้ได้จนจบรอบ',

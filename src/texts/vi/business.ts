@@ -165,7 +165,7 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_BALANCE': 'Còn thiếu',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP_BEFORE_DATE':
     'Thành viên chỉ nhận được tiền khi số dư công ty đủ. Bạn nạp trước {{date}} nhé.',
-  'BUSINESS_ACCOUNT.DAY_OF_THE_MONTH': 'Hằng tháng vào',
+  'BUSINESS_ACCOUNT.DAY_OF_THE_MONTH': 'Ngày nạp hằng tháng',
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'Ngày đầu tháng',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'Ngày cuối tháng',
   // Statement

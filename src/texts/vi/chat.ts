@@ -66,7 +66,7 @@ export default {
   'CHAT_FAV.SENT_FOR_TASKER': 'Đã gửi lời nhắc',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Thời gian còn lại:',
   'CHAT_FAV.REMINDED': 'Vindaro đã nhắc {{name}}.',
-  'CONVERSATION.TASK_BOOKED': 'Công việc cùng nhau: {{t}}',
+  'CONVERSATION.TASK_BOOKED': 'Công việc đã đặt: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Đang chờ nhận việc',
   'CHAT_FAV.COMING_SOON': 'Sắp tới',
   'CHAT_FAV.BOOK_TASK': 'Đặt',

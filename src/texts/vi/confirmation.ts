@@ -43,7 +43,7 @@ export default {
   TET_BOOKING_TO_NORMAL_TASK: 'Đặt lịch thường trước Tết',
   TET_BOOKING_TO_NORMAL_TASK_DESCRIPTION: 'Với giá thường ngày và mọi cách thanh toán.',
   TET_BOOKING_TO_NOMAL_NOTE_TITLE: 'Chọn ngày sớm hơn',
-  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Lịch thường nhận đặt trong vài ngày tới.',
+  TET_BOOKING_TO_NORMAL_TASK_CHANGE_DATE: 'Bạn vẫn đặt được lịch thường trong vài ngày tới.',
   STEP_4_UPDATE_CALENDAR_TITLE: 'Ngày',
   STEP_4_UPDATE_TIME_TITLE: 'Bắt đầu',
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Chọn ngày này',
@@ -67,5 +67,5 @@ export default {
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Dọn dẹp luôn nhà cũ hoặc nhà mới?',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Nhà cũ',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE_TO': 'Nhà mới',
-  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': 'Thêm trợ giúp cho ngôi nhà, từ {{t}}',
+  'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS': '{{t}} còn nhiều dịch vụ khác cho nhà bạn',
 } satisfies Texts<typeof en>;

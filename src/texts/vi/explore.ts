@@ -3,11 +3,11 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Bạn cần gì?',
-  'EXPLORE.FAVORITES_HINT': 'Dịch vụ bạn hay đặt, tối đa {{max}}. Chúng đứng đầu ở trang chủ.',
+  'EXPLORE.FAVORITES_HINT': 'Dịch vụ bạn hay đặt, tối đa {{max}}, sẽ hiện đầu tiên ở trang chủ.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Chọn tối đa {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': 'Chạm + bên dưới để đặt dịch vụ lên kệ này.',
+  'EXPLORE.HOW_TO': 'Chạm + bên dưới để thêm dịch vụ vào kệ này.',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'Kệ chỉ chứa {{max}} dịch vụ. Bạn bỏ bớt một dịch vụ nhé.',
   'EXPLORE.ADD': 'Thêm {{service}}',
   'EXPLORE.TAKE_AWAY': 'Bỏ {{service}}',
@@ -20,8 +20,8 @@ export default {
   'INTRO_EXPLORE_VINDARO.TITLE_1': 'Mọi dịch vụ trên một trang',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_1': 'Xếp theo việc bạn cần: dọn nhà, việc hằng ngày, chăm sóc.',
   'INTRO_EXPLORE_VINDARO.TITLE_2': 'Dịch vụ yêu thích',
-  'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'Đặt tối đa **8 dịch vụ** lên kệ của riêng bạn.',
-  'INTRO_EXPLORE_VINDARO.TITLE_3': 'Đứng đầu ở trang chủ',
+  'INTRO_EXPLORE_VINDARO.SUB_TITLE_2': 'Thêm tối đa **8 dịch vụ** vào kệ của riêng bạn.',
+  'INTRO_EXPLORE_VINDARO.TITLE_3': 'Hiện đầu tiên ở trang chủ',
   'INTRO_EXPLORE_VINDARO.SUB_TITLE_3': 'Dịch vụ bạn hay đặt chỉ cách một lần chạm.',
   // Favorite taskers
   WHAT_IS_FAV_TASKERS: 'Tasker yêu thích là gì?',

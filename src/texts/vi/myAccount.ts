@@ -25,7 +25,7 @@ export default {
   FEEBACK_SEND: 'Gửi góp ý',
   WHAT_REVIEW_VINDARO_TITLE: 'Bạn muốn góp ý về điều gì?',
   FEED_BACK_APP: 'Ứng dụng',
-  FEED_BACK_CUSTOMER_SUPPORT: 'Chăm sóc khách hàng',
+  FEED_BACK_CUSTOMER_SUPPORT: 'Hỗ trợ khách hàng',
   FEED_BACK_PAYMENT_METHOD: 'Thanh toán',
   FEED_BACK_ISSUE_OTHER: 'Điều khác',
   FEED_BACK_PLACE_HOLDER: 'Bạn thích điều gì? Điều gì nên tốt hơn?',

@@ -14,7 +14,7 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN:
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
-  PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được cho lần đặt đầu tiên của dịch vụ này',
+  PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',
   PAYMENT_METHOD_LACK: 'Còn thiếu {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Cá nhân',
   PAYMENT_METHOD_NONE: 'Ứng dụng chưa có cách thanh toán cho khoản này.',
@@ -94,7 +94,7 @@ export default {
   'ADD_CARD.CVV': 'Mã bảo mật',
   'ADD_CARD.HOLDER': 'Tên trên thẻ',
   'ADD_CARD.NUMBER_WRONG': 'Bạn so lại số với thẻ nhé.',
-  'ADD_CARD.EXPIRY_WRONG': 'Bạn nhập ngày chưa qua nhé.',
+  'ADD_CARD.EXPIRY_WRONG': 'Ngày hết hạn chưa đúng. Bạn xem lại trên thẻ nhé.',
   'ADD_CARD.CVV_WRONG': '3 hoặc 4 số, thường ở mặt sau',
   'ADD_CARD.NOTE': 'Thông tin thẻ được mã hóa ngay trên máy này. Ngân hàng có thể yêu cầu bạn xác nhận thẻ.',
   'ADD_CARD.VERIFICATION': 'Xác nhận với ngân hàng',

@@ -42,7 +42,7 @@ export default {
   BALANCE_NOT_ENOUGH: 'Ví zuPay không đủ để trả tiền tip. Bạn nạp thêm hoặc chọn số khác nhé.',
   'RATING.RATED_ALREADY': 'Bạn đã đánh giá công việc này rồi.',
   'RATING.DESCRIPTION_REVIEW_APP_ON_STORE':
-    'Bạn cũng thích Vindaro? Nhận xét trên cửa hàng giúp người khác biết đến Vindaro.',
+    'Bạn cũng thích Vindaro? Nhận xét trên cửa hàng ứng dụng giúp người khác biết đến Vindaro.',
   'RATING.LATER': 'Để sau',
   'RATING.REVIEW_NOW': 'Nhận xét ngay',
   THANKS_YOU_FOR_RATING: 'Cảm ơn bạn đã đánh giá!',

@@ -7,10 +7,10 @@ export default {
   'UPDATE_TASK.TASKER_CONFLICT_TIME': '{{name}} bận lúc đó. Bạn chọn giờ khác hoặc đổi Tasker nhé.',
   'UPDATE_TASK.WARNING_LIMIT_HOUR_TO_UPDATE':
     'Vindaro không làm phiền {{name}} ban đêm. Bạn quay lại vào buổi sáng hoặc đổi Tasker nhé.',
-  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Đổi lịch với Tasker khác',
+  'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Đổi lịch và tìm Tasker khác',
   'UPDATE_TASK.CONFIRM_TITLE': 'Đổi lịch công việc này?',
   'UPDATE_TASK.CONFIRM_NOTE': '{{name}} cần đồng ý trước. Đến lúc đó, công việc vẫn giữ nguyên.',
-  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Đổi lịch với Tasker khác?',
+  'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Đổi lịch và tìm Tasker khác?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} sẽ không đến nữa. Vindaro tìm Tasker khác ngay.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Giá mới',
   'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Lịch dọn dẹp đặt kèm cũng dời theo.',
@@ -32,6 +32,6 @@ export default {
   'FAV_TASKER.SEND_TO_OTHER_TASKER': 'Mời Tasker khác',
   'FAV_TASKER.FIND_OTHER_TASKER': 'Mời Tasker khác?',
   'FAV_TASKER.CONTENT_CONFIRMED_FIND_OTHER_TASKER': 'Tasker nhận việc trước sẽ đến, có thể là người mới.',
-  'FAV_TASKER.DESCRIPTION_SEND_TO_OTHER_TASKER': 'Bạn đã đưa ra nhiều giờ. Vindaro giữ giờ nào?',
+  'FAV_TASKER.DESCRIPTION_SEND_TO_OTHER_TASKER': 'Bạn đã đề xuất nhiều khung giờ. Bạn muốn giữ giờ nào?',
   'FAV_TASKER.USE_TIME': 'Chọn giờ này',
 } satisfies Texts<typeof en>;

@@ -12,7 +12,7 @@ export default {
   VERIFIED_WORKER: 'Đúng là Tasker của bạn',
   'QR_CODE.COMPARE': 'Bạn so khuôn mặt rồi mời vào nhà nhé.',
   INCORRECT_TASKER: 'Đây không phải Tasker của bạn',
-  UNVERIFIED_WORKER: 'Bạn đừng mở cửa và gọi cho Vindaro ngay nhé.',
+  UNVERIFIED_WORKER: 'Bạn đừng mở cửa. Gọi ngay cho Vindaro nhé.',
   'INDUSTRIAL.LIST_TASK_COMPLETED': 'Mọi việc đã xong.',
   'CHECKLIST.DONE': 'đã xong',
 } satisfies Texts<typeof en>;

@@ -43,7 +43,7 @@ export default {
   'YEAR_END_SUMMARY.RANK_SILVER': 'Bạc',
   'YEAR_END_SUMMARY.RANK_BRONZE': 'Đồng',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_1': 'Bạn đã giới thiệu Vindaro với bạn bè',
-  'YEAR_END_SUMMARY.SCREEN_6_CONTENT_1_1': 'Điều hay càng vui khi có bạn bè',
+  'YEAR_END_SUMMARY.SCREEN_6_CONTENT_1_1': 'Niềm vui nhân đôi khi có bạn bè',
   'YEAR_END_SUMMARY.SCREEN_6_CONTENT_2': {
     one: '{{count}}\nngười bạn đã tham gia',
     other: '{{count}}\nngười bạn đã tham gia',

@@ -178,8 +178,8 @@ describe('once a tasker has accepted', () => {
     answers['check-tasker-conflict-time'] = () => conflict;
     await press('Thursday, 07 March 2030', 'radio');
     expect(screen.getByTestId('contentWarningConflictTime')).toHaveTextContent(new RegExp(`^${words}`));
-    await press('Change with another tasker');
-    await screen.findByText(/^Hà won’t come then/);
+    await press('Reschedule with another tasker');
+    await screen.findByText(/^Hà won’t come/);
     await press('Change');
     expect(sent('asker-create-request')).toEqual([]);
     expect(sent('update-home-cleaning')).toHaveLength(1);

@@ -1,7 +1,7 @@
 export default {
   'GROCERY.HOW': 'How do you want to shop?',
   NAME_PURCHASE_METHOD_1: 'Write a list',
-  PURCHASE_METHOD_DETAIL_1: 'Say what you need and what it may cost.',
+  PURCHASE_METHOD_DETAIL_1: 'Say what you need and how much you want to spend.',
   PURCHASE_METHOD_DETAIL_3: 'Your tasker picks it out and brings it.',
   NAME_PURCHASE_METHOD_2: 'Choose in a store',
   PURCHASE_METHOD_DETAIL_4: 'Fill your cart from the shelves of a store near you.',
@@ -42,7 +42,7 @@ export default {
   GROCERY_ASSISTANT_BTN_DELETE_ALL_PRODUCT: 'Delete all',
   GROCERY_ASSISTANT_LIST_EMPTY: 'One product a line, with brand and size if they matter.',
   GROCERY_ASSISTANT_CONFIRM_DELETE_ALL: 'Delete the whole list?',
-  GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'How much may it all cost?',
+  GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT: 'How much do you want to spend?',
   'GROCERY.OTHER_AMOUNT': 'Another amount',
   TITLE_CHOOSE_ESTIMATED_PRICE_1: 'Between {{t1}} and {{t2}}',
   SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER: 'Ripe mangoes, lean meat, no plastic bags…',

@@ -2,7 +2,7 @@ export default {
   'LAUNDRY.WHAT_TO_WASH': 'What should we wash?',
   'LAUNDRY.NOT_LISTED': 'Anything not on the list?',
   PLACE_HOLDER_OTHER_LAUNDRY: 'What is it, and how should we wash it?',
-  LAUNDRY_OTHER_DESCRIPTION: 'Your tasker tells you the price when collecting.',
+  LAUNDRY_OTHER_DESCRIPTION: 'Your tasker tells you the price at the pickup.',
   LAUNDRY_COMPENSATION_TEXT: 'Is something missing or damaged? Tell us within 24 hours.',
   LAUNDRY_PROCESS_TITLE: 'How we work',
   SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE: 'When should we collect it?',

@@ -1,8 +1,8 @@
 export default {
   'OFFICE_CLEANING.AREA': 'Office size',
   CHOOSE_DURATION_TITLE: 'How large is your office?',
-  SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'The team and its hours follow from the size.',
-  DURATION_PER_TASKER: '{{t}}h',
+  SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'The size decides how many taskers come, and for how long.',
+  DURATION_PER_TASKER: '{{t}} h',
   MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} per tasker',
   DESCRIPTION_CLEANING_GLASS_1: 'Inside and outside of windows, glass doors and glass walls.',
   DESCRIPTION_CLEANING_GLASS_2: 'Only what your tasker can reach from the floor, without a ladder.',

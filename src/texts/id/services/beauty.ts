@@ -8,7 +8,7 @@ export default {
   'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'Tiap orang memilih layanannya sendiri.',
   'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} orang', other: '{{count}} orang' },
   'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Untuk lebih dari dua orang, buat pesanan lagi.',
-  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Pelanggan {{count}}',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Orang {{count}}',
   'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Sama untuk berdua',
   'BEAUTY_SERVICE.REMOVE': 'Hapus {{t}}',
   'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cara kerjanya',

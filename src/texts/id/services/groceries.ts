@@ -18,7 +18,7 @@ export default {
   GROCERY_ADD_TO_CART: 'Masukkan keranjang',
   'GROCERY.CHANGE_CART': 'Perbarui keranjang',
   'GROCERY.CART': 'Keranjang',
-  'GROCERY.VIEW_CART': 'Cek isi',
+  'GROCERY.VIEW_CART': 'Keranjang',
   'GROCERY.KEEP_SHOPPING': 'Lanjut belanja',
   GROCERY_PRODUCT_CART_DEFAULT_TITLE: 'Keranjangmu masih kosong.',
   'GROCERY.SEARCH': 'Cari',

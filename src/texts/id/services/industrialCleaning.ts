@@ -19,7 +19,7 @@ export default {
     'Ada alat elektronik yang perlu dicuci juga? Tandai saja, nanti muncul lagi setelah memesan.',
   'INDUSTRIAL.CONDITIONS_FOR_USING': 'Ketentuan general cleaning',
   'INDUSTRIAL.POLICY_CONTENT_1': 'Ada orang yang bisa memutuskan saat tim datang dan saat selesai.',
-  'INDUSTRIAL.POLICY_CONTENT_2': 'Air dan listrik menyala.',
+  'INDUSTRIAL.POLICY_CONTENT_2': 'Air dan listrik tersedia.',
   'INDUSTRIAL.POLICY_CONTENT_3': 'Barang berharga dan mudah pecah sudah disimpan.',
   'INDUSTRIAL.POLICY_CONTENT_4': 'Tim hanya memindahkan perabot ringan.',
   'INDUSTRIAL.POLICY_CONTENT_5': 'Marmer, kayu mentah, dan permukaan sensitif disebut di catatan.',

@@ -15,7 +15,7 @@ export default {
   'MASSAGE.BOTH_MALE': 'Dua pria',
   'MASSAGE.BOTH_FEMALE': 'Dua wanita',
   'MASSAGE.MALE_AND_FEMALE': 'Pria dan wanita',
-  'MASSAGE.PICTURES': 'Seperti apa',
+  'MASSAGE.PICTURES': 'Gambarannya',
   'MASSAGE.BENEFIT': 'Manfaatnya',
   'MASSAGE.ACCESSORIES': 'Yang dibawa terapis',
   'MASSAGE.WORKING_PROCESS': 'Cara kerjanya',

@@ -49,7 +49,7 @@ export default {
   'SOFA_PROCESS.VACUUM': 'Menyedot debu',
   'SOFA_PROCESS.TEST': 'Mencoba cairan pembersih di bagian tersembunyi',
   'SOFA_PROCESS.STAINS': 'Mengatasi noda',
-  'SOFA_PROCESS.BRUSH': 'Menggosok cairan pembersih dengan sikat lembut',
+  'SOFA_PROCESS.BRUSH': 'Menggosok dengan cairan pembersih dan sikat lembut',
   'SOFA_PROCESS.WASH': 'Mencuci dan menyedot airnya',
   'SOFA_PROCESS.DRY': 'Mengeringkan dengan kipas',
   'SOFA_PROCESS.MITES': 'Menyedot tungau dari kain',

@@ -8,7 +8,7 @@ export default {
   'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': '각자 원하는 서비스를 골라요.',
   'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}}명', other: '{{count}}명' },
   'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': '세 분 이상이면 한 번 더 예약해 주세요.',
-  'BEAUTY_SERVICE.NUMBER_CUSTOMER': '고객 {{count}}',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': '{{count}}번째 분',
   'BEAUTY_SERVICE.SAME_FOR_BOTH': '두 분 모두 같게',
   'BEAUTY_SERVICE.REMOVE': '{{t}} 빼기',
   'BEAUTY_SERVICE.BEAUTY_PROCESS': '진행 순서',

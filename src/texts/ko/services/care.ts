@@ -10,7 +10,7 @@ export default {
   CHILD_CARE_INFO_SUPPORT1: '외출하신 동안 헬퍼가 채팅으로 소식을 전해요.',
   CHILD_CARE_INFO_SUPPORT2: '언제든 헬퍼에게 전화할 수 있어요.',
   CHILD_CARE_INFO_SUPPORT3: '일정이 바뀌면 앱에서 변경해 주세요.',
-  CHILD_CARE_INFO_SUPPORT4: '도움이 필요하면 고객센터가 도와 드려요.',
+  CHILD_CARE_INFO_SUPPORT4: '도움이 필요하면 고객센터가 도와드려요.',
 
   'FAV_TASKER.ADD_OPTION': '다른 헬퍼가 와도 될까요?',
   'FAV_TASKER.ADD_OPTION_NOTE': '선택한 헬퍼에게 먼저 물어봐요. 시간이 안 될 수도 있어요.',

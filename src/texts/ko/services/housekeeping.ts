@@ -37,7 +37,7 @@ export default {
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': '세팅할 객실 수',
   'HOUSE_KEEPING.DESCRIPTION_CLEANING_LOBBY': '손님이 들어서는 순간부터 기분이 좋아져요.',
   'HOUSE_KEEPING.TIME_CLEANING_LOBBY': '{{t}}분 걸려요.',
-  'HOUSE_KEEPING.BRING_CHEMICAL': '헬퍼가 가져가요',
+  'HOUSE_KEEPING.BRING_CHEMICAL': '헬퍼가 가져와요',
   'HOUSE_KEEPING.HOME_TYPE': '숙소 종류',
   NAME_OF_ROOM: '객실',
 } satisfies Texts<typeof en>;

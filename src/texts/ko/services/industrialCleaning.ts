@@ -10,7 +10,7 @@ export default {
   'INDUSTRIAL.AREA': '면적',
   'INDUSTRIAL.PROCESS': '작업 방법',
   'INDUSTRIAL.KITS': '청소 도구와 세제',
-  'INDUSTRIAL.WARNING_KITS_AND_CHEMICALS': '장소에 필요한 것만 챙겨 가요.',
+  'INDUSTRIAL.WARNING_KITS_AND_CHEMICALS': '장소에 필요한 것만 챙겨 와요.',
   'INDUSTRIAL.MORE_OPTION': '더 필요한 게 있나요?',
   'INDUSTRIAL.ENTER_AREA_GLASSES_CLEANING': '유리 면적이 얼마나 되나요?',
   'INDUSTRIAL.ENTER_AREA_FLOOR_CLEANING': '바닥 면적이 얼마나 되나요?',

@@ -7,7 +7,7 @@ export default {
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': '다른 한 분은요?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': '다른 마사지를 골라도 돼요.',
   'MASSAGE.SAME_YOUR_PARTNER': '두 분 모두 같게',
-  'MASSAGE.CHOOSE_GENDER_THERAPIST': '누가 가면 좋을까요?',
+  'MASSAGE.CHOOSE_GENDER_THERAPIST': '누가 오면 좋을까요?',
   'MASSAGE.CHOOSE_GENDER_THERAPIST_DESCRIPTION': '원하는 분이 있으면 찾는 데 시간이 더 걸릴 수 있어요.',
   'MASSAGE.MALE': '남성',
   'MASSAGE.FEMALE': '여성',

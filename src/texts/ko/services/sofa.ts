@@ -36,7 +36,7 @@ export default {
   CURTAIN_ON_SITE_DETAIL_2: '당일 바로 다시 쓸 수 있어요.',
   CURTAIN_TAKE_AWAY: '세탁소에서',
   CURTAIN_TAKE_AWAY_DETAIL_1: '떼어 가서 세탁한 뒤 다시 걸어 드려요.',
-  CURTAIN_TAKE_AWAY_DETAIL_2: '며칠 뒤에 돌려 드려요.',
+  CURTAIN_TAKE_AWAY_DETAIL_2: '며칠 뒤에 돌려드려요.',
   CURTAIN_CHOOSE_SERVICE_TEXT_NOTE: '시작하기 전에 헬퍼가 함께 치수를 재요.',
   CURTAIN_BASE_PRICE: '이 종류의 커튼 최소 요금: {{t}}',
   SOFA_CLEANING_PROCESS_TITLE: '소파 청소 과정',

@@ -2,13 +2,13 @@ import type en from '../../en/services/beauty';
 import type { Texts } from '../../types';
 
 export default {
-  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'Anda mahu apa?',
+  'BEAUTY_SERVICE.CHOOSE_SERVICE': 'Apa yang anda mahu?',
   'BEAUTY_SERVICE.COMING_SOON': 'Akan datang',
   'BEAUTY_SERVICE.QUANTITY_PEOPLE': 'Untuk berapa orang?',
   'BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE': 'Setiap orang memilih perkhidmatan sendiri.',
   'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} orang', other: '{{count}} orang' },
   'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Untuk lebih daripada dua orang, buat satu lagi tempahan.',
-  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Pelanggan {{count}}',
+  'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Orang {{count}}',
   'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Sama untuk kedua-duanya',
   'BEAUTY_SERVICE.REMOVE': 'Buang {{t}}',
   'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cara kerja',

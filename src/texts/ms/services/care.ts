@@ -44,7 +44,7 @@ export default {
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_3: 'Membantu mengelap badan, memberus gigi dan menyikat rambut',
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_4: 'Menukar pakaian dan cadar',
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_5: 'Membantu ke tandas, menukar lampin',
-  INTRO_PATIENT_CARE_THE_WORK_PERFORM_6: 'Membantu mengiring di atas katil',
+  INTRO_PATIENT_CARE_THE_WORK_PERFORM_6: 'Membantu bertukar posisi di atas katil',
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_7: 'Membantu duduk, berdiri dan berjalan',
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_8: 'Mengingatkan waktu makan ubat mengikut catatan anda',
   INTRO_PATIENT_CARE_THE_WORK_PERFORM_9: 'Mengambil dan mencatat suhu badan',

@@ -7,7 +7,7 @@ export default {
   TITLE_INTRO_HOSTEL_2: 'Seperti dalam foto anda',
   DES_INTRO_HOSTEL_2: 'Hantar foto bilik yang anda mahu. Petugas akan menyusunnya begitu.',
   TITLE_INTRO_HOSTEL_3: 'Tambah sekali sahaja',
-  DES_INTRO_HOSTEL_3: 'Alamat, orang dihubungi dan foto sedia untuk setiap tempahan.',
+  DES_INTRO_HOSTEL_3: 'Alamat, nama untuk dihubungi dan foto sedia untuk setiap tempahan.',
   CREATE_HOSTEL: 'Tambah tempat saya',
   'HOUSE_KEEPING.WHICH_PLACE': 'Tempat mana yang perlu dikemas?',
   'HOUSE_KEEPING.ADD_PLACE': 'Tambah tempat',

@@ -20,6 +20,6 @@ export default {
   NOTE_CHECK_CLOTHES_LAUNDRY: 'Kira pakaian bersama petugas semasa diambil.',
   'LAUNDRY.WEIGHT': '{{t}}\u00a0kg',
   INCLUDE_FEE_SHIP: 'Termasuk ambil dan hantar',
-  LAUNDRY_EMERGENCY_FEE: 'Caj tambahan segera: {{currency}}\u00a0{{cost}}',
+  LAUNDRY_EMERGENCY_FEE: 'Caj tambahan penghantaran segera: {{currency}}\u00a0{{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Kain halus, kesan kotor, tanpa pelembut…',
 } satisfies Texts<typeof en>;

@@ -15,7 +15,7 @@ export default {
   'MASSAGE.BOTH_MALE': 'Dua lelaki',
   'MASSAGE.BOTH_FEMALE': 'Dua wanita',
   'MASSAGE.MALE_AND_FEMALE': 'Lelaki dan wanita',
-  'MASSAGE.PICTURES': 'Rupanya',
+  'MASSAGE.PICTURES': 'Gambar',
   'MASSAGE.BENEFIT': 'Kebaikannya',
   'MASSAGE.ACCESSORIES': 'Yang dibawa juruurut',
   'MASSAGE.WORKING_PROCESS': 'Cara kerja',

@@ -7,7 +7,7 @@ export default {
   BUTTON_CONTINUE_MINI_GAME: 'หมุนอีกครั้ง',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'เหลือสิทธิ์หมุน',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'ครั้ง', other: 'ครั้ง' },
-  'GAME_LUCKY_DRAW.NO_SPIN': 'สิทธิ์หมุนหมดแล้ว แวะมาดูใหม่เร็วๆ นี้',
+  'GAME_LUCKY_DRAW.NO_SPIN': 'สิทธิ์หมุนหมดแล้ว ไว้แวะมาใหม่',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'วิธีเล่น',
   'GAME_LUCKY_DRAW.REWARD': 'ของรางวัลที่ลุ้นได้',
   'GAME_LUCKY_DRAW.MORE': 'ดูของรางวัลทั้งหมด',

@@ -73,6 +73,6 @@ export default {
   CHILD_CARE_RULES_DESCRIPTION_TITLE: 'เพื่อให้ลูกปลอดภัยตอนคุณไม่อยู่',
   CHILD_CARE_TERMS_CONDITIONS_8: '**ก่อนคุณออกจากบ้าน**',
   CHILD_CARE_TERMS_CONDITIONS_8_1: 'บอกผู้ให้บริการเรื่องการแพ้ โรค และนิสัยของลูก พร้อมชี้ที่เก็บของ',
-  CHILD_CARE_TERMS_CONDITIONS_8_2: 'ทิ้งเบอร์ของคุณหรือผู้ใหญ่อีกคนที่ติดต่อได้ตลอดเวลา',
+  CHILD_CARE_TERMS_CONDITIONS_8_2: 'ฝากเบอร์ของคุณหรือผู้ใหญ่อีกคนที่ติดต่อได้ตลอดเวลาไว้',
   CHILD_CARE_TERMS_CONDITIONS_8_3: 'กลับมาก่อนหมดเวลา ถ้าจะช้า โทรบอกผู้ให้บริการ',
 } satisfies Texts<typeof en>;

@@ -21,7 +21,7 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_2': 'มีน้ำและไฟฟ้าให้ใช้',
   'INDUSTRIAL.POLICY_CONTENT_3': 'เก็บของมีค่าและของแตกง่ายไว้ก่อน',
   'INDUSTRIAL.POLICY_CONTENT_4': 'ทีมงานย้ายเฉพาะเฟอร์นิเจอร์ที่เบา',
-  'INDUSTRIAL.POLICY_CONTENT_5': 'แจ้งหินอ่อน ไม้ดิบ และพื้นผิวบอบบางในข้อความ',
+  'INDUSTRIAL.POLICY_CONTENT_5': 'แจ้งในหมายเหตุหากมีหินอ่อน ไม้ดิบ หรือพื้นผิวบอบบาง',
   'INDUSTRIAL.POLICY_CONTENT_6': 'ขนาดที่ใส่ตรงกับความจริง เพราะราคาคิดตามขนาด',
   'INDUSTRIAL.POLICY_CONTENT_7': 'ตรวจงานกับทีมงานก่อนทีมงานกลับ',
 } satisfies Texts<typeof en>;

@@ -13,7 +13,7 @@ export default {
   'BEAUTY_SERVICE.REMOVE': 'Bỏ {{t}}',
   'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cách thực hiện',
   'BEAUTY_SERVICE.LIST_TOOLS': 'Dụng cụ Tasker mang theo',
-  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'Món mờ là món không cần cho lựa chọn của bạn.',
+  'BEAUTY_SERVICE.DES_LIST_TOOLS': 'Những dụng cụ hiện mờ không cần cho lựa chọn của bạn.',
   'BEAUTY_SERVICE.CHOOSE': 'Chọn',
   'BEAUTY_SERVICE.CHOOSE_NAIL_STYLE': 'Bạn thích kiểu nào?',
   'BEAUTY_SERVICE.CHOOSE_COLOR_TITLE': 'Màu tóc',

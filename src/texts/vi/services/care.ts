@@ -6,14 +6,14 @@ export default {
   CHILD_CARE_CHOOSE_DAY_TITLE: 'Theo ngày',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'Đặt từng ngày, khi nào cần thì đặt.',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'Hằng tháng',
-  CHILD_CARE_CHOOSE_SUB_CONTENT: 'Cùng những ngày đó mỗi tuần, chỉ đặt một lần.',
+  CHILD_CARE_CHOOSE_SUB_CONTENT: 'Các ngày cố định mỗi tuần, chỉ đặt một lần.',
   CHILD_CARE_INFO_SUPPORT1: 'Khi bạn vắng nhà, Tasker nhắn tin cho bạn biết tình hình.',
   CHILD_CARE_INFO_SUPPORT2: 'Bạn gọi cho Tasker lúc nào cũng được.',
   CHILD_CARE_INFO_SUPPORT3: 'Có việc thay đổi? Bạn đổi lịch ngay trong ứng dụng.',
   CHILD_CARE_INFO_SUPPORT4: 'Hỗ trợ khách hàng luôn sẵn sàng khi bạn cần.',
 
   'FAV_TASKER.ADD_OPTION': 'Người khác đến thay được không?',
-  'FAV_TASKER.ADD_OPTION_NOTE': 'Vindaro hỏi Tasker bạn chọn trước. Có thể họ đang bận.',
+  'FAV_TASKER.ADD_OPTION_NOTE': 'Vindaro sẽ hỏi trước Tasker bạn đã chọn. Có thể họ đang bận.',
   'FAV_TASKER.ADD_OPTION_CHECK_BOOK': 'Nếu họ bận, mời Tasker khác',
   'FAV_TASKER.ADD_OPTION_NOTE_2': 'Không đánh dấu thì không ai khác đến.',
 
@@ -62,7 +62,7 @@ export default {
 
   CHILD_CARE_CHOOSE_NUM_CHILD_TITLE: 'Mấy bé?',
   CHILD_CARE_NUM: { one: '{{t}}\u00a0bé', other: '{{t}}\u00a0bé' },
-  CHILD_CARE_INCREASE_PRICE_NOTE: 'Trông {{t2}} bé thêm {{t1}}% so với một bé.',
+  CHILD_CARE_INCREASE_PRICE_NOTE: 'Trông {{t2}} bé, giá cao hơn {{t1}}% so với một bé.',
   CHILD_CARE_CHOOSE_AGE_TITLE: 'Bé mấy tuổi?',
   CHILD_CARE_AGE_NUM_N: 'Bé thứ {{t}}',
   CHILD_CARE_STEP_4_SERVICE: 'Trông bé tại nhà',

@@ -22,7 +22,7 @@ export default {
   'MASSAGE.THERAPIST': 'Kỹ thuật viên',
   'MASSAGE.PRICE': 'Giá',
   'MASSAGE.WHO_COMES': 'Người đến',
-  'MASSAGE.WAITING_TASKER_ACCEPT': 'Đang chờ kỹ thuật viên nhận',
+  'MASSAGE.WAITING_TASKER_ACCEPT': 'Đang chờ kỹ thuật viên nhận việc',
   'FAV_TASKER.WARNING_BOOKING_WITH_FAV_TASKER':
     'Kỹ thuật viên cần thời gian để trả lời. Bạn chọn giờ bắt đầu sau ít nhất {{t}} giờ nữa nhé.',
 } satisfies Texts<typeof en>;
