@@ -116,6 +116,10 @@ for (const [what, method, now, reason, fee, left] of CANCELS) {
     const { cancelPolicy } = await ask('cancel-task-vn/check-cancel-fee', { taskId, reason, language: 'en' });
     const price = fee ? `costs ${fee.toLocaleString('en-US')}\u00a0₫` : 'is free';
     assert.ok(cancelPolicy.includes(`Canceling now ${price}.`), cancelPolicy);
+    // From where, before the yes.
+    const back = `${(240_000 - fee).toLocaleString('en-US')}\u00a0₫ goes back to zuPay.`;
+    const settled = method === 'CASH' ? 'It’s taken from your zuPay wallet.' : back;
+    assert.ok(cancelPolicy.includes(settled), cancelPolicy);
     const result = await ask('cancel-task-vn/cancel-task', { taskId, reason });
     assert.deepEqual([result.cancelFee, result.refund], [fee, method === 'CASH' ? 0 : 240_000 - fee]);
     assert.equal(await balance(), left);
@@ -124,6 +128,17 @@ for (const [what, method, now, reason, fee, left] of CANCELS) {
     assert.equal(await balance(), left);
   });
 }
+
+test('a fee that the wallet lacks is told as what it leaves there', async () => {
+  const { ask, book, balance } = await customer({ wallet: 10_000 });
+  const { bookingId: taskId } = await book();
+  await setTime('2025-03-03T12:00:00+07:00');
+  const request = { taskId, reason: 'ASKER_BUSY' };
+  const { cancelPolicy } = await ask('cancel-task-vn/check-cancel-fee', { ...request, language: 'en' });
+  assert.match(cancelPolicy, /Your balance is then -10,000\u00a0₫/);
+  await ask('cancel-task-vn/cancel-task', request);
+  assert.equal(await balance(), -10_000);
+});
 
 test('a task lives to its end by itself, with one frame for each step', async () => {
   const { user, ask, book } = await customer({ cards: [{ ...card, expiryMonth: '12', expiryYear: '30' }] });
@@ -212,6 +227,46 @@ test('what a change adds to a job that a provider was paid for is paid in cash, 
   const { refund } = await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
   assert.deepEqual([refund, await balance()], [160_000, 540_000]);
 });
+
+test('what is made longer before it is paid costs one price, and that is what comes back', async () => {
+  const { ask, book, task, balance } = await customer();
+  const { bookingId: taskId } = await book({ payment: { method: 'MOMO' }, promotion: { code: 'HELLO10' } });
+  await ask('update-task-vn/update-home-cleaning', { taskId, timezone: 'Asia/Ho_Chi_Minh', newDuration: 4 });
+  await server.control('payments', { taskId, outcome: 'paid' });
+  const { cost, costDetail } = await task(taskId);
+  assert.deepEqual([cost, costDetail.finalCost, costDetail.newFinalCost], [320_000, 288_000, undefined]);
+  const { refund } = await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
+  assert.deepEqual([refund, await balance()], [288_000, 288_000]);
+});
+
+/** 240000 in the afternoon, 264000 in the evening. */
+const DEARER: [method: string, wallet: number, left: number, refusal?: string][] = [
+  ['MOMO', 0, 0],
+  ['CREDIT', 300_000, 36_000],
+  ['CREDIT', 250_000, 10_000, 'NOT_ENOUGH_MONEY'],
+];
+
+for (const [method, wallet, left, refusal] of DEARER) {
+  test(`others come at a dearer time: ${method}, ${refusal ?? 'settled as any change'}`, async () => {
+    const { ask, book, task, balance } = await customer({ wallet });
+    const dateOptions = [{ date: TOMORROW }, { date: TOMORROW.replace('T14', 'T18') }];
+    const { bookingId: taskId } = await book({
+      payment: { method },
+      dateOptions,
+      forceTasker: { taskerId: 'vn-tasker-3' },
+    });
+    if (method === 'MOMO') await server.control('payments', { taskId, outcome: 'paid' });
+    const { _id: dateOptionId } = (await task(taskId)).dateOptions[1];
+    const answer = await ask('update-task-vn/choose-date-option', { taskId, dateOptionId });
+    const { costDetail, forceTasker } = await task(taskId);
+    assert.equal(answer.code, refusal);
+    assert.deepEqual(
+      [costDetail.finalCost, costDetail.newFinalCost, Boolean(forceTasker)],
+      refusal ? [240_000, undefined, true] : [240_000, 264_000, false],
+    );
+    assert.equal(await balance(), left);
+  });
+}
 
 test('a weekly booking goes on until it is paused', async () => {
   const { ask, book } = await customer();

@@ -1,9 +1,10 @@
 import type { Locale } from '../src/lib/records/common.ts';
 import type { CancelCount, CancelResult, CancelTaskRequest, Task } from '../src/lib/records/task.ts';
+import { findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
 import { moveTask } from './tasks.ts';
-import { dueOf, paidOf } from './wallets.ts';
+import { dueOf, heldFor, purseOf, returnsTo } from './wallets.ts';
 import { moneyText, t } from './world/texts.ts';
 
 /** The tasker's fault, not the customer's. */
@@ -64,6 +65,44 @@ const PREPAID_RULES = t(
   '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%예요. 최소 금액: {usual}',
 );
 
+const BACK = t(
+  '{back} goes back to {wallet}.',
+  '{back} được hoàn về {wallet}.',
+  'คืน {back} เข้า {wallet}',
+  '{back} kembali ke {wallet}.',
+  '{back} dipulangkan ke {wallet}.',
+  '환불 {back} · {wallet}',
+);
+
+const FROM_ZUPAY = t(
+  'It’s taken from your zuPay wallet.',
+  'Phí được trừ từ ví zuPay của bạn.',
+  'ค่ายกเลิกหักจากวอลเล็ต zuPay ของคุณ',
+  'Biayanya diambil dari dompet zuPay kamu.',
+  'Caj ini ditolak daripada dompet zuPay anda.',
+  '수수료는 zuPay 지갑에서 빠져나가요.',
+);
+
+const BELOW_ZERO = t(
+  'Your balance is then {balance}. Top it up before you book again.',
+  'Khi đó số dư là {balance}. Bạn nạp thêm trước khi đặt tiếp nhé.',
+  'ยอดเงินคงเหลือจะเป็น {balance} เติมเงินก่อนจองครั้งต่อไป',
+  'Saldomu jadi {balance}. Isi dulu sebelum memesan lagi, ya.',
+  'Baki anda menjadi {balance}. Tambah nilai sebelum membuat tempahan lagi.',
+  '그러면 잔액이 {balance} 돼요. 다음 예약 전에 충전해 주세요.',
+);
+
+/** Where the fee comes from, or what comes back. */
+function settlement(world: World, task: Task, fee: number) {
+  const back = heldFor(world, task) - fee;
+  if (back > 0) return [{ text: BACK, amount: back }];
+  const customer = findCustomer(world, task.askerId ?? '');
+  if (back === 0 || !customer) return [];
+  const balance = purseOf(customer, task.isoCode ?? 'VN').wallet.FMainAccount + back;
+  const from = { text: FROM_ZUPAY, amount: -back };
+  return balance < 0 ? [from, { text: BELOW_ZERO, amount: balance }] : [from];
+}
+
 /** A page of its own, in the customer's language. */
 export function cancelPolicy(world: World, task: Task, reason: string, language: Locale): string {
   const { currency, settingSystem: fees } = world.settings[task.isoCode ?? 'VN'];
@@ -74,6 +113,9 @@ export function cancelPolicy(world: World, task: Task, reason: string, language:
   const fee = cancelFee(world, task, reason);
   const lines = [
     fee ? fill(NOW[language], { fee: money(fee) }) : FREE[language],
+    ...settlement(world, task, fee).map(({ text, amount }) =>
+      fill(text[language], { back: money(amount), balance: money(amount), wallet: returnsTo(task) }),
+    ),
     fill(rules[language], { usual: money(usual), percent }),
   ];
   return `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body style="font: 16px/1.5 system-ui, sans-serif; margin: 0">${lines.map((line) => `<p>${line}</p>`).join('')}</body></html>`;
@@ -104,7 +146,7 @@ export function cancelTask(world: World, task: Task, { reason, isRebooking }: Om
   if (cancelCount(world, task.askerId ?? '').numberOfCanceledTasks >= CANCELS.limit) refuse('CAN_NOT_CANCEL_MORE_TASK');
 
   const fee = cancelFee(world, task, reason);
-  const paid = paidOf(task) + (world.deposits.get(task._id) ?? 0);
+  const paid = heldFor(world, task);
   const schedule = world.schedules.find(({ _id }) => _id === task.scheduleId);
   moveTask(world, task, 'CANCELED', {
     cancellationFee: fee,
@@ -118,7 +160,7 @@ export function cancelTask(world: World, task: Task, { reason, isRebooking }: Om
     isChangedToPosted: false,
     cancelFee: fee,
     refund: Math.max(0, paid - fee),
-    ...(paid > 0 && { refundIn: 'zuPay' }),
+    ...(paid > 0 && { refundIn: returnsTo(task) }),
   };
   return result;
 }

@@ -1,7 +1,7 @@
 import { MIN_HOUR_TO_UPDATE_TASK, MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES } from '../src/lib/constants/services.ts';
 import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
-import type { Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
+import type { CostDetail, Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
 import { shareAgain } from './details.ts';
@@ -10,6 +10,7 @@ import { isWithinLimits, localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
 import { takeAlong } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
+import { closePayment } from './providers.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, isFromWallet, paidOf, takeFromWallet } from './wallets.ts';
 
@@ -68,23 +69,40 @@ export function checkChange(world: World, task: Task, changes: Partial<Task>) {
 }
 
 /** What a provider was paid too much goes to the wallet. */
-export const restPaidWith = ({ isPrepayTask, payment }: Task): PaymentMethod =>
+const restPaidWith = ({ isPrepayTask, payment }: Task): PaymentMethod =>
   isPrepayTask || !payment ? 'CREDIT' : payment.method;
 
 /** What comes on top of what a provider was paid, the tasker gets in cash. */
 export const extraPaidWith = ({ payment }: Task): PaymentMethod =>
   payment && isFromWallet(payment.method) ? payment.method : 'CASH';
 
-/** What the customer would pay on top. */
+/** What the customer would pay on top; below 0 it is what comes back. */
 export function extraMoney(world: World, customer: Customer, task: Task, changes: Partial<Task>): number {
   checkChange(world, task, changes);
-  return Math.max(0, priceWith(world, customer, task, changes).finalCost - dueOf(task));
+  return priceWith(world, customer, task, changes).finalCost - dueOf(task);
 }
 
-/**
- * The new price is settled at once where the old one was. Who has agreed to the old time is asked again, unless the
- * change was agreed on.
- */
+/** The new price is settled where the old one was: what was paid stays on the record, beside what comes on top of it. */
+export function settlePrice(world: World, customer: Customer, task: Task, price: CostDetail): Partial<Task> {
+  const paid = paidOf(task);
+  const before = paid || dueOf(task);
+  const difference = price.finalCost - before;
+  if (paid > 0) {
+    const source = { name: 'TASK', value: task._id };
+    const method = difference > 0 ? extraPaidWith(task) : restPaidWith(task);
+    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, source);
+  }
+  // Before it is paid there is one price, and no page of a provider asks for another.
+  if (task.status === 'NEW') closePayment(world, task._id, customer);
+  const isRaised = difference > 0 && task.status !== 'NEW';
+  return {
+    cost: price.cost,
+    costDetail: isRaised ? { ...price, finalCost: before, newFinalCost: price.finalCost } : price,
+    newCostDetail: price,
+  };
+}
+
+/** Who has agreed to the old time is asked again, unless the change was agreed on. */
 export function changeTask(
   world: World,
   customer: Customer,
@@ -94,15 +112,7 @@ export function changeTask(
 ) {
   if (!isAgreed) checkChange(world, task, changes);
   const price = priceWith(world, customer, task, changes);
-  const paid = paidOf(task);
-  const before = paid || dueOf(task);
-  const difference = price.finalCost - before;
-  if (paid > 0) {
-    const source = { name: 'TASK', value: task._id };
-    const method = difference > 0 ? extraPaidWith(task) : restPaidWith(task);
-    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, source);
-  }
-  const costDetail = costDetailOf(price);
+  const settled = settlePrice(world, customer, task, costDetailOf(price));
   const isNewTime = changes.date !== undefined || changes.duration !== undefined;
   // Whoever has not paid yet still has to; nobody was asked before that.
   const isAskedAnew = isNewTime && !isAgreed && task.status !== 'NEW';
@@ -112,10 +122,8 @@ export function changeTask(
     ...changes,
     ...around?.move,
     ...shareAgain({ ...task, ...changes }, price.finalCost),
+    ...settled,
     duration: price.duration,
-    cost: price.cost,
-    costDetail: difference > 0 ? { ...costDetail, finalCost: before, newFinalCost: price.finalCost } : costDetail,
-    newCostDetail: costDetail,
   });
   for (const { task: cleaning, date } of around?.cleanings ?? []) {
     if (CAN_CHANGE.includes(cleaning.status))

@@ -7,7 +7,7 @@ import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep } from './moving.ts';
 import { movePoints } from './rewards/points.ts';
 import { thankForFriend } from './rewards/referral.ts';
-import { dueOf, giveBack, paidOf } from './wallets.ts';
+import { dueOf, giveBack, heldFor } from './wallets.ts';
 import { t } from './world/texts.ts';
 
 export const DONE: PushText = {
@@ -83,7 +83,7 @@ function settle(world: World, task: Task) {
   if (customer) {
     customer.usedPromotions = customer.usedPromotions.filter((used) => used !== code?.toUpperCase() && used !== offer);
   }
-  const paid = paidOf(task) + (world.deposits.get(task._id) ?? 0);
+  const paid = heldFor(world, task);
   const fee = task.cancellationFee ?? 0;
   if (paid > 0 || fee > 0) giveBack(world, task, paid - fee);
 }

@@ -18,6 +18,11 @@ const WALLETS: Partial<Record<PaymentMethod, keyof FinancialAccount>> = {
   ZUPAY_BENEFIT: 'zuPayBenefit',
 };
 
+const WALLET_NAMES: Partial<Record<PaymentMethod, string>> = {
+  ZUPAY_BUSINESS: 'zuFlexible',
+  ZUPAY_BENEFIT: 'zuBenefit',
+};
+
 export const isFromWallet = (method: PaymentMethod) => Boolean(WALLETS[method]);
 
 /** Everything else is paid through a provider before the work. */
@@ -79,12 +84,12 @@ export function moveMoney(
 export function checkBalance(
   world: World,
   country: IsoCode,
-  { wallet }: Customer,
+  customer: Customer,
   method: PaymentMethod,
   amount: number,
 ): keyof FinancialAccount | undefined {
   const account = WALLETS[method];
-  const balance = account ? (wallet[account] ?? 0) : amount;
+  const balance = account ? (purseOf(customer, country).wallet[account] ?? 0) : amount;
   if (balance < amount) {
     const data = { amount: amount - balance, currency: world.settings[country].currency };
     refuse(account === 'FMainAccount' ? 'NOT_ENOUGH_MONEY' : 'NOT_ENOUGH_ZUPAY_BUSINESS', { data });
@@ -101,7 +106,7 @@ export function takeFromWallet(
   source: TransactionSource = { name: 'TASK' },
 ): Movement | undefined {
   const account = checkBalance(world, country, customer, method, amount);
-  return account && moveMoney(world, customer, account, -amount, source);
+  return account && moveMoney(world, customer, account, -amount, source, undefined, country);
 }
 
 /** What a task costs its customer by now. */
@@ -115,6 +120,12 @@ export const paidOf = (task: Task): number => {
   if (!isPaid) return 0;
   return (!isFromWallet(payment.method) && costDetail?.finalCost) || dueOf(task);
 };
+
+/** Paid by now, for the job and beforehand for goods. */
+export const heldFor = (world: World, task: Task): number => paidOf(task) + (world.deposits.get(task._id) ?? 0);
+
+/** Where `giveBack` leads. */
+export const returnsTo = ({ payment }: Task): string => (payment && WALLET_NAMES[payment.method]) ?? 'zuPay';
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */
 export function giveBack(world: World, task: Task, amount: number) {

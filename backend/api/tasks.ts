@@ -1,13 +1,12 @@
 import { z } from 'zod';
 import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
-import { restPaidWith } from '../changes.ts';
+import { settlePrice } from '../changes.ts';
 import { checklistOf } from '../checklist.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import { moveTask } from '../tasks.ts';
-import { paidOf, takeFromWallet } from '../wallets.ts';
 
 const OPEN: ReadonlySet<TaskStatus> = new Set(['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED']);
 
@@ -96,19 +95,12 @@ export const taskActions = family('update-task', {
   }),
   'choose-date-option': operation({
     body: taskIdSchema.extend({ dateOptionId: z.string() }),
-    answer({ world, country, customer, body }) {
+    answer({ world, customer, body }) {
       const task = findTask(world, customer, body.taskId);
-      const option = task.dateOptions?.find(({ _id }) => _id === body.dateOptionId) ?? refuse('DATE_OPTION_NOT_FOUND');
-      const { cost = task.cost, costDetail } = option;
-      const before = task.costDetail?.finalCost ?? 0;
-      if (paidOf(task) > 0) {
-        takeFromWallet(world, country, customer, restPaidWith(task), (costDetail?.finalCost ?? before) - before);
-      }
-      release(world, task, {
-        date: option.date,
-        cost,
-        ...(costDetail && { costDetail: { ...task.costDetail, ...costDetail } }),
-      });
+      const { date, costDetail } =
+        task.dateOptions?.find(({ _id }) => _id === body.dateOptionId) ?? refuse('DATE_OPTION_NOT_FOUND');
+      const { currency } = task.costDetail ?? {};
+      release(world, task, date, () => costDetail && settlePrice(world, customer, task, { currency, ...costDetail }));
     },
   }),
   'update-task-note': operation({
@@ -120,10 +112,11 @@ export const taskActions = family('update-task', {
   }),
 });
 
-function release(world: World, task: Task, more: Partial<Task> = {}) {
+function release(world: World, task: Task, date = task.date, settle?: () => Partial<Task> | undefined) {
   if (task.status !== 'POSTED' && task.status !== 'NEW') refuse('TASKER_HAS_ACCEPTED');
-  if (Date.parse(more.date ?? task.date) <= Number(world.clock.now())) refuse('POST_TASK_TIME_INVALID');
+  if (Date.parse(date) <= Number(world.clock.now())) refuse('POST_TASK_TIME_INVALID');
+  const settled = settle?.();
   delete task.forceTasker;
   delete task.dateOptions;
-  moveTask(world, task, task.status, more);
+  moveTask(world, task, task.status, { date, ...settled });
 }
