@@ -199,7 +199,11 @@ it.each([
   jest.mocked(onScreenshot).mockClear();
   jest.mocked(fetchAPI).mockClear();
   setCountryCodeToGlobal('TH');
-  const route = { key: 'q', name: 'PayWithQRCode', params: { data: { qrString: 'pay me' }, taskId } } as const;
+  const route = {
+    key: 'q',
+    name: 'PayWithQRCode',
+    params: { type: 'POST_TASK', data: { qrString: 'pay me' }, taskId },
+  } as const;
   const navigation = { setOptions: () => {}, addListener: () => () => {} };
   await render(<PayWithQRCode {...({ route, navigation } as unknown as ScreenProps<'PayWithQRCode'>)} />, {
     wrapper: App,

@@ -8,6 +8,8 @@ import type { PrepaymentResult } from '@/lib/records/money.ts';
 export type PaymentUse = 'POST_TASK' | 'TOPUP' | 'RECHARGE' | 'COMBO_VOUCHER' | 'SUBSCRIPTION';
 
 export interface PaymentFlow {
+  /** This payment among all others of the customer, also those of the same thing. Its screens know it by that. */
+  paymentId?: string;
   type: PaymentUse;
   /** The booked task that is paid before the work. */
   taskId?: string;
@@ -17,7 +19,7 @@ export interface PaymentFlow {
   subscriptionId?: string;
   /** An unpaid amount of a past booking. */
   debtId?: string;
-  /** Of a top-up: the messages about its outcome name nothing else. */
+  /** The messages about the outcome of a top-up name nothing else. */
   amount?: number;
 }
 
@@ -38,15 +40,9 @@ export interface GatewayRoutes {
     urlApp?: string;
     paymentMethod: PaymentMethod;
   };
-  PayWithQRCode: {
-    data: PrepaymentResult;
-    amount?: number;
-    title?: string;
-    typePayment?: PaymentMethod;
-    taskId?: string;
-  };
-  PayWithQRCodeString: { data: PrepaymentResult; taskId?: string; paymentMethod: PaymentMethod };
-  BankTransferInfo: PrepaymentResult & { taskId?: string };
+  PayWithQRCode: PaymentFlow & { data: PrepaymentResult; title?: string; typePayment?: PaymentMethod };
+  PayWithQRCodeString: PaymentFlow & { data: PrepaymentResult; paymentMethod: PaymentMethod };
+  BankTransferInfo: PaymentFlow & PrepaymentResult;
   /** An account of ours, for plans. */
   BankInfoSubscription: { payload: PrepaymentResult };
 }
@@ -85,18 +81,18 @@ const otherApp =
           })
       : null;
 
-const qrCode: ToGateway = (data, { taskId }) =>
+const qrCode: ToGateway = (data, flow) =>
   data.data || data.qrUrl || data.qrString
-    ? () => go('PayWithQRCode', { data, amount: data.amount, typePayment: data.payment.method, taskId })
+    ? () => go('PayWithQRCode', { ...flow, data, amount: data.amount, typePayment: data.payment.method })
     : null;
 
-const qrText: ToGateway = (data, { taskId }) =>
-  data.qrString ? () => go('PayWithQRCodeString', { data, taskId, paymentMethod: data.payment.method }) : null;
+const qrText: ToGateway = (data, flow) =>
+  data.qrString ? () => go('PayWithQRCodeString', { ...flow, data, paymentMethod: data.payment.method }) : null;
 
 const webPage: ToGateway = ({ data: url }, flow) => (url ? () => go('WebviewForPayment', { url, ...flow }) : null);
 
-const account: ToGateway = (data, { taskId }) =>
-  data.virtualAccountNumber ? () => go('BankTransferInfo', { ...data, taskId }) : null;
+const account: ToGateway = (data, flow) =>
+  data.virtualAccountNumber ? () => go('BankTransferInfo', { ...flow, ...data }) : null;
 
 /** Indonesian banks give the customer an account to pay into, all others a page. */
 const bank: ToGateway = (data, flow) =>

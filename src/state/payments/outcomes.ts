@@ -154,10 +154,10 @@ const TEXTS: { [Use in PaymentUse]?: Record<'paid' | 'refused' | 'review', Plain
 };
 
 /** The screens of this payment have nothing more to say. Those of another one stay. */
-export function leavePayment({ type, taskId }: PaymentFlow): void {
+export function leavePayment({ type, paymentId }: PaymentFlow): void {
   const { name, params } = currentScreen() ?? {};
   const own: readonly ScreenName[] = type === 'TOPUP' ? [...PAYMENT_SCREENS, 'TopUp'] : PAYMENT_SCREENS;
-  const isShown = own.some((screen) => screen === name) && (params as PaymentFlow | undefined)?.taskId === taskId;
+  const isShown = own.some((screen) => screen === name) && (params as PaymentFlow | undefined)?.paymentId === paymentId;
   if (isShown) closeScreens(...own);
 }
 

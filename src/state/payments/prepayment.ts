@@ -1,6 +1,7 @@
 import { prepaymentAPI } from '@/api/prepayment';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
+import { randomId } from '@/platform/random/id';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { wayOf } from './gateways';
@@ -16,7 +17,7 @@ export const handlePrepayment =
     const result = await withLoading(() => prepaymentAPI({ taskId }));
     go('Tab_Activity', { screen: 'Tab_Upcoming' });
     onLeave?.();
-    const flow = { type: 'POST_TASK', taskId } as const;
+    const flow = { type: 'POST_TASK', taskId, paymentId: randomId() } as const;
     expectOutcome(flow);
     const way = wayOf(result.data, flow);
     if (way.kind === 'gateway') return way.open();

@@ -2,6 +2,7 @@ import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
+import { randomId } from '@/platform/random/id';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { type PaymentFlow, wayOf } from './gateways';
@@ -32,9 +33,10 @@ export type PaymentStart<Data> =
 export const startPayment =
   <Data extends PrepaymentResult>(
     send: () => Promise<ApiResult<Data>>,
-    flow: PaymentFlow,
+    paid: PaymentFlow,
   ): AppThunk<Promise<PaymentStart<Data>>> =>
   async (dispatch) => {
+    const flow = { ...paid, paymentId: randomId() };
     const expectNothing = expectOutcome(flow);
     const result = await withLoading(send);
     if (!result.isSuccess) {
