@@ -47,14 +47,18 @@ export const {
     once: true,
   }),
   updateBusinessLevel: operation<Request<Level & LevelFields>>('update-business-level', { body: inCountry }),
-  removeBusinessLevel: operation<Request<Level>>('remove-business-level', { body: inCountry }),
+  removeBusinessLevel: operation<Request<Level>>('remove-business-level', { body: inCountry, removes: true }),
   addMemberToLevel: operation<Request<Level & Members>>('add-members-level', { body: inCountry }),
-  removeMemberFromGroup: operation<Request<Level & Members>>('remove-members-level', { body: inCountry }),
+  removeMemberFromGroup: operation<Request<Level & Members>>('remove-members-level', {
+    body: inCountry,
+    removes: true,
+  }),
   /** Into another group. */
   updateGroupName: operation<Request<Level & { memberId: string }>>('update-member-level', { body: inCountry }),
   removeMemberFromBusiness: operation<Request<{ memberId: string }>>('remove-member-from-business', {
     body: inCountry,
     once: true,
+    removes: true,
   }),
   /** What up to five phone numbers are to the company, in their order. */
   verifyMember: operation<Request<{ phones: readonly string[] }>, { users: VerifiedMember[] }>('verify-members', {

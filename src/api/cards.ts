@@ -25,7 +25,10 @@ export interface BrowserInfo {
 }
 
 export const { removePaymentCard, addCard, fetchChallengeShopper } = countryFamily(PATHS.payment, {
-  removePaymentCard: operation<[{ cardId: string }], unknown>('disable-card', { path: { TH: 'disable-card-th' } }),
+  removePaymentCard: operation<[{ cardId: string }], unknown>('disable-card', {
+    path: { TH: 'disable-card-th' },
+    removes: true,
+  }),
   /** Hands a card to the country's card provider; the answer says how its owner has to confirm it. */
   addCard: operation<[AddCardRequest], CardVerificationResult>('integrate-card', {
     path: { TH: 'integrate-card-2c2p', MY: 'integrate-card-2c2p' },

@@ -41,7 +41,7 @@ export const {
   translateMessage: operation<[TranslateRequest], { translatedText?: string }>('translate-message'),
   setIsReadChatMessage: operation<[OneChat]>('set-is-read-chat-message-v2'),
   archiveConversation: operation<[OneChat]>('archive-chat-message'),
-  removeConversation: operation<[OneChat]>('delete-chat-message'),
+  removeConversation: operation<[OneChat]>('delete-chat-message', { removes: true }),
   sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', sentOutsideMalaysia),
   /** What a tasker can be booked for. */
   getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] }>(

@@ -57,7 +57,7 @@ export const CommunityAPI = countryFamily(PATHS.community, {
 
   createNewsPostAPI: operation<[CreatePostRequest, key?: string], { postId: string }>('create-post', kept),
   editPostAPI: operation<[EditPostRequest], NewsFeedPost>('edit-post'),
-  deletePostAPI: operation<OnePost>('delete-post'),
+  deletePostAPI: operation<OnePost>('delete-post', { removes: true }),
   sharePostAPI: operation<[RemarkRequest, key?: string], { postId: string }>('share-post', kept),
   likeAndUnLikePostAPI: operation<[LikePostRequest]>('like-and-unlike-post'),
   hideAndUnHidePostAPI: operation<[HidePostRequest]>('hide-and-unhide-post'),

@@ -14,5 +14,5 @@ export const { createHousekeepingLocation, updateRoomHousekeepingLocation, delet
     updateRoomHousekeepingLocation: operation<[HousekeepingLocation & Id], unknown>('update-housekeeping-location', {
       only,
     }),
-    deleteRoomHousekeepingLocation: operation<[Id], unknown>('delete-housekeeping-location', { only }),
+    deleteRoomHousekeepingLocation: operation<[Id], unknown>('delete-housekeeping-location', { only, removes: true }),
   });

@@ -1,7 +1,8 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 
-const byId = (name: string) => operation<[id: string]>(name, { body: (id) => ({ id }) });
+const byId = { body: (id: string) => ({ id }) };
+const removal = { ...byId, removes: true } as const;
 
 /** What the backend has to tell the customer. Pages count from 1; one that is not full is the last. */
 export const {
@@ -14,8 +15,8 @@ export const {
   getAllNotification: list<[page: number, limit: number], InboxNotification>('get-notification-not-from-vindaro', {
     body: (page, limit) => ({ page, limit }),
   }),
-  updateIsReadNotification: byId('update-status-notification'),
-  removeNotificationNotFromVindaroById: byId('remove-notification-not-from-vindaro-by-id'),
-  removeNotificationById: byId('remove-notification-by-id'),
+  updateIsReadNotification: operation('update-status-notification', byId),
+  removeNotificationNotFromVindaroById: operation('remove-notification-not-from-vindaro-by-id', removal),
+  removeNotificationById: operation('remove-notification-by-id', removal),
   removeAllNotification: operation('remove-notification-user', { body: () => ({}) }),
 });

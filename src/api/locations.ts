@@ -18,6 +18,6 @@ export const {
   addLocationHomeMoving: operation<[Location], unknown>('add-location-home-moving', { once: true }),
   updateLocation: operation<[UpdateLocationRequest], unknown>('update-location'),
   updateLocationHomeMoving: operation<[UpdateLocationRequest], unknown>('update-location-home-moving'),
-  deleteLocation: operation<[Id], unknown>('delete-location'),
-  deleteLocationHomeMoving: operation<[Id], unknown>('delete-location-home-moving'),
+  deleteLocation: operation<[Id], unknown>('delete-location', { removes: true }),
+  deleteLocationHomeMoving: operation<[Id], unknown>('delete-location-home-moving', { removes: true }),
 });

@@ -31,7 +31,7 @@ export const {
   updateTaskScheduleTime: operation<[times: ScheduleTimes]>('update-schedule-time', {
     body: (times) => ({ ...times }),
   }),
-  cancelTaskSchedule: operation<[schedule: { scheduleId: string }]>('remove-task-schedule'),
+  cancelTaskSchedule: operation<[schedule: { scheduleId: string }]>('remove-task-schedule', { removes: true }),
   activeTaskScheduleByTaskId: operation<[change: { taskId: string; isActive: boolean }]>(
     'active-task-schedule-by-task-id',
   ),

@@ -78,5 +78,8 @@ export const {
   ),
   /** What a tasker proposes; the booking begins with it. */
   getSubscriptionRequest: operation<[id: string], PlanSuggestion | null>('get-subscription-suggestion', suggestionId),
-  cancelSubscriptionRequest: operation<[id: string]>('cancel-subscription-suggestion', suggestionId),
+  cancelSubscriptionRequest: operation<[id: string]>('cancel-subscription-suggestion', {
+    ...suggestionId,
+    removes: true,
+  }),
 });

@@ -11,6 +11,7 @@ export const { getBlackListTasker, getSuggestBlackList, addBlackListTasker, remo
       body: (taskerIds) => ({ taskerIds }),
     }),
     removeBlackListTasker: operation<[taskerId: string], unknown>('remove-black-list-tasker', {
+      removes: true,
       body: (taskerId) => ({ taskerId }),
     }),
     getTaskerReviews: operation<[taskerId: string], Partial<Tasker>>('get-tasker-reviews', {
@@ -27,6 +28,7 @@ export const { getFavouriteTaskers, getSuggestFavouriteTaskers, addFavouriteTask
       body: (taskerIds) => ({ taskerIds }),
     }),
     removeFavouriteTasker: operation<[taskerId: string]>('remove-favourite-tasker', {
+      removes: true,
       body: (taskerId) => ({ taskerId }),
     }),
   });

@@ -23,6 +23,9 @@ export const {
   sendVerificationEmail: operation<[email: string], unknown>('send-verification-email', {
     body: (email) => ({ email }),
   }),
-  deleteAccount: operation<[reason: string], unknown>('delete-account', { body: (reason) => ({ reason }) }),
+  deleteAccount: operation<[reason: string], unknown>('delete-account', {
+    removes: true,
+    body: (reason) => ({ reason }),
+  }),
   logOut: operation<[SignOutRequest], unknown>('logout'),
 });

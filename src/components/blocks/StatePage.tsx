@@ -118,7 +118,7 @@ export function EmptyScreenDefault({ image, title }: { image: PictureName; title
   return <StatePage look="caption" picture={image} side={WIDTH / 4} message={t(title)} />;
 }
 
-/** What the screen was opened for does not exist. */
+/** What the screen was opened for does not exist; `title` says in its own words why. */
 export function DataNotFound({
   title,
   containerStyle,
@@ -134,7 +134,7 @@ export function DataNotFound({
       look="missing"
       picture="img404notFound"
       side={120}
-      title={t('404_NOT_FOUND.LABEL')}
+      title={title ? undefined : t('404_NOT_FOUND.LABEL')}
       message={title ?? t('404_NOT_FOUND.CONTENT')}
       button={onGoBack && { title: t('BTN_BACK'), onPress: onGoBack }}
       style={[styles.white, containerStyle]}

@@ -1,13 +1,12 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
-import { goBack } from '@/lib/navigation';
+import { reasonOf } from '@/lib/dialogs/errors';
 import { THEME } from '@/lib/theme';
 import { Spinner } from '../blocks/Spinner';
-import { DataNotFound, FailedState } from '../blocks/StatePage';
 import { BlockView } from '../layout/BlockView';
 import { LazyPart } from './LazyPart';
-import { isGone } from './LoadedPage';
+import { NotLoaded } from './LoadedPage';
 import { NotFresh } from './NotFresh';
 import type { RowListProps } from './RowList';
 
@@ -67,8 +66,8 @@ export function ListPage<Item extends { _id: string }>({
       {skeleton}
     </BlockView>
   );
-  if (!items && isGone(error)) return <DataNotFound onGoBack={goBack} />;
-  if (!items) return hasFailed ? <FailedState onRetry={load} style={ground} /> : waiting;
+  if (hasFailed && (!items || reasonOf(error))) return <NotLoaded error={error} load={load} style={ground} />;
+  if (!items) return waiting;
 
   const pull = async () => {
     setPulled(true);

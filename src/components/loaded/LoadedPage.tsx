@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Loaded } from '@/lib/backend/loaded';
+import { reasonOf } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { DataNotFound, FailedState } from '../blocks/StatePage';
 import { NotFresh } from './NotFresh';
 
@@ -15,9 +17,22 @@ export interface LoadedPageProps<Data>
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
-/** What a message or a card of long ago leads to may have ended: trying again brings nothing. */
-export const isGone = (error: Loaded<unknown>['error'] | undefined): boolean =>
-  /_(?:NOT_FOUND|HAS_STOPPED)$/.test(String(error?.code));
+/** In place of what was not loaded: another try, or why there is none. */
+export function NotLoaded({
+  error,
+  load,
+  style,
+}: Pick<LoadedPageProps<unknown>, 'error' | 'load'> & { style?: StyleProp<ViewStyle> }) {
+  const { t, locale } = useTranslations();
+  const reason = reasonOf(error);
+  if (!reason) return <FailedState onRetry={load} style={style} />;
+  return (
+    <DataNotFound
+      title={typeof reason === 'string' ? t(reason) : getTextWithLocale(reason, locale)}
+      onGoBack={goBack}
+    />
+  );
+}
 
 /**
  * What a screen has loaded, in each of its states: on its way, not loaded, not found, there, or there but older than it should be.
@@ -35,8 +50,9 @@ export function LoadedPage<Data>({
   noticeStyle,
   children,
 }: LoadedPageProps<Data>) {
-  if (data === null || (data === undefined && isGone(error))) return <DataNotFound onGoBack={goBack} />;
-  if (data === undefined) return hasFailed ? <FailedState onRetry={load} /> : skeleton;
+  if (data === null) return <DataNotFound onGoBack={goBack} />;
+  if (hasFailed && (data === undefined || reasonOf(error))) return <NotLoaded error={error} load={load} />;
+  if (data === undefined) return skeleton;
   return (
     <>
       {hasFailed ? <NotFresh onRetry={load} style={noticeStyle} /> : null}

@@ -11,10 +11,10 @@ import { go } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapChatClick, trackingServiceClick } from '@/lib/reports/trackers';
-import { isStatusDisabled } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
+import { refuseDisabled } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { CustomWarning } from '../blocks/CustomWarning';
@@ -108,7 +108,7 @@ interface TaskerBooking {
 /** A booking for this tasker and nobody else: first what for, then as any other. */
 export const handleBookTaskWithFavTasker =
   ({ taskerInfo, isBookTask = false }: TaskerBooking): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     const { _id: taskerId, name = '' } = taskerInfo ?? {};
     const { user } = getState().app;
     trackingCleverTapChatClick({
@@ -117,7 +117,7 @@ export const handleBookTaskWithFavTasker =
       actionName: isBookTask ? 'BookService' : 'Booknow',
       taskerID: taskerId,
     });
-    if (isStatusDisabled(user?.status)) return tell('CANCEL_TASK_DISABLED_CONTENT');
+    if (dispatch(refuseDisabled())) return;
     if (!taskerId) return;
 
     const answer = await withLoading(() => getTaskerServices({ taskerId, appVersion: getVersionAppName() }));

@@ -148,3 +148,6 @@ export function changeLoaded(
 /** What a call has answered is no more how things are: what shows loads anew, the rest when it is next looked at. */
 export const markStale = <Args extends unknown[]>(call: Call<Args, unknown>, ...args: Leading<Args>): void =>
   void answers.client?.invalidateQueries({ queryKey: keyOf(call, args) });
+
+/** Something has turned out to be other than it shows, and nobody knows what else. */
+export const markAllStale = (): void => void answers.client?.invalidateQueries();

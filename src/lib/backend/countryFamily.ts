@@ -1,6 +1,6 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
-import { type ApiResult, failed, fetchAPI, type Params } from './http';
+import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
 import { fetchOnce } from './intents';
 import { getIPAddress } from './ipAddress';
 
@@ -47,6 +47,8 @@ interface Differences<Args extends unknown[]> {
    * changes from try to try.
    */
   once?: true | ((...args: Args) => unknown);
+  /** It takes something away: where that is gone already, what was wanted has happened. */
+  removes?: true;
   /** The name of the wish, where the caller keeps it beyond this run of the app. */
   key?: (...args: Args) => string | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
@@ -100,7 +102,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, isList, path, only, body, once, key, withIP }: Operation<unknown[], unknown>) =>
+    ({ name, isList, path, only, body, once, removes, key, withIP }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
       const country = getIsoCodeGlobal();
       const start = isIsoCode(country) && paths[country];
@@ -110,6 +112,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       const wish = typeof once === 'function' ? once(...args) : args;
       const ask = async (sent: Params) => {
         const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
+        if (removes && result.error?.kind === 'gone') return answered(undefined);
         return isList ? asList(result) : result;
       };
       if (!withIP?.includes(country)) return ask(params);

@@ -9,6 +9,7 @@ import { API_ERROR_CODE, API_RESULT_STATUS } from '../constants/api.ts';
 import { LOCALE_CODES } from '../constants/countries.ts';
 import type { ApiError } from '../records/foundation.ts';
 import { clean } from './clean';
+import { kindOf } from './kinds';
 import { getRemoteConfigSetting } from './secureConfig';
 
 export interface ApiSuccess<T> {
@@ -31,10 +32,10 @@ export type Params = Record<string, unknown>;
 
 export const answered = <T>(data: T): ApiSuccess<T> => ({ status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data });
 
-export const failed = (error: ApiError | null, details?: unknown): ApiFailure => ({
+export const failed = (error: ApiError | null, details?: unknown, status?: number): ApiFailure => ({
   status: API_RESULT_STATUS.ERROR,
   isSuccess: false,
-  error,
+  error: error && { ...error, kind: kindOf(error, status) },
   ...(details !== undefined && { details }),
 });
 
@@ -100,7 +101,11 @@ const PAGE_NOT_FOUND: ApiError = {
 
 function errorOf({ status, body, isJson }: Answer): ApiError | null {
   if (status === 404 && !isJson) return PAGE_NOT_FOUND;
-  const record = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiError> & { error?: ApiError };
+  const record = (typeof body === 'object' && body !== null ? body : {}) as Partial<ApiError> & {
+    error?: ApiError | string;
+  };
+  // Some codes come bare, in place of a record.
+  if (typeof record.error === 'string') return { code: record.error, message: record.error };
   if ('error' in record) return record.error ?? null;
   return {
     code: status,
@@ -175,7 +180,7 @@ export async function fetchAPI<T = unknown>(
   report(address, options, answer);
   const isDelivered = answer.status >= 200 && answer.status < 300;
   const details = (answer.body as { details?: unknown } | null)?.details ?? {};
-  const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details);
+  const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details, answer.status);
   Log.errorRestApi({ url: address, headers, newOptions: options, error: result });
   return result;
 }

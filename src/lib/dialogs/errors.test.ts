@@ -8,6 +8,7 @@ import { leaveDialogs, readDialog } from './testing';
 const errorText = { en: 'Sold out', vi: 'Hết chỗ', th: 'เต็ม', id: 'Penuh', ko: '마감' };
 const REFUSALS: Refusals = {
   FULL: 'CITY_LOCKED',
+  usedUp: 'CITY_LOCKED',
   LATE: ({ data }) => tell('LIMIT_DURATION', { values: { t: Number(data) } }),
 };
 
@@ -19,10 +20,18 @@ it.each<[string, ApiError | undefined, string]>([
   ['a text of all, rather than the server’s', { code: 'NETWORK_REQUEST_FAILED', errorText }, 'We can’t reach Vindaro.'],
   ['the server’s text', { code: 'OTHER', errorText }, 'Sold out'],
   ['a general text with the code', { code: 500, errorCode: 'E7' }, 'Try again in a moment. E7'],
+  ['a reason by the kind of code', failed({ code: 'POST_NOT_FOUND' }).error!, 'This is no longer here.'],
+  ['the caller’s own words for a kind', failed({ code: 'ALL_USED_UP' }).error!, 'Bookings in this city are paused'],
+  ['a reason by the status of a code that nobody knows', failed({ code: 'X' }, {}, 410).error!, 'no longer here'],
   ['a general text where there is no error at all', undefined, 'Try again in a moment.'],
 ])('says %s', (_what, error, text) => {
   void handleError(error, REFUSALS);
   expect(readDialog()).toEqual([expect.stringContaining(text), '[Got it]']);
+});
+
+it('leads to our support where a refusal has no reason', () => {
+  void handleError(failed({ code: 'TEAPOT' }).error);
+  expect(readDialog()).toEqual([expect.stringContaining('contact customer support'), '[Back]', '[Contact us]']);
 });
 
 it('leads from an empty wallet to the top-up', () => {

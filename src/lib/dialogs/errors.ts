@@ -1,3 +1,4 @@
+import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
 import { go } from '@/lib/navigation';
@@ -5,13 +6,13 @@ import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
 import { API_ERROR_CODE } from '../constants/api.ts';
 import { REDEEM_REASONS } from '../constants/feedback.ts';
-import type { LocalizedText } from '../records/common.ts';
-import type { ApiError } from '../records/foundation.ts';
+import type { LocalizedText, PartialLocalizedText } from '../records/common.ts';
+import type { ApiError, FailureKind } from '../records/foundation.ts';
 import { ask, type DialogOptions, tell } from './dialogs';
 
 // What a customer reads when a call has failed.
 
-/** By the code of a refusal: the text that says why, or what says it in another way. */
+/** By the code of a refusal, or by its kind: the text that says why, or what says it in another way. */
 export type Refusals = Readonly<Record<string, PlainKey | ((error: ApiError) => unknown) | undefined>>;
 
 type Failure = ApiError | null | undefined;
@@ -30,11 +31,35 @@ async function offerTopUp(error: ApiError): Promise<void> {
   if (answer === 'topUp') go('UserZupay');
 }
 
-/** The server's words; general ones where it has none. */
-const sayOwn = (error: Failure, { text = error?.errorText, ...look }: OwnWords = {}): Promise<void> =>
-  text && getTextWithLocale(text)
-    ? tell(text, look)
-    : tell('DIALOG.ERROR_TRY_AGAIN', { values: { t: error?.errorCode ?? '' } });
+/** For texts that send the customer to our support. */
+export const offerSupport = (text: PlainKey) => async (): Promise<void> => {
+  const answer = await ask(text, { back: 'BTN_BACK', support: 'ACCOUNT_SUPPORT_ACTION' });
+  if (answer === 'support') go('HelpCenter');
+};
+
+/** Why trying again brings nothing, where the server has no words of its own. */
+const REASONS: Partial<Record<FailureKind, PlainKey>> = {
+  gone: '404_NOT_FOUND.CONTENT',
+  over: 'REFUSED.OVER',
+  usedUp: 'REFUSED.USED_UP',
+  done: 'REFUSED.DONE',
+  notForYou: 'REFUSED.NOT_FOR_YOU',
+};
+
+/** The same for pages; nothing while another try may help. */
+export const reasonOf = (error: Failure): PartialLocalizedText | PlainKey | undefined => {
+  const reason = error?.kind && REASONS[error.kind];
+  return reason && error.errorText && getTextWithLocale(error.errorText) ? error.errorText : reason;
+};
+
+/** The server's words; those of its kind where it has none. */
+function sayOwn(error: Failure, { text = error?.errorText, ...look }: OwnWords = {}): Promise<void> {
+  if (text && getTextWithLocale(text)) return tell(text, look);
+  const reason = reasonOf(error);
+  if (reason) return tell(reason);
+  if (error?.kind === 'refused') return offerSupport('REFUSED.OTHER')();
+  return tell('DIALOG.ERROR_TRY_AGAIN', { values: { t: error?.errorCode ?? '' } });
+}
 
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {
@@ -46,11 +71,13 @@ const COMMON: Refusals = {
 
 /**
  * Says why a call has failed, and resolves when the customer has read it: in the caller's own words, in those that hold
- * everywhere, in the server's, or in general ones.
+ * everywhere, in the server's, or in those of its kind. Whatever shows is then how things are now.
  */
 export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
+  if (error?.kind === 'signedOut') return;
+  if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
-  const refusal = refusals[code] ?? COMMON[code];
+  const refusal = refusals[code] ?? refusals[error?.kind ?? ''] ?? COMMON[code];
   if (error && typeof refusal === 'function') await refusal(error);
   else if (typeof refusal === 'string') await tell(refusal);
   else await sayOwn(error);
@@ -79,8 +106,7 @@ const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
 
 /** Says why a promotion does not fit. */
 export function handleErrorCheckPromotion({ error, details }: ApiFailure): Promise<void> {
-  // The backend sends some of these codes bare, in place of an error record.
-  const code = typeof error === 'string' ? (error as string) : (error?.message ?? '');
+  const code = error?.message ?? '';
   const [first] = Array.isArray(details) ? (details as ({ errorText?: LocalizedText } | null)[]) : [];
   const picture = PROMOTION_PICTURES[code] ?? 'imgErrorInvalidCode';
   return sayOwn(error, { text: first?.errorText ?? error?.errorText, picture, testID: code });
@@ -100,7 +126,7 @@ export const REDEEM_REFUSALS: Refusals = {
   [REDEEM_REASONS.PROMOTION_EXPIRED_CODE]: 'PROMOTION_DIALOG_CODE_EXPIRED',
   [REDEEM_REASONS.PROMOTION_INVALID_CODE]: 'PROMOTION_DIALOG_CODE_INVALID',
   [REDEEM_REASONS.PROMOTION_CODE_INVALID]: 'PROMOTION_DIALOG_CODE_INVALID',
-  [REDEEM_REASONS.USER_INACTIVE]: 'ACCOUNT_INACTIVE_DIALOG_MESSAGE',
+  [REDEEM_REASONS.USER_INACTIVE]: offerSupport('ACCOUNT_INACTIVE_DIALOG_MESSAGE'),
   [REDEEM_REASONS.PROMOTION_LIMIT_CODE]: 'PROMOTION_CODE_CODE_LIMIT',
   [REDEEM_REASONS.REDEEM_GIFT_IS_PAUSE]: 'REDEEM_GIFT_IS_PAUSE',
 };

@@ -18,7 +18,21 @@ export const apiErrorSchema = z.object({
   errorText: localizedTextSchema.optional(),
   data: z.unknown().optional(),
 });
-export type ApiError = z.infer<typeof apiErrorSchema>;
+/** What a failure means to the customer, whatever was asked for. `lib/backend/kinds.ts` sorts them. */
+export type FailureKind =
+  /** No answer, or one of a server in trouble: it may work in a moment. */
+  | 'passing'
+  /** The session has ended; the app says so by itself. */
+  | 'signedOut'
+  | 'gone'
+  | 'over'
+  | 'usedUp'
+  | 'done'
+  | 'notForYou'
+  /** For a reason that only its code and the server's words tell. */
+  | 'refused';
+
+export type ApiError = z.infer<typeof apiErrorSchema> & { kind?: FailureKind };
 
 export interface ApiSuccess<T> {
   isSuccess: true;

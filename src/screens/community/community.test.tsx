@@ -5,7 +5,7 @@ import { renderScreens } from '@/components/testing/renderScreens';
 import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { leaveDialogs } from '@/lib/dialogs/testing';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -160,6 +160,28 @@ test('a like shows at once and is taken back when it fails', async () => {
   await screen.findByRole('button', { name: /^Like ?1$/ });
   await act(async () => refuse(unreachable));
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Like ?1$/ })).toBeNull());
+});
+
+test('a post that is gone meanwhile leaves the list: a like says so, a deletion has come true', async () => {
+  const own = { status: 'ACTIVE', isOwner: true } as const;
+  let posts = [post('first', own), post('second')];
+  answers['get-posts'] = ({ skip }) => (skip ? [] : posts);
+  const gone = failed({ code: 'POST_NOT_FOUND' });
+  answers['like-and-unlike-post'] = answers['delete-post'] = () => gone;
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await press('Options');
+  await press('Delete post');
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText('Words of first')).toBeNull());
+  expect(readDialog()).toEqual([]);
+
+  posts = [post('third')];
+  await press('Like');
+  expect(readDialog()[0]).toContain('no longer here');
+  await act(leaveDialogs);
+  await screen.findByText('Words of third');
+  expect(screen.queryByText('Words of second')).toBeNull();
 });
 
 test('whom the customer follows is followed on every post, and on no post of anybody else', async () => {

@@ -148,7 +148,7 @@ describe('a new address', () => {
   });
 
   it('that is refused stays in the form', async () => {
-    answer = failed({ code: 'ERROR' });
+    answer = failed({ code: 500 });
     await open('AddNewLocation');
     await press('Choose here');
     await wait(1);

@@ -1,13 +1,7 @@
 import { ask } from '@/lib/dialogs/dialogs';
-import { handleError, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import type { PlainKey } from '@/lib/translations';
-
-const offerSupport = (text: PlainKey) => async () => {
-  const answer = await ask(text, { back: 'BTN_BACK', support: 'ACCOUNT_SUPPORT_ACTION' });
-  if (answer === 'support') go('HelpCenter');
-};
 
 /** Brings an account to life that never was. */
 export async function offerActivation(activate: () => unknown): Promise<void> {

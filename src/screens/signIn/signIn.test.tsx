@@ -90,7 +90,7 @@ describe('a sign-in', () => {
     ['account of a tasker', { code: 'USER_TYPE_INCORRECT' }, /tasker account/, ['Back', 'Contact us']],
     ['account never activated', { code: 'USER_INACTIVE' }, /isn’t active yet/, ['Contact us', 'Activate']],
     ['no network', { code: 'NETWORK_REQUEST_FAILED' }, /can’t reach/, ['Got it']],
-    ['anything else', { code: 'TEAPOT', token: 'open-sesame' }, /Try again in a moment/, ['Got it']],
+    ['anything else', { code: 'TEAPOT', token: 'open-sesame' }, /That didn’t work/, ['Back', 'Contact us']],
   ])('that is refused says why and offers what helps: %s', async (_, error, message, buttons) => {
     answers = { login: failed(error) };
     await logIn();

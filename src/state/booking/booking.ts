@@ -1,6 +1,6 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { tell } from '@/lib/dialogs/dialogs';
+import { offerSupport } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
@@ -82,7 +82,7 @@ export const PostTaskSelector = {
 /** Tells a customer whose account is disabled that it cannot book; true when it has. */
 export const refuseDisabled = (): AppThunk<boolean> => (_dispatch, getState) => {
   if (!isStatusDisabled(getState().app.user?.status)) return false;
-  void tell('CANCEL_TASK_DISABLED_CONTENT');
+  void offerSupport('CANCEL_TASK_DISABLED_CONTENT')();
   return true;
 };
 

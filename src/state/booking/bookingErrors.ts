@@ -1,7 +1,7 @@
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { handleError, missingMoney, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, missingMoney, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBackTo, goHome } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
@@ -39,7 +39,7 @@ const REFUSALS: Refusals = {
   },
   BOOKING_IS_DUPLICATE: 'STEP4_ERROR_BOOKING_IS_DUPLICATE',
   DESCRIPTION_LIMIT: 'STEP4_ERROR_BOOKING_DESCRIPTION_LIMIT',
-  USER_STATUS_DISABLED: 'CANCEL_TASK_DISABLED_CONTENT',
+  USER_STATUS_DISABLED: offerSupport('CANCEL_TASK_DISABLED_CONTENT'),
   COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', openProfile),
   PAYMENT_CARD_EXPIRED: 'PAYMENT_CARD_EXPIRED',
   PAYMENT_CASH_INVALID: 'PAYMENT_METHOD_INVALID',

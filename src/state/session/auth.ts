@@ -1,8 +1,7 @@
 import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
 import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
-import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { tell } from '@/lib/dialogs/dialogs';
-import { handleError, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
 import { keyValue } from '@/platform/keyValue';
@@ -80,14 +79,14 @@ export const logoutOnly = (): AppThunk<Promise<void>> => leave(false);
 const REFUSALS: Refusals = {
   USER_HAS_ACTIVE_TASK: 'USER_HAS_ACTIVE_TASK',
   USER_ALREADY_HAVE_TASK: 'USER_ALREADY_HAVE_TASK',
-  USER_DELETED_TOO_MANY_TIMES: 'USER_DELETED_TOO_MANY_TIMES',
-  DELETE_FAILED: 'DELETE_ACCOUNT_FAILED',
+  USER_DELETED_TOO_MANY_TIMES: offerSupport('USER_DELETED_TOO_MANY_TIMES'),
+  DELETE_FAILED: offerSupport('DELETE_ACCOUNT_FAILED'),
   USER_HAS_ACTIVE_SUBSCRIPTION: 'USER_HAS_ACTIVE_SUBSCRIPTION',
   USER_ALREADY_HAVE_SUBSCRIPTION: 'USER_HAS_ACTIVE_SUBSCRIPTION',
   USER_HAS_ACTIVE_SCHEDULE: 'USER_HAS_ACTIVE_SCHEDULE',
   USER_ALREADY_HAVE_SCHEDULE: 'USER_HAS_ACTIVE_SCHEDULE',
   USER_HAS_OUTSTANDING_PAYMENT_STATUS_NEW: 'USER_HAS_OUTSTANDING_PAYMENT_STATUS_NEW',
-  USER_TYPE_IS_NOT_ASKER: 'USER_TYPE_IS_NOT_ASKER',
+  USER_TYPE_IS_NOT_ASKER: offerSupport('USER_TYPE_IS_NOT_ASKER'),
 };
 
 /** Deletes the account and, once the customer has read so, logs out; else says what keeps it. */
@@ -95,9 +94,7 @@ export const deleteAccount =
   (reason: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await withLoading(() => deleteAccountAPI(reason));
-    // An earlier request has arrived, only its answer has not.
-    const isGone = result.error?.code === API_ERROR_CODE.USER_NOT_FOUND;
-    if (!result.isSuccess && !isGone) return handleError(result.error, REFUSALS);
+    if (!result.isSuccess) return handleError(result.error, REFUSALS);
     await tell('DELETE_ACCOUNT_SUCCESS');
     // The name that Apple told at the first sign-in.
     await keyValue.remove('USER_INFO_APPLE_KEY').catch(() => {});

@@ -83,13 +83,13 @@ describe('cancelling', () => {
   });
 
   it.each([
-    ['CAN_NOT_CANCEL_MORE_TASK', 'CAN_NOT_CANCEL_MORE_TASK', false],
-    ['BOOKING_DONE_ALREADY', 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE', true],
-  ] as const)('says why it was refused (%s), and whether the task is over anyway', async (code, text, isOver) => {
+    ['CAN_NOT_CANCEL_MORE_TASK', 'CAN_NOT_CANCEL_MORE_TASK', 'Back', false],
+    ['BOOKING_DONE_ALREADY', 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE', 'Got it', true],
+  ] as const)('says why it was refused (%s), and whether the task is over anyway', async (code, text, way, isOver) => {
     jest.mocked(cancelTask).mockResolvedValueOnce(failed({ code }));
     const { end } = await cancel();
     expect(readDialog()[0]).toBe(translate(text));
-    await answerDialog('Got it');
+    await answerDialog(way);
     expect(await end).toBe(isOver);
   });
 

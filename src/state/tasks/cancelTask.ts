@@ -16,7 +16,7 @@ import {
   TASK_STATUS,
 } from '@/lib/constants/services.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { handleError, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
@@ -63,7 +63,7 @@ export const canFindAnother = (task: CancelledTask, reason: string, now = Date.n
 const REFUSALS: Refusals = {
   CanNotCancelTask: 'NOT_CANCEL_TASK_WITH_REASON',
   TASK_WAS_DONE: 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
-  CAN_NOT_CANCEL_MORE_TASK: 'CAN_NOT_CANCEL_MORE_TASK',
+  CAN_NOT_CANCEL_MORE_TASK: offerSupport('CAN_NOT_CANCEL_MORE_TASK'),
   'Is-Changed-To-Posted': 'CANCELED_TASK_CHANGE_TO_POSTED',
   LimitCancelTaskSubscription: 'CAN_NOT_CANCEL_TASK',
   'Cancelled-Task-Change-To-Posted': 'CANCELED_TASK_CHANGE_TO_POSTED',
