@@ -37,7 +37,8 @@ async function toConfirm(walk: Walk, isFirstTime = true): Promise<void> {
   await chooseJob(walk);
 }
 
-const text = ({ page }: Walk, testID: string) => page.getByTestId(testID).filter({ visible: true }).innerText();
+const text = async ({ page }: Walk, testID: string) =>
+  (await page.getByTestId(testID).filter({ visible: true }).innerText()).replaceAll('\u00a0', ' ');
 const sent = async ({ control }: Walk, path = 'booking/home-cleaning') =>
   (await control.calls(path)).map(({ body }) => body as unknown as BookingRequest);
 
@@ -77,15 +78,14 @@ journey('booking', async (walk) => {
   await page.getByText('It’s booked').waitFor();
   const [request, ...more] = await sent(walk);
   assert.ok(request && more.length === 0);
-  const [month, day, year] = shown.day.replace(/^\w+, /, '').split('/');
-  assert.equal(request.date, `${year}-${month}-${day}T14:00:00+07:00`);
+  assert.equal(Date.parse(request.date), Date.parse(`${shown.day} 14:00 GMT+0700`));
   assert.ok(Date.parse(request.date) - Date.now() < 2 * DAY);
   assert.equal(request.taskNote, NOTE);
   assert.equal(request.requirements?.length, 1);
   assert.deepEqual([shown.pay, request.payment], ['Cash', { method: 'CASH' }]);
   const [task, ...others] = await upcoming(walk);
   assert.ok(task && others.length === 0);
-  assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')}\\sVND$`));
+  assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')} VND$`));
   assert.equal(task.requirements?.[0]?.text?.en, extra);
 
   await tap('postTaskSuccessBtn');

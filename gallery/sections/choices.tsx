@@ -244,7 +244,7 @@ export const sections: GallerySection[] = [
     states: {
       facts: (
         <Card>
-          <RowInfo label="Day" value="Thursday, 03/12/2026" infoProps={{ bold: true }} />
+          <RowInfo label="Day" value="Thu, 12 Mar 2026" infoProps={{ bold: true }} />
           <RowInfo
             label="Extra"
             items={[

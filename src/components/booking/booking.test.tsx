@@ -75,7 +75,7 @@ describe('the price bar', () => {
   });
 
   it.each([
-    [50_000, 'This booking needs a deposit of 50,000\u00a0₫.'],
+    [50_000, 'This booking needs a deposit of 50,000 ₫.'],
     [undefined, undefined],
   ])('tells of a deposit of %p: %s', async (depositMoney, text) => {
     jest.useFakeTimers();

@@ -99,8 +99,8 @@ it('marks the day of the city, not of the phone', async () => {
 });
 
 it.each([
-  ['Asia/Tokyo', 'Tuesday, 03/10/2026 (GMT+7)', '2.5 h, 08:00 AM – 10:30 AM (GMT+7)'],
-  ['Asia/Bangkok', 'Tuesday, 03/10/2026', '2.5 h, 08:00 AM – 10:30 AM'],
+  ['Asia/Tokyo', 'Tue, 10 Mar 2026 (GMT+7)', '2.5 h, 08:00 AM – 10:30 AM (GMT+7)'],
+  ['Asia/Bangkok', 'Tue, 10 Mar 2026', '2.5 h, 08:00 AM – 10:30 AM'],
 ])('on a phone in %s the zone of the place is named when it differs', async (zone, day, time) => {
   setDeviceZone(zone);
   const start = { date: '2026-03-10T01:00:00Z', timezone: 'Asia/Bangkok' };

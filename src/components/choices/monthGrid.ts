@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/constants/countries.ts';
-import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, patternIn, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { dayjs } from '@/lib/dates/zonedDate';
 
 /** A day of the calendar, "2026-03-12": the same in every zone. */
@@ -15,7 +15,7 @@ export const startOfDay = (day: Day, timezone?: string): Date =>
 
 /** A day written in the language of the app. */
 export const writeDay = (day: Day, pattern: string, locale: Locale): string =>
-  dayjs.utc(day).locale(locale).format(pattern);
+  dayjs.utc(day).locale(locale).format(patternIn(locale, pattern));
 
 export const addMonths = (day: Day, count: number): Day =>
   dayjs.utc(day).startOf('month').add(count, 'month').format(TypeFormatDate.IsoDate);

@@ -32,10 +32,10 @@ describe.each(['Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'America/New_York'])('on a phon
   });
 
   it.each([
-    ['2027-03-11T15:00:00Z', 'Today - Thursday, 03/11/2027'],
-    ['2027-03-11T17:30:00Z', 'Tomorrow - Friday, 03/12/2027'],
-    ['2027-03-10T16:00:00Z', 'Wednesday, 03/10/2027'],
-    ['2027-03-12T17:30:00Z', 'Saturday, 03/13/2027'],
+    ['2027-03-11T15:00:00Z', 'Today - Thu, 11 Mar 2027'],
+    ['2027-03-11T17:30:00Z', 'Tomorrow - Fri, 12 Mar 2027'],
+    ['2027-03-10T16:00:00Z', 'Wed, 10 Mar 2027'],
+    ['2027-03-12T17:30:00Z', 'Sat, 13 Mar 2027'],
   ])('%s is the day of the city', (date, text) => {
     expect(write(dateLine, { date })).toEqual([text]);
   });

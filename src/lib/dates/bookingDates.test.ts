@@ -74,8 +74,8 @@ describe.each(['America/New_York', 'Asia/Jayapura', 'Pacific/Auckland'])('on a p
     expect(PostTaskHelpers.formatHourDuration(job)).toEqual({ from: '14:00', to: '16:30' });
     setLocaleGlobal('en');
     expect(PostTaskHelpers.formatPostingLimits({ postingLimits: limits })).toEqual({
-      from: '08:00 AM',
-      to: '08:00 PM',
+      from: '08:00\u00a0AM',
+      to: '08:00\u00a0PM',
     });
   });
 

@@ -114,12 +114,12 @@ it('finds the zone of a city by any of its spellings, past a broken pattern', ()
   expect(DateTimeHelpers.getTimezoneByCity('Paris')).toBe('Asia/Jakarta');
 });
 
-it('writes month first and twelve hours in English only', () => {
+it('names the month and counts twelve hours in English only', () => {
   const date = { date: '2025-06-01T09:05:00Z', timezone: BANGKOK };
   const write = (typeFormat: string, keepTypeFormat?: boolean) =>
     DateTimeHelpers.formatToString({ ...date, typeFormat, keepTypeFormat });
   setLocaleGlobal('en');
-  expect(write(TypeFormatDate.HourMinuteDate)).toBe('04:05 PM - 06/01/2025');
+  expect(write(TypeFormatDate.HourMinuteDate)).toBe('04:05\u00a0PM - 1\u00a0Jun\u00a02025');
   expect(write(TypeFormatDate.IsoDate)).toBe('2025-06-01');
   expect(write(TypeFormatDate.HourMinuteDate, true)).toBe('16:05 - 01/06/2025');
   expect(write('YYYY')).toBe('2025-06-01T16:05:00+07:00');
@@ -135,7 +135,7 @@ it('names the days around today, and counts weeks and days', () => {
     'Today',
     'Tomorrow',
     'Yesterday',
-    '12/06/2025',
+    '12\u00a0Jun\u00a02025',
   ]);
   expect([1, 2, 8, 9, 30].map((day) => DateTimeHelpers.getWeekOfMonth({ date: new Date(2025, 5, day) }))).toEqual([
     1, 2, 2, 3, 6,

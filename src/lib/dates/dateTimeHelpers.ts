@@ -1,7 +1,7 @@
 import type { ConfigType, Dayjs, OpUnitType, QUnitType } from 'dayjs';
 import { getLocaleGlobal, setCitiesGlobal } from '@/lib/globals';
 import { translate } from '@/lib/translations';
-import { LOCALES, type Locale } from '../constants/countries.ts';
+import type { Locale } from '../constants/countries.ts';
 import type { ValueOf } from '../constants/mirror.ts';
 import type { SupportCity } from '../records/foundation.ts';
 import { dayjs, deviceZone, inZone, zoneOffset } from './zonedDate';
@@ -13,6 +13,7 @@ export const TypeFormatDate = {
   DateTimeFullWithDay: 'dddd, DD/MM/YYYY - HH:mm',
   DateTimeFullWithDayAndTimeFirst: 'dddd, HH:mm - DD/MM/YYYY',
   HourMinuteDate: 'HH:mm - DD/MM/YYYY',
+  TimeThenDate: 'HH:mm, DD/MM/YYYY',
   DateTimeShort: 'DD/MM/YYYY - HH:mm',
   MonthYearFull: 'MMMM/YYYY',
   TimeHourMinute: 'HH:mm',
@@ -36,21 +37,32 @@ export const TypeFormatDate = {
 } as const;
 export type TypeFormatDate = ValueOf<typeof TypeFormatDate>;
 
-const AMERICAN_FORMATS: Partial<Record<TypeFormatDate, string>> = {
+const TIME = 'hh:mm\u00a0A';
+const DATE = 'D\u00a0MMM\u00a0YYYY';
+
+/** English is read in all our countries, half of which begin with the day: the month has its name. */
+const ENGLISH_FORMATS: Readonly<Record<string, string | undefined>> = {
   HH: 'hh',
-  mm: 'mm A',
-  'DD/MM/YYYY': 'MM/DD/YYYY',
-  'dddd, DD/MM/YYYY': 'dddd, MM/DD/YYYY',
-  'dddd, DD/MM/YYYY - HH:mm': 'dddd, MM/DD/YYYY - hh:mm A',
-  'DD/MM/YYYY - HH:mm': 'MM/DD/YYYY - hh:mm A',
-  'dddd, HH:mm - DD/MM/YYYY': 'dddd, hh:mm A - MM/DD/YYYY',
-  'HH:mm - DD/MM/YYYY': 'hh:mm A - MM/DD/YYYY',
-  'HH:mm': 'hh:mm A',
-  'HH:mm:ss': 'hh:mm:ss A',
-  'DD/MM': 'MM/DD',
-  'DD MMMM': 'MMMM D',
-  'DD MMMM YYYY': 'MMMM D, YYYY',
+  mm: 'mm\u00a0A',
+  'DD/MM/YYYY': DATE,
+  'dddd, DD/MM/YYYY': `ddd, ${DATE}`,
+  'dddd, DD/MM/YYYY - HH:mm': `ddd, ${DATE} - ${TIME}`,
+  'DD/MM/YYYY - HH:mm': `${DATE} - ${TIME}`,
+  'dddd, HH:mm - DD/MM/YYYY': `ddd, ${TIME} - ${DATE}`,
+  'HH:mm - DD/MM/YYYY': `${TIME} - ${DATE}`,
+  'HH:mm, DD/MM/YYYY': `${TIME}, ${DATE}`,
+  'MMMM/YYYY': 'MMMM YYYY',
+  'HH:mm': TIME,
+  'HH:mm:ss': 'hh:mm:ss\u00a0A',
+  'DD/MM': 'D\u00a0MMM',
+  'DD MMMM': 'D MMMM',
+  'DD MMMM YYYY': 'D MMMM YYYY',
+  LL: 'D MMMM YYYY',
 };
+
+/** The pattern as the language has it. */
+export const patternIn = (locale: Locale, pattern: string): string =>
+  (locale === 'en' && ENGLISH_FORMATS[pattern]) || pattern;
 
 /** A date as it comes from records, pickers and calculations; absent means now. */
 export type DateInput = Exclude<ConfigType, null> | null;
@@ -103,7 +115,6 @@ const DAY = 86_400_000;
 
 /** Dates where the task happens: a customer in Hanoi may book a job in Bangkok. */
 export class DateTimeHelpers {
-  static readonly listUseAmericanFormat: readonly Locale[] = [LOCALES.en];
   private static cities: readonly CityZone[] = [];
 
   static getTzDevice(): string {
@@ -158,8 +169,7 @@ export class DateTimeHelpers {
     if (!typeFormat) return undefined;
     if (keepTypeFormat) return typeFormat;
     const known = Object.values(TypeFormatDate).find((pattern) => pattern === typeFormat);
-    if (!known || !DateTimeHelpers.listUseAmericanFormat.includes(locale)) return known;
-    return AMERICAN_FORMATS[known] ?? known;
+    return known && patternIn(locale, known);
   }
 
   /** Without a format: ISO 8601 with the zone's offset, as the backend takes it. */
@@ -226,7 +236,8 @@ export class DateTimeHelpers {
     if (isDay(0)) return translate('TODAY');
     if (isDay(1)) return translate('TOMORROW');
     if (isDay(-1)) return translate('YESTERDAY');
-    return toDateTz({ date, timezone }).locale(getLocaleGlobal()).format(format);
+    const locale = getLocaleGlobal();
+    return toDateTz({ date, timezone }).locale(locale).format(patternIn(locale, format));
   }
 
   /** How long a call took, in words. */

@@ -11,6 +11,7 @@ import {
   getDayNumberFromDate,
   getWorkTime,
   isCanUpdateWithLimitHours,
+  rewriteDay,
   roundOfNumberMinutes,
 } from './dates';
 
@@ -29,11 +30,13 @@ afterEach(() => jest.useRealTimers());
 
 it('writes a date in the order of the language, its names too', () => {
   const date = at('2025-06-05T14:05:00');
-  expect(formatDate('en', date, 'time')).toBe('02:05 PM');
+  expect(formatDate('en', date, 'time')).toBe('02:05\u00a0PM');
   expect(formatDate('ko', date, 'dayTime')).toBe('05/06/2025 - 14:05');
-  // As bookings write it: a gift that ends on 5 June must not seem to end on 6 May.
+  // A gift that ends on 5 June must not seem to end on 6 May.
+  expect(formatDate('en', date)).toBe('02:05\u00a0PM, 5\u00a0Jun\u00a02025');
   expect(formatDate('id', date)).toBe('14:05, 05/06/2025');
-  expect(getWorkTime(date)).toBe('Thursday, 14:05 - 05/06/2025');
+  expect(getWorkTime(date)).toBe('Thu, 02:05\u00a0PM - 5\u00a0Jun\u00a02025');
+  expect(['05/06/2025', 'soon'].map(rewriteDay)).toEqual(['5\u00a0Jun\u00a02025', 'soon']);
   setLocaleGlobal('vi');
   expect(formatDate('vi', date, 'day')).toBe('thứ năm, 05/06/2025');
   expect(getWorkTime(date)).toBe('Thứ năm, 14:05 - 05/06/2025');

@@ -3,7 +3,7 @@ import { getLocaleGlobal } from '@/lib/globals';
 import { capitalize } from '@/lib/tools/textHelpers';
 import type { Locale } from '../constants/countries.ts';
 import { HOLIDAYS, LIMIT_HOURS_TO_CHANGE_TASK_AND_KEEP_TASKER, NATIONAL_HOLIDAYS } from '../constants/services.ts';
-import { type DateInput, DateTimeHelpers } from './dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, patternIn, TypeFormatDate } from './dateTimeHelpers';
 import { lunarDateAroundNewYear } from './lunarNewYear';
 import { dayjs } from './zonedDate';
 
@@ -17,36 +17,27 @@ export type Timestamp = DateInput | { seconds: number };
 
 const inWords = (date: DateInput): Dayjs => dayjs(date).locale(getLocaleGlobal());
 
-const DAY_FIRST = {
-  date: 'DD/MM/YYYY',
-  day: 'dddd, DD/MM/YYYY',
-  time: 'HH:mm',
-  hour: 'HH',
-  minute: 'mm',
-  dateTime: 'dddd, DD/MM/YYYY - HH:mm',
-  monthYear: 'MMMM/YYYY',
-  dayTime: 'DD/MM/YYYY - HH:mm',
-  formatText: 'HH:mm, DD/MM/YYYY',
-  '': 'HH:mm, DD/MM/YYYY',
-};
-export type DateKind = keyof typeof DAY_FIRST;
+const KINDS = {
+  date: TypeFormatDate.DateShort,
+  day: TypeFormatDate.DateFullWithDay,
+  time: TypeFormatDate.TimeHourMinute,
+  hour: TypeFormatDate.TimeHour,
+  minute: TypeFormatDate.TimeMinute,
+  dateTime: TypeFormatDate.DateTimeFullWithDay,
+  monthYear: TypeFormatDate.MonthYearFull,
+  dayTime: TypeFormatDate.DateTimeShort,
+  formatText: TypeFormatDate.TimeThenDate,
+  '': TypeFormatDate.TimeThenDate,
+} as const;
+export type DateKind = keyof typeof KINDS;
 
-const MONTH_FIRST: Record<DateKind, string> = {
-  date: 'MM/DD/YYYY',
-  day: 'dddd, MM/DD/YYYY',
-  time: 'hh:mm A',
-  hour: 'hh',
-  minute: 'mm A',
-  dateTime: 'dddd, MM/DD/YYYY - HH:mm',
-  monthYear: 'YYYY/MMMM',
-  dayTime: 'DD/MM/YYYY - HH:mm',
-  formatText: 'hh:mm A, MM/DD/YYYY',
-  '': 'hh:mm A, MM/DD/YYYY',
-};
+export const formatDate = (locale: Locale, date: DateInput, kind: DateKind = ''): string =>
+  date ? inWords(date).format(patternIn(locale, KINDS[kind])) : '';
 
-export function formatDate(locale: Locale, date: DateInput, kind: DateKind = ''): string {
-  if (!date) return '';
-  return inWords(date).format((DateTimeHelpers.listUseAmericanFormat.includes(locale) ? MONTH_FIRST : DAY_FIRST)[kind]);
+/** A day that arrives written, 05/02/2027, as the language writes it. */
+export function rewriteDay(text = ''): string {
+  const day = dayjs(text, TypeFormatDate.DateShort, true);
+  return day.isValid() ? formatDate(getLocaleGlobal(), day, 'date') : text;
 }
 
 export function convertTimestampToDate(timestamp: Timestamp): Date | null {
@@ -64,9 +55,9 @@ export const writeTimeSince = (date: DateInput): string => inWords(date).fromNow
 export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
   Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');
 
-/** "Monday, 14:00 - 02/06/2025" in every language. */
-export const getWorkTime = (date?: DateInput, _locale?: Locale): string | false =>
-  date ? capitalize(inWords(date).format('dddd, HH:mm - DD/MM/YYYY')) : false;
+/** "Thứ hai, 14:00 - 02/06/2025" */
+export const getWorkTime = (date?: DateInput, locale = getLocaleGlobal()): string | false =>
+  date ? capitalize(inWords(date).format(patternIn(locale, TypeFormatDate.DateTimeFullWithDayAndTimeFirst))) : false;
 
 export interface Countdown {
   days: number;

@@ -36,7 +36,7 @@ it('leads to our support where a refusal has no reason', () => {
 
 it('leads from an empty wallet to the top-up', () => {
   const error = { code: 'NOT_ENOUGH_MONEY', errorText, data: { amount: 150000, currency: { code: 'VND', sign: '₫' } } };
-  const text = 'You need 150,000\u00a0₫ more in zuPay. Top up or pay another way.';
+  const text = 'You need 150,000 ₫ more in zuPay. Top up or pay another way.';
   void handleError(error);
   expect(readDialog()).toEqual([text, '[Back]', '[Top up]']);
 });

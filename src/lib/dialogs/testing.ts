@@ -11,7 +11,8 @@ export function readDialog(): string[] {
   const words = [...(title ? [title] : []), ...texts].map((text) =>
     typeof text === 'string' ? translate(text, values) : getTextWithLocale(text),
   );
-  return [...words, ...buttons.map(({ text }) => `[${translate(text)}]`)];
+  // Blanks that only keep words together are read as blanks.
+  return [...words, ...buttons.map(({ text }) => `[${translate(text)}]`)].map((text) => text.replaceAll('\u00a0', ' '));
 }
 
 // Also while a test plays the clock.

@@ -6,6 +6,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { rewriteDay } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { ScreenProps } from '@/lib/navigation';
 import type { BusinessTopUpSetting } from '@/lib/records/business.ts';
@@ -23,7 +24,8 @@ function writeDay(day: BusinessTopUpSetting['dayInMonth'] | undefined): string |
 export default function ScheduleInfoScreen({ route }: ScreenProps<'ScheduleInfo'>) {
   const { t } = useTranslations();
   const money = useMoney();
-  const { nextTime, remainingDay = 0, amount, dayInMonth } = route.params.data;
+  const { remainingDay = 0, amount, dayInMonth } = route.params.data;
+  const nextTime = rewriteDay(route.params.data.nextTime);
   const day = writeDay(dayInMonth);
   return (
     <Screen title={t('BUSINESS_ACCOUNT.DATE_TRANSACTION')} backgroundColor={THEME.BG_COLOR}>

@@ -17,6 +17,7 @@ import { NotFresh } from '@/components/loaded/NotFresh';
 import { CText } from '@/components/text/CText';
 import { markStale } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
+import { rewriteDay } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { BusinessLevelsData } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
@@ -48,7 +49,7 @@ function TopUpWarning() {
   if (!data?.isNotEnoughMoney) return null;
   const words = [
     t('BUSINESS_ACCOUNT.WARNING_TOP_UP', { price: money(data.amount) }),
-    t('BUSINESS_ACCOUNT.DATE_OF_TRANSACTION', { date: data.nextTime }),
+    t('BUSINESS_ACCOUNT.DATE_OF_TRANSACTION', { date: rewriteDay(data.nextTime) }),
   ];
   return (
     <Note

@@ -5,7 +5,7 @@ import { translate } from '@/lib/translations';
 const DATES: Record<Locale, readonly [sameYear: string, otherYear: string]> = {
   vi: ['DD [Th]M', 'DD [Th]M, YYYY'],
   ko: ['M월 D일', 'YYYY년 M월 D일'],
-  en: ['MMM D', 'MMM D, YYYY'],
+  en: ['D MMM', 'D MMM YYYY'],
   th: ['D MMM', 'D MMM YYYY'],
   id: ['D MMM', 'D MMM YYYY'],
   ms: ['D MMM', 'D MMM YYYY'],

@@ -66,7 +66,7 @@ beforeEach(() => {
 
 it('adds those that are ticked, and keeps whoever could not be removed', async () => {
   await open('FavoriteListTasker');
-  expect(screen.getByText('Last booking: 01/03/2027')).toBeTruthy();
+  expect(screen.getByText('Last booking: 3 Jan 2027')).toBeTruthy();
 
   // Somebody else may have worked meanwhile.
   answers['get-suggest-favourite-taskers'] = success([tasker('An'), tasker('Tú'), tasker('Hà')]);

@@ -1,4 +1,4 @@
-import { formatDate } from '@/lib/dates/dates';
+import { dayjs } from '@/lib/dates/zonedDate';
 import type { ComboVoucherTransaction } from '@/lib/records/rewards.ts';
 import { checkTitleStatusTransactionSavingPackage } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -6,7 +6,7 @@ import { THEME } from '@/lib/theme';
 /** What reports say of a payment. */
 export const infoOf = ({ title, createdAt, status }: ComboVoucherTransaction, cost: string) => ({
   packageName: title,
-  time: formatDate('en', createdAt),
+  time: dayjs(createdAt).format('hh:mm A, MM/DD/YYYY'),
   cost,
   status: checkTitleStatusTransactionSavingPackage(status).title,
 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { askPrice, pricingTaskDateOptions } from '@/api/pricing';
 import { type ApiResult, failed } from '@/lib/backend/http';
-import { formatDate } from '@/lib/dates/dates';
+import { formatDate, rewriteDay } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
@@ -29,8 +29,9 @@ const places = (error: ApiError) => ({ values: { t: (reasonOf(error).place ?? []
 /** What the customer reads of a promotion that does not apply; by the condition that it fails. */
 const REFUSALS: Refusals = {
   PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: (error) => {
-    const { fromHour: t1 = '', toHour: t2 = '', inDate: t3 = '' } = reasonOf(error);
-    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', { values: { t1, t2, t3 } });
+    const { fromHour: t1 = '', toHour: t2 = '', inDate } = reasonOf(error);
+    const values = { t1, t2, t3: rewriteDay(inDate) };
+    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', { values });
   },
   PROMOTION_CODE_ERROR_CONDITION_TASKTIME: (error) => {
     const { fromDate, toDate } = reasonOf(error);

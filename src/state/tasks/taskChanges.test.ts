@@ -60,7 +60,7 @@ it('names the price of the better tier before anything is changed, and the chang
   await jest.requireActual('@/lib/tools/textHelpers').sleep(20);
   expect(readDialog()).toEqual([
     'Switch to Premium',
-    'Your booking will then cost 300,000\u00a0₫ instead of 240,000\u00a0₫.',
+    'Your booking will then cost 300,000 ₫ instead of 240,000 ₫.',
     '[Back]',
     '[Switch to Premium]',
   ]);
