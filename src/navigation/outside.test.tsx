@@ -164,7 +164,7 @@ describe('an opened push message', () => {
     const service = { _id: 's1', name };
     store.dispatch(setSetting({ services: [service] } as unknown as Settings));
     await open(proposal);
-    expect(shown()).toEqual(['PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true }]);
+    expect(shown()).toEqual(['PostTaskStep2', { entryPoint: 'Notifications' }]);
     const { service: begun, forceTasker } = store.getState().postTask;
     expect([begun, forceTasker]).toMatchObject([service, { _id: 'lan', name: 'Lan' }]);
   });

@@ -17,6 +17,13 @@ import type { PostTaskState } from './booking/postTask';
 //
 // It is there once its code is loaded, hence the question mark: read it through itself. Read by one feature, it lives in
 // that feature's folder as `slice.ts`. `others`, the last argument, answers the actions that the table does not know.
+//
+// A booking in the making knows of each field whether the customer chose it. What the app proposes may follow from other
+// choices; what the customer chose stays until they change it:
+//
+//     dispatch(setDuration(4));           // chosen, also where it is what was proposed
+//     dispatch(propose(setDuration(3)));  // does nothing from then on
+//     dispatch(correct(setDuration(2)));  // it can't stay: the app says so, and whoever chose it still did
 
 /** What is there from the start on, for everybody. */
 interface Always {
@@ -83,6 +90,27 @@ export interface Slice<State, Table> {
 
 export type AnyState = Record<string, unknown>;
 
+/** The app's proposal. It never replaces what the customer chose. */
+export const propose = <Action extends UnknownAction>(action: Action): Action => ({ ...action, by: 'proposal' });
+
+/** The app puts right what can't stay as it is. Who chose it does not change by that. */
+export const correct = <Action extends UnknownAction>(action: Action): Action => ({ ...action, by: 'correction' });
+
+/** The fields that the customer chose. They lie beside them, so that they end with them. */
+interface Marked {
+  chosen?: readonly string[];
+}
+
+export const isChosen = <State extends object>(state: State, field: keyof State & string): boolean =>
+  Boolean((state as Marked).chosen?.includes(field));
+
+/** Nothing is no choice. */
+export function markChosen<State extends object>(state: State, ...fields: (keyof State & string)[]): State {
+  const { chosen: before = [] } = state as Marked;
+  const chosen = [...new Set([...before, ...fields])].filter((field) => (state[field as keyof State] ?? null) !== null);
+  return before.length + chosen.length > 0 ? { ...state, chosen } : state;
+}
+
 export interface KnownSlice extends Whose<AnyState> {
   first: AnyState;
   reduce: (state: AnyState | undefined, action: UnknownAction) => AnyState;
@@ -124,8 +152,12 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
     ...whose,
     first,
     reduce: (state: State = first, action: UnknownAction) => {
-      const field = fields.get(action.type);
-      return field === undefined ? others(state, action) : { ...state, [field]: action.payload };
+      const field = fields.get(action.type) as (keyof State & string) | undefined;
+      if (field === undefined) return others(state, action);
+      if (action.by === 'proposal' && isChosen(state, field)) return state;
+      const after = { ...state, [field]: action.payload };
+      const isMarked = (whose.fields?.[field] ?? whose.of) === 'booking' && !action.by;
+      return isMarked ? markChosen(after, field) : after;
     },
   } as unknown as KnownSlice;
   slices.set(key, known);

@@ -244,7 +244,7 @@ describe('what ends with its owner', () => {
     async (_, act, expected) => {
       const { store } = await used();
       act(store);
-      expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
+      expect(slices.map(({ read }) => read(store.getState()))).toMatchObject(expected);
     },
   );
 
@@ -257,7 +257,7 @@ describe('what ends with its owner', () => {
       await others.persistor.flush();
     });
     const { store } = await start();
-    expect(slices.map(({ read }) => read(store.getState()))).toEqual(expected);
+    expect(slices.map(({ read }) => read(store.getState()))).toMatchObject(expected);
   });
 
   it('shows nobody what is a customer’s while nobody is signed in', async () => {

@@ -6,7 +6,7 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { fewestVisits } from '@/state/booking/bookPlan';
-import { planDraft, planPrice, ruleOf, setDays } from '@/state/booking/planDraft';
+import { chooseDays, pickedDays, planPrice, ruleOf } from '@/state/booking/planDraft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { addMonths, type Day, isSameMonth, monthGrid, weekdayPattern, writeDay } from '../choices/monthGrid';
@@ -103,7 +103,7 @@ export function Visits({ ref }: { ref?: Ref<ModalHandle> }) {
   const dispatch = useAppDispatch();
   const modal = useRef<ModalHandle>(null);
   const rule = useAppSelector(ruleOf, isSameText);
-  const picked = useAppSelector(planDraft.select(({ days }) => days));
+  const picked = useAppSelector(pickedDays);
   const price = useAppSelector(planPrice);
   const fewest = useAppSelector(fewestVisits);
   const timezone = useAppSelector(({ postTask }) => DateTimeHelpers.getTimezoneByCity(postTask.address?.city));
@@ -132,7 +132,7 @@ export function Visits({ ref }: { ref?: Ref<ModalHandle> }) {
     <CModal
       ref={modal}
       title={t('SUBSCRIPTION_VISITS')}
-      actions={[{ text: t('CONFIRM'), onPress: () => dispatch(setDays(visits)), testID: 'btnOkSchedule' }]}
+      actions={[{ text: t('CONFIRM'), onPress: () => dispatch(chooseDays(visits)), testID: 'btnOkSchedule' }]}
     >
       <BlockView row horizontal style={styles.note}>
         <Picture name="greenBook" width={40} height={40} />

@@ -1,7 +1,7 @@
 import './texts';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { askPlanPrice, bookPlan } from '@/state/booking/bookPlan';
-import { describePlan, firstStart } from '@/state/booking/planDraft';
+import { describePlan, earliestStart, firstStart } from '@/state/booking/planDraft';
 import type { Order, ServiceRow } from '@/state/booking/services';
 import { planTimes } from './facts';
 
@@ -30,6 +30,7 @@ export function planRow({ order: single, address, step4 }: ServiceRow, { order, 
         return job ? { ...job, date: plan.schedule[0], plan } : null;
       },
       start: firstStart,
+      earliest: earliestStart,
       price: askPlanPrice,
       booking: { path: '', date: 'city' },
       purpose: TYPE_OF_PAYMENT.subscription,

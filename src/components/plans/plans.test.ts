@@ -14,13 +14,13 @@ import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setDuration, setPet } from '@/state/booking/booking';
 import { bookPlan, buildPlanRequest, changePlan, describeChange, repayPlan } from '@/state/booking/bookPlan';
 import {
+  chooseDays,
   chooseMonth,
   chooseStart,
   chooseWeekdays,
   openPlan,
   planDraft,
   renewPlan,
-  setDays,
 } from '@/state/booking/planDraft';
 import { currentPrice, setPrice } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
@@ -112,7 +112,7 @@ it('picked days last until others follow from the rules', async () => {
   const store = await draft();
   await store.dispatch(openPlan(stored));
   const count = () => buildPlanRequest(store.getState())?.schedule?.length;
-  store.dispatch(setDays(['2030-03-04', '2030-03-18']));
+  store.dispatch(chooseDays(['2030-03-04', '2030-03-18']));
   expect(count()).toBe(2);
   store.dispatch(chooseWeekdays([1, 4]));
   expect(count()).toBe(10);

@@ -43,7 +43,7 @@ const edit =
 const renew =
   (plan: Plan): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (await dispatch(renewPlan(plan))) go('PostTaskStep2', { entryPoint: 'Subscription', isFilledIn: true });
+    if (await dispatch(renewPlan(plan))) go('PostTaskStep2', { entryPoint: 'Subscription' });
     else await tell('SERVICE_NOT_BOOKABLE_YET');
   };
 

@@ -33,9 +33,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const begin = useEffectEvent(() => {
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
-    // Who was to come to a booking that was left has nothing to do with this one.
-    const choices = { forceTasker: {}, dateOptions: [], ...params.choices };
-    dispatch(beginDraft(service, { ...params, entryPoint, choices }));
+    dispatch(beginDraft(service, { ...params, entryPoint }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
     if (isFirstTime && introduction) {

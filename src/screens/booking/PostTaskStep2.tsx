@@ -11,7 +11,7 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
 import { isMassageService } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { PostTaskSelector, resetForceTasker } from '@/state/booking/booking';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { setIsBookedTask, trackingPostTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
 import { type ServiceRow, type Step2Props, serviceRow } from '@/state/booking/services';
@@ -33,7 +33,6 @@ function useLeaving(serviceName: string) {
     dispatch(setIsBookedTask(false));
     return () => {
       phases.remove();
-      dispatch(resetForceTasker());
       leave('TAP_HEADER_BACK');
     };
   }, [dispatch]);
@@ -43,10 +42,9 @@ interface ServiceStepProps {
   service: Service;
   load: Loader;
   entryPoint?: string;
-  isFilledIn?: boolean;
 }
 
-function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps) {
+function ServiceStep({ service, load, entryPoint }: ServiceStepProps) {
   const dispatch = useAppDispatch();
   const startedAt = useAppSelector(PostTaskSelector.entryPoint);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
@@ -61,7 +59,7 @@ function ServiceStep({ service, load, entryPoint, isFilledIn }: ServiceStepProps
       entryPoint: entryPoint ?? startedAt,
     });
     // The service's step finds the booking ready.
-    if (!isFilledIn) dispatch(proposeStart());
+    dispatch(proposeStart());
     load().then((module) => setMember(() => module.default), setFailure);
   });
   useEffect(() => open(), []);
@@ -90,8 +88,6 @@ export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTa
     );
   }
   // Whoever changes over to another service here comes from the first one.
-  const { entryPoint, isFilledIn } = (service._id === openedFor && params) || {};
-  return (
-    <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} isFilledIn={isFilledIn} />
-  );
+  const { entryPoint } = (service._id === openedFor && params) || {};
+  return <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} />;
 }

@@ -7,13 +7,7 @@ import type { RelatedTask } from '@/state/booking/postTask';
 declare module '@/lib/navigation' {
   interface RouteParams {
     PostTaskStep1: Partial<DraftStart> & { serviceId: string; serviceName?: ServiceName };
-    PostTaskStep2:
-      | {
-          entryPoint?: TrackingScreenNames;
-          /** Hours and start are settled. */
-          isFilledIn?: boolean;
-        }
-      | undefined;
+    PostTaskStep2: { entryPoint?: TrackingScreenNames } | undefined;
     Note: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep3: { entryPoint?: TrackingScreenNames } | undefined;
     PostTaskStep4: { entryPoint?: TrackingScreenNames } | undefined;

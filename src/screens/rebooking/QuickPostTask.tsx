@@ -101,7 +101,7 @@ function Again({ task }: { task: Task }) {
   };
   const changeMore = () => {
     report('MoreChange');
-    replaceWith('PostTaskStep2', { entryPoint: 'QuickPostTask', isFilledIn: true });
+    replaceWith('PostTaskStep2', { entryPoint: 'QuickPostTask' });
   };
   return (
     <BandScreen

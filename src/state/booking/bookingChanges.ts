@@ -40,8 +40,9 @@ export const changeDateTime =
   (date: DateInput): AppThunk =>
   (dispatch, getState) => {
     const { date: before } = getState().postTask;
-    if (before && DateTimeHelpers.checkIsSame({ firstDate: date, secondDate: before })) return;
-    dispatch(setDateTime(date));
+    const isSame = before && DateTimeHelpers.checkIsSame({ firstDate: date, secondDate: before });
+    // The same moment in other words would cost another price.
+    dispatch(setDateTime(isSame ? before : date));
   };
 
 /** An apartment may cost more: with the service's own add-on for it, where it has one. */

@@ -3,6 +3,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { Location, User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
+import { correct } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
 import { proposeStart } from './draft';
@@ -69,7 +70,7 @@ export const takePlace =
     const before = DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
     const timezone = DateTimeHelpers.getTimezoneByCity(city);
     if (postTask.address && postTask.date && before !== timezone) {
-      dispatch(setDateTime(onClockOf(timezone, postTask.date, before)));
+      dispatch(correct(setDateTime(onClockOf(timezone, postTask.date, before))));
     }
     // What was proposed without a place is on nobody's clock.
     if (!postTask.address && postTask.date) dispatch(proposeStart());

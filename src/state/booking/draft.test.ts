@@ -15,6 +15,8 @@ import {
   setAddress,
   setAutoChooseTasker,
   setDateOptions,
+  setDateTime,
+  setDuration,
   setForceTasker,
   setGender,
   setHomeNumber,
@@ -23,6 +25,7 @@ import {
   setPet,
   setPostTaskRelatedTask,
 } from './booking';
+import { takePlace } from './bookingPlace';
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
 import { buildPriceRequest } from './jobRequest';
 import { postTaskStep4, setBookingResult } from './postTaskStep4';
@@ -105,13 +108,8 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
     (store) => store.dispatch(beginDraft(cleaning, home)),
     [...PLACE, 'date', 'forceTasker', ...CHOICES],
   ],
-  ['another service', false, (store) => store.dispatch(beginDraft(ironing, home)), [...PLACE, 'date', 'forceTasker']],
-  [
-    'an ordinary job after one for Tet',
-    true,
-    (store) => store.dispatch(beginDraft(cleaning, home)),
-    [...PLACE, 'date', 'forceTasker'],
-  ],
+  ['another service', false, (store) => store.dispatch(beginDraft(ironing, home)), PLACE],
+  ['an ordinary job after one for Tet', true, (store) => store.dispatch(beginDraft(cleaning, home)), PLACE],
   [
     'one for Tet after an ordinary job',
     false,
@@ -122,7 +120,7 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
     'what follows a booking',
     false,
     (store) => store.dispatch(beginDraft(ironing, { ...home, relatedTaskOptions: { type: 'NEW_HOME' } })),
-    [...PLACE, 'date', 'forceTasker', 'chain'],
+    [...PLACE, 'chain'],
   ],
   [
     'the same service once it is booked',
@@ -131,7 +129,7 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
       store.dispatch(setBookingResult({ bookingId: 'task' } as never));
       store.dispatch(beginDraft(cleaning, home));
     },
-    [...PLACE, 'date', 'forceTasker'],
+    PLACE,
   ],
   ['the next booking', false, (store) => store.dispatch(endDraft()), [...PLACE, 'chain']],
   ['somebody after a log-out', false, (store) => store.dispatch({ type: AUTH_LOGOUT }), []],
@@ -166,6 +164,47 @@ it('brings along where it began and what the way there has settled', () => {
     schedule: [2, 4],
     note: 'Every week',
   });
+});
+
+/** Each step is opened again, the place is taken once more, the same tile is tapped at home. */
+const comeBack = (store: AppStore) => {
+  store.dispatch(beginDraft(cleaning, home));
+  store.dispatch(takePlace({ city: CITY, address: '12 Lê Lợi' }));
+  store.dispatch(proposeStart());
+};
+
+it.each<[string, (store: AppStore) => unknown, object]>([
+  ['what was proposed follows the other choices', () => {}, { duration: 4, date: '2026-03-11T09:00:00+07:00' }],
+  [
+    'a tap on what was proposed is a choice',
+    (store) => {
+      store.dispatch(setDuration(4));
+      store.dispatch(own.actions.setExtras([]));
+    },
+    { duration: 4 },
+  ],
+  [
+    'what was chosen stays',
+    (store) => {
+      store.dispatch(setDuration(2));
+      store.dispatch(setDateTime('2026-03-12T15:00:00+07:00'));
+    },
+    { duration: 2, date: '2026-03-12T15:00:00+07:00', forceTasker: { _id: 'lan' }, promotion: { code: 'TET' } },
+  ],
+  [
+    'a start that has passed can’t stay',
+    (store) => {
+      store.dispatch(setDateTime('2026-03-10T15:00:00+07:00'));
+      jest.setSystemTime(new Date('2026-03-11T03:00:00Z'));
+    },
+    { date: '2026-03-12T09:00:00+07:00' },
+  ],
+])('%s when the customer comes back', (_, choose, expected) => {
+  const store = choosing();
+  store.dispatch(proposeStart());
+  choose(store);
+  comeBack(store);
+  expect(store.getState().postTask).toMatchObject(expected);
 });
 
 it('has a price only with the choices that it belongs to', () => {

@@ -1,26 +1,28 @@
 import { getServicesAPI } from '@/api/booking';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
-import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
+import { correct, isChosen, markChosen, propose } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
 import { setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
-import { serviceRow } from './services';
+import { jobEntry, serviceRow } from './services';
 
 // The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
 // It looks after itself. What stays, and with another draft all those slices begin anew:
 //
-//     the same service begins again      everything; a chain only for what follows a booking
-//     another service begins, or an      place, start and the tasker whom the customer asks;
-//     ordinary job after one for Tet     the chain as above
+//     the same job begins again, once    everything; a chain only for what follows a booking
+//     or as a plan
+//     another job begins, or an          place; the chain as above
+//     ordinary one after one for Tet
 //     it is booked: endDraft()           place and chain
 //     log-out, another country           nothing; the state sees to it
 
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
-const OF_ANOTHER_SERVICE = [...PLACE, 'date', 'forceTasker'] as const satisfies readonly Field[];
 const AFTER_BOOKING = [...PLACE, 'relatedTask'] as const satisfies readonly Field[];
 
 /** A new draft, with some of the one before it. */
@@ -53,27 +55,34 @@ const completeService =
     dispatch(setService({ ...service, ...record, isTet: service.isTet }));
   };
 
-/** Whoever asks one tasker does not see them any more: wishes about others, and to choose among those for a fee. */
-const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true };
+/**
+ * Whoever asks one tasker does not see them any more: wishes about others, and to choose among those for a fee. The times
+ * that another one was offered say nothing here.
+ */
+const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true, dateOptions: [] };
+
+/** What is done at a visit is the same, whether it is booked once or for months. */
+const isSameJob = (one: Service, other: Service): boolean => jobEntry(one.name) === jobEntry(other.name);
 
 /** The customer has chosen a service. */
 export const beginDraft =
   (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk =>
   (dispatch, getState) => {
-    const { postTask: draft } = getState();
+    const { postTask: draft, subscription: plan } = getState();
     const { service: before, relatedTask } = draft;
-    const isOther = before !== null && (before._id !== service._id || (before.isTet && !isTet));
-    const isOver = isOther || PostTaskStep4Selector.hasBooked(getState());
-    dispatch(
-      begin({
-        ...(isOver ? anew(draft, OF_ANOTHER_SERVICE) : draft),
-        entryPoint,
-        relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
-        service: { ...service, isTet },
-        ...choices,
-        ...(choices?.forceTasker?._id && NO_WISHES),
-      }),
-    );
+    const isOther = before !== null && (!isSameJob(before, service) || (before.isTet && !isTet));
+    // Neither what changes a plan that is there, nor what a tasker proposed, becomes a new booking.
+    const isBound = Boolean(plan?.stored || plan?.requestId);
+    const isOver = isOther || isBound || PostTaskStep4Selector.hasBooked(getState());
+    const next = {
+      ...(isOver ? anew(draft, PLACE) : draft),
+      entryPoint,
+      relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
+      service: { ...service, isTet },
+      ...(choices?.forceTasker?._id && NO_WISHES),
+      ...choices,
+    };
+    dispatch(begin(markChosen(next, ...(Object.keys(choices ?? {}) as Field[]))));
     void dispatch(completeService(service._id));
   };
 
@@ -102,13 +111,21 @@ function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: 
 
 /**
  * Proposes the hours and the start that the service usually has, now that the place is known; or in a city that it will
- * probably be in.
+ * probably be in. What the customer chose stays; a start that has passed meanwhile can't, and the customer reads so.
  */
 export const proposeStart =
   (city?: string): AppThunk =>
   (dispatch, getState) => {
-    const { service, address } = getState().postTask;
-    const { startDuration, start } = serviceRow(service?.name)?.order ?? {};
-    if (startDuration) dispatch(setDuration(startDuration(getState())));
-    dispatch(setDateTime(start?.(getState()) ?? startOf(getState(), address?.city ?? city)));
+    const { service, address, date } = getState().postTask;
+    const { startDuration, start, earliest } = serviceRow(service?.name)?.order ?? {};
+    if (startDuration) dispatch(propose(setDuration(startDuration(getState()))));
+    const proposed = start?.(getState()) ?? startOf(getState(), address?.city ?? city);
+    dispatch(propose(setDateTime(proposed)));
+    if (!date || !isChosen(getState().postTask, 'date')) return;
+    if (new Date(date) >= new Date(earliest?.(getState()) ?? Date.now())) return;
+    dispatch(correct(setDateTime(proposed)));
+    const timezone = DateTimeHelpers.getTimezoneByCity(address?.city ?? city);
+    const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
+    const t = DateTimeHelpers.formatToString({ date: proposed, timezone, typeFormat });
+    void tell('STEP_2.START_GONE', { values: { t } });
   };

@@ -43,12 +43,19 @@ export const planDraft = slice('subscription', { of: 'booking', saved: false }, 
   setRequest: ['requestId', 'SUBSCRIPTION_BOOKING/SET_REQUEST_DATA'],
   setStored: ['stored', 'SUBSCRIPTION_BOOKING/SET_DATA'],
 });
-const { setWeekdays, setMonth, setRequest, setStored } = planDraft.actions;
-export const { setDays, setEco } = planDraft.actions;
+const { setWeekdays, setMonth, setDays, setRequest, setStored } = planDraft.actions;
+export const { setEco } = planDraft.actions;
 
 const zoneOf = ({ postTask }: Pick<RootState, 'postTask'>) => DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
 
 type State = Pick<RootState, 'postTask' | 'subscription'>;
+
+/** Picked one by one; null once they lie outside of the plan. */
+export function pickedDays(state: State): PlanState['days'] {
+  const { days } = planDraft.read(state);
+  const rule = ruleOf(state);
+  return days?.every((day) => rule.first <= day && day <= lastDay(rule)) ? days : null;
+}
 
 /** From which days the customer can pick. */
 export function ruleOf(state: State): PlanRule {
@@ -61,7 +68,8 @@ let last: { key: string; plan: PlanDetail | null } = { key: '', plan: null };
 /** Every visit on the clock of its city; null while weekdays, months or the first day are missing. */
 export function describePlan(state: State): PlanDetail | null {
   const { date } = state.postTask;
-  const { weekdays, month, days, isEco } = planDraft.read(state);
+  const { weekdays, month, isEco } = planDraft.read(state);
+  const days = pickedDays(state);
   if (!date || !month || !weekdays.length) return null;
   const timezone = zoneOf(state);
   const key = JSON.stringify([date, timezone, weekdays, month, days, isEco]);
@@ -86,16 +94,21 @@ export const planPrice = (state: RootState): PlanPriceResult | null => currentPr
 export const isProposal = (state: State): boolean =>
   Boolean(planDraft.read(state).requestId && state.postTask.forceTasker._id);
 
+const firstDay = ({ app, postTask }: RootState) =>
+  DateTimeHelpers.toDayTz({ timezone: zoneOf({ postTask }) })
+    .add(app.settings?.subscriptionSetting?.numberOfDaysPostTaskFromNow || 3, 'day')
+    .startOf('day');
+
 /** The day on which a new plan can begin at the earliest, at the hour at which most do. */
-export function firstStart({ app, postTask }: RootState): string {
-  const { numberOfDaysPostTaskFromNow: days = 3, defaultTaskTime: hour = 8 } = app.settings?.subscriptionSetting ?? {};
-  const now = DateTimeHelpers.toDayTz({ timezone: zoneOf({ postTask }) });
-  const start = now
-    .add(days || 3, 'day')
-    .startOf('day')
-    .hour(hour);
-  return DateTimeHelpers.formatToString({ date: start, timezone: zoneOf({ postTask }) });
-}
+export const firstStart = (state: RootState): string =>
+  DateTimeHelpers.formatToString({
+    date: firstDay(state).hour(state.app.settings?.subscriptionSetting?.defaultTaskTime ?? 8),
+    timezone: zoneOf(state),
+  });
+
+/** What a tasker proposes may begin sooner. */
+export const earliestStart = (state: RootState): string =>
+  (isProposal(state) ? DateTimeHelpers.toDayTz() : firstDay(state)).toISOString();
 
 // --- Changing it. With other rules, the days that were picked one by one mean nothing any more. ------------------
 
@@ -111,6 +124,14 @@ export const chooseMonth =
   (dispatch) => {
     dispatch(setDays(null));
     dispatch(setMonth(month));
+  };
+
+/** The visits one by one. They count from the first day, which is chosen with them. */
+export const chooseDays =
+  (days: readonly string[]): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setDateTime(getState().postTask.date));
+    dispatch(setDays(days));
   };
 
 /** Another day or hour of the first visit. The hour is that of all. */

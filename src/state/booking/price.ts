@@ -7,6 +7,7 @@ import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PriceRequest, PriceResult, RefusedPromotion } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
+import { correct } from '@/state/slice';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { _setPromotion, setDuration, setPaymentMethod } from './booking';
 import { buildPriceRequest } from './jobRequest';
@@ -119,7 +120,7 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { request, serviceName } = question;
   // Some jobs say themselves how long they take, for others the server does.
   const { duration = 0 } = request.task;
-  if (duration !== getState().postTask.duration) dispatch(setDuration(duration));
+  if (duration !== getState().postTask.duration) dispatch(correct(setDuration(duration)));
   askedAt = Date.now();
   dispatch(waitFor(question));
   const { price: ask } = serviceRow(serviceName)?.order ?? {};
@@ -136,7 +137,7 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     return;
   }
   const price = result.isSuccess ? result.data : null;
-  if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(setDuration(price?.duration ?? 0));
+  if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(correct(setDuration(price?.duration ?? 0)));
   if (price && dispatch(dropRefusedPromotion(price))) return dispatch(getPrice());
   dispatch(setPrice(price));
   if (!price) handleError(result.error);

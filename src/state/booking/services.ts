@@ -73,6 +73,8 @@ export interface Order {
   } | null;
   /** The start that the second step opens with, where it is not the usual one. */
   start?: (state: RootState) => string;
+  /** No start that was chosen stays before this moment; now when left out. */
+  earliest?: (state: RootState) => string;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;
   /** The server says how long the job takes. */

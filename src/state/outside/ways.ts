@@ -32,7 +32,7 @@ export async function openSuggestion({ subscriptionRequestId }: OutsideData): Pr
   if (!result.isSuccess || !result.data) return handleError(result.error, GONE);
   const { takeProposal } = await import('@/state/booking/planDraft');
   if (await store.dispatch(takeProposal(result.data, SERVICES.CLEANING_SUBSCRIPTION))) {
-    go('PostTaskStep2', { entryPoint: 'Notifications', isFilledIn: true });
+    go('PostTaskStep2', { entryPoint: 'Notifications' });
   }
 }
 

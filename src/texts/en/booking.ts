@@ -100,6 +100,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Choose a new address',
   'STEP_2.ABOUT_SERVICE': 'About this service',
   'STEP_2.START_MOVED': 'Taskers work until {{to}}, so your booking now starts at {{t}}.',
+  'STEP_2.START_GONE': 'The start you chose is no longer possible. Your new start: {{t}}.',
   DURATION: 'Duration',
   HOW_LONG: 'How long?',
   HOW_OFTEN: 'Once or every month?',

@@ -103,6 +103,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baru',
   'STEP_2.ABOUT_SERVICE': 'Tentang layanan ini',
   'STEP_2.START_MOVED': 'Mitra bekerja sampai {{to}}, jadi pesananmu sekarang mulai pukul {{t}}.',
+  'STEP_2.START_GONE': 'Waktu mulai yang kamu pilih sudah tidak bisa dipesan. Waktu mulai baru: {{t}}.',
   DURATION: 'Durasi',
   HOW_LONG: 'Berapa lama?',
   HOW_OFTEN: 'Sekali atau tiap bulan?',

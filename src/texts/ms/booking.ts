@@ -104,6 +104,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baharu',
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
   'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
+  'STEP_2.START_GONE': 'Masa mula yang anda pilih tidak lagi boleh ditempah. Masa mula baharu: {{t}}.',
   DURATION: 'Tempoh',
   HOW_LONG: 'Berapa lama?',
   HOW_OFTEN: 'Sekali atau setiap bulan?',

@@ -100,6 +100,7 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Chọn địa chỉ mới',
   'STEP_2.ABOUT_SERVICE': 'Về dịch vụ này',
   'STEP_2.START_MOVED': 'Tasker làm việc đến {{to}}, nên công việc của bạn chuyển sang bắt đầu lúc {{t}}.',
+  'STEP_2.START_GONE': 'Thời gian bắt đầu bạn chọn không còn đặt được nữa. Thời gian mới: {{t}}.',
   DURATION: 'Thời lượng',
   HOW_LONG: 'Bạn cần trong bao lâu?',
   HOW_OFTEN: 'Một lần hay hằng tháng?',

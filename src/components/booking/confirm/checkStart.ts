@@ -6,7 +6,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { PostTaskSelector, setDateTime } from '@/state/booking/booking';
 import { visitOf } from '@/state/booking/jobRequest';
 import { type Step3Row, serviceRow } from '@/state/booking/services';
-import type { RootState } from '@/state/slice';
+import { correct, type RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
 type Settings = RootState['app']['settings'];
@@ -114,7 +114,7 @@ export const fitStart = (): AppThunk<Promise<void>> => async (dispatch, getState
   const rules = { timezone, duration: hours, postingLimits: limits, bookingDate: date };
   const latest = PostTaskHelpers.getRulesDateBooking(rules)?.rangeTime?.max;
   if (!fits(latest) || !latest) return;
-  dispatch(setDateTime(latest));
+  dispatch(correct(setDateTime(latest)));
   const { from: t } = PostTaskHelpers.formatHourDuration({ timezone, taskDate: latest });
   const { to } = PostTaskHelpers.formatPostingLimits({ postingLimits: limits });
   await tell('STEP_2.START_MOVED', { values: { to, t } });
