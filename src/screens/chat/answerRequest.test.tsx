@@ -1,10 +1,11 @@
 import './texts';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen } from '@/lib/navigation';
 import { sleep } from '@/lib/tools/textHelpers';
+import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
 import { approveChange } from './answerRequest';
 
@@ -34,4 +35,22 @@ it.each([
     await act(() => sleep(0));
   }
   expect([approvals().length, currentScreen()?.name]).toEqual([times, ends]);
+});
+
+it.each([
+  ['IRONING', 'duration', 'get-increase-duration-extra-money'],
+  ['DEEP_CLEANING', 'duration', 'get-extra-money'],
+  ['IRONING', 'detail', 'get-extra-money'],
+] as const)('asks what more of %s costs (%s)', async (serviceName, kind, operation) => {
+  await putServices({ IRONING: {}, DEEP_CLEANING: { card: { lines: [], hasLeader: true } } });
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockResolvedValue(failed({ code: 'NO' }));
+  await renderScreens({ Chat: () => null }, 'Chat');
+  void store.dispatch(approveChange({ ...asked, kind, serviceName }));
+  await fireEvent.press(await screen.findByTestId('btnConfirmAnswer'));
+  await waitFor(() =>
+    expect(fetchAPI).toHaveBeenCalledWith(expect.stringMatching(`/${operation}$`), expect.anything()),
+  );
 });

@@ -5,13 +5,14 @@ import {
   rejectRequestUpdateDetailV4,
 } from '@/api/chat';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
+import { loadTaskRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
 import { getConversation } from './slice';
@@ -72,22 +73,15 @@ export const rejectChange =
     if (!result.isSuccess) await handleError(result.error);
   };
 
-const ASKED_FOR_HOURS: readonly (ServiceName | undefined)[] = [
-  SERVICES.CLEANING,
-  SERVICES.CHILD_CARE,
-  SERVICES.ELDERLY_CARE,
-  SERVICES.PATIENT_CARE,
-  SERVICES.HOME_COOKING,
-  SERVICES.IRONING,
-];
-
 export const approveChange =
   ({ kind, serviceName, taskId, chatId, messageId }: AskedChange): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await isSure(kind, 'approve'))) return;
-    const isForHours = kind === 'duration' && ASKED_FOR_HOURS.includes(serviceName);
-    const price = isForHours ? getIncreaseDurationExtraMoney : getUpdateDetailExtraMoneyV4;
-    const extra = await withLoading(() => price({ taskId, messageId }));
+    const extra = await withLoading(async () => {
+      // More hours of a team are priced like any other change.
+      const isAny = kind === 'detail' || (await loadTaskRow(serviceName).catch(() => undefined))?.card?.hasLeader;
+      return (isAny ? getUpdateDetailExtraMoneyV4 : getIncreaseDurationExtraMoney)({ taskId, messageId });
+    });
     if (!extra.isSuccess) return handleError(extra.error);
 
     const { extraMoney, paymentMethod, currency } = extra.data;

@@ -8,7 +8,6 @@ import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
-import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -133,51 +132,29 @@ const Side = ({ label, cost, isNew = false }: { label: string; cost: string; isN
   );
 };
 
-/** Services whose work can take longer; a plan's visit is one of them. */
-const HOURLY: readonly ServiceName[] = [
-  SERVICES.DEEP_CLEANING,
-  SERVICES.OFFICE_CLEANING,
-  SERVICES.OFFICE_CLEANING_SUBSCRIPTION,
-  SERVICES.CLEANING,
-  SERVICES.CLEANING_SUBSCRIPTION,
-  SERVICES.CHILD_CARE,
-  SERVICES.CHILD_CARE_SUBSCRIPTION,
-  SERVICES.ELDERLY_CARE,
-  SERVICES.ELDERLY_CARE_SUBSCRIPTION,
-  SERVICES.PATIENT_CARE,
-  SERVICES.PATIENT_CARE_SUBSCRIPTION,
-  SERVICES.HOME_COOKING,
-  SERVICES.IRONING,
-];
-
 export function IncreaseDurationMessage({ line }: { line: Line }) {
   const { t, locale } = useTranslations();
   const { task } = useChat().conversation;
   const write = useMoney(task);
   const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
-  const name = task?.service.name;
-  const isMassage = name === SERVICES.MASSAGE;
-  if (!name || !(isMassage || HOURLY.includes(name))) return null;
-
-  const hours = (isMassage ? packageInfo?.duration : duration) ?? { old: 0, new: 0 };
-  const costs = isMassage
-    ? (packageInfo?.costDetail ?? { old: 0, new: 0 })
-    : { old: listPrice(costDetail?.old), new: listPrice(costDetail?.new) };
+  // A longer package, in place of more hours.
+  const hours = (packageInfo ? packageInfo.duration : duration) ?? { old: 0, new: 0 };
+  const costs = packageInfo?.costDetail ?? { old: listPrice(costDetail?.old), new: listPrice(costDetail?.new) };
   const more = hours.new - hours.old;
   const label = (length: number) =>
-    isMassage ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
+    packageInfo ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
   const extra = costs.new - costs.old;
   return (
     <AskedCard
       line={line}
       kind="duration"
       title={
-        isMassage
+        packageInfo
           ? t('CHAT_ACTION.ADD_MINUTES', { t: 60 * more })
           : t('CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION', { count: more })
       }
     >
-      {isMassage && packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
+      {packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
       <BlockView row horizontal gap={8}>
         <Side label={label(hours.old)} cost={write(costs.old)} />
         <BlockView center width={84}>

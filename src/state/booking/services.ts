@@ -447,12 +447,15 @@ export const serviceRow = (name: string | undefined): ServiceRow | undefined => 
 /** Of the job that a service does: that of a plan is the one of its visits. */
 export const jobEntry = (name = ''): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
 
-/** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
-export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
+/** Of a booked task, outside the screens. Rejects where the code can't be had. */
+export async function loadTaskRow(name = ''): Promise<ServiceRow | undefined> {
   const entry = jobEntry(name);
   if (entry) await load(entry);
-  return read(entry, here())?.order;
+  return read(entry, here());
 }
+
+/** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
+export const loadTaskOrder = async (name?: string): Promise<Order | undefined> => (await loadTaskRow(name))?.order;
 
 const NOT_LOADED = Symbol('not loaded');
 const waits = new Map<ServiceEntry, Promise<ServiceRow | typeof NOT_LOADED>>();
