@@ -103,13 +103,36 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await page.getByText('The money is on its way').waitFor();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await sees(walk, 'transferBalance', '11,000,000');
+
+  // The same, and the app is closed before anybody tries again.
+  await tap('TOP_UP');
+  await tap('btnSelectAll');
+  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true, times: 20 });
+  await tap('btnContinueTransfer');
+  await tap('btnConfirmTransfer');
+  await page.getByText('The connection dropped').waitFor();
+  await control.send('answers', { path: 'topup-members-level', merge: true, body: {}, times: 0 });
+  await page.reload();
+  await tap('Tab_Account');
+  await tap('btnBusinessAccountItem');
+  await tap('product_zuBenefit');
+  await tap('btnTransfer');
+  await page.getByText('has gone through after all').waitFor();
+  await tap('btnActionAlert0');
+  await sees(walk, 'transferBalance', '8,500,000');
+  await tap('REVOKE');
+  await tap('btnSelectAll');
+  await sees(walk, 'transferTotal', '2,500,000');
+  await tap('btnContinueTransfer');
+  await confirm(walk);
+  await sees(walk, 'transferBalance', '11,000,000');
   await tap('btnBack');
 
   await tap('btnStatement');
   await sees(walk, 'businessBalance', '11,000,000');
   await sees(walk, 'statement_TOP_UP_ZUPAY', '11,000,000');
-  await sees(walk, 'statement_TOP_UP_MEMBER', '2,500,000');
-  await sees(walk, 'statement_REVOKE_ZUPAY_MEMBER', '2,500,000');
+  await sees(walk, 'statement_TOP_UP_MEMBER', '5,000,000');
+  await sees(walk, 'statement_REVOKE_ZUPAY_MEMBER', '5,000,000');
   await tap('btnReport');
   await tap('btnSendReport');
   await page.getByText('The report is on its way').waitFor();

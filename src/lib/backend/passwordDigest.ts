@@ -1,5 +1,4 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { digest } from './cipher';
 
 /** What leaves the app in place of a password. */
-export const passwordDigest = (password: string): string => bytesToHex(sha256(utf8ToBytes(password)));
+export const passwordDigest = digest;

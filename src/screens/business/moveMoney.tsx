@@ -4,15 +4,17 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents } from '@/lib/backend/intents';
+import { endIntents, isUnanswered } from '@/lib/backend/intents';
 import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
+import { store } from '@/state/store';
 import { own, refreshCompany } from './company';
 import type { Operation, Total } from './money';
+import { transfers } from './slice';
 
 function TotalFacts({ operation, total, hasChanged }: { operation: Operation; total: Total; hasChanged: boolean }) {
   const { t } = useTranslations();
@@ -53,8 +55,25 @@ async function isConfirmed(operation: Operation, total: Total, hasChanged: boole
 const isSame = (one: Total, other: Total): boolean =>
   one.zuPay === other.zuPay && one.moved === other.moved && one.remain === other.remain;
 
-/** Transfers that nobody has answered: what the company has once they have gone through, by what they were. */
-const unanswered = new Map<string, number>();
+/** The last transfer, if nobody has answered it yet. */
+function openTransfer() {
+  const { open } = transfers.read(store.getState());
+  return open && isUnanswered(open.path, own().businessId) ? open : null;
+}
+
+/** It has gone through all the same: the balance says so. From now on the same one is meant anew. */
+function hasArrived(balance: number): boolean {
+  const open = openTransfer();
+  if (open?.remain !== balance) return false;
+  endIntents(open.path);
+  store.dispatch(transfers.actions.setOpen(null));
+  return true;
+}
+
+/** Whoever opens the page again learns what has become of the last transfer before making another one. */
+export async function tellArrived(balance: number): Promise<void> {
+  if (hasArrived(balance)) await tell('BUSINESS_ACCOUNT.TRANSFER_ARRIVED');
+}
 
 /**
  * Moves money between a company and its members, once. The customer confirms a total, and that is the one that moves: one
@@ -62,17 +81,14 @@ const unanswered = new Map<string, number>();
  */
 export async function transfer(operation: Operation, levelIds: readonly string[], shown: Total): Promise<boolean> {
   const of = own();
-  const wish = JSON.stringify([operation.path, of, levelIds]);
+  const { path } = operation;
+  const wish = JSON.stringify([path, of, [...levelIds].sort()]);
   const getTotal = () => withLoading(() => operation.getTotal(of.businessId, of.businessService, levelIds));
   let total = shown;
-  if (unanswered.has(wish)) {
+  if (openTransfer()?.wish === wish) {
     const now = await getTotal();
     if (!now.isSuccess) return fail(now.error);
-    if (now.data.zuPay === unanswered.get(wish)) {
-      unanswered.delete(wish);
-      endIntents(operation.path);
-      return true;
-    }
+    if (hasArrived(now.data.zuPay)) return true;
     total = now.data;
   }
   for (let hasChanged = false; ; hasChanged = true) {
@@ -82,14 +98,14 @@ export async function transfer(operation: Operation, levelIds: readonly string[]
     if (isSame(now.data, total)) break;
     total = now.data;
   }
+  store.dispatch(transfers.actions.setOpen({ path, wish, remain: total.remain }));
   // Sent again it is still the same transfer: the answer says how the first one has ended.
   const result = await withLoading(() => sendUntilKnown(() => operation.move({ ...of, levelIds })));
   if (!result.isSuccess && isOutcomeUnknown(result.error)) {
-    unanswered.set(wish, total.remain);
     await tell('BUSINESS_ACCOUNT.TRANSFER_UNKNOWN');
     return false;
   }
-  unanswered.delete(wish);
+  store.dispatch(transfers.actions.setOpen(null));
   return result.isSuccess || fail(result.error);
 }
 

@@ -147,6 +147,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'The amounts have changed since you looked.',
   'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
     'The connection dropped, so we don’t know yet whether the money has moved. Try again: it moves only once.',
+  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'The last transfer has gone through after all. Don’t send it again.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'The money is on its way',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'You’ll find it in your statement.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

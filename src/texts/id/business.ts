@@ -151,6 +151,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya berubah sejak tadi kamu lihat.',
   'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
     'Koneksi terputus, jadi kami belum tahu apakah uangnya sudah pindah. Coba lagi: uang hanya pindah sekali.',
+  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'Transfer terakhir ternyata sudah masuk. Kamu tidak perlu mengirimnya lagi.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Uangnya sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Kamu bisa melihatnya di laporan.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

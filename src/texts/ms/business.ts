@@ -154,6 +154,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya telah berubah sejak anda melihatnya.',
   'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
     'Sambungan terputus, jadi kami belum tahu sama ada wang telah dipindahkan. Cuba lagi: wang hanya dipindahkan sekali.',
+  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'Pindahan terakhir telah berjaya. Anda tidak perlu memindahkannya semula.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Wang sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Anda boleh melihatnya dalam penyata.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
