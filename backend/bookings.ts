@@ -1,3 +1,4 @@
+import { isFromWallet, isPaidAhead } from '../src/lib/constants/payments.ts';
 import type { BookingRequest, BookingResult, PriceTask } from '../src/lib/records/booking.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { PaymentPurpose } from '../src/lib/records/foundation.ts';
@@ -13,7 +14,7 @@ import { type Price, priceOf } from './pricing/price.ts';
 import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
-import { isFromWallet, isPaidInAdvance, takeFromWallet } from './wallets.ts';
+import { takeFromWallet } from './wallets.ts';
 import { t } from './world/texts.ts';
 
 const cityOf = (world: World, country: IsoCode, name: string) =>
@@ -40,7 +41,7 @@ export function taskOf(world: World, service: Service, request: BookingRequest, 
   const { forceTasker, dateOptions, requirements, promotion, source, ...rest } = sent;
   const country = request.isoCode;
   const tasker = world.taskers[country].find(({ _id }) => _id === forceTasker?.taskerId);
-  const isPrepayTask = isPaidInAdvance(request.payment.method);
+  const isPrepayTask = isPaidAhead(request.payment.method);
   return {
     ...rest,
     ...describeDetails(service, request, price),

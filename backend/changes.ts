@@ -1,3 +1,4 @@
+import { isFromWallet } from '../src/lib/constants/payments.ts';
 import { MIN_HOUR_TO_UPDATE_TASK, MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES } from '../src/lib/constants/services.ts';
 import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
@@ -12,7 +13,7 @@ import { takeAlong } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { closePayment } from './providers.ts';
 import { moveTask } from './tasks.ts';
-import { dueOf, isFromWallet, paidOf, takeFromWallet } from './wallets.ts';
+import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
 
 const HOUR = 3_600_000;
 

@@ -1,3 +1,4 @@
+import { type Gateway, methodRow } from '../src/lib/constants/payments.ts';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
 import type { PrepaymentResult } from '../src/lib/records/money.ts';
 import { ORIGIN } from './address.ts';
@@ -17,33 +18,35 @@ const HOW_TO_TRANSFER = t(
 
 type Needs = (page: string, id: string) => Partial<PrepaymentResult>;
 
-const qrPicture: Needs = (page) => ({ data: `${page}/qr.png`, expiryTimer: QR_LIVES });
-const paymentPage: Needs = (page) => ({ paymentUrl: page });
 const account: Needs = (_page, id) => ({
   virtualAccountNumber: `8808${id.replace(/\D/g, '').padStart(12, '0')}`,
   expiryTimer: ACCOUNT_LIVES,
   userManual: HOW_TO_TRANSFER,
 });
 
-const NEEDS: { [Method in PaymentMethod]?: Needs } = {
-  TRUE_MONEY: (page) => ({ data: page }),
-  PROMPT_PAY: qrPicture,
-  QRIS: qrPicture,
-  DUIT_NOW: qrPicture,
+const NEEDS: Record<Gateway, Needs> = {
+  app: (page) => ({ paymentUrl: page }),
+  zaloPayApp: (page, id) => ({ token: id, url: page }),
+  page: (page) => ({ data: page }),
+  qrPicture: (page) => ({ data: `${page}/qr.png`, expiryTimer: QR_LIVES }),
   // Whoever reads the code lands on the page.
-  VIET_QR: (page) => ({ qrString: page, expiryTimer: QR_LIVES }),
+  qrText: (page) => ({ qrString: page, expiryTimer: QR_LIVES }),
+  bank: (page) => ({ url: page }),
+  account,
+  ownAccount: () => ({}),
+};
+
+/** Providers with names of their own for the same. */
+const OWN: { [Method in PaymentMethod]?: Needs } = {
   SHOPEE_PAY: (page, id) => ({ redirect_url_http: page, redirect_url_app: `shopeevn://pay/${id}`, request_id: id }),
-  ZALO_PAY: (page, id) => ({ token: id, url: page }),
   MOMO: (page, id) => ({ payUrl: page, deeplink: `momo://pay/${id}` }),
-  VN_PAY: paymentPage,
-  GO_PAY: paymentPage,
-  DANA: paymentPage,
   KREDIVO: (page) => ({ payUrl: page, paymentUrl: page }),
-  TOUCH_N_GO: paymentPage,
-  VIRTUAL_ACCOUNT: account,
-  BANK_TRANSFER: (page) => ({ url: page }),
 };
 
 /** The part of a pay call's answer that leads the customer on. */
-export const needsOf = (method: PaymentMethod, country: IsoCode, id: string): Partial<PrepaymentResult> =>
-  (method === 'BANK_TRANSFER' && country === 'ID' ? account : NEEDS[method])?.(`${ORIGIN}/pay/${id}`, id) ?? {};
+export function needsOf(method: PaymentMethod, country: IsoCode, id: string): Partial<PrepaymentResult> {
+  const taken = methodRow(method)?.taken;
+  if (taken?.by !== 'provider') return {};
+  const needs = taken.gateway === 'bank' && country === 'ID' ? account : (OWN[method] ?? NEEDS[taken.gateway]);
+  return needs(`${ORIGIN}/pay/${id}`, id);
+}

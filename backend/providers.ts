@@ -6,7 +6,7 @@ import { crc32, deflateSync } from 'node:zlib';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toQR } from 'toqr';
 import { z } from 'zod';
-import { PAYMENT_METHOD_LIST } from '../src/lib/constants/payments.ts';
+import { isFromWallet, methodRow } from '../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../src/lib/records/booking.ts';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
 import type { PrepaymentResult, TransactionSource } from '../src/lib/records/money.ts';
@@ -15,7 +15,7 @@ import type { Customer } from './customers.ts';
 import { needsOf } from './gatewayNeeds.ts';
 import type { World } from './model.ts';
 import { type Payment, settlePayment } from './payments.ts';
-import { isFromWallet, takeFromWallet } from './wallets.ts';
+import { takeFromWallet } from './wallets.ts';
 
 const CHARGED_AFTER = 3_000;
 
@@ -72,7 +72,7 @@ export function closePayment(world: World, id: string, { user }: Customer) {
 
 // The pages
 
-const nameOf = (method?: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method)?.name ?? 'Bank';
+const nameOf = (method?: PaymentMethod) => methodRow(method)?.name ?? 'Bank';
 
 const page = ({ method, amount = 0, currency = '' }: Payment) => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">

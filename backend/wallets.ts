@@ -1,3 +1,4 @@
+import { balanceOf, isFromWallet } from '../src/lib/constants/payments.ts';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
 import type {
   FinancialAccount,
@@ -11,22 +12,10 @@ import { type Customer, findCustomer, newPurse, type Purse } from './customers.t
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
 
-/** Which balance a method takes from. */
-const WALLETS: Partial<Record<PaymentMethod, keyof FinancialAccount>> = {
-  CREDIT: 'FMainAccount',
-  ZUPAY_BUSINESS: 'zuPayBusiness',
-  ZUPAY_BENEFIT: 'zuPayBenefit',
-};
-
 const WALLET_NAMES: Partial<Record<PaymentMethod, string>> = {
   ZUPAY_BUSINESS: 'zuFlexible',
   ZUPAY_BENEFIT: 'zuBenefit',
 };
-
-export const isFromWallet = (method: PaymentMethod) => Boolean(WALLETS[method]);
-
-/** Everything else is paid through a provider before the work. */
-export const isPaidInAdvance = (method: PaymentMethod) => !WALLETS[method] && method !== 'CASH' && method !== 'CARD';
 
 /** A line in the history of a wallet, with what is told about it when it is opened. */
 export type Movement = FinancialTransaction & Pick<FinancialTransactionDetail, 'isReport' | 'data'>;
@@ -88,7 +77,7 @@ export function checkBalance(
   method: PaymentMethod,
   amount: number,
 ): keyof FinancialAccount | undefined {
-  const account = WALLETS[method];
+  const account = balanceOf(method);
   const balance = account ? (purseOf(customer, country).wallet[account] ?? 0) : amount;
   if (balance < amount) {
     const data = { amount: amount - balance, currency: world.settings[country].currency };
@@ -116,8 +105,8 @@ export const dueOf = ({ costDetail, cost = 0 }: Task): number =>
 /** A provider is paid once, before any change. */
 export const paidOf = (task: Task): number => {
   const { payment, status, costDetail } = task;
-  const isPaid = payment?.status === 'paid' || (status !== 'NEW' && payment && WALLETS[payment.method]);
-  if (!isPaid) return 0;
+  const isPaid = payment?.status === 'paid' || (status !== 'NEW' && isFromWallet(payment?.method));
+  if (!payment || !isPaid) return 0;
   return (!isFromWallet(payment.method) && costDetail?.finalCost) || dueOf(task);
 };
 
@@ -131,7 +120,7 @@ export const returnsTo = ({ payment }: Task): string => (payment && WALLET_NAMES
 export function giveBack(world: World, task: Task, amount: number) {
   const { _id, askerId = '', payment, service, serviceText, isoCode } = task;
   const customer = findCustomer(world, askerId);
-  const account = (payment && WALLETS[payment.method]) ?? 'FMainAccount';
+  const account = balanceOf(payment?.method) ?? 'FMainAccount';
   if (!customer) return;
   const data = { payment: { method: 'CREDIT' as const }, serviceText: serviceText ?? service.text };
   moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, data, isoCode);

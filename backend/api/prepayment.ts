@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isPaidAhead } from '../../src/lib/constants/payments.ts';
 import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
 import { payAnotherWay } from '../changes.ts';
 import type { Customer } from '../customers.ts';
@@ -8,7 +9,7 @@ import { family, operation } from '../operations.ts';
 import { paymentOfTask } from '../payments.ts';
 import { closePayment, pay } from '../providers.ts';
 import { moveTask } from '../tasks.ts';
-import { dueOf, isPaidInAdvance, paidOf } from '../wallets.ts';
+import { dueOf, paidOf } from '../wallets.ts';
 
 const taskOf = (world: World, { user }: Customer, taskId: string) =>
   world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ?? refuse('TASK_NOT_FOUND');
@@ -41,7 +42,7 @@ export const prepaymentChanges = family('update-task', {
       if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
       // Settled meanwhile: whoever asks again pays nothing.
       if (task.status !== 'NEW') return { isPrepayment: Boolean(task.isPrepayTask), isPaid: paidOf(task) > 0 };
-      const isPrepayment = isPaidInAdvance(payment.method);
+      const isPrepayment = isPaidAhead(payment.method);
       payAnotherWay(world, customer, task, payment);
       closePayment(world, _id, customer);
       const more = {

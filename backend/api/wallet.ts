@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isFromWallet } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import {
@@ -12,7 +13,7 @@ import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import { pay } from '../providers.ts';
-import { isFromWallet, type Movement, moveMoney } from '../wallets.ts';
+import { type Movement, moveMoney } from '../wallets.ts';
 
 /** Of the customer's own wallet, or of one that a company has given. */
 const findMovement = ({ memberMoney }: World, { transactions, user }: Customer, id: string): Movement =>

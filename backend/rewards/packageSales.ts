@@ -1,3 +1,4 @@
+import { canRenew, isFromWallet } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { ComboVoucherTransaction, UserComboVoucher } from '../../src/lib/records/rewards.ts';
@@ -6,7 +7,6 @@ import { failureOf, refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { closePayment, pay } from '../providers.ts';
-import { isFromWallet } from '../wallets.ts';
 import { t } from '../world/texts.ts';
 import { giveGift, isUsed } from './gifts.ts';
 import type { VoucherPackage } from './packages.ts';
@@ -32,9 +32,6 @@ export function fill(world: World, held: HeldPackage, days = packageOf(world, he
   }
 }
 
-/** Only the wallet and a card pay without asking anew; whatever is paid otherwise ends with its period. */
-const paysAgain = (payment?: PaymentChoice) => payment?.method === 'CREDIT' || payment?.method === 'CARD';
-
 function hand(world: World, country: IsoCode, { user }: Customer, { combo }: VoucherPackage, payment?: PaymentChoice) {
   const held: HeldPackage = {
     _id: world.id('package'),
@@ -44,7 +41,8 @@ function hand(world: World, country: IsoCode, { user }: Customer, { combo }: Vou
     createdAt: world.clock.text(),
     expiredDate: '',
     renewals: [],
-    isCancelled: combo.type === 'SUBSCRIPTION' && !paysAgain(payment),
+    // Paid in another way, it ends with its period.
+    isCancelled: combo.type === 'SUBSCRIPTION' && !canRenew(payment?.method),
     payment,
   };
   world.heldPackages.unshift(held);

@@ -1,10 +1,9 @@
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
-import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { lookOf, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { lookOf } from '../booking/confirm/paymentMethod';
 import { OpenRow } from '../buttons/OpenRow';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';

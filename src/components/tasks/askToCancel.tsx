@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { checkCancelFee, checkNumberOfCancel } from '@/api/tasks';
 import { useLoaded } from '@/lib/backend/loaded';
-import { PREPAYMENT } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
@@ -51,7 +51,7 @@ function useRules(task: Task): readonly Rules[] {
 
   if (isUnpaid(task)) return [{ lines: [t('CANCEL_TASK_PREPAY')] }];
   if (task.isPrepayTask) {
-    const isRefundedToWallet = task.payment?.method === PREPAYMENT.promptPay;
+    const isRefundedToWallet = task.payment?.method === PAYMENT_METHOD.promptPay;
     const fees = t(
       isRefundedToWallet ? 'FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY' : 'FEES_CANCEL_TASK_WITH_PREPAY',
       {

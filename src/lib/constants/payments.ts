@@ -1,111 +1,254 @@
 import type { IsoCode } from './countries.ts';
 import { numbered, type ValueOf } from './mirror.ts';
 
-/** The `method` of a payment record. `credit` is the zuPay wallet. */
-export const PAYMENT_METHOD = {
-  card: 'CARD',
-  bankTransfer: 'BANK_TRANSFER',
-  credit: 'CREDIT',
-  momo: 'MOMO',
-  directTransfer: 'DIRECT_TRANSFER',
-  cash: 'CASH',
-  zaloPay: 'ZALO_PAY',
-  grabPayByMoca: 'GRAB_PAY_BY_MOCA',
-  promptPay: 'PROMPT_PAY',
-  trueMoney: 'TRUE_MONEY',
-  shopeePay: 'SHOPEE_PAY',
-  tiki: 'TIKI',
-  vnPay: 'VN_PAY',
-  idGoPay: 'GO_PAY',
-  idQRIS: 'QRIS',
-  idDANA: 'DANA',
-  vietQR: 'VIET_QR',
-  virtualAccount: 'VIRTUAL_ACCOUNT',
-  kredivo: 'KREDIVO',
-  zuPayBusiness: 'ZUPAY_BUSINESS',
-  zupayBenefit: 'ZUPAY_BENEFIT',
-  duitNow: 'DUIT_NOW',
-  touchNGo: 'TOUCH_N_GO',
-} as const;
-export type PaymentMethod = ValueOf<typeof PAYMENT_METHOD>;
+/** Where a provider is paid. What each opens stands in `state/payments/gateways.ts`. */
+export type Gateway = 'app' | 'zaloPayApp' | 'page' | 'qrPicture' | 'qrText' | 'bank' | 'account' | 'ownAccount';
 
-export interface PaymentMethodRow {
+/** Who takes the money, and when. */
+type Taking =
+  /** The tasker, after the work. */
+  | { by: 'tasker' }
+  /** The card’s bank, after the work. The card is charged again without asking. */
+  | { by: 'card' }
+  /** A balance of the customer’s, with the booking. */
+  | { by: 'wallet'; balance: 'FMainAccount' | 'zuPayBusiness' | 'zuPayBenefit' }
+  /** A provider, before the work, each time anew. */
+  | { by: 'provider'; gateway: Gateway }
+  /** Another company, in whose app the booking was made. */
+  | { by: 'partner' };
+
+interface MethodRecord {
+  /** The `method` of a payment record, and of the server’s settings, which say where it is offered. */
+  value: string;
+  /** In test IDs. */
   name: string;
+  /** A text: brands stand in `texts/names.ts`. */
   label: string;
-  value: PaymentMethod;
+  /** A picture. */
   icon: string;
+  /** An icon that stands for it in small rows, where brands show their picture. */
+  line?: string;
+  /** In the chooser, where it is not `paymentMethod` and the name. */
+  testID?: string;
+  /** The server’s offers for it are shown. */
+  hasOffers?: true;
+  taken: Taking;
 }
 
-const CARD_ROW: PaymentMethodRow = {
-  name: 'Visa/Master',
-  label: 'PAYMENT_METHOD_CARD',
-  value: 'CARD',
-  icon: 'payCard',
-};
-const WALLET_ROW: PaymentMethodRow = {
-  name: 'zuPay',
-  label: 'PAYMENT_METHOD_CREDIT',
-  value: 'CREDIT',
-  icon: 'icZupay',
-};
-
-export const PAYMENT_METHOD_LIST: readonly PaymentMethodRow[] = [
-  CARD_ROW,
-  {
+/** All that the app knows of each payment method, in one entry. `credit` is the zuPay wallet. */
+const METHODS = {
+  card: {
+    value: 'CARD',
+    name: 'Visa/Master',
+    label: 'PAYMENT_METHOD_CARD',
+    icon: 'payCard',
+    line: 'credit-card',
+    taken: { by: 'card' },
+  },
+  bankTransfer: {
+    value: 'BANK_TRANSFER',
     name: 'ATM/InternetBanking',
     label: 'PAYMENT_METHOD_BANK_TRANSFER',
-    value: 'BANK_TRANSFER',
     icon: 'payBankTransfer',
+    testID: 'paymentMethodBankTransfer',
+    taken: { by: 'provider', gateway: 'bank' },
   },
-  WALLET_ROW,
-  { name: 'MoMo', label: 'PAYMENT_METHOD_MOMO', value: 'MOMO', icon: 'payMomo' },
-  {
+  credit: {
+    value: 'CREDIT',
+    name: 'zuPay',
+    label: 'PAYMENT_METHOD_CREDIT',
+    icon: 'icZupay',
+    line: 'wallet-fill',
+    testID: 'paymentMethodZupay',
+    taken: { by: 'wallet', balance: 'FMainAccount' },
+  },
+  momo: {
+    value: 'MOMO',
+    name: 'MoMo',
+    label: 'PAYMENT_METHOD_MOMO',
+    icon: 'payMomo',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  directTransfer: {
+    value: 'DIRECT_TRANSFER',
     name: 'DirectTransfer',
     label: 'PAYMENT_METHOD_DIRECT_TRANSFER',
-    value: 'DIRECT_TRANSFER',
     icon: 'payDirectTransfer',
+    taken: { by: 'provider', gateway: 'ownAccount' },
   },
-  { name: 'Cash', label: 'PAYMENT_METHOD_DIRECT_CASH', value: 'CASH', icon: 'payCash' },
-  { name: 'Zalopay', label: 'PAYMENT_METHOD_ZALO_PAY', value: 'ZALO_PAY', icon: 'payZaloPay' },
-  { name: 'PromptPay', label: 'PAYMENT_METHOD_PROMT_PAY', value: 'PROMPT_PAY', icon: 'payPromptPay' },
-  { name: 'TrueMoney', label: 'PAYMENT_METHOD_TRUE_MONEY', value: 'TRUE_MONEY', icon: 'payTrueMoney' },
-  { name: 'ShopeePay', label: 'PAYMENT_METHOD_SHOPEE_PAY', value: 'SHOPEE_PAY', icon: 'payShopeePay' },
-  { name: 'Tiki', label: 'PAYMENT_METHOD_TIKI', value: 'TIKI', icon: 'icZupay' },
-  { name: 'VNPAY', label: 'PAYMENT_METHOD_VN_PAY', value: 'VN_PAY', icon: 'payVnPay' },
-  { name: 'GO_PAY', label: 'PAYMENT_METHOD_GO_PAY', value: 'GO_PAY', icon: 'payGoPay' },
-  { name: 'QRIS', label: 'PAYMENT_METHOD_QRIS', value: 'QRIS', icon: 'payQris' },
-  { name: 'DANA', label: 'PAYMENT_METHOD_DANA', value: 'DANA', icon: 'payDana' },
-  { name: 'VietQR', label: 'PAYMENT.VIET_QR', value: 'VIET_QR', icon: 'payVietQr' },
-  {
+  cash: {
+    value: 'CASH',
+    name: 'Cash',
+    label: 'PAYMENT_METHOD_DIRECT_CASH',
+    icon: 'payCash',
+    line: 'money',
+    taken: { by: 'tasker' },
+  },
+  zaloPay: {
+    value: 'ZALO_PAY',
+    name: 'Zalopay',
+    label: 'PAYMENT_METHOD_ZALO_PAY',
+    icon: 'payZaloPay',
+    testID: 'paymentMethodZaloPay',
+    taken: { by: 'provider', gateway: 'zaloPayApp' },
+  },
+  grabPayByMoca: {
+    value: 'GRAB_PAY_BY_MOCA',
+    name: 'GrabPay',
+    label: 'PAYMENT_METHOD_GRAB_PAY_BY_MOCA',
+    icon: 'icZupay',
+    taken: { by: 'partner' },
+  },
+  promptPay: {
+    value: 'PROMPT_PAY',
+    name: 'PromptPay',
+    label: 'PAYMENT_METHOD_PROMT_PAY',
+    icon: 'payPromptPay',
+    taken: { by: 'provider', gateway: 'qrPicture' },
+  },
+  trueMoney: {
+    value: 'TRUE_MONEY',
+    name: 'TrueMoney',
+    label: 'PAYMENT_METHOD_TRUE_MONEY',
+    icon: 'payTrueMoney',
+    hasOffers: true,
+    taken: { by: 'provider', gateway: 'page' },
+  },
+  shopeePay: {
+    value: 'SHOPEE_PAY',
+    name: 'ShopeePay',
+    label: 'PAYMENT_METHOD_SHOPEE_PAY',
+    icon: 'payShopeePay',
+    hasOffers: true,
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  tiki: {
+    value: 'TIKI',
+    name: 'Tiki',
+    label: 'PAYMENT_METHOD_TIKI',
+    icon: 'icZupay',
+    taken: { by: 'partner' },
+  },
+  vnPay: {
+    value: 'VN_PAY',
+    name: 'VNPAY',
+    label: 'PAYMENT_METHOD_VN_PAY',
+    icon: 'payVnPay',
+    testID: 'paymentMethodVNPay',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  idGoPay: {
+    value: 'GO_PAY',
+    name: 'GO_PAY',
+    label: 'PAYMENT_METHOD_GO_PAY',
+    icon: 'payGoPay',
+    testID: 'paymentMethodGoPay',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  idQRIS: {
+    value: 'QRIS',
+    name: 'QRIS',
+    label: 'PAYMENT_METHOD_QRIS',
+    icon: 'payQris',
+    taken: { by: 'provider', gateway: 'qrPicture' },
+  },
+  idDANA: {
+    value: 'DANA',
+    name: 'DANA',
+    label: 'PAYMENT_METHOD_DANA',
+    icon: 'payDana',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  vietQR: {
+    value: 'VIET_QR',
+    name: 'VietQR',
+    label: 'PAYMENT.VIET_QR',
+    icon: 'payVietQr',
+    taken: { by: 'provider', gateway: 'qrText' },
+  },
+  virtualAccount: {
+    value: 'VIRTUAL_ACCOUNT',
     name: 'VirtualAccount',
     label: 'PAYMENT_METHOD_VIRTUAL_ACCOUNT',
-    value: 'VIRTUAL_ACCOUNT',
     icon: 'payVirtualAccount',
+    taken: { by: 'provider', gateway: 'account' },
   },
-  { name: 'Kredivo', label: 'PAYMENT_METHOD_KREDIVO', value: 'KREDIVO', icon: 'payKredivo' },
-  { name: 'zuPayBusiness', label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT', value: 'ZUPAY_BUSINESS', icon: 'icZupay' },
-  { name: 'zupayBenefit', label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT', value: 'ZUPAY_BENEFIT', icon: 'icZupay' },
-  { name: 'DUIT_NOW', label: 'PAYMENT_METHOD_DUIT_NOW', value: 'DUIT_NOW', icon: 'payDuitNow' },
-  { name: 'TOUCH_N_GO', label: 'PAYMENT_METHOD_TOUCH_N_GO', value: 'TOUCH_N_GO', icon: 'payTouchNGo' },
-];
+  kredivo: {
+    value: 'KREDIVO',
+    name: 'Kredivo',
+    label: 'PAYMENT_METHOD_KREDIVO',
+    icon: 'payKredivo',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+  zuPayBusiness: {
+    value: 'ZUPAY_BUSINESS',
+    name: 'zuPayBusiness',
+    label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT',
+    icon: 'icZupay',
+    taken: { by: 'wallet', balance: 'zuPayBusiness' },
+  },
+  zupayBenefit: {
+    value: 'ZUPAY_BENEFIT',
+    name: 'zupayBenefit',
+    label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT',
+    icon: 'icZupay',
+    taken: { by: 'wallet', balance: 'zuPayBenefit' },
+  },
+  duitNow: {
+    value: 'DUIT_NOW',
+    name: 'DUIT_NOW',
+    label: 'PAYMENT_METHOD_DUIT_NOW',
+    icon: 'payDuitNow',
+    testID: 'paymentMethodDuitNow',
+    taken: { by: 'provider', gateway: 'qrPicture' },
+  },
+  touchNGo: {
+    value: 'TOUCH_N_GO',
+    name: 'TOUCH_N_GO',
+    label: 'PAYMENT_METHOD_TOUCH_N_GO',
+    icon: 'payTouchNGo',
+    testID: 'paymentMethodTouchNGo',
+    taken: { by: 'provider', gateway: 'app' },
+  },
+} as const satisfies Record<string, MethodRecord>;
 
-export const PAYMENT_TASK_TET_HOLIDAY: readonly PaymentMethodRow[] = [CARD_ROW, WALLET_ROW];
+type Method = ValueOf<typeof METHODS>;
+export type PaymentMethod = Method['value'];
 
-/** Methods that are paid before the work starts. */
-export const PREPAYMENT = {
-  trueMoney: PAYMENT_METHOD.trueMoney,
-  promptPay: PAYMENT_METHOD.promptPay,
-  shopeePay: PAYMENT_METHOD.shopeePay,
-  momo: PAYMENT_METHOD.momo,
-  zaloPay: PAYMENT_METHOD.zaloPay,
-  vnPay: PAYMENT_METHOD.vnPay,
-  tiki: PAYMENT_METHOD.tiki,
-  idGoPay: PAYMENT_METHOD.idGoPay,
-  idDANA: PAYMENT_METHOD.idDANA,
-  vietQR: PAYMENT_METHOD.vietQR,
-  kredivo: PAYMENT_METHOD.kredivo,
-  idQRIS: PAYMENT_METHOD.idQRIS,
-} as const;
+/** Labels and pictures by name: what reads them fails to compile where a text or a picture is missing. */
+export interface PaymentMethodRow extends MethodRecord {
+  value: PaymentMethod;
+  label: Method['label'];
+  icon: Method['icon'];
+  line?: Extract<Method, { line: string }>['line'];
+}
+
+export const PAYMENT_METHOD = Object.fromEntries(Object.entries(METHODS).map(([name, { value }]) => [name, value])) as {
+  readonly [Name in keyof typeof METHODS]: (typeof METHODS)[Name]['value'];
+};
+
+export const PAYMENT_METHOD_LIST: readonly PaymentMethodRow[] = Object.values(METHODS);
+
+/** Nothing for methods that only the server knows. */
+export const methodRow = (method?: string | null): PaymentMethodRow | undefined =>
+  PAYMENT_METHOD_LIST.find(({ value }) => value === method);
+
+const takenOf = (method?: string | null): Taking | undefined => methodRow(method)?.taken;
+
+/** Paid with a provider, and before the work. */
+export const isPaidAhead = (method?: string | null): boolean => takenOf(method)?.by === 'provider';
+
+/** Which of the customer’s balances pays. */
+export function balanceOf(method?: string | null) {
+  const taken = takenOf(method);
+  return taken?.by === 'wallet' ? taken.balance : undefined;
+}
+
+/** Paid as soon as it is booked. */
+export const isFromWallet = (method?: string | null): boolean => balanceOf(method) !== undefined;
+
+/** Pays for what repeats without asking the customer anew. */
+export const canRenew = (method?: string | null): boolean => isFromWallet(method) || takenOf(method)?.by === 'card';
 
 /** The `status` of a prepaid task's payment; only `paid` lets the work begin. */
 export const STATUS_OF_PREPAYMENT = {

@@ -7,12 +7,13 @@ import { type TextKey, translate } from '@/lib/translations';
 import type { Locale } from '../constants/countries.ts';
 import { StatusTransactionSavingsPackage, TypeSavingsPackage } from '../constants/feedback.ts';
 import {
+  BANKS_INDONESIA,
   CARD_NAME,
   CARD_TYPE,
+  methodRow,
   PARTNERS,
   PAYMENT_METHOD,
   type PaymentMethod,
-  PREPAYMENT,
   STATUS_OF_PREPAYMENT,
 } from '../constants/payments.ts';
 import type { User } from '../records/account.ts';
@@ -20,25 +21,8 @@ import type { Settings } from '../records/foundation.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
-const ANNOUNCED_AS_PREPAID: readonly string[] = [
-  PREPAYMENT.trueMoney,
-  PREPAYMENT.promptPay,
-  PREPAYMENT.shopeePay,
-  PREPAYMENT.momo,
-  PREPAYMENT.zaloPay,
-  PREPAYMENT.vnPay,
-  PREPAYMENT.tiki,
-];
-
-/** Whether the button of a booking says that the payment comes first. */
-export const isPrepayment = (method?: Maybe<string>): boolean => ANNOUNCED_AS_PREPAID.includes(method ?? '');
-
 export interface PaymentMethodOption {
   value: PaymentMethod;
-  /** As the list of methods has them; a virtual account has those of its bank, and no name. */
-  name?: string;
-  label?: string;
-  icon?: string;
   cardInfo?: { _id: string; type?: string; number?: string };
   /** `value`: the bank's name on the wire; `text`: its full name by language. */
   bankInfo?: { name?: string; value?: string; icon?: string; text?: Partial<Record<Locale, string>> };
@@ -103,6 +87,26 @@ const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
 
 /** As the brand spells itself; undefined where we don't know it. */
 export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
+
+interface MethodLook {
+  label: TextKey;
+  /** Our own and the common ones are lines, a brand has its sign. */
+  icon?: IconName;
+  picture?: PictureName;
+  detail?: string;
+}
+
+export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }: PaymentMethodOption): MethodLook {
+  const row = methodRow(value);
+  const bank = BANKS_INDONESIA.find(({ name }) => name === bankName);
+  const card = [brandOfCard(cardInfo?.type) ?? cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
+  return {
+    label: bank?.text ?? row?.label ?? 'PAYMENT_METHOD',
+    icon: row?.line,
+    picture: bank?.icon ?? row?.icon,
+    detail: bankInfo?.name || card || showTrueMoneyAccount(walletInfo?.phoneNumber),
+  };
+}
 
 export const isFromPartner = (source?: Maybe<string>): boolean =>
   (PARTNERS as readonly string[]).includes(source ?? '');

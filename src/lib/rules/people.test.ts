@@ -1,4 +1,4 @@
-import { getPaymentFromSetting, isBodyPayment, isPrepayment } from './paymentDisplay';
+import { getPaymentFromSetting, isBodyPayment } from './paymentDisplay';
 import { getAvatar, getAvgRating, getColorRank, getRankUser } from './people';
 
 const text = { en: 'Member', vi: '', th: '', id: '', ko: '' };
@@ -42,13 +42,6 @@ it('names a payment as requests do, and offers the open methods only', () => {
   });
   expect(isBodyPayment({ value: 'TRUE_MONEY', walletInfo })).toEqual({ method: 'TRUE_MONEY', ...walletInfo });
   expect(isBodyPayment({ value: 'VIRTUAL_ACCOUNT', bank: 'bca' })).toEqual({ method: 'VIRTUAL_ACCOUNT', bank: 'bca' });
-  expect(['TRUE_MONEY', 'GO_PAY', 'VIET_QR', 'CARD', undefined].map(isPrepayment)).toEqual([
-    true,
-    false,
-    false,
-    false,
-    false,
-  ]);
   const bookTask = [{ name: 'CASH' }, { name: 'MOMO', status: 'INACTIVE' }, { name: 'CARD', status: 'ACTIVE' }];
   const settings = { settingSystem: { paymentMethods: { bookTask } } };
   expect(getPaymentFromSetting(settings, 'settingSystem.paymentMethods.bookTask')).toEqual([bookTask[0], bookTask[2]]);

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ModalHelpers } from '@/lib/dialogs/holders';
@@ -270,7 +270,6 @@ it.each([
 });
 
 describe('the payment', () => {
-  const row = (method: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method) ?? { value: method };
   const card = { _id: 'card', type: 'visa', number: '4821', isDefault: true, status: 'ACTIVE' } as PaymentCard;
 
   interface Case {
@@ -307,7 +306,7 @@ describe('the payment', () => {
     store.dispatch(setSetting({ currency, settingSystem } as unknown as Settings));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
     store.dispatch(paymentCard.actions.setPaymentCard({ cards, zuPayBalance: balance }));
-    store.dispatch(setPaymentMethod(row(method)));
+    store.dispatch(setPaymentMethod({ value: method }));
     store.dispatch(setIsPreferredPaymentMethod(Boolean(isChosen)));
     store.dispatch(setService({ ...cleaning, isTet }));
     store.dispatch(

@@ -32,7 +32,7 @@ export function PaymentMethodCampaign({ campaign }: { campaign?: Campaign }) {
 }
 
 export interface MethodRowProps {
-  picture: PictureName;
+  picture?: PictureName;
   label: string;
   labelTestID?: string;
   /** Which bank, whose wallet. */
@@ -56,7 +56,7 @@ export function MethodRow({ picture, label, onPress, campaign, children, ...row 
   const { detail, refusal, offer, isSelected = false } = row;
   const content = (
     <>
-      <Picture name={picture} width={35} height={35} style={refusal ? styles.faint : null} />
+      {picture ? <Picture name={picture} width={35} height={35} style={refusal ? styles.faint : null} /> : null}
       <BlockView flex>
         <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={row.labelTestID}>
           {label}

@@ -9,22 +9,16 @@ import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import type { PictureName } from '@/lib/built/pictures';
-import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
+import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger } from '@/lib/tools/money';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { PaymentSocket } from './PaymentSocket';
 import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
-
-const LOOKS: { [Method in PaymentMethod]?: { title: TextKey; logo: PictureName } } = {
-  [PAYMENT_METHOD.idQRIS]: { title: 'PAYMENT_METHOD_QRIS', logo: 'payQris' },
-  [PAYMENT_METHOD.duitNow]: { title: 'PAYMENT_METHOD_DUIT_NOW', logo: 'payDuitNow' },
-};
-const PROMPT_PAY = { title: 'PAYMENT_METHOD_PROMT_PAY', logo: 'payPromptPay' } as const;
 
 const HOW_TO = [
   'TUTORIAL_TOPUP_PROMPT_PAY_1',
@@ -38,7 +32,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const { data, amount, title, typePayment = PAYMENT_METHOD.promptPay, taskId } = route.params;
-  const { title: name, logo } = LOOKS[typePayment] ?? PROMPT_PAY;
+  const { label, picture } = lookOf({ value: typePayment });
   const address = data.data || data.qrUrl;
   const drawn = useRef<QrCodeHandle>(null);
   const left = useCountdown(useExpiry(data.expiryTimer));
@@ -54,7 +48,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
 
   return (
     <Screen
-      title={title || t(name)}
+      title={title || t(label)}
       footer={
         address || data.qrString ? (
           <BlockView row gap={12}>
@@ -74,7 +68,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
       {taskId ? <PaymentSocket /> : null}
       {address || data.qrString ? (
         <BlockView horizontal gap={THEME.MARGIN.medium2}>
-          <Picture name={logo} width={56} height={56} label={t(name)} />
+          {picture ? <Picture name={picture} width={56} height={56} label={t(label)} /> : null}
           {address ? (
             <Image
               source={{ uri: address }}

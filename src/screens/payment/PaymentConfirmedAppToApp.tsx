@@ -7,14 +7,13 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import type { PictureName } from '@/lib/built/pictures';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger } from '@/lib/tools/money';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
 import { expectAgain } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
@@ -34,7 +33,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   const side = useWindowDimensions().width / 4;
   const dispatch = useAppDispatch();
   const { data, url, urlApp, paymentMethod, ...flow } = route.params;
-  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod);
+  const method = methodRow(paymentMethod);
 
   const hear = useEffectEvent((code: unknown) => {
     if (paymentMethod === PAYMENT_METHOD.vnPay || paymentMethod === PAYMENT_METHOD.zaloPay) {
@@ -75,9 +74,9 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
     >
       <PaymentSocket />
       <Card style={styles.card}>
-        <Picture name={method.icon as PictureName} width={side} height={side} />
+        <Picture name={method.icon} width={side} height={side} />
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
-          {t('DESCTIPTION_PAYMENT', { t1: t(method.label as TextKey) })}{' '}
+          {t('DESCTIPTION_PAYMENT', { t1: t(method.label) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
             {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(flow.amount), currency: data.currency })}
           </CText>

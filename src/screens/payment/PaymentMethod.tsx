@@ -6,11 +6,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
-import type { PictureName } from '@/lib/built/pictures';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
+import { balanceOf, methodRow, PAYMENT_METHOD, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
 import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
-import type { FinancialAccount, PaymentMethodPromotion } from '@/lib/records/money.ts';
+import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import {
   getPaymentFromSetting,
   type PaymentMethodOption,
@@ -26,7 +25,7 @@ import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { indonesianBank } from './banks';
 import { Choice, ChosenMark, MethodLink, MethodRow, type MethodRowProps } from './MethodRow';
-import { METHOD_LOOKS, writeOffer } from './methods';
+import { writeOffer } from './methods';
 
 type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 
@@ -39,37 +38,26 @@ interface MethodProps {
   serviceName?: string;
 }
 
-const rowOf = (method: PaymentMethod) => PAYMENT_METHOD_LIST.find(({ value }) => value === method);
-
 /** What every row begins with. */
 function useRow({ setting, chosen, promotion }: MethodProps): MethodRowProps & { option: PaymentMethodOption } {
   const { t } = useTranslations();
   const currency = useAppSelector(AppSelector.settings);
-  const look = METHOD_LOOKS[setting.name];
-  const row = rowOf(setting.name);
+  const row = methodRow(setting.name);
   return {
-    option: { value: setting.name, ...row },
-    picture: (row?.icon ?? 'icZupay') as PictureName,
-    label: t(look?.label ?? (row?.label as TextKey)),
-    offer: writeOffer(t, promotion, getCurrency(currency, 2), look?.offer),
+    option: { value: setting.name, ...(promotion && { promotionPaymentMethodCode: promotion.code }) },
+    picture: row?.icon,
+    label: t(row?.label ?? 'PAYMENT_METHOD'),
+    offer: writeOffer(t, promotion, getCurrency(currency, 2)),
     isSelected: chosen.value === setting.name,
     campaign: setting.campaign,
+    labelTestID: `txtPaymentMethod${row?.name}`,
+    testID: row?.testID ?? `paymentMethod${row?.name}`,
   };
 }
 
 function PlainMethod(props: MethodProps) {
-  const { setting, promotion, submit } = props;
   const { option, ...row } = useRow(props);
-  const look = METHOD_LOOKS[setting.name];
-  const code = look?.bringsCode ? promotion?.code : undefined;
-  return (
-    <MethodRow
-      {...row}
-      onPress={() => submit({ ...option, ...(code && { promotionPaymentMethodCode: code }) })}
-      labelTestID={look?.labelTestID}
-      testID={look?.testID}
-    />
-  );
+  return <MethodRow {...row} onPress={() => props.submit(option)} />;
 }
 
 /** Some services don't take the very first payment in cash. */
@@ -88,8 +76,7 @@ function Cash(props: MethodProps) {
           </CText>
         ) : null
       }
-      labelTestID={`payment${option.name}`}
-      testID="paymentMethodCash"
+      labelTestID="paymentCash"
     />
   );
 }
@@ -121,15 +108,7 @@ function BankTransfer(props: MethodProps) {
   const { bankInfo } = props.chosen;
   const fullName = bankInfo?.text?.[locale] ?? Object.values(bankInfo?.text ?? {})[0];
   const choose = () => go('BankList', { bankInfo, callback: (bank) => props.submit({ ...option, bankInfo: bank }) });
-  return (
-    <MethodRow
-      {...row}
-      leads
-      detail={[bankInfo?.name, fullName].filter(Boolean).join(' - ')}
-      onPress={choose}
-      testID="paymentMethodBankTransfer"
-    />
-  );
+  return <MethodRow {...row} leads detail={[bankInfo?.name, fullName].filter(Boolean).join(' - ')} onPress={choose} />;
 }
 
 function TrueMoneyWallet(props: MethodProps) {
@@ -138,19 +117,13 @@ function TrueMoneyWallet(props: MethodProps) {
   const linked = useAppSelector(PaymentCardSelector.trueMoneyWallet);
   const wallet: Wallet | undefined = props.chosen.walletInfo ?? linked;
   const isLinked = Boolean(wallet?.phoneNumber);
-  const code = props.promotion?.code;
   const submit = ({ phoneNumber, countryCode, isSave }: Wallet) =>
-    props.submit({
-      ...option,
-      walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) },
-      ...(code && { promotionPaymentMethodCode: code }),
-    });
+    props.submit({ ...option, walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
   return (
     <MethodRow
       {...row}
       detail={showTrueMoneyAccount(wallet?.phoneNumber)}
       onPress={wallet && isLinked ? () => submit(wallet) : undefined}
-      testID="paymentMethodTrueMoney"
     >
       <MethodLink
         label={t(isLinked ? 'EDIT' : 'LINK_WALLET')}
@@ -170,14 +143,13 @@ function VirtualAccount(props: MethodProps) {
       {setting.banks?.map(({ name, text }) => {
         const bank = indonesianBank(name);
         if (!bank) return null;
-        const choice: PaymentMethodOption = { value: option.value, bank: name, label: bank.text, icon: bank.icon };
         return (
           <Choice
             key={name}
             label={text}
             picture={bank.icon}
             isSelected={chosen.bank === name}
-            onPress={() => submit(choice)}
+            onPress={() => submit({ ...option, bank: name })}
             testID={`virtualAccount_${name}`}
           />
         );
@@ -215,7 +187,6 @@ interface Account {
   method: PaymentMethod;
   label: TextKey;
   icon: IconName;
-  balance: keyof FinancialAccount;
   flag?: 'isBenefitMember' | 'isFlexibleMember';
 }
 
@@ -224,20 +195,17 @@ const ACCOUNTS: readonly Account[] = [
     method: PAYMENT_METHOD.credit,
     label: 'PAYMENT_METHOD_INDIVIDUAL_ACCOUNT',
     icon: 'icUser',
-    balance: 'FMainAccount',
   },
   {
     method: PAYMENT_METHOD.zupayBenefit,
     label: 'PAYMENT_METHOD_BENEFIT_ACCOUNT',
     icon: 'buildings',
-    balance: 'zuPayBenefit',
     flag: 'isBenefitMember',
   },
   {
     method: PAYMENT_METHOD.zuPayBusiness,
     label: 'PAYMENT_METHOD_FLEXIBLE_ACCOUNT',
     icon: 'buildings',
-    balance: 'zuPayBusiness',
     flag: 'isFlexibleMember',
   },
 ];
@@ -252,17 +220,17 @@ function PaymentMethodBusiness(props: MethodProps) {
   const offered = ACCOUNTS.filter(({ method, flag }) => (!flag || user?.[flag]) && props.isAdmitted(method));
   return (
     <MethodRow {...row} isSelected={false} testID="paymentMethodZupayBusiness">
-      {offered.map(({ method, label, icon, balance }) => (
+      {offered.map(({ method, label, icon }) => (
         <AccountRow
           key={method}
           icon={icon}
           label={t(label)}
           priceTxt={t('COST_AND_CURRENCY', {
-            cost: formatMoneyNotInteger(balances?.[balance]),
+            cost: formatMoneyNotInteger(balances?.[balanceOf(method) ?? 'FMainAccount']),
             currency: getCurrency(settings, 2),
           })}
           isSelected={props.chosen.value === method}
-          onPress={() => props.submit({ value: method, ...rowOf(method) })}
+          onPress={() => props.submit({ value: method })}
         />
       ))}
     </MethodRow>
@@ -282,6 +250,12 @@ const SPECIAL: { [Method in PaymentMethod]?: (props: MethodProps) => React.JSX.E
   [PAYMENT_METHOD.virtualAccount]: VirtualAccount,
   [PAYMENT_METHOD.credit]: Wallets,
 };
+
+/** Partners are paid in their own apps, and a company’s money stands with the wallet. */
+function hasRow(method: PaymentMethod): boolean {
+  const by = methodRow(method)?.taken.by ?? 'partner';
+  return by !== 'partner' && (by !== 'wallet' || method === PAYMENT_METHOD.credit);
+}
 
 /** Hands the choice over once and returns to whoever asked, from however many screens above. */
 function useSubmit({ route }: ScreenProps<'PaymentMethod'>) {
@@ -311,7 +285,7 @@ export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>)
   const isAdmitted = (method: PaymentMethod) =>
     (!whitelist?.length || whitelist.includes(method)) && !blacklist?.includes(method);
   const offered = getPaymentFromSetting<PaymentMethodSetting>(settings, `settingSystem.paymentMethods.${type}`).filter(
-    ({ name }) => isAdmitted(name) && (SPECIAL[name] || METHOD_LOOKS[name]),
+    ({ name }) => isAdmitted(name) && hasRow(name),
   );
 
   return (

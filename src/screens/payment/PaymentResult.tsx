@@ -9,12 +9,12 @@ import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { methodRow } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { isPaid } from '@/state/tasks/task';
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
@@ -29,7 +29,7 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 function Paid({ task, date }: { task: Task; date?: string | number }) {
   const { t, locale } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === task.payment?.method);
+  const method = methodRow(task.payment?.method);
   return (
     <BlockView padding={{ top: height / 10 }}>
       <BlockView horizontal gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.large2 }}>
@@ -39,7 +39,7 @@ function Paid({ task, date }: { task: Task; date?: string | number }) {
         </CText>
       </BlockView>
       {date ? <Fact label={t('TIME')} value={formatDate(locale, date)} /> : null}
-      {method ? <Fact label={t('PAYMENT_METHOD')} value={t(method.label as TextKey)} /> : null}
+      {method ? <Fact label={t('PAYMENT_METHOD')} value={t(method.label)} /> : null}
     </BlockView>
   );
 }

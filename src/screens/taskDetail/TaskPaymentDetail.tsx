@@ -4,23 +4,21 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { isFromWallet, methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
-import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
+import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { isFromWallet } from '@/state/payments/gateways';
 import { useAppSelector } from '@/state/store';
 import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
 
 function methodLabel({ payment }: Task): TextKey | undefined {
   if (payment?.method === PAYMENT_METHOD.bankTransfer) return 'TASK_BANK_TRANSFER_PAYMENT_METHOD';
-  const label = PAYMENT_METHOD_LIST.find(({ value }) => value === payment?.method)?.label;
-  return label && isTextKey(label) ? label : undefined;
+  return methodRow(payment?.method)?.label;
 }
 
 interface AmountProps {

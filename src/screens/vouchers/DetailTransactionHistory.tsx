@@ -6,12 +6,12 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { methodRow } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { checkTitleStatusTransactionSavingPackage, getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, isTextKey, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { reportPress } from './events';
 import { iconOf } from './parts';
 import { infoOf, inkOf } from './transactions';
@@ -22,13 +22,13 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
   const write = useMoney();
   const { item } = route.params;
   const { type, title, createdAt, amount, status, paymentMethod, transactionId } = item;
-  const label = PAYMENT_METHOD_LIST.find(({ value }) => value === paymentMethod)?.label ?? '';
+  const label = methodRow(paymentMethod)?.label;
   const state = checkTitleStatusTransactionSavingPackage(status).title;
   const info = infoOf(item, write(amount));
   const facts: readonly [TextKey, string | undefined, color?: string][] = [
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.TYPE_SANG', getTextWithLocale(title, locale)],
     ['TIME', formatDate(locale, createdAt)],
-    ['PAYMENT_METHOD_TITLE', isTextKey(label) ? t(label) : undefined],
+    ['PAYMENT_METHOD_TITLE', label && t(label)],
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.STATUS', state && t(state), inkOf(status)],
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.CODE_PAYMENT', transactionId],
   ];

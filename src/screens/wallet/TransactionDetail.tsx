@@ -15,13 +15,13 @@ import { ReportTransactionReasons } from '@/components/payments/ReportTransactio
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
-import { getTextWithLocale, isTextKey, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
@@ -57,9 +57,8 @@ function PaidWith({ payment }: { payment: Payment }) {
       </Fact>
     ) : null;
   }
-  const row = PAYMENT_METHOD_LIST.find(({ value }) => value === payment.method);
-  const label = row?.label ?? `PAYMENT_METHOD_${payment.method}`;
-  return isTextKey(label) ? <Fact label="PAYMENT_METHOD_TITLE">{t(label)}</Fact> : null;
+  const label = methodRow(payment.method)?.label;
+  return label ? <Fact label="PAYMENT_METHOD_TITLE">{t(label)}</Fact> : null;
 }
 
 const OF_TASKS = ['TASK', 'CANCEL TASK'];

@@ -1,6 +1,6 @@
 import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } from '@/api/promotions';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { methodRow, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -65,13 +65,11 @@ export const checkPromotionCode =
     else void handleErrorCheckPromotion(result);
   };
 
-const OFFERED: readonly PaymentMethod[] = [PAYMENT_METHOD.trueMoney, PAYMENT_METHOD.shopeePay];
-
 /** What the customer saves by paying in another way; null where there is nothing. */
 export const getPromotionPaymentMethod = (): AppThunk<Promise<PaymentMethodPromotion[] | null>> => async (dispatch) => {
   if (!getUserIdGlobal()) return null;
   const result = await withLoading(getPromotionPaymentMethodAPI);
-  const offers = result.data?.filter(({ applyFor }) => OFFERED.includes(applyFor));
+  const offers = result.data?.filter(({ applyFor }) => methodRow(applyFor)?.hasOffers);
   if (!offers?.length) return null;
   dispatch(setPromotionPaymentMethod(offers));
   return offers;

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { type Gender, SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { Location } from '@/lib/records/account.ts';
 import type { DateChoice, PriceResult } from '@/lib/records/booking.ts';
@@ -97,7 +97,7 @@ const first: PostTaskState = {
   service: null,
   isLoadingPrice: false,
   isEnableSchedule: false,
-  paymentMethod: PAYMENT_METHOD_LIST.find(({ value }) => value === PAYMENT_METHOD.cash) as PaymentMethodOption,
+  paymentMethod: { value: PAYMENT_METHOD.cash },
   promotionPaymentMethod: [],
   postTaskService: null,
   addOnService: [],

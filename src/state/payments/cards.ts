@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { getPaymentCardListAPI, removePaymentCard, setPaymentCardDefault } from '@/api/cards';
 import type { ApiResult } from '@/lib/backend/http';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
+import { methodRow, PAYMENT_METHOD, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
 import { getUserIdGlobal } from '@/lib/globals';
 import type { PaymentCardList } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -68,8 +68,7 @@ export const PaymentCardSelector = {
 
 /** A method as if the customer had just chosen it: with the card, the linked wallet or the bank that it needs. */
 export function methodWith(state: RootState, method: PaymentMethod | undefined): PaymentMethodOption | undefined {
-  const row = PAYMENT_METHOD_LIST.find(({ value }) => value === method);
-  if (!row) return undefined;
+  if (!method || !methodRow(method)) return undefined;
   const cards = PaymentCardSelector.cards(state).filter(({ status }) => status === STATUS_CARD.active);
   const bookTask = state.app.settings?.settingSystem?.paymentMethods.bookTask;
   const needs: { [Method in PaymentMethod]?: Partial<PaymentMethodOption> } = {
@@ -77,5 +76,5 @@ export function methodWith(state: RootState, method: PaymentMethod | undefined):
     [PAYMENT_METHOD.trueMoney]: { walletInfo: PaymentCardSelector.trueMoneyWallet(state) },
     [PAYMENT_METHOD.virtualAccount]: { bank: bookTask?.find(({ name }) => name === method)?.banks?.[0]?.name },
   };
-  return { ...row, ...needs[row.value] };
+  return { value: method, ...needs[method] };
 }

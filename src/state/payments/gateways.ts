@@ -1,4 +1,4 @@
-import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { type Gateway, methodRow, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { go } from '@/lib/navigation';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 
@@ -60,26 +60,17 @@ export const PAYMENT_SCREENS = [
 /** Null where the answer lacks what the way needs: the payment has not begun. */
 type ToGateway = (data: PrepaymentResult, flow: PaymentFlow) => (() => void) | null;
 
-type AddressField = 'url' | 'payUrl' | 'paymentUrl' | 'redirect_url_http';
-
-const otherApp =
-  (
-    address: AddressField,
-    appLink?: 'deeplink' | 'redirect_url_app',
-    needed: keyof PrepaymentResult = address,
-  ): ToGateway =>
-  (data, flow) =>
-    data[needed]
-      ? () =>
-          go('PaymentConfirmedAppToApp', {
-            ...flow,
-            data,
-            amount: data.amount,
-            url: data[address],
-            ...(appLink && data[appLink] && { urlApp: data[appLink] }),
-            paymentMethod: data.payment.method,
-          })
+/** The provider's app, or its page where that is missing. Each provider has its own names for the addresses. */
+const app =
+  (needed?: 'token'): ToGateway =>
+  (data, flow) => {
+    const url = data.redirect_url_http || data.payUrl || data.paymentUrl || data.url;
+    const urlApp = data.redirect_url_app || data.deeplink;
+    const { amount, payment } = data;
+    return (needed ? data[needed] : url)
+      ? () => go('PaymentConfirmedAppToApp', { ...flow, data, amount, url, urlApp, paymentMethod: payment.method })
       : null;
+  };
 
 const qrCode: ToGateway = (data, flow) =>
   data.data || data.qrUrl || data.qrString
@@ -102,37 +93,16 @@ const bank: ToGateway = (data, flow) =>
 
 const ownAccount: ToGateway = (payload) => () => go('BankInfoSubscription', { payload });
 
-const GATEWAYS: { [Method in PaymentMethod]?: ToGateway } = {
-  [PAYMENT_METHOD.trueMoney]: webPage,
-  [PAYMENT_METHOD.bankTransfer]: bank,
-  [PAYMENT_METHOD.virtualAccount]: account,
-  [PAYMENT_METHOD.directTransfer]: ownAccount,
-  [PAYMENT_METHOD.promptPay]: qrCode,
-  [PAYMENT_METHOD.idQRIS]: qrCode,
-  [PAYMENT_METHOD.duitNow]: qrCode,
-  [PAYMENT_METHOD.vietQR]: qrText,
-  [PAYMENT_METHOD.shopeePay]: otherApp('redirect_url_http', 'redirect_url_app'),
-  [PAYMENT_METHOD.zaloPay]: otherApp('url', undefined, 'token'),
-  [PAYMENT_METHOD.momo]: otherApp('payUrl', 'deeplink'),
-  [PAYMENT_METHOD.vnPay]: otherApp('paymentUrl'),
-  [PAYMENT_METHOD.idGoPay]: otherApp('paymentUrl'),
-  [PAYMENT_METHOD.idDANA]: otherApp('paymentUrl'),
-  // Its address comes under either name.
-  [PAYMENT_METHOD.kredivo]: (data, flow) => otherApp(data.paymentUrl ? 'paymentUrl' : 'payUrl')(data, flow),
-  [PAYMENT_METHOD.touchNGo]: otherApp('paymentUrl'),
+const GATEWAYS: Record<Gateway, ToGateway> = {
+  app: app(),
+  zaloPayApp: app('token'),
+  page: webPage,
+  qrPicture: qrCode,
+  qrText,
+  bank,
+  account,
+  ownAccount,
 };
-
-/** Paid with a provider, and before the work. */
-export const isPaidAhead = (method: PaymentMethod): boolean => method in GATEWAYS;
-
-const WALLETS: readonly PaymentMethod[] = [
-  PAYMENT_METHOD.credit,
-  PAYMENT_METHOD.zuPayBusiness,
-  PAYMENT_METHOD.zupayBenefit,
-];
-
-/** Paid as soon as it is booked. */
-export const isFromWallet = (method: PaymentMethod): boolean => WALLETS.includes(method);
 
 /** How a payment goes on after the backend has accepted it. */
 export type PaymentWay =
@@ -146,10 +116,10 @@ export type PaymentWay =
   | { kind: 'none' };
 
 export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): PaymentWay {
-  const method = data?.payment?.method;
-  if (!method || data.error) return { kind: 'none' };
-  if (method === PAYMENT_METHOD.card) return { kind: 'charging' };
-  if (isFromWallet(method)) return { kind: 'paid' };
-  const open = GATEWAYS[method]?.(data, flow);
+  const taken = methodRow(data?.payment?.method)?.taken;
+  if (!data || !taken || data.error) return { kind: 'none' };
+  if (taken.by === 'card') return { kind: 'charging' };
+  if (taken.by === 'wallet') return { kind: 'paid' };
+  const open = taken.by === 'provider' && GATEWAYS[taken.gateway](data, flow);
   return open ? { kind: 'gateway', open } : { kind: 'none' };
 }

@@ -1,4 +1,4 @@
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { PaymentChoice } from '@/lib/records/booking.ts';
 import { isBodyPayment, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 
@@ -25,7 +25,6 @@ export const purchasePaymentOf = (option: PaymentMethodOption): PaymentChoice =>
 export function optionOf({ method: value, bank, phoneNumber, countryCode }: PaymentChoice): PaymentMethodOption {
   const isTransfer = value === PAYMENT_METHOD.bankTransfer;
   return {
-    ...PAYMENT_METHOD_LIST.find((row) => row.value === value),
     value,
     ...(bank && (isTransfer ? { bankInfo: { name: bank, value: bank } } : { bank })),
     ...(phoneNumber && { walletInfo: { phoneNumber, countryCode } }),

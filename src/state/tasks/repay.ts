@@ -2,12 +2,7 @@ import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiFailure, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import {
-  PAYMENT_METHOD,
-  PAYMENT_METHOD_LIST,
-  PAYMENT_TASK_TET_HOLIDAY,
-  type PaymentMethod,
-} from '@/lib/constants/payments.ts';
+import { isPaidAhead, PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
@@ -19,7 +14,6 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
-import { isPaidAhead } from '@/state/payments/gateways';
 import { optionOf, paymentOf } from '@/state/payments/payment';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -39,9 +33,8 @@ const REFUSED: { [Name in ServiceName]?: readonly PaymentMethod[] } = {
 
 /** What this task can be paid with; an empty whitelist admits all methods. */
 export function repayMethods({ isTetBooking, service }: Task, ofTet: readonly PaymentMethod[] = []) {
-  const usual = PAYMENT_TASK_TET_HOLIDAY.map(({ value }) => value);
   return {
-    whitelist: isTetBooking ? (ofTet.length ? ofTet : usual) : [],
+    whitelist: isTetBooking ? (ofTet.length ? ofTet : [card, credit]) : [],
     blacklist: REFUSED[service.name] ?? [],
   };
 }
@@ -52,8 +45,7 @@ export function suggestRepayment(task: Task, balance?: number): PaymentMethodOpt
   // An offer that came with the method would be lost.
   const isSettled = Boolean(task.promotion?.promotionPaymentMethodCode);
   const isFromWallet = task.isTetBooking || REFUSED[task.service.name] || (isCovered && !isSettled);
-  const wallet = PAYMENT_METHOD_LIST.find(({ value }) => value === credit);
-  return isFromWallet || !task.payment ? { value: credit, ...wallet } : optionOf(task.payment);
+  return isFromWallet || !task.payment ? { value: credit } : optionOf(task.payment);
 }
 
 /** Null: nobody knows yet. */

@@ -2,10 +2,9 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
-import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { isFromWallet, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskCanceled, isTaskDone } from '@/lib/rules/serviceRules';
-import { isFromWallet } from '@/state/payments/gateways';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 

@@ -1,4 +1,4 @@
-import { isPrepayment } from '@/lib/rules/paymentDisplay';
+import { isPaidAhead } from '@/lib/constants/payments.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -60,7 +60,7 @@ export function BookTaskButton({
   const price = useAppSelector(currentPrice);
   const isLocked = useAppSelector(PostTaskStep4Selector.isLocked);
   const isSent = useAppSelector(PostTaskStep4Selector.isSent);
-  const paysFirst = isPrepayment(paymentMethod.value) && Boolean(price?.finalCost);
+  const paysFirst = isPaidAhead(paymentMethod.value) && Boolean(price?.finalCost);
   const canBook = price !== null && !price.error && !isBlocked;
   const own = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.button);
   const title = ownTitle ?? t(own ?? (paysFirst ? 'BOOK_TASK_AND_PAYMENT' : 'BUTTON_BOOKING'));

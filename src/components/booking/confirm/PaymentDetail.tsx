@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
+import { isPaidAhead } from '@/lib/constants/payments.ts';
 import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
@@ -78,9 +78,6 @@ const Title = () => {
   );
 };
 
-/** By then it is settled what there is to pay. */
-const PAID_LATER: readonly PaymentMethod[] = [PAYMENT_METHOD.cash, PAYMENT_METHOD.credit, PAYMENT_METHOD.card];
-
 /** The tasker picks one of several starts: each of them with its price, and what that means for the payment. */
 function DateOptions({ options, price }: { options: readonly DateOption[]; price: PriceResult }) {
   const { t } = useTranslations();
@@ -100,9 +97,9 @@ function DateOptions({ options, price }: { options: readonly DateOption[]; price
       {options.length > 1 ? (
         <CustomWarning
           content={t(
-            PAID_LATER.includes(paymentMethod.value)
-              ? 'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH'
-              : 'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID',
+            isPaidAhead(paymentMethod.value)
+              ? 'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID'
+              : 'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH',
           )}
           testID="warningDateOptions"
         />

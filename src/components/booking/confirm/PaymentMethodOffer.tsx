@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { go, goBack } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
@@ -7,7 +7,7 @@ import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
-import { type TextKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
 import { settlePrice } from '@/state/booking/price';
@@ -46,7 +46,7 @@ export function PaymentMethodOffer() {
   const [offer, setOffer] = useState<PaymentMethodPromotion | null>(null);
   const currency = useAppSelector(({ app }) => app.settings?.currency.sign);
   const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
-  const method = PAYMENT_METHOD_LIST.find(({ value }) => value === offer?.applyFor);
+  const method = methodRow(offer?.applyFor);
   const link = RouteName.TrueMoneyWalletIntergrade;
 
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
@@ -64,7 +64,7 @@ export function PaymentMethodOffer() {
   }, [dispatch]);
 
   const take = (more: Partial<PaymentMethodOption> = {}) =>
-    method && dispatch(choosePaymentMethod({ ...method, ...more, promotionPaymentMethodCode: offer?.code }));
+    offer && dispatch(choosePaymentMethod({ value: offer.applyFor, ...more, promotionPaymentMethodCode: offer.code }));
   const takeWith = ({ phoneNumber, countryCode, isSave }: Wallet) =>
     take({ walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
 
@@ -99,7 +99,7 @@ export function PaymentMethodOffer() {
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
             {amount}
           </CText>
-          {method ? ` ${t('PROMOTION_PAYMENT_CONTENT_2', { t: t(method.label as TextKey) })}` : null}
+          {method ? ` ${t('PROMOTION_PAYMENT_CONTENT_2', { t: t(method.label) })}` : null}
         </CText>
       </BlockView>
     </CModal>

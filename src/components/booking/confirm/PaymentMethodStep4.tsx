@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
-import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { lookOf, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
@@ -19,7 +19,7 @@ import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
-import { choosePaymentMethod, lookOf, methodsOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
+import { choosePaymentMethod, methodsOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PAYMENT_METHOD, PAYMENT_METHOD_LIST } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -30,8 +30,7 @@ const leaveTet =
     if (!service) return;
     const { isTet: _, ...ordinary } = service;
     dispatch(setService(ordinary));
-    const cash = PAYMENT_METHOD_LIST.find(({ value }) => value === PAYMENT_METHOD.cash);
-    if (paysInCash && cash) dispatch(setPaymentMethod(cash));
+    if (paysInCash) dispatch(setPaymentMethod({ value: PAYMENT_METHOD.cash }));
   };
 
 /** Turns a booking for the Lunar New Year into an ordinary one, on an earlier day where it has to be. */

@@ -1,17 +1,7 @@
 import { useEffect, useRef } from 'react';
-import type { IconName } from '@/lib/built/icons';
-import type { PictureName } from '@/lib/built/pictures';
 import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
-import {
-  BANKS_INDONESIA,
-  PAYMENT_METHOD,
-  PAYMENT_METHOD_LIST,
-  type PaymentMethod,
-  type PaymentMethodRow,
-  STATUS_CARD,
-} from '@/lib/constants/payments.ts';
-import { brandOfCard, type PaymentMethodOption, refusesCash, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
-import type { TextKey } from '@/lib/translations';
+import { PAYMENT_METHOD, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
+import { type PaymentMethodOption, refusesCash } from '@/lib/rules/paymentDisplay';
 import { setIsPreferredPaymentMethod, setPaymentMethod } from '@/state/booking/booking';
 import { invoiceOf } from '@/state/booking/invoice';
 import { currentPrice } from '@/state/booking/price';
@@ -21,9 +11,6 @@ import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 
 // How a booking is paid: by the method that the customer picked, else by the one that suits best.
-
-const rowOf = (method: PaymentMethod): PaymentMethodRow | undefined =>
-  PAYMENT_METHOD_LIST.find(({ value }) => value === method);
 
 /** Where the settings name no method. */
 const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
@@ -72,12 +59,12 @@ function isRefused(state: RootState): boolean {
 function suggest(state: RootState): PaymentMethodOption | undefined {
   const { postTask, app } = state;
   const { paymentMethod, service } = postTask;
-  const wallet = rowOf(PAYMENT_METHOD.credit);
+  const wallet = { value: PAYMENT_METHOD.credit };
   if (isCovered(state)) return wallet;
   const isOpen = [PAYMENT_METHOD.cash, PAYMENT_METHOD.credit].some((method) => method === paymentMethod.value);
   if (!isOpen && !isRefused(state)) return undefined;
   const { first } = methodsOf(state);
-  if (first) return rowOf(first);
+  if (first) return { value: first };
   const card = PaymentCardSelector.cards(state).find(
     ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
   );
@@ -121,30 +108,4 @@ export function usePaymentMethodWhenBooking(): void {
     dispatch(pickPaymentMethod(pickedFor.current !== isTet));
     pickedFor.current = isTet;
   }, [price, isTet, isRefused, dispatch]);
-}
-
-interface MethodLook {
-  label: TextKey;
-  /** Our own and the common ones are lines, a brand has its sign. */
-  icon?: IconName;
-  picture?: PictureName;
-  detail?: string;
-}
-
-const ICONS: Partial<Record<PaymentMethod, IconName>> = {
-  [PAYMENT_METHOD.credit]: 'wallet-fill',
-  [PAYMENT_METHOD.cash]: 'money',
-  [PAYMENT_METHOD.card]: 'credit-card',
-};
-
-export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }: PaymentMethodOption): MethodLook {
-  const row = rowOf(value);
-  const bank = BANKS_INDONESIA.find(({ name }) => name === bankName);
-  const card = [brandOfCard(cardInfo?.type) ?? cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
-  return {
-    label: (bank?.text ?? row?.label ?? '') as TextKey,
-    icon: ICONS[value],
-    picture: (bank?.icon ?? row?.icon) as PictureName | undefined,
-    detail: bankInfo?.name || card || showTrueMoneyAccount(walletInfo?.phoneNumber),
-  };
 }
