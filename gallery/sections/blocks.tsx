@@ -19,7 +19,6 @@ import { Spinner } from '@/components/blocks/Spinner';
 import { ApiErrorPage, DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { Submit } from '@/components/blocks/Submit';
 import { Skeleton, SkeletonListFriend, SkeletonListReward } from '@/components/blocks/skeletons';
-import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { TimeGiftChat } from '@/components/blocks/TimeGiftChat';
 import { TermsAndConditions, TermsOfUseServices } from '@/components/blocks/terms';
@@ -156,7 +155,6 @@ export const sections: GallerySection[] = [
           <AvatarProfile settingSystem={{ rankSetting: [] }} />
         </BlockView>
       ),
-      TaskerFavoriteForRebook: <TaskerFavoriteForRebook forceTasker={{ name: 'Nguyễn Thu Hà' }} />,
       Rating: (
         <>
           <Rating numberRating={4.5} />

@@ -13,9 +13,9 @@ import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
-import { Screen } from '../layout/Screen';
 import { NotSupportCityPage } from '../locations/NotSupportCityPage';
 import { CText } from '../text/CText';
+import { StepScreen } from './StepScreen';
 
 type DrawWay = (onPress: () => void) => ReactNode;
 
@@ -55,7 +55,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   };
   const isServed = checkSupportCity(service?.city, address?.city);
   return (
-    <Screen title={address?.shortAddress || address?.address} progress={1}>
+    <StepScreen title={address?.shortAddress || address?.address} progress={1}>
       <Picture name="headerBackground" width={width} height={HEADER} fit="cover" style={styles.header} />
       <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: THEME.MARGIN.medium2 }}>
         {t('HOW_OFTEN')}
@@ -70,7 +70,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
       ) : (
         <NotSupportCityPage />
       )}
-    </Screen>
+    </StepScreen>
   );
 }
 

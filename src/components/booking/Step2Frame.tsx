@@ -12,12 +12,12 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
-import { Screen } from '../layout/Screen';
 import { HeaderIcon } from '../layout/ScreenHeader';
 import { NotSupportCityPage } from '../locations/NotSupportCityPage';
 import type { ModalHandle } from '../panels/CModal';
 import { ModalChooseAddress } from './ModalChooseAddress';
 import { PriceButton, type PriceButtonProps } from './PriceButton';
+import { StepScreen } from './StepScreen';
 import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
@@ -71,7 +71,7 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
       };
   return (
     <>
-      <Screen
+      <StepScreen
         {...header}
         progress={2}
         scroll={isServed && scroll}
@@ -91,7 +91,7 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
         ) : (
           children
         )}
-      </Screen>
+      </StepScreen>
       <ModalChooseAddress
         ref={chooser}
         onChangeValue={(place, isNew) => {

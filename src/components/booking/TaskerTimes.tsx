@@ -4,6 +4,7 @@ import type { DateChoice } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setDateOptions } from '@/state/booking/booking';
+import { isChosen } from '@/state/slice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Icon } from '../images/Icon';
@@ -19,11 +20,11 @@ export default function TaskerTimes({ onChangeDate }: { onChangeDate: (date: str
   const { date, dateOptions, forceTasker } = useAppSelector((state) => state.postTask);
   const timezone = useAppSelector(PostTaskSelector.timezone);
 
-  // The first question about a tasker's booking is when that one has time.
-  const isAsked = date !== null;
+  // The first question about a tasker's booking is when that one has time; a start that is chosen has answered it.
+  const isOpen = useAppSelector(({ postTask }) => postTask.date !== null && !isChosen(postTask, 'date'));
   useEffect(() => {
-    if (isAsked) sheet.current?.open();
-  }, [isAsked]);
+    if (isOpen) sheet.current?.open();
+  }, [isOpen]);
 
   const confirm = ([first, ...others]: readonly DateChoice[]) => {
     if (!first) return;

@@ -8,6 +8,8 @@ import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 
 export interface ScreenFrameProps extends ScreenHeaderProps {
   children?: ReactNode;
+  /** Between header and content, as wide as the screen. It stays while the content scrolls. */
+  notice?: ReactNode;
   /** What stands in the bar at the lower edge: the one green button as a rule. */
   footer?: ReactNode;
   /** A bar of its own in place of the usual one: the price bar, two actions. */
@@ -22,6 +24,7 @@ export interface ScreenFrameProps extends ScreenHeaderProps {
 /** The frame of a screen: header, content on the grid, bar; clear of notch, home bar and keyboard. */
 export function Screen({
   children,
+  notice,
   footer,
   bar,
   scroll = true,
@@ -36,6 +39,7 @@ export function Screen({
   return (
     <BlockView flex role="main" inset="top" backgroundColor={backgroundColor} testID={testID}>
       <ScreenHeader {...header} />
+      {notice}
       <KeyboardAvoidingView behavior="padding" enabled={hasBar} style={styles.fill}>
         {scroll ? (
           <KeyboardAware style={styles.fill} contentContainerStyle={[styles.content, room, contentStyle]}>

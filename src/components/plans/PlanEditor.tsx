@@ -22,7 +22,6 @@ import {
 } from '@/state/booking/planDraft';
 import { type PlanChoicesProps, serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { TaskerFavoriteForRebook } from '../blocks/TaskerFavoriteForRebook';
 import { Question } from '../booking/Question';
 import { Weekdays } from '../booking/RepeatWeekly';
 import { TimePicker } from '../booking/TimePicker';
@@ -45,7 +44,6 @@ interface LockProps {
 /** A tasker proposes these very days. */
 function Proposal() {
   const { t } = useTranslations();
-  const { name = '', avatar } = useAppSelector(PostTaskSelector.forceTasker);
   const requestId = useAppSelector(planDraft.select((plan) => plan.requestId));
   const decline = async () => {
     const result = await cancelSubscriptionRequest(requestId ?? '');
@@ -54,7 +52,6 @@ function Proposal() {
   };
   return (
     <BlockView gap={THEME.MARGIN.small3}>
-      <TaskerFavoriteForRebook forceTasker={{ name, avatar }} />
       <CText color={THEME.COLOR.black3}>{t('SUBSCRIPTION_PROPOSAL')}</CText>
       <PrimaryButton
         type="outline"

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
@@ -64,7 +64,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
     go(addRoute);
   };
   return (
-    <Screen
+    <StepScreen
       title={title ? t(title) : getTextWithLocale(service?.text, locale)}
       progress={order?.pricedWithoutAddress ? 2 : 1}
       footer={
@@ -110,6 +110,6 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
           {canRepeat && service ? <LazyPart load={loadRecentTask} failed={null} serviceId={service._id} /> : null}
         </>
       )}
-    </Screen>
+    </StepScreen>
   );
 }

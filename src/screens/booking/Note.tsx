@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { NOTE_LENGTH } from '@/components/booking/NotePostTask';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
-import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useWayBack } from '@/lib/navigation';
@@ -46,7 +46,7 @@ export default function NotePostTaskScreen() {
   };
   const title = t(getNoteTitleByService(name));
   return (
-    <Screen
+    <StepScreen
       title={getTextWithLocale(text, locale)}
       progress={3}
       footer={<PrimaryButton title={t('CONTINUE')} onPress={next} testID="btnNextNote" />}
@@ -75,7 +75,7 @@ export default function NotePostTaskScreen() {
         inputStyle={{ height: height / 4 }}
         errorStyle={styles.error}
       />
-    </Screen>
+    </StepScreen>
   );
 }
 

@@ -10,6 +10,7 @@ import { PriceButton } from '@/components/booking/PriceButton';
 import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { AskAgain } from '@/components/booking/Step2Frame';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -108,7 +109,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const hasNoteScreen = serviceEntry(service.name)?.way.includes('Note');
 
   return (
-    <Screen
+    <StepScreen
       title={getTextWithLocale(service.text, locale)}
       progress={3}
       bar={
@@ -163,7 +164,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
         {row.hasTerms ? <TermsAndConditions serviceName={service.name} /> : null}
       </BlockView>
       {row.note === 'dialog' ? <NoteForTaskerModal ref={noteDialog} {...note} onSubmit={leave} /> : null}
-    </Screen>
+    </StepScreen>
   );
 }
 

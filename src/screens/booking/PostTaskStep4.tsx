@@ -7,6 +7,7 @@ import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodSt
 import { PolicyBox } from '@/components/booking/confirm/PolicyBox';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBookTask';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
@@ -50,7 +51,7 @@ function Confirm({ row }: { row: Step4Row }) {
   const [isAccepted, accept] = useState(false);
   const hasInvoice = useAppSelector(canHaveInvoice);
   return (
-    <Screen
+    <StepScreen
       title={t('STEP_4.TITLE')}
       progress={4}
       bar={<BookTaskButton onPress={book} isBlocked={isBlocked || Boolean(row.policy && !isAccepted)} />}
@@ -67,7 +68,7 @@ function Confirm({ row }: { row: Step4Row }) {
         {row.hasTerms ? <TermsOfUseServices /> : null}
         {row.policy ? <PolicyBox policy={row.policy} isAccepted={isAccepted} onChange={accept} /> : null}
       </BlockView>
-    </Screen>
+    </StepScreen>
   );
 }
 

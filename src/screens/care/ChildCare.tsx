@@ -1,4 +1,3 @@
-import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -13,7 +12,7 @@ export default function PostTaskStep2ChildCare({ onNext }: Step2Props) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => state.postTask);
   const children = useAppSelector(postTaskChildCare.read);
-  const { service, address, duration, forceTasker } = draft;
+  const { service, address, duration } = draft;
   const { numberOfChildren, detailChildren } = children;
   const step = useServiceStep2(
     { duration, numberOfChildren, ages: detailChildren.map(({ age }) => age.text.en) },
@@ -23,9 +22,6 @@ export default function PostTaskStep2ChildCare({ onNext }: Step2Props) {
 
   return (
     <Step2Frame step={step} isOffered={offered.length > 0}>
-      {forceTasker._id ? (
-        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
-      ) : null}
       <Children isFirst />
       <Optional
         optional={service?.optional}

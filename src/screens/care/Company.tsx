@@ -1,4 +1,3 @@
-import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { Optional } from '@/components/booking/Optional';
 import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
 import { Question } from '@/components/booking/Question';
@@ -24,9 +23,6 @@ export default function Company({ onNext }: Step2Props) {
 
   return (
     <Step2Frame step={step} isOffered={offered.length > 0}>
-      {forceTasker._id ? (
-        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
-      ) : null}
       <Question isFirst title={t('HOW_LONG')}>
         <Hours offered={offered} duration={duration} onChange={(hours) => dispatch(setDuration(hours))} />
         <PriceIncreasePostTask price={price} />

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
-import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -35,7 +35,7 @@ export default function ChooseEco() {
   const dispatch = useAppDispatch();
   const width = useWindowDimensions().width - 4 * THEME.MARGIN.medium2;
   return (
-    <Screen title={t('SUBSCRIPTION_CHOOSE_KIND')} progress={1}>
+    <StepScreen title={t('SUBSCRIPTION_CHOOSE_KIND')} progress={1}>
       <BlockView gap={THEME.MARGIN.medium2}>
         {KINDS.map(({ isEco, picture, title, content, testID }) => (
           <Touchable
@@ -58,6 +58,6 @@ export default function ChooseEco() {
           </Touchable>
         ))}
       </BlockView>
-    </Screen>
+    </StepScreen>
   );
 }

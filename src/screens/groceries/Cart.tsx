@@ -1,7 +1,7 @@
 import { EmptyState } from '@/components/blocks/StatePage';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Screen } from '@/components/layout/Screen';
 import { goBack } from '@/lib/navigation';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -19,7 +19,7 @@ export default function GroceryProductCartListScreen() {
   const settings = useAppSelector(AppSelector.settings);
   const isEmpty = cartProducts.length === 0;
   return (
-    <Screen
+    <StepScreen
       title={t('GROCERY.CART')}
       progress={2}
       scroll={!isEmpty}
@@ -53,6 +53,6 @@ export default function GroceryProductCartListScreen() {
       ) : (
         <FoodList isChangeable items={cartProducts} currency={getCurrency(settings, 2)} />
       )}
-    </Screen>
+    </StepScreen>
   );
 }

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { getGroceryCatalogue } from '@/api/groceries';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { PriceFrame } from '@/components/booking/PriceFrame';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { Touchable } from '@/components/buttons/Touchable';
 import { PillTabs } from '@/components/choices/PillTabs';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Search } from '@/components/inputs/Search';
 import { BlockView } from '@/components/layout/BlockView';
-import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
@@ -168,7 +168,7 @@ export function Catalogue({ onNext }: Step2Props) {
   }, [storeId, dispatch]);
 
   return (
-    <Screen
+    <StepScreen
       lead={t('GROCERY_ASSISTANT_DELIVERY_TO')}
       title={address?.shortAddress || address?.address}
       action={<CartButton />}
@@ -192,7 +192,7 @@ export function Catalogue({ onNext }: Step2Props) {
         </BlockView>
       </Touchable>
       {storeId ? <Shelves key={storeId} storeId={storeId} /> : null}
-    </Screen>
+    </StepScreen>
   );
 }
 

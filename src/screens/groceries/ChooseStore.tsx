@@ -1,5 +1,5 @@
 import { Skeleton } from '@/components/blocks/skeletons';
-import { Screen } from '@/components/layout/Screen';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
@@ -23,7 +23,7 @@ export default function ChooseStoreMarketScreen() {
     if (await dispatch(chooseStore(store))) await dispatch(goOn('ChooseStoreMarket'));
   };
   return (
-    <Screen title={getTextWithLocale(service.text, locale)} progress={2} scroll={false}>
+    <StepScreen title={getTextWithLocale(service.text, locale)} progress={2} scroll={false}>
       <ListPage
         {...useStores()}
         isPlain
@@ -38,6 +38,6 @@ export default function ChooseStoreMarketScreen() {
           <StoreRow store={item} isChosen={item._id === placeSuperMarket?.storeId} onPress={() => choose(item)} />
         )}
       />
-    </Screen>
+    </StepScreen>
   );
 }

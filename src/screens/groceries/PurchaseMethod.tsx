@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
-import { Screen } from '@/components/layout/Screen';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
@@ -56,7 +56,7 @@ export default function GroceryPurchaseMethodScreen() {
     return dispatch(goOn('GroceryPurchaseMethod'));
   };
   return (
-    <Screen title={getTextWithLocale(service.text, locale)} progress={1} scroll={isServed}>
+    <StepScreen title={getTextWithLocale(service.text, locale)} progress={1} scroll={isServed}>
       {isServed ? (
         <BlockView gap={THEME.MARGIN.medium2}>
           <CText bold role="heading" size={THEME.FONT_SIZE.big}>
@@ -82,7 +82,7 @@ export default function GroceryPurchaseMethodScreen() {
       ) : (
         <NotSupportCityPage />
       )}
-    </Screen>
+    </StepScreen>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -53,7 +52,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const draft = useAppSelector((state) => state.postTask);
   const chosen = useAppSelector(postTaskHomeCooking.read);
   const meal = mealOf({ postTask: draft, postTaskHomeCooking: chosen });
-  const { service, forceTasker } = draft;
+  const { service } = draft;
   const { numberEater, numberDish, taste: tastes = [], goToMarket } = service?.detailCooking ?? {};
 
   useEffect(() => void dispatch(beginMeal()), [dispatch]);
@@ -76,9 +75,6 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
     : [];
   return (
     <Step2Frame step={step}>
-      {forceTasker._id ? (
-        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
-      ) : null}
       <BlockView gap={THEME.MARGIN.medium2}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('HOME_COOKING.HOW_MANY_EAT')}

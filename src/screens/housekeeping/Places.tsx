@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { deleteRoomHousekeepingLocation } from '@/api/housekeeping';
+import { StepScreen } from '@/components/booking/StepScreen';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
-import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
@@ -91,7 +91,7 @@ export function Places({ hidden, onChoose }: PlacesProps) {
     go('ChooseAddress', { onChoose: (data) => go('CreateNewHostel', { data }) });
   };
   return (
-    <Screen
+    <StepScreen
       title={getTextWithLocale(service.text, locale)}
       progress={1}
       footer={
@@ -121,7 +121,7 @@ export function Places({ hidden, onChoose }: PlacesProps) {
           </BlockView>
         ) : null}
       </BlockView>
-    </Screen>
+    </StepScreen>
   );
 }
 

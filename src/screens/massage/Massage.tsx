@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { TaskerFavoriteForRebook } from '@/components/blocks/TaskerFavoriteForRebook';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -30,9 +29,6 @@ export default function PostMassageStep2Screen() {
   const step = useServiceStep2(useAppSelector(told, isSameText), () => dispatch(goOnWith('first')));
   return (
     <Step2Frame step={step} isOffered={isOffered}>
-      {forceTasker._id ? (
-        <TaskerFavoriteForRebook forceTasker={{ ...forceTasker, name: forceTasker.name ?? '' }} />
-      ) : null}
       <BlockView gap={THEME.MARGIN.small3}>
         <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="txtNumberOfCustomer">
           {t('MASSAGE.NUMBER_OF_CUSTOMER')}

@@ -27,6 +27,7 @@ export default {
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'Book at least {{t}} hours ahead, so that there is time to answer.',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} isn’t taking bookings at the moment.',
   // When a favorite has time
+  'FAV_TASKER.ASK_EVERYBODY': 'Ask other taskers too',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Up to 3 start times',
   'FAV_TASKER.TAKES_ONE': '{{name}} picks one of them',
   'FAV_TASKER.SEE_FREE_TIME': 'See when {{name}} has time',

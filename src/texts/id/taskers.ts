@@ -26,6 +26,7 @@ export default {
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': 'Kami hanya bertanya ke **{{name}}**.',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'Pesan paling lambat {{t}} jam sebelumnya, supaya ada waktu untuk menjawab.',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} sedang tidak menerima pesanan.',
+  'FAV_TASKER.ASK_EVERYBODY': 'Tanya mitra lain juga',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Maksimal 3 waktu mulai',
   'FAV_TASKER.TAKES_ONE': '{{name}} akan memilih salah satunya',
   'FAV_TASKER.SEE_FREE_TIME': 'Lihat waktu luang {{name}}',

@@ -26,6 +26,7 @@ export default {
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': '**{{name}}** 님에게만 물어볼게요.',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': '답할 시간이 있도록 {{t}}시간 전까지 예약해 주세요.',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} 님은 지금 예약을 받지 않아요.',
+  'FAV_TASKER.ASK_EVERYBODY': '다른 헬퍼에게도 요청하기',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': '시작 시간 최대 3개',
   'FAV_TASKER.TAKES_ONE': '{{name}} 님이 그중 하나를 골라요',
   'FAV_TASKER.SEE_FREE_TIME': '{{name}} 님의 가능한 시간 보기',

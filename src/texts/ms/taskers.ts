@@ -26,6 +26,7 @@ export default {
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': 'Kami hanya bertanya kepada **{{name}}**.',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'Tempah sekurang-kurangnya {{t}} jam lebih awal supaya ada masa untuk menjawab.',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} tidak menerima tempahan buat masa ini.',
+  'FAV_TASKER.ASK_EVERYBODY': 'Tanya petugas lain juga',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Hingga 3 masa mula',
   'FAV_TASKER.TAKES_ONE': '{{name}} akan memilih salah satu',
   'FAV_TASKER.SEE_FREE_TIME': 'Lihat masa lapang {{name}}',

@@ -26,6 +26,7 @@ export default {
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': 'เราจะถาม **{{name}}** คนเดียว',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'จองล่วงหน้าอย่างน้อย {{t}} ชม. เพื่อให้มีเวลาตอบรับ',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': 'ตอนนี้ {{name}} ยังไม่รับงาน',
+  'FAV_TASKER.ASK_EVERYBODY': 'ถามผู้ให้บริการคนอื่นด้วย',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'เลือกเวลาเริ่มได้ 3 เวลา',
   'FAV_TASKER.TAKES_ONE': '{{name}} จะเลือกหนึ่งเวลา',
   'FAV_TASKER.SEE_FREE_TIME': 'ดูเวลาว่างของ {{name}}',

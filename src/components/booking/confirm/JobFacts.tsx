@@ -9,7 +9,6 @@ import { repeatedOn, visitOf } from '@/state/booking/jobRequest';
 import type { Fact, Facts, Step4Row } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 import { useAppSelector } from '@/state/store';
-import { TaskerFavoriteForRebook } from '../../blocks/TaskerFavoriteForRebook';
 import { DateWithGMT, DurationWithGMT } from '../../choices/ZonedTexts';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
@@ -63,19 +62,12 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
   const { t, locale } = useTranslations();
   const service = useAppSelector(PostTaskSelector.service);
   const note = useAppSelector(PostTaskSelector.note).trim();
-  const tasker = useAppSelector(PostTaskSelector.forceTasker);
   const facts = useFacts(write);
   const times = useFacts(time);
   return (
     <BlockView>
       <ObjectHeading title={t('TASK_INFO')} icon={service.icon} testID="infoTask" />
       <Card style={styles.card}>
-        {tasker._id ? (
-          <>
-            <TaskerFavoriteForRebook forceTasker={{ ...tasker, name: tasker.name ?? '' }} />
-            <FactDivider />
-          </>
-        ) : null}
         {times.length > 0 ? (
           <BlockView role="group" aria-label={t('TIME_TO_WORK')} gap={THEME.MARGIN.tiny3} testID="timeToWork">
             {times.map((entry) => (
