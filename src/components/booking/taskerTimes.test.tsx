@@ -4,6 +4,7 @@ import { type ApiResult, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Tasker, TaskerFreeTime } from '@/lib/records/task.ts';
 import { setDateOptions, setDateTime, setDuration, setForceTasker } from '@/state/booking/booking';
+import { propose } from '@/state/slice';
 import { store } from '@/state/store';
 import { renderScreens } from '../testing/renderScreens';
 import TaskerTimes from './TaskerTimes';
@@ -29,7 +30,9 @@ async function open(start: string) {
   store.dispatch(setForceTasker({ _id: 'ha', name: 'Hà' } as Tasker));
   store.dispatch(setDateOptions([]));
   store.dispatch(setDuration(2));
-  store.dispatch(setDateTime(start));
+  // Nothing was chosen before.
+  store.dispatch(setDateTime(null));
+  store.dispatch(propose(setDateTime(start)));
   const onChangeDate = jest.fn((date: string) => store.dispatch(setDateTime(date)));
   await renderScreens({ Step: () => <TaskerTimes onChangeDate={onChangeDate} /> });
   await settle();

@@ -34,7 +34,7 @@ import type { AppThunk } from '@/state/store';
 import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { endDraft } from './draft';
-import { buildBookingRequest } from './jobRequest';
+import { buildBookingRequest, countedCode } from './jobRequest';
 import { isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
@@ -87,7 +87,7 @@ export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
     deviceInfo: job.deviceInfo,
     taskNote: job.taskNote ?? '',
     payment: purchasePaymentOf(paymentMethod),
-    ...(state.postTask.promotion && { promotion: { code: state.postTask.promotion.code } }),
+    ...countedCode(state.postTask),
     ...(job.isPremium && { isPremium: true }),
     ...pick(job, 'addons', 'pet', 'requirements', 'detailChildCare', 'detailOfficeCleaning'),
     ...pick(job, 'requestVatInfo', 'isUpdateVatInfoToUser'),
@@ -189,12 +189,11 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const state = getState();
   const { stored } = planDraft.read(state);
   if (!stored || !currentPrice(state)) return;
-  const { paymentMethod, promotion } = state.postTask;
   const result = await withLoading(() =>
     repaySubscription({
       subscriptionId: stored._id,
-      payment: purchasePaymentOf(paymentMethod),
-      promotionCode: promotion?.code ?? '',
+      payment: purchasePaymentOf(state.postTask.paymentMethod),
+      promotionCode: countedCode(state.postTask).promotion?.code ?? '',
     }),
   );
   if (result.isSuccess || isOutcomeUnknown(result.error)) return dispatch(pay(result, stored._id));

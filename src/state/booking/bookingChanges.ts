@@ -55,14 +55,14 @@ export const changeApartmentOption =
     dispatch(setAddons(isApartment && ofApartment ? [...others, ofApartment] : others));
   };
 
-/** Takes a code over into the booking and goes back to it; a refused one is explained and gone. */
+/** Takes a code over into the booking and goes back to it. A refused one is explained, and the one before it stays. */
 export const checkPromotionCode =
   (question: PromotionQuestion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await withLoading(() => checkPromotion(question));
-    dispatch(_setPromotion(result.isSuccess ? result.data.promotion : null));
-    if (result.isSuccess) goBack();
-    else void handleErrorCheckPromotion(result);
+    if (!result.isSuccess) return handleErrorCheckPromotion(result);
+    dispatch(_setPromotion(result.data.promotion));
+    goBack();
   };
 
 /** What the customer saves by paying in another way; null where there is nothing. */
@@ -98,11 +98,7 @@ export const checkPromotionCodeCampaign =
     const service = AppSelector.services(getState()).find(({ _id }) => _id === question.serviceId);
     if (!service) return screenName ? go(screenName) : tell('PROMOTION.SERVICE_NOT_OFFERED');
     const result = await withLoading(() => checkPromotion(question));
-    if (!result.isSuccess) {
-      dispatch(_setPromotion(null));
-      void handleErrorCheckPromotion(result);
-      return;
-    }
+    if (!result.isSuccess) return handleErrorCheckPromotion(result);
     dispatch(endDraft());
     dispatch(_setPromotion(result.data.promotion));
     dispatch(preferPaymentMethod(question.paymentMethod));

@@ -93,10 +93,15 @@ export function buildPriceRequest(
   };
 }
 
-/** A code that the customer entered, else the offer that comes with the payment method. */
-function promotionOf({ promotion, paymentMethod }: PostTaskState): Pick<BookingRequest, 'promotion'> {
-  if (promotion) return { promotion: { code: promotion.code } };
-  const { promotionPaymentMethodCode } = paymentMethod;
+/** The code that the customer entered, unless the price is one without it. */
+export const countedCode = ({ promotion, price }: PostTaskState): { promotion?: { code: string } } =>
+  promotion && !price?.reason ? { promotion: { code: promotion.code } } : {};
+
+/** That code, else the offer that comes with the payment method. */
+function promotionOf(draft: PostTaskState): Pick<BookingRequest, 'promotion'> {
+  const code = countedCode(draft);
+  if (code.promotion) return code;
+  const { promotionPaymentMethodCode } = draft.paymentMethod;
   return promotionPaymentMethodCode ? { promotion: { promotionPaymentMethodCode } } : {};
 }
 

@@ -23,7 +23,8 @@ import {
 } from './booking';
 import { checkPromotionCode } from './bookingChanges';
 import { endDraft } from './draft';
-import { currentPrice, useFollowedPrice } from './price';
+import { countedCode } from './jobRequest';
+import { codeProblem, currentPrice, useFollowedPrice } from './price';
 import type { Order } from './services';
 import { putServices } from './testing';
 
@@ -203,16 +204,26 @@ it('asks for a price of each start that a favourite tasker may choose from', asy
   });
 });
 
-it('drops a promotion that does not apply and keeps the price without it', async () => {
+it('keeps a code that does not fit yet, says once why, and counts it as soon as it does', async () => {
   const store = draft();
-  store.dispatch(_setPromotion({ code: 'TET' }));
-  const { seen, answer } = await follow(store);
-  expect(asked[0]?.task.promotion).toEqual({ code: 'TET' });
-  const reason = { promotionCodeErrorCondition: 'PROMOTION_CODE_ERROR_CONDITION_CITY', place: ['Hanoi', 'Hue'] };
-  await answer(0, price(300, { reason }));
-  expect(readDialog()[0]).toBe('This promo code only works in: Hanoi, Hue');
+  store.dispatch(_setPromotion({ code: 'CLEAN30' }));
+  const { seen, change, answer } = await follow(store);
+  const booked = () => countedCode(store.getState().postTask).promotion?.code;
+  const reason = { promotionCodeErrorCondition: 'PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED' };
+  await answer(0, price(160, { reason }));
+  expect(readDialog()[0]).toBe('This promo code needs a booking that costs more.');
+  expect([seen(), booked()]).toEqual([160, undefined]);
+
+  void leaveDialogs();
   await pause();
-  expect([asked.length, store.getState().postTask.promotion, seen()]).toEqual([1, null, 300]);
+  await change(setDuration(2));
+  await answer(1, price(200, { reason }));
+  expect([readDialog(), codeProblem(store.getState())]).toEqual([[], expect.stringContaining('costs more')]);
+  await pause();
+  await change(setDuration(4));
+  expect(asked[2]?.task.promotion).toEqual({ code: 'CLEAN30' });
+  await answer(2, price(290));
+  expect([seen(), booked(), codeProblem(store.getState())]).toEqual([290, 'CLEAN30', undefined]);
 });
 
 it('asks anew without a refused promotion where the payment method has an offer of its own', async () => {
@@ -228,7 +239,7 @@ it('asks anew without a refused promotion where the payment method has an offer 
   expect([asked.length, seen()]).toEqual([2, 280]);
 });
 
-it('counts without the former code once another one is refused', async () => {
+it('keeps the former code where another one is refused', async () => {
   const store = draft();
   store.dispatch(_setPromotion({ code: 'TET' } as Promotion));
   const { change, answer } = await follow(store);
@@ -236,6 +247,5 @@ it('counts without the former code once another one is refused', async () => {
   await change(checkPromotionCode({ code: 'LATE', serviceId: 'CLEANING' }));
   await answer(1, failed({ code: 'PROMOTION_EXPIRED' }));
   await pause();
-  expect(asked[2]?.task).toMatchObject({ duration: 3 });
-  expect(asked[2]?.task).not.toHaveProperty('promotion');
+  expect([asked.length, store.getState().postTask.promotion?.code]).toEqual([2, 'TET']);
 });

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { askPrice, pricingTaskDateOptions } from '@/api/pricing';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { formatDate, rewriteDay } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
-import { handleError, type Refusals } from '@/lib/dialogs/errors';
+import { handleError } from '@/lib/dialogs/errors';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PriceRequest, PriceResult, RefusedPromotion } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
+import type { Promotion } from '@/lib/records/money.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { translate } from '@/lib/translations';
 import { correct } from '@/state/slice';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { _setPromotion, setDuration, setPaymentMethod } from './booking';
@@ -24,38 +27,25 @@ export const getPriceProvider = async (
   return typeof order?.price === 'string' ? askPrice(order.price, request) : failed(null);
 };
 
-const reasonOf = ({ data }: ApiError) => (data ?? {}) as RefusedPromotion;
-const places = (error: ApiError) => ({ values: { t: (reasonOf(error).place ?? []).join(', ') } });
-
-/** What the customer reads of a promotion that does not apply; by the condition that it fails. */
-const REFUSALS: Refusals = {
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: (error) => {
-    const { fromHour: t1 = '', toHour: t2 = '', inDate } = reasonOf(error);
-    const values = { t1, t2, t3: rewriteDay(inDate) };
-    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', { values });
-  },
-  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: (error) => {
-    const { fromDate, toDate } = reasonOf(error);
+const CONDITIONS: Record<string, (reason: RefusedPromotion) => string> = {
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE: ({ fromHour: t1 = '', toHour: t2 = '', inDate }) =>
+    translate('PROMOTION_CODE_ERROR_CONDITION_TASKTIME_SAME_DATE', { t1, t2, t3: rewriteDay(inDate) }),
+  PROMOTION_CODE_ERROR_CONDITION_TASKTIME: ({ fromDate, toDate }) => {
     const write = (date?: string) => formatDate(getLocaleGlobal(), date);
-    return tell('PROMOTION_CODE_ERROR_CONDITION_TASKTIME', { values: { t1: write(fromDate), t2: write(toDate) } });
+    return translate('PROMOTION_CODE_ERROR_CONDITION_TASKTIME', { t1: write(fromDate), t2: write(toDate) });
   },
-  PROMOTION_CODE_ERROR_CONDITION_CITY: (error) => tell('PROMOTION_CODE_ERROR_CONDITION_CITY', places(error)),
-  PROMOTION_CODE_ERROR_CONDITION_DISTRICT: (error) => tell('PROMOTION_CODE_ERROR_CONDITION_DISTRICT', places(error)),
-  PROMOTION_CODE_INVALID: 'PROMOTION_DIALOG_CODE_INVALID',
-  PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED: 'PROMOTION_DIALOG_CODE_INVALID',
+  PROMOTION_CODE_ERROR_CONDITION_CITY: ({ place = [] }) =>
+    translate('PROMOTION_CODE_ERROR_CONDITION_CITY', { t: place.join(', ') }),
+  PROMOTION_CODE_ERROR_CONDITION_DISTRICT: ({ place = [] }) =>
+    translate('PROMOTION_CODE_ERROR_CONDITION_DISTRICT', { t: place.join(', ') }),
+  PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED: () => translate('PROMOTION_CODE_ERROR_MIN_ORDER'),
 };
 
-/** The code goes. True where the price without it is not the one in this answer: the payment method has an offer. */
-const dropRefusedPromotion =
-  ({ reason }: PriceResult): AppThunk<boolean> =>
-  (dispatch, getState) => {
-    const code = reason?.promotionCodeErrorCondition;
-    const { promotion, paymentMethod } = getState().postTask;
-    if (!code || !REFUSALS[code]) return false;
-    void handleError({ code, data: reason }, REFUSALS);
-    dispatch(_setPromotion(null));
-    return Boolean(promotion && paymentMethod.promotionPaymentMethodCode);
-  };
+/** What the booking would need for the code to count. */
+const conditionOf = (reason: RefusedPromotion): string | undefined =>
+  CONDITIONS[reason.promotionCodeErrorCondition]?.(reason);
+
+const say = (text: string) => tell({ [getLocaleGlobal()]: text });
 
 // The booking in the making. Its price belongs to the question that it answers: to the choices and to the customer. What
 // changes them ends it, and each price bar that is shown asks anew. Nobody else asks.
@@ -95,6 +85,26 @@ function statusOf(state: RootState): Status {
 export const currentPrice = (state: RootState): PriceResult | null =>
   statusOf(state) === 'known' ? state.postTask.price : null;
 
+/**
+ * Why the code that the customer chose does not count for these choices. It stays with the booking, which is priced and made
+ * without it for as long.
+ */
+export const codeProblem = (state: RootState): string | undefined => {
+  const reason = state.postTask.promotion ? currentPrice(state)?.reason : undefined;
+  return reason && (conditionOf(reason) ?? translate('PROMOTION_DIALOG_CODE_INVALID'));
+};
+
+/** Codes whose condition the customer has read. */
+const explained = new WeakSet<Promotion>();
+
+const explainCode = (): AppThunk => (_dispatch, getState) => {
+  const { promotion } = getState().postTask;
+  const problem = codeProblem(getState());
+  if (!promotion || !problem || explained.has(promotion)) return;
+  explained.add(promotion);
+  void say(problem);
+};
+
 /** What is bought for the customer, paid beside the service. */
 export const goodsOf = (state: RootState): number =>
   serviceRow(state.postTask.service?.name)?.order?.goods?.(state) ?? 0;
@@ -111,6 +121,25 @@ const waitFor = (question: Question | null) => ({
   question: question?.text ?? null,
 });
 
+const ask = (request: PriceRequest, serviceName?: string): Promise<ApiResult<PriceResult>> => {
+  const { price: own } = serviceRow(serviceName)?.order ?? {};
+  return typeof own === 'function' && serviceName ? own(request, serviceName) : getPriceProvider(request, serviceName);
+};
+
+/** A code goes before the offer of the payment method. Where it does not count, that one does. */
+async function askWithCode(
+  request: PriceRequest,
+  serviceName: string | undefined,
+  { promotionPaymentMethodCode }: PaymentMethodOption,
+): Promise<ApiResult<PriceResult>> {
+  const result = await ask(request, serviceName);
+  const { promotion, ...task } = request.task;
+  const reason = result.data?.reason;
+  if (!promotion || !reason || !promotionPaymentMethodCode) return result;
+  const plain = await ask({ ...request, task }, serviceName);
+  return plain.isSuccess ? answered({ ...plain.data, reason }) : plain;
+}
+
 let askedAt = 0;
 let asking = Promise.resolve();
 
@@ -123,11 +152,7 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (duration !== getState().postTask.duration) dispatch(correct(setDuration(duration)));
   askedAt = Date.now();
   dispatch(waitFor(question));
-  const { price: ask } = serviceRow(serviceName)?.order ?? {};
-  const result =
-    typeof ask === 'function' && serviceName
-      ? await ask(request, serviceName)
-      : await getPriceProvider(request, serviceName);
+  const result = await askWithCode(request, serviceName, getState().postTask.paymentMethod);
 
   const { pricedFor, isLoadingPrice } = getState().postTask;
   // Something newer was asked meanwhile, or the booking was emptied.
@@ -138,9 +163,9 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   }
   const price = result.isSuccess ? result.data : null;
   if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(correct(setDuration(price?.duration ?? 0)));
-  if (price && dispatch(dropRefusedPromotion(price))) return dispatch(getPrice());
   dispatch(setPrice(price));
-  if (!price) handleError(result.error);
+  if (price) dispatch(explainCode());
+  else void handleError(result.error);
 };
 
 /** The discount was there when it was priced, and is no longer: the customer reads so and sees the price without it. */
@@ -153,8 +178,9 @@ export const refusePromotion =
     dispatch(promotion ? _setPromotion(null) : setPaymentMethod(method));
     void dispatch(getPrice());
     if (!promotion) return tell('PAYMENT_OFFER_OVER');
-    const inGeneral: Refusals = error.errorText ? {} : { [String(error.code)]: 'PROMOTION_DIALOG_CODE_INVALID' };
-    await handleError(error, { ...inGeneral, ...REFUSALS });
+    const condition = conditionOf({ ...(error.data as object), promotionCodeErrorCondition: String(error.code) });
+    if (condition) return say(condition);
+    await (error.errorText ? handleError(error) : tell('PROMOTION_DIALOG_CODE_INVALID'));
   };
 
 /** Resolves once the present choices have their price, for what hangs on it: how long the job takes. */

@@ -7,7 +7,7 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
-import { currentPrice } from '@/state/booking/price';
+import { codeProblem, currentPrice } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
@@ -79,6 +79,7 @@ function PromotionCode() {
   const { code } = useAppSelector(PostTaskSelector.promotion);
   const service = useAppSelector(PostTaskSelector.service);
   const date = useAppSelector(PostTaskSelector.date);
+  const isCounted = useAppSelector(codeProblem) === undefined;
   const choose = () =>
     go('PostTaskPromotion', {
       serviceId: service._id,
@@ -94,15 +95,21 @@ function PromotionCode() {
         testID="promotionCode"
       >
         <Icon name="imgPromotion" size={24} />
-        <CText
-          bold
-          numberOfLines={code ? 1 : 2}
-          adjustsFontSizeToFit={Boolean(code)}
-          testID={code ? 'txtPromotionCode' : undefined}
-          style={styles.fitting}
-        >
-          {code ?? t('TAB_PROMOTION')}
-        </CText>
+        <BlockView style={styles.fitting}>
+          <CText
+            bold
+            numberOfLines={code ? 1 : 2}
+            adjustsFontSizeToFit={Boolean(code)}
+            testID={code ? 'txtPromotionCode' : undefined}
+          >
+            {code ?? t('TAB_PROMOTION')}
+          </CText>
+          {isCounted ? null : (
+            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} numberOfLines={2} testID="codeProblem">
+              {t('STEP_4.CODE_NOT_COUNTED')}
+            </CText>
+          )}
+        </BlockView>
         {code ? null : <Chevron />}
       </Touchable>
       {code ? (

@@ -6,6 +6,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
+import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import type { AppThunk, RootState } from '@/state/store';
 import { Picture } from '../../images/Picture';
@@ -22,11 +23,15 @@ function LastLook() {
   );
 }
 
-/** What a country wants to be read or asked before anything is booked. */
+/** What has to be read or asked before anything is booked. */
 async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean> {
   const { app, postTask } = state;
   // Sent already: now it is only looked for.
-  if (PostTaskStep4Selector.isSent(state) || serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
+  if (PostTaskStep4Selector.isSent(state)) return true;
+  const problem = codeProblem(state);
+  const without = { back: 'BTN_BACK', book: 'STEP_4.BOOK_WITHOUT_CODE' } as const;
+  if (problem && (await ask({ [app.locale]: problem }, without)) !== 'book') return false;
+  if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
     return (await ask('PAYMENT_NOTE_IN_THAI_LAND', answers, { isLocked: true })) === 'book';
