@@ -89,18 +89,19 @@ test('a slow backend is given up, and the caller hears of it', async () => {
   expect(await result).toMatchObject({ isSuccess: false, error: network });
 });
 
-test('a call carries session and key, and its failure is reported without secrets', async () => {
-  answer = json(400, { error: { code: 'INVALID_PASSWORD' }, token: 'answered-token' });
-  await fetchAPI('v5/user-asker-vn/login', { username: '84912', password: 'secret-digest', code: '123456' });
+test('a call carries session and key, and its failure is reported without a word of what was sent', async () => {
+  answer = json(400, { error: { code: 'LOCKED', message: 'No Mai here' }, token: 'answered-token' });
+  const door = { houseNumber: 'Gate code 2580', contact: ['Mai'] };
+  await fetchAPI('v5/booking/book', { note: 'My card is 4111', door, code: '123456' });
   await fetchAPI('v5/env-vn/get-asker-env', { baseUrl: mockReports.replace('/reports', '//') });
   expect(asked.map(({ headers: { authorization, accesskey } }) => [authorization, accesskey])).toEqual([
     ['Bearer session-token', 'country-key'],
     ['Bearer session-token', 'bootstrap-key'],
   ]);
-  expect(asked.map(({ path }) => path)).toEqual(['/api/v5/user-asker-vn/login', '/api/v5/env-vn/get-asker-env']);
+  expect(asked.map(({ path }) => path)).toEqual(['/api/v5/booking/book', '/api/v5/env-vn/get-asker-env']);
   const told = reports.map((report) => report.get('text')).join();
-  expect(told).toContain('84912');
-  expect(told).not.toMatch(/secret-digest|123456|session-token|answered-token|country-key/);
+  expect(told).toMatch(/v5\/booking\/book.*{note, door{houseNumber, contact\[\]}, code}.*400.*LOCKED/s);
+  expect(told).not.toMatch(/2580|4111|Mai|123456|session-token|answered-token|country-key/);
 });
 
 test('one wish keeps its key until it is answered', async () => {

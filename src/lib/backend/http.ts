@@ -1,7 +1,7 @@
 import { ConfigHelpers, isDevMode } from '@/lib/device/build';
 import { getIsoCodeGlobal, getLocaleGlobal } from '@/lib/globals';
 import { Log } from '@/lib/reports/log';
-import { redact } from '@/lib/reports/redact';
+import { codesOf, fieldsOf } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
 import { translate } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
@@ -116,13 +116,13 @@ function errorOf({ status, body, isJson }: Answer): ApiError | null {
   };
 }
 
-function report(address: string, options: unknown, answer?: Answer): void {
+function report(address: string, params: Params, answer?: Answer): void {
   const isGatewayError = answer?.status === 502;
   const lines = [
     isGatewayError ? '[Deder Client] API error 502: ' : '[Deder Client] API error: ',
     `- Url: ${address} `,
-    `- Options: ${JSON.stringify(redact(options))}`,
-    ` - Response: ${answer ? JSON.stringify(redact(answer.body)) : ''}`,
+    `- Fields: ${fieldsOf(params)}`,
+    ` - Response: ${answer ? `${answer.status} ${JSON.stringify(codesOf(answer.body))}` : ''}`,
   ];
   sendToSlack(lines.join('\n'), isGatewayError ? 'api-error-502' : 'api-error-v3');
 }
@@ -166,7 +166,7 @@ export async function fetchAPI<T = unknown>(
     // A garbled answer says as little about the outcome as none.
     if (answer.status === 200 && !answer.isJson) throw new Error('Malformed answer');
   } catch {
-    report(address, options);
+    report(address, data);
     const result = failed(networkError(), {});
     Log.errorRestApi({ url: address, headers, newOptions: options, error: result });
     return result;
@@ -177,7 +177,7 @@ export async function fetchAPI<T = unknown>(
     return { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data: answer.body as T };
   }
 
-  report(address, options, answer);
+  report(address, data, answer);
   const isDelivered = answer.status >= 200 && answer.status < 300;
   const details = (answer.body as { details?: unknown } | null)?.details ?? {};
   const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details, answer.status);

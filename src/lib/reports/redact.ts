@@ -8,7 +8,28 @@ const isSecretValue = (name: string, value: unknown): boolean =>
   ((/code$/i.test(name) && /^\d{4,8}$/.test(value)) ||
     (/number$/i.test(name) && /^[\d ]{12,23}$/.test(value) && !/phone/i.test(name)));
 
-/** A copy without passwords, tokens, keys, card data and one-time codes. Everything that leaves the app as a report passes it. */
+/**
+ * What a report says of a request: the names of its fields. Their values are the customer's: where she lives, how the gate
+ * opens, what she has written.
+ */
+export function fieldsOf(value: unknown): string {
+  if (typeof value !== 'object' || value === null) return '';
+  if (Array.isArray(value)) return value.length > 0 ? `[${fieldsOf(value[0])}]` : '[]';
+  return `{${Object.entries(value)
+    .map(([name, entry]) => name + fieldsOf(entry))
+    .join(', ')}}`;
+}
+
+/** And of a failure: its codes. Its texts may repeat what was sent. */
+export function codesOf(failure: unknown): object | null {
+  if (failure instanceof Error) return { name: failure.name };
+  const { error, code, errorCode, data } = (failure ?? {}) as Record<string, unknown>;
+  if (error) return codesOf(error);
+  const { subCode } = (data ?? {}) as Record<string, unknown>;
+  return code === undefined ? null : { code, errorCode, subCode };
+}
+
+/** A copy without passwords, tokens, keys, card data and one-time codes. Everything that analytics get passes it. */
 export function redact(value: unknown, seen: readonly object[] = []): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (seen.includes(value)) return undefined;

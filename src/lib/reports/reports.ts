@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { ConfigHelpers, getVersionAppCode, getVersionAppName } from '@/lib/device/build';
 import { buildKey } from '@/platform/keys';
-import { redact } from './redact';
+import { codesOf, fieldsOf } from './redact';
 
 export const CHANNEL_SLACK_NAME = {
   BOOKING_TASK_ERROR: 'booking-task-error',
@@ -25,7 +25,7 @@ function post(address: string, body?: string): void {
   fetch(address, { method: 'POST', headers: JSON_HEADERS, body }).catch(() => {});
 }
 
-/** Posts a text to the team's channel. Records go through `redact` before they become part of it. */
+/** Posts a text to the team's channel. It passes many hands: `fieldsOf` and `codesOf` tell what it may say of a record. */
 export function sendToSlack(text = 'Post to slack', channel: ReportChannel = 'api-error-v3'): void {
   const address = buildKey('SLACK_POST_API_URL');
   if (!address) return;
@@ -34,14 +34,14 @@ export function sendToSlack(text = 'Post to slack', channel: ReportChannel = 'ap
   post(`${address}?${pairs.join('&')}`);
 }
 
-const build = () => ({
+export const build = () => ({
   platform: Platform.OS,
   versionName: getVersionAppName(),
   versionCode: getVersionAppCode(),
 });
 
 export function sendToSlackBookingError({ serviceName, error = null }: { serviceName: string; error?: unknown }): void {
-  const record = { name: `Post task ${serviceName} error`, ...build(), error: redact(error) };
+  const record = { name: `Post task ${serviceName} error`, ...build(), error: codesOf(error) };
   sendToSlack(JSON.stringify(record), CHANNEL_SLACK_NAME.BOOKING_TASK_ERROR);
 }
 
@@ -52,8 +52,8 @@ export function postToWebhook(
 ): void {
   const record = {
     ...build(),
-    ...(error !== undefined && { error: JSON.stringify(redact(error)) }),
-    ...(params !== undefined && { params: JSON.stringify(redact(params)) }),
+    ...(error !== undefined && { error: JSON.stringify(codesOf(error)) }),
+    ...(params !== undefined && { params: fieldsOf(params) }),
   };
   post(address, JSON.stringify({ text: JSON.stringify(record) }));
 }

@@ -20,7 +20,7 @@ import { RouteName } from '../constants/routes.ts';
 import { SERVICES } from '../constants/services.ts';
 import { LIST_SCREEN_POST_TASK, MODE_ENV } from '../constants/theme.ts';
 import type { User } from '../records/account.ts';
-import { redact } from './redact';
+import { codesOf, redact } from './redact';
 
 // What the app tells the analytics services. Recording is a side path: nobody waits for it and it never fails a caller.
 
@@ -691,4 +691,4 @@ export const TrackFirebaseAnalytics = {
 
 export const logToCrashReports = (text: string): void => crashReports.log(text);
 export const reportCrash = (failure: unknown): void =>
-  crashReports.record(failure instanceof Error ? failure : new Error(JSON.stringify(redact(failure))));
+  crashReports.record(failure instanceof Error ? failure : new Error(JSON.stringify(codesOf(failure))));

@@ -17,7 +17,6 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places/places';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import { Log } from '@/lib/reports/log';
-import { redact } from '@/lib/reports/redact';
 import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports/reports';
 import {
   trackingCleverTapChooseHomeType,
@@ -124,9 +123,9 @@ function usePicker() {
 }
 
 /** Tells the team where customers ask for us in vain. */
-function report(problem: Problem, place: Place): void {
+function report(problem: Problem, { country, city, district, subDistrict }: Place): void {
   sendToSlack(
-    `errorCode: ${problem}\n address: ${JSON.stringify(redact(place))}`,
+    `errorCode: ${problem}\n address: ${JSON.stringify({ country, city, district, subDistrict })}`,
     CHANNEL_SLACK_NAME.ERROR_CHOOSE_ADDRESS,
   );
 }

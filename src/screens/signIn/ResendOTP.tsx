@@ -13,7 +13,6 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import type { CodeSupplier } from '@/lib/records/account.ts';
-import { redact } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -57,7 +56,7 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
     if (supplier) dispatch(setCodeSupplier(supplier));
     begin();
     onResend();
-    sendToSlack(`Deder resend activation: ${JSON.stringify(redact(record))}`, 'asker-sms-error-tracking');
+    sendToSlack(`Deder resend activation: ${record.countryCode} ${supplier ?? ''}`, 'asker-sms-error-tracking');
     const result = await send(supplier);
     if (!result.isSuccess) {
       if (!record.infoLoginSocial) void handleError(result.error);

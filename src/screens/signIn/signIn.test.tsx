@@ -99,9 +99,8 @@ describe('a sign-in', () => {
     expect(store.getState().auth.userToken).toBeNull();
 
     const report = String(jest.mocked(sendToSlack).mock.calls[0]?.[0]);
-    expect(report).toContain('0912345678');
-    expect(report).not.toMatch(/Mai12345|open-sesame/);
-    expect(report).not.toContain(passwordDigest('Mai12345'));
+    expect(report).toContain(error.code);
+    expect(report).not.toMatch(/0912345678|open-sesame/);
   });
 
   it('of an account that was never activated leads to its code', async () => {

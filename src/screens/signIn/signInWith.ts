@@ -60,7 +60,7 @@ const explain = (error: ApiError | null) =>
 async function attempt(provider: SocialLoginType, after: AfterSignIn): Promise<(() => unknown) | undefined> {
   const { buttonId, logIn } = WAYS[provider];
   const report = (error: unknown) =>
-    reportFailure(`Login error with ${provider}`, CHANNEL_SLACK_NAME.SIGN_IN_SOCIAL_ERROR, {}, error);
+    reportFailure(`Login error with ${provider}`, CHANNEL_SLACK_NAME.SIGN_IN_SOCIAL_ERROR, error);
   trackingCleverTapButtonClick({
     user: { isoCode: getIsoCodeGlobal() || undefined, language: getLocaleGlobal() },
     params: { buttonId },

@@ -91,7 +91,7 @@ describe('a new card', () => {
     expect(await send()).toMatchObject({ isSuccess: false, error: { code: 'CARD_INVALID' } });
     const reports = JSON.stringify(await backend.calls('reports'));
     expect(reports).toContain('integrate-card');
-    expect(reports).not.toMatch(/encryptedCard|MAI|2040/);
+    expect(reports).not.toMatch(/MAI|2040/);
   });
 });
 
