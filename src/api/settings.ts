@@ -7,6 +7,7 @@ import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
 import type { ReferralSetting, ReferredFriend } from '@/lib/records/rewards.ts';
+import { within } from '@/platform/network/within';
 
 export interface Feedback {
   phoneNumber: string;
@@ -59,6 +60,8 @@ export const {
 export const getSettingSystem = () =>
   getUserIdGlobal() ? settings.getSettingsSignedIn() : settings.getSettingsSignedOut();
 
+const MAINTENANCE_PATIENCE = 20_000;
+
 export interface MaintenanceAnswer {
   isAllSystem?: boolean;
 }
@@ -67,12 +70,15 @@ export interface MaintenanceAnswer {
 export async function checkSystemMaintain(isoCode: IsoCode | '' = getIsoCodeGlobal()): Promise<MaintenanceAnswer> {
   const { API_MAINTAIN_URL } = await getRemoteConfigSetting();
   if (!/^https?:\/\//.test(API_MAINTAIN_URL ?? '')) throw failed({ code: 'INVALID_URL', message: 'Invalid URL' });
-  const response = await fetch(String(API_MAINTAIN_URL), {
-    method: 'POST',
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-    body: JSON.stringify({ isoCode }),
+  const answer = await within(MAINTENANCE_PATIENCE, async (signal) => {
+    const response = await fetch(String(API_MAINTAIN_URL), {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: JSON.stringify({ isoCode }),
+      signal,
+    });
+    return (await response.json()) as MaintenanceAnswer | null | false | 0 | '';
   });
-  const answer = (await response.json()) as MaintenanceAnswer | null | false | 0 | '';
   if (!answer) throw { error: answer };
   return answer;
 }

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
+import { within } from '@/platform/network/within';
 import { composeMail, openOutside } from '@/platform/outside';
 import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
 import {
@@ -117,6 +118,8 @@ export function parseQRcodeToTask(text?: string | null): { taskId?: string; task
 
 // Sharing
 
+const SHORT_LINK_PATIENCE = 15_000;
+
 interface Preview {
   title: string;
   description: string;
@@ -146,12 +149,12 @@ async function requestShortLink(params: string, { title, description, image }: P
     },
   });
   const key = encodeURIComponent(buildKey('API_KEY_FIREBASE'));
-  const response = await fetch(`${buildKey('SHORT_LINKS_URL')}/v1/shortLinks?key=${key}`, {
-    method: 'POST',
-    headers,
-    body,
+  const address = `${buildKey('SHORT_LINKS_URL')}/v1/shortLinks?key=${key}`;
+  const answer = await within(SHORT_LINK_PATIENCE, async (signal) => {
+    return (await (await fetch(address, { method: 'POST', headers, body, signal })).json()) as {
+      shortLink?: string;
+    } | null;
   });
-  const answer: { shortLink?: string } | null = await response.json();
   if (!answer?.shortLink) throw Object.assign(new Error('No short link'), { error: answer });
   return answer.shortLink;
 }

@@ -118,11 +118,29 @@ describe('gallery', () => {
     expect(store.getState().app.isLoading).toBe(false);
   });
 
-  test('stays closed and says why when the photos may not be seen', async () => {
+  // Whoever asks waits for the answer: a button stays locked until then.
+  const ask = async () => {
+    const answered = jest.fn();
+    await act(async () => void galleryModalRef.current?.open().then(answered));
+    return answered;
+  };
+
+  test('answers with nothing when it is closed without a choice', async () => {
+    await show();
+    const answered = await ask();
+    await screen.findByRole('tab', { name: 'Videos' });
+    await pressBack();
+    await expectClosed();
+    expect(answered).toHaveBeenCalledWith([]);
+  });
+
+  test('stays closed, says why and answers with nothing when the photos may not be seen', async () => {
     jest.mocked(requestPermission).mockResolvedValueOnce(['denied']);
     await show();
-    await openGallery();
+    const answered = await ask();
     expect(await screen.findByText(translate('PERMISSION.OPEN_SETTING_LIBRARY_DES'))).toBeOnTheScreen();
     expect(screen.queryByRole('tab')).toBeNull();
+    await fireEvent.press(screen.getByRole('button', { name: 'Not now' }));
+    await waitFor(() => expect(answered).toHaveBeenCalledWith([]));
   });
 });

@@ -1,14 +1,17 @@
 import './photoTexts';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
-import { upLoadImages } from '@/lib/photos/uploads';
+import { uploadFile } from '@/lib/photos/uploads';
 import { THEME } from '@/lib/theme';
+import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
-import { AppSelector, withLoading } from '@/state/app/app';
+import type { UploadFile } from '@/platform/storage';
+import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { CachedImage } from '../images/CachedImage';
 import { Icon } from '../images/Icon';
@@ -28,38 +31,92 @@ interface StoredPhotosProps {
   onChange: (photos: readonly string[]) => void;
 }
 
-/** Photos that are stored as soon as they are chosen, the newest first. */
+interface Waiting extends UploadFile {
+  hasFailed: boolean;
+}
+
+/** Photos that are stored as soon as they are chosen, the newest first. One that can't be stored yet waits for another try. */
 export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhotosProps) {
   const { t } = useTranslations();
   const storage = useAppSelector(AppSelector.settings)?.AWS3Config;
   const source = useRef<ModalHandle>(null);
+  const [waiting, setWaiting] = useState<readonly Waiting[]>([]);
+  const isHere = useIsHere();
+  // What arrives late joins what is there by then.
+  const now = useRef({ photos, onChange });
+  useEffect(() => {
+    now.current = { photos, onChange };
+  }, [photos, onChange]);
 
-  const refuseMore = () => showToast(t('PHOTOS.MOST', { max: most }));
-  const add = async (uris: readonly string[]) => {
-    if (photos.length + uris.length > most) return refuseMore();
-    if (!storage) return tell('ERROR_TRY_AGAIN');
-    const files = uris.map((uri) => ({ uri, name: `${file}-${randomId()}.jpg`, type: 'image/jpeg' }));
-    onChange([...(await withLoading(upLoadImages(files, storage))), ...photos]);
+  const drop = ({ uri }: UploadFile) => setWaiting((all) => all.filter((other) => other.uri !== uri));
+  const mark = ({ uri }: UploadFile, hasFailed: boolean) =>
+    setWaiting((all) => all.map((other) => (other.uri === uri ? { ...other, hasFailed } : other)));
+
+  const send = async (photo: UploadFile): Promise<boolean> => {
+    mark(photo, false);
+    const address = storage && (await uploadFile(photo, storage));
+    if (!isHere.current) return true;
+    if (!address) {
+      mark(photo, true);
+      return false;
+    }
+    drop(photo);
+    now.current.photos = [address, ...now.current.photos];
+    now.current.onChange(now.current.photos);
+    return true;
   };
-  const choose = () => (photos.length < most ? source.current?.open() : refuseMore());
+  const sendAll = async (files: readonly UploadFile[]) => {
+    const count = (await Promise.all(files.map(send))).filter((isSent) => !isSent).length;
+    if (count > 0) await tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
+  };
+
+  const left = most - photos.length - waiting.length;
+  const refuseMore = () => showToast(t('PHOTOS.MOST', { max: most }));
+  const add = (uris: readonly string[]) => {
+    if (uris.length > left) refuseMore();
+    const files = uris
+      .slice(0, left)
+      .map((uri) => ({ uri, name: `${file}-${randomId()}.jpg`, type: 'image/jpeg', hasFailed: false }));
+    setWaiting((all) => [...files, ...all]);
+    return sendAll(files);
+  };
+  const choose = () => (left > 0 ? source.current?.open() : refuseMore());
+
+  const shown = [
+    ...waiting.map((photo) => ({ uri: photo.uri, photo, remove: () => drop(photo) })),
+    ...photos.map((uri) => ({ uri, photo: null, remove: () => onChange(photos.filter((other) => other !== uri)) })),
+  ];
   return (
     <>
-      {photos.length > 0 ? (
+      {shown.length > 0 ? (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.row}
           contentContainerStyle={styles.photos}
         >
-          {photos.map((photo, index) => {
+          {shown.map(({ uri, photo, remove }, index) => {
             const label = t('PHOTOS.ONE', { name: title, t: index + 1 });
             return (
-              <BlockView key={photo}>
-                <CachedImage source={{ uri: photo }} resizeMode="cover" style={styles.photo} label={label} />
+              <BlockView key={uri}>
+                <CachedImage source={{ uri }} resizeMode="cover" style={styles.photo} label={label} />
+                {photo?.hasFailed ? (
+                  <Touchable
+                    aria-label={`${t('STATE.TRY_AGAIN')}: ${label}`}
+                    onPress={() => sendAll([photo])}
+                    style={[styles.photo, styles.waiting]}
+                    testID="btnSendPhotoAgain"
+                  >
+                    <Icon bold name="arrow-clockwise" size={24} color={THEME.COLOR.white} />
+                  </Touchable>
+                ) : null}
+                {photo && !photo.hasFailed ? (
+                  <Spinner color={THEME.COLOR.white} style={[styles.photo, styles.waiting]} />
+                ) : null}
                 <Touchable
                   aria-label={t('PHOTOS.REMOVE', { photo: label })}
                   hitSlop={12}
-                  onPress={() => onChange(photos.filter((other) => other !== photo))}
+                  onPress={remove}
                   style={styles.remove}
                 >
                   <Icon name="iconRemoveCircleWM" size={20} color={THEME.COLOR.black3} />
@@ -79,7 +136,7 @@ export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhot
           </CText>
         </Touchable>
       )}
-      <UploadImageModal ref={source} maxFiles={most - photos.length} onUploadImageSuccess={add} />
+      <UploadImageModal ref={source} maxFiles={left} onUploadImageSuccess={add} />
     </>
   );
 }
@@ -93,6 +150,12 @@ const styles = StyleSheet.create({
   row: { marginTop: -ROOM, marginRight: -15 },
   photos: { gap: 12, paddingTop: ROOM, paddingRight: 15 },
   photo: { width: SIDE, height: SIDE, borderRadius: 8 },
+  waiting: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
   remove: { position: 'absolute', top: -ROOM, right: -ROOM, borderRadius: 10, backgroundColor: THEME.COLOR.white },
   more: { ...frame, alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: 8 },
   take: {

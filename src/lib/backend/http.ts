@@ -5,6 +5,7 @@ import { codesOf, fieldsOf } from '@/lib/reports/redact';
 import { sendToSlack } from '@/lib/reports/reports';
 import { translate } from '@/lib/translations';
 import { buildKey } from '@/platform/keys';
+import { within } from '@/platform/network/within';
 import { API_ERROR_CODE, API_RESULT_STATUS } from '../constants/api.ts';
 import { LOCALE_CODES } from '../constants/countries.ts';
 import type { ApiError } from '../records/foundation.ts';
@@ -61,14 +62,12 @@ interface Answer {
 async function send(address: string, method: string, headers: Record<string, string>, params: Params): Promise<Answer> {
   const isGet = method.toLowerCase() === 'get';
   const query = isGet ? new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)])) : '';
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
-  try {
+  return within(TIMEOUT, async (signal) => {
     const response = await fetch(`${address}${query ? `?${query}` : ''}`, {
       method: method.toUpperCase(),
       headers,
       body: isGet ? undefined : JSON.stringify(params),
-      signal: aborter.signal,
+      signal,
     });
     const text = await response.text();
     try {
@@ -76,9 +75,7 @@ async function send(address: string, method: string, headers: Record<string, str
     } catch {
       return { status: response.status, body: text, isJson: false };
     }
-  } finally {
-    clearTimeout(timer);
-  }
+  });
 }
 
 const networkError = (): ApiError => {

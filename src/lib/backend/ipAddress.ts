@@ -1,20 +1,14 @@
 import { buildKey } from '@/platform/keys';
 import { network } from '@/platform/network';
+import { within } from '@/platform/network/within';
 
 const TIMEOUT = 20_000;
 
 async function askEcho(): Promise<string | null> {
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
-  try {
-    const response = await fetch(buildKey('IP_ECHO_URL'), { signal: aborter.signal });
-    const { ip } = (await response.json()) as { ip?: unknown };
-    return typeof ip === 'string' && ip ? ip : null;
-  } catch {
-    return null;
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await within(TIMEOUT, async (signal) => {
+    return (await (await fetch(buildKey('IP_ECHO_URL'), { signal })).json()) as { ip?: unknown } | null;
+  }).catch(() => null);
+  return typeof answer?.ip === 'string' && answer.ip ? answer.ip : null;
 }
 
 /** The device's address in its Wi-Fi; null on any other connection. */

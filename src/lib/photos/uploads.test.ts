@@ -1,7 +1,7 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
-import { upLoadImages } from './uploads';
+import { upLoadImages, uploadFile } from './uploads';
 
 const mockKeys: Record<string, string> = {};
 jest.mock('@/platform/keys', () => ({ buildKey: (name: string) => mockKeys[name] ?? '' }));
@@ -36,6 +36,7 @@ function sendAsPhone(): void {
       super();
       this.response = response;
     }
+    cancel() {}
     async start(url: string, { method, headers }: Sent, body: Uint8Array<ArrayBuffer>) {
       this.response.answer = await globalThis.nodeFetch?.(url, { method, headers, body });
     }
@@ -54,9 +55,10 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
+const storage = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
+const photo = (name: string) => ({ uri: `file:///photos/${name}`, name, type: 'image/png' });
+
 test('photos of the phone are stored as they are; those that fail are missing, and the customer hears of it', async () => {
-  const storage = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
-  const photo = (name: string) => ({ uri: `file:///photos/${name}`, name, type: 'image/png' });
   mockDisk['file:///photos/refused.png'] = Uint8Array.of(1);
   mockDisk['file:///photos/a.png'] = Uint8Array.of(137, 80, 78, 71, 13, 10, 0, 255);
   mockDisk['file:///photos/ảnh 2.png'] = Uint8Array.of(2);
@@ -73,6 +75,18 @@ test('photos of the phone are stored as they are; those that fail are missing, a
   expect(readDialog()[0]).toContain('2 files couldn’t be uploaded');
 
   await leaveDialogs();
-  await upLoadImages([photo('a.png')], storage);
-  expect(readDialog()).toEqual([]);
+  const count = (await backend.calls('storage')).length;
+  expect(await upLoadImages([photo('a.png')], storage)).toEqual(stored.slice(0, 1));
+  expect([readDialog(), (await backend.calls('storage')).length]).toEqual([[], count]);
+});
+
+test('a storage that does not answer is given up', async () => {
+  mockDisk['file:///photos/slow.png'] = Uint8Array.of(1);
+  await backend.control('answers', { path: 'storage', delayMs: 2_000 });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const address = uploadFile(photo('slow.png'), storage);
+  await new Promise((resolve) => setImmediate(resolve));
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+  expect(await address).toBeUndefined();
 });

@@ -4,6 +4,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { tell } from '@/lib/dialogs/dialogs';
 import { toBase64 } from '@/lib/tools/base64';
 import { buildKey } from '@/platform/keys';
+import { within } from '@/platform/network/within';
 import { appendFile, type UploadFile } from '@/platform/storage';
 import { STATUS_CODE_201 } from '../constants/theme.ts';
 import type { PhotoStorage } from '../records/foundation.ts';
@@ -48,27 +49,36 @@ const addressOf = ({ bucket, region }: PhotoStorage): string =>
 const readLocation = (answer: string): string | undefined =>
   /"location"\s*:\s*"([^"]+)"/.exec(answer)?.[1] ?? /<Location>([^<]+)<\/Location>/.exec(answer)?.[1];
 
-/** The stored address, or nothing when the storage refuses the file. Rejects when it cannot be reached. */
+/** Whoever waits longer for a photo waits in vain. Films are larger, and their upload covers nothing. */
+const PATIENCE = 30_000;
+
+/** By the file's own address: what is stored is not sent again, however often it is tried. */
+const stored = new Map<string, string>();
+
+/** The stored address, or nothing when the storage refuses the file, can't be reached or does not come to an end. */
 export async function uploadFile(file: UploadFile, storage: PhotoStorage): Promise<string | undefined> {
-  const form = new FormData();
-  const fields = signUpload(storage, storage.keyPrefix + file.name, file.type);
-  for (const [name, value] of Object.entries(fields)) form.append(name, value);
-  await appendFile(form, 'file', file);
-  const response = await fetch(addressOf(storage), { method: 'POST', body: form });
-  return response.status === STATUS_CODE_201 ? readLocation(await response.text()) : undefined;
+  const known = stored.get(file.uri);
+  if (known) return known;
+  const patience = file.type.startsWith('video') ? LIFETIME : PATIENCE;
+  const address = await within(patience, async (signal) => {
+    const form = new FormData();
+    const fields = signUpload(storage, storage.keyPrefix + file.name, file.type);
+    for (const [name, value] of Object.entries(fields)) form.append(name, value);
+    await appendFile(form, 'file', file);
+    const response = await fetch(addressOf(storage), { method: 'POST', body: form, signal });
+    return response.status === STATUS_CODE_201 ? readLocation(await response.text()) : undefined;
+  }).catch(() => undefined);
+  if (address) stored.set(file.uri, address);
+  return address;
 }
 
 /**
- * Sends the files one after the other and answers with their addresses, in order. Those that failed are missing, and the
- * customer is told how many: who sends evidence compares the counts.
+ * Sends the files and answers with their addresses, in order. Those that failed are missing, and the customer is told how
+ * many: who sends evidence compares the counts. Trying again sends only what is missing.
  */
 export async function upLoadImages(files: readonly UploadFile[], storage: PhotoStorage): Promise<string[]> {
-  const stored: string[] = [];
-  for (const file of files) {
-    const address = await uploadFile(file, storage).catch(() => undefined);
-    if (address) stored.push(address);
-  }
-  const count = files.length - stored.length;
+  const addresses = await Promise.all(files.map((file) => uploadFile(file, storage)));
+  const count = addresses.filter((address) => !address).length;
   if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
-  return stored;
+  return addresses.filter((address) => address !== undefined);
 }

@@ -1,4 +1,5 @@
 import { buildKey } from '../keys';
+import { within } from '../network/within';
 
 // The map web services, or whatever stands at the address of the build and answers as they do.
 
@@ -41,18 +42,11 @@ export const isFound = <Content>(answer: MapAnswer<Content>): answer is { status
 
 /** Never rejects: without a network the status says so. */
 async function ask<Content>(path: string, query: Record<string, string>): Promise<MapAnswer<Content>> {
-  const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), TIMEOUT);
-  try {
-    const address = `${buildKey('MAPS_URL') || GOOGLE}/api/${path}/json?${new URLSearchParams(query)}`;
-    const response = await fetch(address, { signal: aborter.signal });
-    const answer = (await response.json()) as MapAnswer<Content> | null;
-    return answer ?? { status: 'NO_ANSWER' };
-  } catch {
-    return { status: 'NO_ANSWER' };
-  } finally {
-    clearTimeout(timer);
-  }
+  const address = `${buildKey('MAPS_URL') || GOOGLE}/api/${path}/json?${new URLSearchParams(query)}`;
+  const answer = await within(TIMEOUT, async (signal) => {
+    return (await (await fetch(address, { signal })).json()) as MapAnswer<Content> | null;
+  }).catch(() => null);
+  return answer ?? { status: 'NO_ANSWER' };
 }
 
 const pair = ({ latitude, longitude }: MapPoint): string => `${latitude},${longitude}`;

@@ -1,4 +1,5 @@
 import { buildKey } from '../keys';
+import { within } from '../network/within';
 import { openSocket } from '../socket';
 import { firebase } from './firebase';
 import type { ConfigService, Values } from './types';
@@ -6,18 +7,13 @@ import type { ConfigService, Values } from './types';
 const TIMEOUT = 10_000;
 
 const byAddress: ConfigService = {
-  async read() {
-    const aborter = new AbortController();
-    const timer = setTimeout(() => aborter.abort(), TIMEOUT);
-    try {
-      const response = await fetch(buildKey('REMOTE_CONFIG_URL'), { signal: aborter.signal });
+  read: () =>
+    within(TIMEOUT, async (signal) => {
+      const response = await fetch(buildKey('REMOTE_CONFIG_URL'), { signal });
       const values: unknown = response.ok ? await response.json() : null;
       if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('No configuration');
       return values as Values;
-    } finally {
-      clearTimeout(timer);
-    }
-  },
+    }),
   onUpdate(listener) {
     const address = buildKey('REMOTE_CONFIG_URL').replace(/^http/, 'ws');
     if (!address) return () => {};

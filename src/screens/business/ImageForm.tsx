@@ -17,7 +17,7 @@ interface ImageFormProps {
   /** Address of the photo. */
   uri?: string;
   /** Left out where it can only be looked at. */
-  onChange?: (uri: string) => void;
+  onChange?: (uri: string | undefined) => void;
 }
 
 /** One photo of a paper: to take, and to look at closely. */
@@ -41,6 +41,9 @@ export function ImageForm({ title, uri, onChange }: ImageFormProps) {
           <Icon name="icUploadImage" size={40} />
         )}
         <BlockView flex />
+        {onChange && uri ? (
+          <PillButton title={t('DELETE')} onPress={() => onChange(undefined)} testID="btnRemoveLicense" />
+        ) : null}
         {onChange ? (
           <PillButton
             title={t(uri ? 'ANSWER.CHANGE' : 'BUSINESS_ACCOUNT.ADD_PHOTO')}

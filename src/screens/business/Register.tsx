@@ -34,16 +34,10 @@ const NAMES = Object.keys(FIELDS) as CheckedField[];
 
 type Form = Record<CheckedField | 'address', string> & Pick<CreateBusinessRequest, 'sector' | 'businessSize'>;
 
-/** Stored once, however often the form is sent. */
-const stored = new Map<string, string>();
-
 async function storeLicense(uri: string): Promise<string | undefined> {
   const storage = store.getState().app.settings?.AWS3Config;
-  if (!stored.has(uri) && storage) {
-    const [url] = await upLoadImages([{ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }], storage);
-    if (url) stored.set(uri, url);
-  }
-  return stored.get(uri);
+  if (!storage) return undefined;
+  return (await upLoadImages([{ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }], storage))[0];
 }
 
 async function register({ address, ...form }: Form, license?: string): Promise<void> {

@@ -1,8 +1,10 @@
 import './texts';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { getDialogs } from '@/lib/dialogs/dialogs';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
+import { uploadFile } from '@/lib/photos/uploads';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { app } from '@/state/app/app';
@@ -12,6 +14,8 @@ import { linesOf } from './lines';
 import { chat, getConversation, loadMoreMessage, markRead, receiveChatMessage, sendAgain, sendMessage } from './slice';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+jest.mock('@/lib/photos/uploads', () => ({ uploadFile: jest.fn(async () => undefined) }));
 
 type Answer = (body: Record<string, unknown>) => ApiResult | Promise<ApiResult>;
 let answers: Record<string, Answer>;
@@ -166,6 +170,21 @@ it('keeps what could not be sent, marked, and sends it again as the same message
     [expect.any(String), 'Two'],
   ]);
   expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
+});
+
+it('keeps a photo that can’t be stored, and sends it once it can', async () => {
+  await saveRemoteConfigSetting({ AWS3: { keyPrefix: 'a/', bucket: '', region: '', accessKey: '', secretKey: '' } });
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  const sent = jest.fn(() => success(null));
+  answers['send-chat-message-v2'] = sent;
+  const file = { uri: 'file:///one.png', name: 'one.png', type: 'image/png' } as const;
+  await store.dispatch(sendMessage('chat', { image: file.uri, file }));
+  const [waiting] = state().outbox;
+  expect([waiting, sent.mock.calls]).toEqual([expect.objectContaining({ image: file.uri, hasFailed: true }), []]);
+  jest.mocked(uploadFile).mockResolvedValueOnce('https://stored/one.png');
+  await store.dispatch(sendAgain(waiting!));
+  const arrived = { _id: waiting?._id, chatId: 'chat', image: 'https://stored/one.png' };
+  expect([state().outbox, sent.mock.calls]).toEqual([[], [[arrived]]]);
 });
 
 it('says once that nothing can be written any more in a chat that is over', async () => {

@@ -8,10 +8,14 @@ import {
 } from '@/api/chat';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import type { GalleryFile } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
+import { GalleryType } from '@/lib/photos/imageHelpers';
+import { uploadFile } from '@/lib/photos/uploads';
 import type {
   ChatMessage,
   ChatSocketMessage,
@@ -27,9 +31,14 @@ import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
+/** A photo or a video of the phone. */
+export type LocalFile = Pick<GalleryFile, 'uri' | 'name' | 'type'> & { duration?: number };
+
 /** On its way to the tasker, or kept because it has not got there. */
 export interface Outgoing extends SendMessageRequest {
   createdAt: string;
+  /** Stored first: until then it shows from where it lies on the phone. */
+  file?: LocalFile;
   hasFailed?: boolean;
 }
 
@@ -186,18 +195,31 @@ export const markRead =
 
 // Sending
 
-export type Content = Omit<SendMessageRequest, '_id' | 'chatId'>;
+export type Content = Omit<SendMessageRequest, '_id' | 'chatId'> & Pick<Outgoing, 'file'>;
+
+export const contentOf = ({ type, duration = 0 }: LocalFile, link: string): Content =>
+  type === GalleryType.image ? { image: link } : { video: link, videoSummary: { link, duration: Math.ceil(duration) } };
+
+async function store(file: LocalFile): Promise<Content | undefined> {
+  const { AWS3: storage } = await getRemoteConfigSetting();
+  if (!storage) return undefined;
+  const folder = { ...storage, keyPrefix: `${storage.keyPrefix}asker-chat/` };
+  const link = await uploadFile({ uri: file.uri, type: file.type, name: `${randomId()}-${file.name}` }, folder);
+  return link ? contentOf(file, link) : undefined;
+}
 
 const without = (outbox: readonly Outgoing[], id: string) => outbox.filter(({ _id }) => _id !== id);
 
 const deliver =
   (message: Outgoing): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { createdAt, hasFailed: _, ...request } = message;
+    const { createdAt, hasFailed: _, file, ...words } = message;
     const isWaiting = () => chat.read(getState()).outbox.some(({ _id }) => _id === message._id);
     // Its writer may have logged out before its turn came: nobody else sends it.
     if (!isWaiting()) return;
-    const result = await sendChatMessage(request);
+    const stored = file && (await store(file));
+    const request = { ...words, ...stored };
+    const result = file && !stored ? failed(null) : await sendChatMessage(request);
     if (!isWaiting()) return;
     const { outbox } = chat.read(getState());
     if (!result.isSuccess) {

@@ -62,7 +62,7 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
     const fitting = (await chooseFiles()).filter(
       ({ duration }) => Math.ceil(duration) <= GallerySettings.maxDurationVideoChat,
     );
-    if (fitting.length > 0) await submit(fitting.slice(0, maxFiles || undefined));
+    await submit(fitting.slice(0, maxFiles || undefined));
   };
 
   useImperativeHandle(ref, () => ({
@@ -73,7 +73,7 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
           if (hasLibrary) setVisible(true);
           else chooseElsewhere(options.maxFiles);
         };
-        PermissionHelpers.checkRequestGallery({ onGranted });
+        PermissionHelpers.checkRequestGallery({ onGranted, onCloseNotGranted: () => settle([]) });
       }),
   }));
 
@@ -88,6 +88,8 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
     setOpenedTabs((opened) => (opened.includes(next) ? opened : [...opened, next]));
   };
   const reset = () => {
+    // Closed without a choice; after one it is settled already.
+    opening.current.settle?.([]);
     setTab('Photos');
     setSelected([]);
   };
