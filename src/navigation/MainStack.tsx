@@ -2,12 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { checkSystemMaintain } from '@/api/settings';
 import { LazyPart } from '@/components/loaded/LazyPart';
+import { Layer } from '@/components/panels/layers';
 import { useQuickActions } from '@/state/outside/useQuickActions';
 import { MainScreens } from './stacks';
 
 const loadMaintenance = () => import('@/screens/start/Maintenance');
 
-/** The app once a country is confirmed, or the maintenance page while the backend rests. */
+/** The app once a country is confirmed, with the maintenance page over it while the backend rests. */
 export function MainStack() {
   const [isMaintenance, setIsMaintenance] = useState(false);
   useQuickActions();
@@ -30,6 +31,14 @@ export function MainStack() {
     return () => subscription.remove();
   }, [check]);
 
-  if (!isMaintenance) return <MainScreens />;
-  return <LazyPart isPage load={loadMaintenance} check={check} setIsMaintenance={setIsMaintenance} />;
+  return (
+    <>
+      <MainScreens />
+      {isMaintenance ? (
+        <Layer>
+          <LazyPart isPage load={loadMaintenance} check={check} setIsMaintenance={setIsMaintenance} />
+        </Layer>
+      ) : null}
+    </>
+  );
 }

@@ -9,6 +9,7 @@ import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { onBackKey } from '@/platform/backKey';
 import { buildKey } from '@/platform/keys';
 
 const CHECK_EVERY = 30_000;
@@ -38,6 +39,9 @@ export default function Maintenance({ check, setIsMaintenance }: MaintenanceProp
     const timer = setInterval(check, CHECK_EVERY);
     return () => clearInterval(timer);
   }, [check]);
+
+  // The screens beneath stay as they are.
+  useEffect(() => onBackKey(() => true), []);
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>

@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { checkSystemMaintain } from '@/api/settings';
+import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { LocalizationContext, translate } from '@/lib/translations';
+import { store } from '@/state/store';
+import { MainStack } from './MainStack';
+
+jest.mock('@/api/settings', () => ({ checkSystemMaintain: jest.fn(async () => ({ isAllSystem: false })) }));
+jest.mock('@/state/outside/useQuickActions', () => ({ useQuickActions: () => {} }));
+jest.mock('./stacks', () => ({
+  MainScreens: () => jest.requireActual('react').createElement(jest.requireActual('react-native').TextInput),
+}));
+
+test('maintenance lies over the screens: what was begun there is as it was', async () => {
+  await render(
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <GlobalHolders>
+          <MainStack />
+        </GlobalHolders>
+      </LocalizationContext>
+    </Provider>,
+  );
+  const isBegun = () => screen.container.queryAll(({ type }) => type === 'TextInput')[0];
+  const field = isBegun();
+  expect(field).toBeTruthy();
+  jest.mocked(checkSystemMaintain).mockResolvedValueOnce({ isAllSystem: true });
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  await act(async () => listeners.forEach(([, listener]) => listener('active')));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  expect(isBegun()).toBe(field);
+});
