@@ -3,18 +3,19 @@ import { complaintRequestSchema, ratingRequestSchema, reviewStoreRequestSchema }
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
 import { addTo } from '../taskerLists.ts';
-import { moveMoney } from '../wallets.ts';
+import { moveMoney, purseOf } from '../wallets.ts';
 import { t } from '../world/texts.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
 
 export const rating = family('rating', {
   'customer-rating': operation({
     body: ratingRequestSchema,
-    answer({ world, country, customer, body: { rate, feedBack, review = '', tip, badges = [], ...body } }) {
+    answer({ world, customer, body: { rate, feedBack, review = '', tip, badges = [], ...body } }) {
       const task = findTask(world, customer, body.taskId);
       if (task.status !== 'DONE' || task.rated) refuse('TASK_CANNOT_BE_RATED');
-      if ((tip ?? 0) > customer.wallet.FMainAccount) refuse('BALANCE_NOT_ENOUGH');
-      if (tip) moveMoney(world, customer, 'FMainAccount', -tip, { name: 'RATING_TIP' });
+      const country = task.isoCode ?? customer.user.isoCode;
+      if ((tip ?? 0) > purseOf(customer, country).wallet.FMainAccount) refuse('BALANCE_NOT_ENOUGH');
+      if (tip) moveMoney(world, customer, 'FMainAccount', -tip, { name: 'RATING_TIP' }, undefined, country);
       Object.assign(task, { rated: true, rate: { rate, feedBack, review } });
 
       const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
 import { settlePrice } from '../changes.ts';
 import { checklistOf } from '../checklist.ts';
@@ -31,8 +32,9 @@ export const findTask = (world: World, { user }: Customer, taskId: string): Task
 
 export const taskIdSchema = z.object({ taskId: z.string() });
 
-const lastBooked = (world: World, { user }: Customer, isWanted: (task: Task) => boolean) =>
-  world.tasks.findLast((task) => task.askerId === user._id && isWanted(task)) ?? null;
+/** To be booked once more: of the country that is asked. */
+const lastBooked = (world: World, country: IsoCode, { user }: Customer, isWanted: (task: Task) => boolean) =>
+  world.tasks.findLast((task) => task.askerId === user._id && task.isoCode === country && isWanted(task)) ?? null;
 
 export const tasks = family('api-asker', {
   'get-upcoming-tasks': operation({
@@ -55,10 +57,12 @@ export const tasks = family('api-asker', {
   }),
   'get-last-task': operation({
     body: z.object({ serviceId: z.string() }),
-    answer: ({ world, customer, body }) => lastBooked(world, customer, ({ service }) => service._id === body.serviceId),
+    answer: ({ world, country, customer, body }) =>
+      lastBooked(world, country, customer, ({ service }) => service._id === body.serviceId),
   }),
   'get-last-cleaning-task': operation({
-    answer: ({ world, customer }) => lastBooked(world, customer, ({ service }) => service.name === 'CLEANING'),
+    answer: ({ world, country, customer }) =>
+      lastBooked(world, country, customer, ({ service }) => service.name === 'CLEANING'),
   }),
   'get-tasks-to-rate': operation({
     answer: ({ world, customer }) =>

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { isFromWallet } from '../../src/lib/constants/payments.ts';
+import { countryOfMoney } from '../../src/lib/constants/prices.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import {
@@ -85,7 +86,8 @@ export const walletPayments = family('payment', {
       const open = world.payments.get(id);
       const isDeciding = open?.outcome === 'review' || (open?.method === 'CARD' && !open.outcome);
       if (isDeciding) refuse('PAYMENT_PROCESSING');
-      return pay(world, country, customer, payment, {
+      // Nobody pays baht with as many dong.
+      return pay(world, countryOfMoney(debt.currency) ?? country, customer, payment, {
         amount: debt.cost,
         notification: NOTIFICATION.FINANCIAL,
         data: {},

@@ -1,5 +1,6 @@
+import { CURRENCIES } from '../../src/lib/constants/prices.ts';
 import type { Currency, IsoCode } from '../../src/lib/records/common.ts';
-import { currencies, money } from './prices.ts';
+import { money } from './prices.ts';
 
 /** `main` offers everything, premium too; `second` the same a tenth cheaper, without premium. */
 const offers: Record<IsoCode, { main: string; second: string }> = {
@@ -37,7 +38,7 @@ export function countryOf(isoCode: IsoCode, origin: string): Country {
   const { main, second } = offers[isoCode];
   return {
     isoCode,
-    currency: currencies[isoCode],
+    currency: CURRENCIES[isoCode],
     mainCity: main,
     secondCity: second,
     money: (dong) => money(isoCode, dong),

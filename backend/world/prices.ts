@@ -1,12 +1,5 @@
 import { PRICE_STEP, roundMoney } from '../../src/lib/constants/prices.ts';
-import type { Currency, IsoCode } from '../../src/lib/records/common.ts';
-
-export const currencies: Record<IsoCode, Currency> = {
-  VN: { code: 'VND', sign: '₫' },
-  TH: { code: 'THB', sign: '฿' },
-  ID: { code: 'IDR', sign: 'Rp' },
-  MY: { code: 'MYR', sign: 'RM' },
-};
+import type { IsoCode } from '../../src/lib/records/common.ts';
 
 /** What an amount in ₫ is multiplied by. */
 const rates: Record<IsoCode, number> = { VN: 1, TH: 1 / 300, ID: 0.8, MY: 1 / 2500 };

@@ -35,7 +35,9 @@ export const {
 } = countryFamily(PATHS.apiAsker, {
   getListChat: list<[page: { page: number; limit: number }], ConversationSummary>('get-list-chat-v2'),
   /** With its newest messages. */
-  getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2'),
+  getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2', {
+    keepsCountry: true,
+  }),
   getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] }>('load-more-messages'),
   sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2', { once: true }),
   translateMessage: operation<[TranslateRequest], { translatedText?: string }>('translate-message'),
@@ -61,7 +63,7 @@ export const { getChatHistoryAPI } = countryFamily(HISTORY, {
   /** What was said about a task that is over. */
   getChatHistoryAPI: operation<[which: { chatId?: string; taskId?: string }], Conversation>(
     'get-chat-history-by-task',
-    { body: ({ chatId, taskId }) => ({ ...(chatId ? { chatId } : { taskId }), version: 'v2' }) },
+    { body: ({ chatId, taskId }) => ({ ...(chatId ? { chatId } : { taskId }), version: 'v2' }), keepsCountry: true },
   ),
 });
 

@@ -9,6 +9,7 @@ export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
 export const { repayOutstanding } = countryFamily(PATHS.payment, {
   repayOutstanding: operation<[RepayDebtRequest], PrepaymentResult>('recharge-payment', {
     path: { TH: 'recharge-payment-th' },
+    country: ({ isoCode }) => isoCode,
     once: true,
   }),
 });

@@ -10,15 +10,17 @@ export const {
   getLastPostedTaskCleaning,
   getLastPostedTask,
 } = countryFamily(PATHS.apiAsker, {
-  getTaskUpComming: list<[], Task>('get-upcoming-tasks'),
+  getTaskUpComming: list<[], Task>('get-upcoming-tasks', { keepsCountry: true }),
   /** Pages count from 1; one that is not full is the last. */
   getHistoryTask: list<[page: number, limit: number], Task>('get-history-tasks', {
     body: (page, limit) => ({ page, limit }),
+    keepsCountry: true,
   }),
   /** Finished ones that still wait for a rating. */
-  getTaskDone: list<[], Task>('get-tasks-to-rate'),
+  getTaskDone: list<[], Task>('get-tasks-to-rate', { keepsCountry: true }),
   getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
     body: (taskId) => ({ taskId }),
+    keepsCountry: true,
   }),
   /** What the taskers have done by now. */
   getTaskChecklist: operation<[task: { taskId: string }], { todoList?: TodoItem[] }>('get-task-checklist'),

@@ -6,11 +6,8 @@ import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getTextWaitingTaskerAccept } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { getCurrency } from '@/lib/tools/money';
 import { capitalize } from '@/lib/tools/textHelpers';
 import { type PlainKey, type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
 import { Dots } from '../blocks/Dots';
 import { TaskStatus } from '../blocks/TaskStatus';
@@ -70,9 +67,8 @@ interface RelatedTaskItemProps {
 
 function RelatedTaskItem({ task, index, width, onPress }: RelatedTaskItemProps) {
   const { t, locale } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const [tasker] = task.acceptedTasker ?? [];
-  const lines = [dateLine, durationLine, priceLine].flatMap((write) => write(task, { t, locale, index, currency }));
+  const lines = [dateLine, durationLine, priceLine].flatMap((write) => write(task, { t, locale, index }));
   return (
     <Touchable onPress={onPress && (() => onPress(task))} style={[styles.item, { width }]}>
       <BlockView row horizontal style={styles.head}>

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { useTranslations } from '@/lib/translations';
 import { useTaskRow } from '@/state/booking/services';
 import { contactOf } from '../taskers/order';
-import { zoneOf } from './lines';
 import { OldAndNew } from './OldAndNew';
 
 const TEXTS = {
@@ -38,7 +38,7 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
       before={state('old')}
       after={state('new')}
       timezone={zoneOf(task)}
-      currency={costDetail?.new.currency.sign ?? ''}
+      currency={currencyOf(task).sign}
       tasker={tasker}
       foot={t(TEXTS[status], { name: tasker?.name ?? '' })}
       testID={`changeRequest_${status}`}

@@ -1,10 +1,7 @@
 import { memo, Suspense } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
-import { getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
@@ -35,7 +32,6 @@ export interface ScheduleCardProps {
 
 function Card({ schedule, index, onPress }: ScheduleCardProps) {
   const { t, locale } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const { description = '', forceAcceptTasker: tasker, task } = schedule;
   const { lines } = useCard(schedule);
   const createdOn = task?.createdAt && t('TASK_SCHEDULE.CREATED_ON', { date: writeDay(task.createdAt) });
@@ -48,7 +44,7 @@ function Card({ schedule, index, onPress }: ScheduleCardProps) {
           status={<TaskStatus status={schedule.status} testID={`taskStatus${index}`} />}
         />
       }
-      lines={lines.flatMap((write) => write(weeklyTask(schedule), { t, locale, index, currency, isSchedule: true }))}
+      lines={lines.flatMap((write) => write(weeklyTask(schedule), { t, locale, index, isSchedule: true }))}
       foot={tasker?.name ? <Person person={tasker} /> : null}
       onPress={onPress && (() => onPress(schedule))}
       testIDs={{ area: `task_${index}`, lines: `${TAB_STATUS.TAB_SCHEDULE}${description}` }}

@@ -4,6 +4,7 @@ import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingServiceClick } from '@/lib/reports/trackers';
 import { isCleaningService, isTaskDone } from '@/lib/rules/serviceRules';
+import { isHere } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -15,13 +16,9 @@ import { CText } from '../text/CText';
 import { Strip } from './TaskFoot';
 
 /** What the customer can do about a task that is over. */
-export function lastAction({
-  outStandingPayment,
-  service,
-  status,
-}: Task): 'OutstandingPayment' | 'QuickPostTask' | null {
-  if (outStandingPayment) return 'OutstandingPayment';
-  return isCleaningService(service.name) && isTaskDone(status) ? 'QuickPostTask' : null;
+export function lastAction(task: Task): 'OutstandingPayment' | 'QuickPostTask' | null {
+  if (task.outStandingPayment) return 'OutstandingPayment';
+  return isCleaningService(task.service.name) && isTaskDone(task.status) && isHere(task) ? 'QuickPostTask' : null;
 }
 
 interface Notice {

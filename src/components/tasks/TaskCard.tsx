@@ -3,10 +3,7 @@ import { TAB_STATUS } from '@/lib/constants/services.ts';
 import { AnimationHelpers } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { getCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { hasPaymentFailed, isPaymentCharging } from '@/state/tasks/task';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { LazyPart } from '../loaded/LazyPart';
@@ -39,7 +36,6 @@ function frameColor(task: Task, marksOrigin: boolean | undefined, isHistoryTask:
 
 function Card({ task, index, isHistoryTask, onPress, scrollToIndex }: TaskCardProps) {
   const { t, locale } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const card = useCard(task);
   const [isOpen, setOpen] = useState(false);
   const { description = '', createdAt } = task;
@@ -64,7 +60,7 @@ function Card({ task, index, isHistoryTask, onPress, scrollToIndex }: TaskCardPr
           }
         />
       }
-      lines={card.lines.flatMap((write) => write(task, { t, locale, index, currency }))}
+      lines={card.lines.flatMap((write) => write(task, { t, locale, index }))}
       foot={
         isHistoryTask && lastAction(task) ? null : <TaskFoot task={task} index={index} isHistoryTask={isHistoryTask} />
       }

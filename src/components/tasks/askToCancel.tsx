@@ -8,8 +8,9 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, translate, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { type AppThunk, useAppSelector } from '@/state/store';
@@ -46,7 +47,7 @@ function useRules(task: Task): readonly Rules[] {
   const settings = useAppSelector(AppSelector.settings);
   const { cancelTaskFee, cancelTaskFeeInPercentage, cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } =
     settings?.settingSystem ?? {};
-  const currency = task.originCurrency?.sign ?? getCurrency(settings, 2);
+  const { sign: currency } = currencyOf(task);
   const free = { title: t('CANCEL_TASK_NOTICE_FREE_TITLE'), lines: FREE.map((key) => t(key)) };
 
   if (isUnpaid(task)) return [{ lines: [t('CANCEL_TASK_PREPAY')] }];
@@ -68,7 +69,7 @@ function useRules(task: Task): readonly Rules[] {
     return [{ title: t('FEES'), lines: [t('BOOKING_TET_CANCEL_FEE1'), t('BOOKING_TET_CANCEL_FEE2')] }];
   }
   // On the clock of the task's city, as its start is everywhere else.
-  const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
+  const timezone = zoneOf(task);
   const t2 = DateTimeHelpers.formatToString({
     date: DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'),
     timezone,

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { DateOption, Task } from '@/lib/records/task.ts';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -15,7 +16,6 @@ import { Touchable } from '../buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '../choices/ZonedTexts';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { zoneOf } from './lines';
 
 interface OptionProps {
   task: Task;
@@ -26,7 +26,7 @@ interface OptionProps {
 function OptionFacts({ task, option }: OptionProps) {
   const { t } = useTranslations();
   const zoned = { ...factValue, date: option.date, timezone: zoneOf(task) };
-  const currency = option.costDetail?.currency?.sign ?? task.originCurrency?.sign ?? '';
+  const currency = currencyOf(task).sign;
   const cost = getFinalCost(option);
   return (
     <>

@@ -12,7 +12,6 @@ const write = (line: CardLine, task: Partial<Task>) =>
     t: translate,
     locale: 'en',
     index: 0,
-    currency: '₫',
   }).map(({ text }) => text.replaceAll('\u00a0', ' '));
 
 beforeAll(() =>

@@ -5,6 +5,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { dayjs } from '@/lib/dates/zonedDate';
 import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
@@ -17,9 +18,6 @@ export const writeDay = (date: string): string =>
 /** How long ago, within a week. */
 export const writePast = (date: string, locale: Locale): string =>
   dayjs().diff(date, 'day') < 7 ? formatDateFromNow(date, locale) : writeDay(date);
-
-export const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string =>
-  DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
 
 export const dateLine: CardLine = (task, { t, isSchedule }) => {
   const timezone = zoneOf(task);
@@ -83,11 +81,11 @@ export const startLine: CardLine = (task, { index }) => {
   return [{ icon: 'icClock', text: DateTimeHelpers.withGMT(time, timezone), testID: `taskDuration${index}` }];
 };
 
-export const priceLine: CardLine = (task, { t, currency }) => {
+export const priceLine: CardLine = (task, { t }) => {
   const total = getFinalCost(task);
   if (!total) return [];
-  const sign = task.originCurrency?.sign ?? currency;
-  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: sign });
+  const { sign: currency } = currencyOf(task);
+  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
   const testID = `lbPrice${task.description ?? ''}`;
   const before = task.costDetail?.finalCost;
   const increase = before === undefined ? 0 : total - before;

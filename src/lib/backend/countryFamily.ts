@@ -1,5 +1,6 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
+import { accessTo, homeOf, keepCountry } from './abroad';
 import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
 import { fetchOnce } from './intents';
 import { getIPAddress } from './ipAddress';
@@ -51,6 +52,10 @@ interface Differences<Args extends unknown[]> {
   removes?: true;
   /** The name of the wish, where the caller keeps it beyond this run of the app. */
   key?: (...args: Args) => string | undefined;
+  /** It answers bookings, or a chat about one: what is asked about them later, their own country is asked. */
+  keepsCountry?: boolean;
+  /** Who is asked, where that is known from what is sent. */
+  country?: (...args: Args) => IsoCode | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
   withIP?: readonly IsoCode[];
 }
@@ -94,7 +99,7 @@ const NO_LIST = { code: 'NO_LIST', message: 'The backend has answered something 
 const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address of the device is not known' };
 
 /**
- * The functions of a family, each calling the chosen country's path.
+ * The functions of a family, each calling the path of the country that what is sent belongs to, else of the chosen one.
  * Where the country lacks the operation, or none is chosen, the result is a failure and nothing is sent.
  */
 export function countryFamily<Table extends Record<string, Operation<never[], unknown>>>(
@@ -102,17 +107,35 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
   table: Table,
 ): Calls<Table> {
   const call =
-    ({ name, isList, path, only, body, once, removes, key, withIP }: Operation<unknown[], unknown>) =>
+    ({
+      name,
+      isList,
+      path,
+      only,
+      body,
+      once,
+      removes,
+      key,
+      withIP,
+      keepsCountry,
+      ...own
+    }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
-      const country = getIsoCodeGlobal();
+      const here = getIsoCodeGlobal();
+      const params: Params = { ...(body ? body(...args) : (args[0] as Params)) };
+      const country = own.country?.(...args) ?? homeOf(params) ?? here;
       const start = isIsoCode(country) && paths[country];
       if (!start || (only && !only.includes(country))) return failed(NOT_OFFERED);
+      if (country !== here) {
+        Object.assign(params, await accessTo(country, `${PATHS.env[country]}/get-asker-env`));
+        if (params.isoCode === here) params.isoCode = country;
+      }
       const end = `${start}/${path?.[country] ?? name}`;
-      const params = body ? body(...args) : (args[0] as Params);
       const wish = typeof once === 'function' ? once(...args) : args;
       const ask = async (sent: Params) => {
         const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
         if (removes && result.error?.kind === 'gone') return answered(undefined);
+        if (keepsCountry) keepCountry(result.data, country);
         return isList ? asList(result) : result;
       };
       if (!withIP?.includes(country)) return ask(params);

@@ -1,4 +1,5 @@
 import { CountryCode, ISO_CODE } from './countries.ts';
+import { CURRENCIES } from './prices.ts';
 import { SERVICES, TASK_STATUS } from './services.ts';
 
 const { BEAUTY_CARE: _beautyCare, IRONING: _ironing, ...SERVICE_NAME } = SERVICES;
@@ -15,12 +16,7 @@ export const E2E_FIXTURES = {
   SERVICE_NAME,
   STATUS_TASK: { POSTED, CANCELED, DONE, EXPIRED, WAITING_ASKER_CONFIRMATION, CONFIRMED },
   DEFAULT_DESCRIPTION: 'My Task',
-  CURRENCY: {
-    VN: { sign: '₫', code: 'VND' },
-    TH: { sign: '฿', code: 'THB' },
-    ID: { sign: 'Rp', code: 'IDR' },
-    MY: { sign: 'RM', code: 'MYR' },
-  },
+  CURRENCY: CURRENCIES,
   COUNTRY_CODE: { VN: CountryCode.vn, TH: CountryCode.th, ID: CountryCode.id, MY: CountryCode.my },
   ASKER_INDO: { ...customer, isoCode: ISO_CODE.ID, phone: '0834567890' },
   ASKER_MALAYSIA: { ...customer, ...malaysia, phone: '0123456789' },

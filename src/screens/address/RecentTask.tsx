@@ -30,7 +30,7 @@ export default function RecentTask({ serviceId }: { serviceId: string }) {
       </CText>
       <JobCard
         head={<JobHead {...task} status={<TaskStatus status={task.status} />} />}
-        lines={LINES.flatMap((write) => write(task, { t, locale, index: 0, currency: '' }))}
+        lines={LINES.flatMap((write) => write(task, { t, locale, index: 0 }))}
         onPress={open}
         actions={<RebookAction task={task} entryPoint="RecentTask" testID="rePostTaskBtn" />}
       />

@@ -7,17 +7,16 @@ import { CTextInput } from '@/components/inputs/CTextInput';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
-import { zoneOf } from '@/components/tasks/lines';
 import { CText } from '@/components/text/CText';
 import { REASON_REPORT } from '@/lib/constants/feedback.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { ComplaintReport, Task } from '@/lib/records/task.ts';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
 import { askedOf, type Field, isAnswered, type Moment, policyOf } from './forms';
@@ -41,7 +40,6 @@ interface FieldInputProps {
 
 function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
   const { t } = useTranslations();
-  const country = getCurrency(useAppSelector(AppSelector.settings), 1);
   const [moments] = useState(() => momentsOf(task));
   const { name } = field;
   const [testID] = field.testIDs;
@@ -91,7 +89,7 @@ function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
     return (
       <ValueInput
         isAmount
-        label={task.originCurrency?.code ?? country}
+        label={currencyOf(task).code}
         name={label}
         value={answers.valueOfItem ?? ''}
         onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}

@@ -1,6 +1,7 @@
 import { fact } from '@/components/booking/confirm/facts';
 import type { GoMarketDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { currencyOf } from '@/lib/taskCountry';
 import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { currentPrice } from '@/state/booking/price';
@@ -37,13 +38,12 @@ export const taskFacts: Facts<Task> = ({ goMarketDetail }) => (goMarketDetail ? 
 export const linesOf = ({ listBuy = '' }: GoMarketDetail): string[] => listBuy.split('\n').filter(Boolean);
 
 /** Where, how many kinds of goods, and the two amounts with their sum. */
-export const goodsLines: CardLine = (task, { t, locale, currency }) => {
-  const { goMarketDetail: detail, costDetail, description = '' } = task;
+export const goodsLines: CardLine = (task, { t, locale }) => {
+  const { goMarketDetail: detail, description = '' } = task;
   if (!detail) return [];
   const store = getTextWithLocale(detail.placeSuperMarket?.text, locale);
   const fee = getFinalCost(task);
-  const sign = costDetail?.currency?.sign ?? task.originCurrency?.sign ?? currency;
-  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: sign });
+  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currencyOf(task).sign });
   const count = detail.shoppingCart?.length ?? linesOf(detail).length;
   return [
     ...(store ? [{ icon: 'iconSupermarket' as const, text: store }] : []),

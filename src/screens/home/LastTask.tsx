@@ -11,6 +11,7 @@ import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { useIsForeground } from '@/lib/device/foreground';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { isHere } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app/app';
@@ -57,7 +58,7 @@ function useLastTask(): Task | null | undefined {
     const isSame = sameCustomer();
     void getLastPostedTaskCleaning().then(({ isSuccess, data }) => {
       if (!isShown || !isSame()) return;
-      const found = data?._id ? data : null;
+      const found = data?._id && isHere(data) ? data : null;
       setTask((known) => (isSuccess ? found : (known ?? null)));
       if (found) dispatch(setLastTaskCleaningService(found));
     });

@@ -1,9 +1,9 @@
 import { fact } from '@/components/booking/confirm/facts';
-import { zoneOf } from '@/components/tasks/lines';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { CookingDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { zoneOf } from '@/lib/taskCountry';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { CardLine, Fact } from '@/state/booking/services';

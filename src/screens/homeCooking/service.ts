@@ -1,3 +1,4 @@
+import { currencyOf } from '@/lib/taskCountry';
 import './texts';
 import { petFact } from '@/components/booking/confirm/facts';
 import {
@@ -48,8 +49,7 @@ const row: ServiceRow = {
     lines: [
       'time',
       'duration',
-      (task) =>
-        task.cookingDetail ? mealFacts(task.cookingDetail, writeMealTime(task), task.originCurrency?.code) : [],
+      (task) => (task.cookingDetail ? mealFacts(task.cookingDetail, writeMealTime(task), currencyOf(task).code) : []),
       'extras',
       'pets',
       'gender',

@@ -1,9 +1,9 @@
 import { fact } from '@/components/booking/confirm/facts';
-import { zoneOf } from '@/components/tasks/lines';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { DetailLaundry } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { capitalize } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, translate } from '@/lib/translations';

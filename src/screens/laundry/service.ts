@@ -1,6 +1,7 @@
 import './texts';
 import { refuseStart } from '@/components/booking/confirm/checkStart';
-import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine, zoneOf } from '@/components/tasks/lines';
+import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
+import { zoneOf } from '@/lib/taskCountry';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ServiceRow } from '@/state/booking/services';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';

@@ -2,6 +2,7 @@ import { fact } from '@/components/booking/confirm/facts';
 import type { MassageBookingPackage } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskPosted } from '@/lib/rules/serviceRules';
+import { currencyOf } from '@/lib/taskCountry';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { CardLine, Fact } from '@/state/booking/services';
@@ -25,16 +26,16 @@ export const massageFacts = (one: MassageBookingPackage, { cost, currency, hasTa
 ];
 
 /** The same with who comes. */
-export const taskFacts = ({ detailMassage, originCurrency, forceTasker, status }: Task): (Fact | null)[] =>
-  (detailMassage?.packages ?? []).flatMap((one) => [
+export const taskFacts = (task: Task): (Fact | null)[] =>
+  (task.detailMassage?.packages ?? []).flatMap((one) => [
     ...massageFacts(one, {
       cost: one.costDetail?.newFinalCost ?? one.costDetail?.finalCost ?? 0,
-      currency: originCurrency?.code ?? '',
-      hasTasker: Boolean(forceTasker),
+      currency: currencyOf(task).code,
+      hasTasker: Boolean(task.forceTasker),
     }),
     fact(
       'MASSAGE.WHO_COMES',
-      one.taskerInfo?.name ?? (isTaskPosted(status) && translate('MASSAGE.WAITING_TASKER_ACCEPT')),
+      one.taskerInfo?.name ?? (isTaskPosted(task.status) && translate('MASSAGE.WAITING_TASKER_ACCEPT')),
     ),
   ]);
 

@@ -13,11 +13,10 @@ import { AnimationHelpers } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 
 interface CardCleaningsProps {
   task: Task;
@@ -27,7 +26,6 @@ interface CardCleaningsProps {
 /** The cleanings that were booked with a move: jobs of their own, under its card. */
 export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
   const { t, locale } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const [isOpen, setOpen] = useState(false);
   const { oldHomeMovingSubTasks: old = [], newHomeMovingSubTasks: fresh = [] } = task.relatedTasks ?? {};
   if (old.length + fresh.length === 0) return null;
@@ -54,9 +52,7 @@ export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
                   <JobCard
                     key={cleaning._id}
                     head={<JobHead {...cleaning} status={<TaskStatus status={cleaning.status} />} />}
-                    lines={[dateLine, startLine, priceLine].flatMap((write) =>
-                      write(cleaning, { t, locale, index, currency }),
-                    )}
+                    lines={[dateLine, startLine, priceLine].flatMap((write) => write(cleaning, { t, locale, index }))}
                     foot={<TaskFoot task={cleaning} index={index} isHistoryTask={isHistory} />}
                     onPress={() =>
                       go(isHistory ? 'TaskHistoryDetail' : 'TaskDetail', { taskId: cleaning._id, dataTask: cleaning })
@@ -73,7 +69,10 @@ export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
           look="warning"
           content={t('MOVING.WARNING_WAITING_FEE', {
             maxWaitingTime: waiting.maxWaitingTime,
-            waitingFee: t('COST_AND_CURRENCY', { cost: formatMoney(waiting.waitingFee), currency }),
+            waitingFee: t('COST_AND_CURRENCY', {
+              cost: formatMoney(waiting.waitingFee),
+              currency: currencyOf(task).sign,
+            }),
           })}
         />
       ) : null}

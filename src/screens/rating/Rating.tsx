@@ -18,14 +18,12 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import type { BadgeOption } from '@/lib/constants/feedback.ts';
 import { tell } from '@/lib/dialogs/dialogs';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { getCurrency } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 import { Question, RatedTasker, RatingPage, ReviewInput } from './parts';
 import { badgesFor, excludedBy, particularOf, reasonsFor } from './reasons';
 import { type Choice, isComplete, sendRating, startChoice, withStars } from './sendRating';
@@ -63,7 +61,6 @@ interface RatingFormProps {
 function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const settings = useAppSelector(AppSelector.settings);
   const [choice, choose] = useState(() => startChoice(stars));
   const review = useRef<React.ComponentRef<typeof TextInput>>(null);
   const { isTeam, hasNoTip } = particularOf(task);
@@ -110,8 +107,8 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         )}
         {choice.stars === 5 && !hasNoTip ? (
           <TipForTasker
-            isoCode={task.isoCode ?? (getIsoCodeGlobal() || 'VN')}
-            currency={task.originCurrency?.code ?? getCurrency(settings, 1)}
+            isoCode={countryOf(task)}
+            currency={currencyOf(task).code}
             onChangeTip={(tip) => change({ tip })}
           />
         ) : null}

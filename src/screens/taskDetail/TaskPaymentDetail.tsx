@@ -8,11 +8,10 @@ import { isFromWallet, methodRow, PAYMENT_METHOD } from '@/lib/constants/payment
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
 
@@ -35,8 +34,7 @@ interface AmountProps {
 /** What has been paid or is to be paid. */
 export function TaskPaymentDetail({ task }: { task: Task }) {
   const { t } = useTranslations();
-  const country = getCurrency(useAppSelector(AppSelector.settings), 2);
-  const currency = task.originCurrency?.sign ?? country;
+  const { sign: currency } = currencyOf(task);
   const { full, discount, raise, total } = priceOf(task);
   const goods = useDetail(task).goods?.(task) ?? 0;
   const sum = total + goods;

@@ -12,19 +12,17 @@ import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isGroceryAssistantService, isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency, getFinalCost } from '@/lib/tools/money';
+import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 
 /** Only the leader takes cash, for all of them. */
 function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
   const { t } = useTranslations();
-  const country = getCurrency(useAppSelector(AppSelector.settings), 1);
   const cost = t('COST_AND_CURRENCY', {
     cost: formatMoneyNotInteger(getFinalCost(task)),
-    currency: task.originCurrency?.code ?? country,
+    currency: currencyOf(task).code,
   });
   return (
     <BlockView style={styles.cash}>

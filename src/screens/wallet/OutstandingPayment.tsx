@@ -14,6 +14,7 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { countryOfMoney } from '@/lib/constants/prices.ts';
 import { getWorkTime } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
@@ -72,7 +73,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
     const request = {
       outstandingPaymentId: _id,
       payment: purchasePaymentOf(method),
-      isoCode: getIsoCodeGlobal() as IsoCode,
+      isoCode: countryOfMoney(currency) ?? (getIsoCodeGlobal() as IsoCode),
     };
     const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', debtId: _id }));
     switch (start.state) {

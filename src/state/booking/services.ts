@@ -253,8 +253,6 @@ export interface LineContext {
   t: Translate;
   locale: Locale;
   index: number;
-  /** The country's, for tasks that bring none of their own. */
-  currency: string;
   /** The record stands for every week, not for one day. */
   isSchedule?: boolean;
 }

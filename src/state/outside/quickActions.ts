@@ -6,6 +6,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goHome } from '@/lib/navigation';
 import { trackingCleverTapQuickAction } from '@/lib/reports/trackers';
+import { isHere } from '@/lib/taskCountry';
 import { type PlainKey, translate } from '@/lib/translations';
 import type { QuickAction } from '@/platform/quickActions/types';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -36,8 +37,8 @@ const loadedServices = () =>
 async function findCleaning(): Promise<() => unknown> {
   // Nobody is torn out of something else by a late answer.
   const last = await withLoading(getLastPostedTaskCleaning);
-  const task = last.isSuccess ? last.data : null;
-  if (task) return () => go('QuickPostTask', { payload: task, entryPoint: 'QuickAction' });
+  const task = last.data;
+  if (task && isHere(task)) return () => go('QuickPostTask', { payload: task, entryPoint: 'QuickAction' });
   const service = (await loadedServices()).find(({ name }) => name === SERVICES.CLEANING);
   return () => service && store.dispatch(startBooking(service, 'QuickAction'));
 }

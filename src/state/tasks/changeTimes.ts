@@ -1,3 +1,4 @@
+import { zoneOf } from '@/lib/taskCountry';
 import './texts';
 import {
   checkTaskerConflictTime,
@@ -13,7 +14,6 @@ import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
-import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
@@ -62,11 +62,11 @@ export async function askChangeOffer(task: Task, times: TaskTimes): Promise<ApiR
 }
 
 const tellLimits =
-  ({ service, taskPlace }: Task): AppThunk<Promise<void>> =>
+  (task: Task): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
-    const limits = getState().app.settings?.services.find(({ _id }) => _id === service._id)?.postingLimits;
+    const limits = getState().app.settings?.services.find(({ _id }) => _id === task.service._id)?.postingLimits;
     if (!limits) return tell('ERROR_TRY_AGAIN');
-    const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+    const timezone = zoneOf(task);
     const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });
     return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
   };
@@ -75,7 +75,7 @@ const tellLimits =
 export const handleErrorUpdateTask =
   (task: Task, error: ApiError | null): AppThunk<Promise<void>> =>
   (dispatch) =>
-    showBookingError(error, DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city), {
+    showBookingError(error, zoneOf(task), {
       COOKING_TASK_TIME_INVALID: () => dispatch(tellLimits(task)),
       OUT_OF_WORK_TIME: () => dispatch(tellLimits(task)),
       POST_TASK_TIME_INVALID: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',

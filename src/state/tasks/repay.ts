@@ -5,12 +5,12 @@ import { endIntents } from '@/lib/backend/intents';
 import { isPaidAhead, PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
-import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, goHome } from '@/lib/navigation';
 import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
@@ -89,7 +89,7 @@ export const repayTask =
     const answer = await withLoading(() => changeMethod(task, method));
     if (answer && 'error' in answer) {
       void reload();
-      return showBookingError(answer.error, DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city));
+      return showBookingError(answer.error, zoneOf(task));
     }
     if (answer?.isPrepayment && !answer.isPaid) return dispatch(handlePrepayment(task._id));
     void dispatch(getFinancialAccount());

@@ -5,7 +5,8 @@ import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isChoiceDue } from '@/lib/rules/serviceRules';
-import { formatMoneyNotInteger, getCurrency, getFinalCost } from '@/lib/tools/money';
+import { currencyOf } from '@/lib/taskCountry';
+import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -17,11 +18,11 @@ import { askTaskPrice } from './taskPrice';
 /** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
 export const updatePremiumTask =
   (task: Task): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const isPremium = !task.isPremium;
     const price = await withLoading(() => askTaskPrice(task, { isPremium }));
     if (!price.isSuccess) return handleError(price.error);
-    const currency = task.originCurrency?.sign ?? getCurrency(getState().app.settings, 2);
+    const currency = currencyOf(task).sign;
     const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
     const title = isPremium ? 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK' : 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK';
     const values = { price: write(price.data.finalCost), before: write(getFinalCost(task)) };

@@ -3,6 +3,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { JobDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { zoneOf } from '@/lib/taskCountry';
 import { getPriceProvider } from '@/state/booking/price';
 
 /** What the services are priced by, beside time and place. */
@@ -35,7 +36,7 @@ const DETAILS: Record<keyof JobDetail, true> = {
 export function askTaskPrice(task: Task, changes: Partial<PriceTask>): Promise<ApiResult<PriceResult>> {
   const { _id, service, taskPlace, homeType, duration, autoChooseTasker, isPremium, addons } = task;
   const { promotion, payment } = task;
-  const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+  const timezone = zoneOf(task);
   const details = Object.entries(task).filter(([name]) => Object.hasOwn(DETAILS, name));
   const job: PriceTask = {
     ...Object.fromEntries(details),

@@ -4,6 +4,7 @@ import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceTask } from '@/lib/records/booking.ts';
 import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { zoneOf } from '@/lib/taskCountry';
 
 // When a booked job takes place, and how that changes.
 
@@ -17,8 +18,6 @@ export interface TaskTimes {
   /** Laundry is fetched first. */
   collectionDate?: string;
 }
-
-const zoneOf = ({ taskPlace }: Pick<Task, 'taskPlace'>): string => DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
 
 export const timesOf = ({ date, duration = 0, collectionDate }: Task): TaskTimes => ({
   date,

@@ -11,12 +11,12 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
-import { zoneOf } from '@/components/tasks/lines';
 import { OldAndNew } from '@/components/tasks/OldAndNew';
 import { CText } from '@/components/text/CText';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -32,7 +32,7 @@ function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, 
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
   const price =
     typeof cost === 'number'
-      ? t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: currency?.code ?? '' })
+      ? t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: currency.code })
       : undefined;
   if (needsAnother) {
     return (
@@ -136,7 +136,7 @@ function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
         before={{ ...stateOf(timesOf(task)), cost: getFinalCost(task) }}
         after={isNewTime ? { ...stateOf(times), cost } : undefined}
         timezone={zoneOf(task)}
-        currency={currency?.sign ?? ''}
+        currency={currency.sign}
         tasker={tasker}
         foot={tasker && isNewTime && !needsAnother ? t('UPDATE_TASK.WILL_ASK', { name }) : undefined}
       />

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
 import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
-import { zoneOf } from '@/components/tasks/lines';
 import { refuseLateChange } from '@/components/tasks/openChange';
 import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
@@ -10,6 +9,7 @@ import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { AppSelector } from '@/state/app/app';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
@@ -75,7 +75,6 @@ function useTimes(task: Task) {
 /** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
 export function useTaskChange(task: Task, repay: boolean) {
   const dispatch = useAppDispatch();
-  const country = useAppSelector(AppSelector.settings)?.currency;
   const chosen = useTimes(task);
   const { times, objection } = chosen;
   const isNewTime = isChanged(task, times);
@@ -92,14 +91,14 @@ export function useTaskChange(task: Task, repay: boolean) {
   const isNight = !isCanUpdateWithLimitHours(zoneOf(task));
   const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
   const keepsTasker = Boolean(tasker) && !needsAnother;
-  const currency = task.originCurrency ?? country;
+  const currency = currencyOf(task);
 
   /** The customer has read what the new times cost, and wants them. */
   const isSure = async (): Promise<boolean> => {
     if (objection) await objection();
     if (objection || !offer.data || (await refuseLateChange(task))) return false;
     const { finalCost } = offer.data;
-    return confirmChange({ task, times, finalCost, currency: currency?.sign ?? '', name: tasker?.name, keepsTasker });
+    return confirmChange({ task, times, finalCost, currency: currency.sign, name: tasker?.name, keepsTasker });
   };
   const saveTimes = () => dispatch(keepsTasker ? askForTimes(task, times) : changeTimes(task, times));
 

@@ -3,6 +3,7 @@ import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomView } from '@/components/layout/boxes';
 import { isPaidAhead } from '@/lib/constants/payments.ts';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
@@ -18,7 +19,7 @@ interface RepayFooterProps extends Repayment {
 export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFooterProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const currency = task.costDetail?.currency ?? task.originCurrency;
+  const currency = currencyOf(task);
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalRow

@@ -1,0 +1,44 @@
+import { repayOutstanding } from '@/api/debts';
+import { askPrice } from '@/api/pricing';
+import { cancelTask, getLastPostedTaskCleaning, getTaskUpComming } from '@/api/tasks';
+import { encryptWithHMAC } from '@/lib/backend/cipher';
+import { type ApiResult, answered, fetchAPI } from '@/lib/backend/http';
+import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { PriceRequest } from '@/lib/records/booking.ts';
+import type { RepayDebtRequest } from '@/lib/records/money.ts';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+
+it('asks the country of a booking about it, wherever the app is now', async () => {
+  await saveRemoteConfigSetting({ BASE_URL: 'https://a.example', DECRYPT_KEY: 'key', ACCESS_KEY_ENV: { VN: 'first' } });
+  const visits = [{ _id: 'next', isoCode: 'VN' }];
+  const answers: Record<string, unknown> = {
+    'v5/api-asker-th/get-upcoming-tasks': [
+      { _id: 'saigon', isoCode: 'VN', relatedTasks: { tasks: visits } },
+      { _id: 'bangkok', isoCode: 'TH' },
+    ],
+    'v5/env-vn/get-asker-env': {
+      data: encryptWithHMAC('{"accessKey":"for-vn","apiServerURL":"https://vn.example"}', 'key'),
+    },
+  };
+  jest.mocked(fetchAPI).mockImplementation(async (path = ''): Promise<ApiResult<never>> => {
+    return answered(answers[path] ?? null) as ApiResult<never>;
+  });
+  setCountryCodeToGlobal('TH');
+  await getTaskUpComming();
+  await cancelTask('saigon', 'ASKER_BUSY');
+  await cancelTask('bangkok', 'ASKER_BUSY');
+  await askPrice('home-cleaning', { task: { _id: 'next' } } as unknown as PriceRequest);
+  await repayOutstanding({ outstandingPaymentId: 'debt', isoCode: 'VN' } as RepayDebtRequest);
+  await getLastPostedTaskCleaning();
+  expect(jest.mocked(fetchAPI).mock.calls.map(([path, params]) => [path, params?.accessKey])).toEqual([
+    ['v5/api-asker-th/get-upcoming-tasks', undefined],
+    ['v5/env-vn/get-asker-env', 'first'],
+    ['v5/cancel-task-vn/cancel-task', 'for-vn'],
+    ['v5/cancel-task-th/cancel-task', undefined],
+    ['v5/pricing-vn/home-cleaning', 'for-vn'],
+    ['v5/payment/recharge-payment', 'for-vn'],
+    ['v5/api-asker-th/get-last-cleaning-task', undefined],
+  ]);
+});

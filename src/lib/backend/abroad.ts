@@ -1,0 +1,49 @@
+import type { IsoCode } from '../constants/countries.ts';
+import type { KeyConfiguration } from '../records/foundation.ts';
+import { fetchAPI, type Params } from './http';
+import { getRemoteConfigSetting } from './secureConfig';
+
+// A booking belongs to the country where it was made: the servers there know its price, its fees and who comes. The
+// customer may have moved on, and the app too.
+
+/** By the id of a booking, or of the chat about it. */
+const homes = new Map<unknown, IsoCode>();
+
+interface Kept {
+  _id: string;
+  isoCode?: IsoCode;
+  relatedTasks?: Record<string, unknown>;
+}
+
+const isKept = (entry: unknown): entry is Kept => typeof entry === 'object' && entry !== null && '_id' in entry;
+
+/** Remembers where each of these belongs; `country`: whose server has told of them. */
+export function keepCountry(answer: unknown, country: IsoCode): void {
+  for (const { _id, isoCode = country, relatedTasks = {} } of [answer].flat().filter(isKept)) {
+    homes.set(_id, isoCode);
+    keepCountry(Object.values(relatedTasks).flat(), isoCode);
+  }
+}
+
+/** Of the booking that a request is about; nothing where it is about none, or about one that was never seen. */
+export const homeOf = ({ taskId, chatId, _id, task }: Params): IsoCode | undefined =>
+  [taskId, chatId, _id, isKept(task) && task._id].map((id) => homes.get(id)).find(Boolean);
+
+const open = async (envelope: string | undefined, key: string | undefined): Promise<KeyConfiguration> => {
+  const { decryptWithHMAC } = await import('./cipher');
+  return JSON.parse(decryptWithHMAC(envelope, key) ?? '{}');
+};
+
+const accesses = new Map<IsoCode, Params>();
+
+/** What a request needs to be let in at another country's servers. `path`: where that country tells its keys. */
+export async function accessTo(country: IsoCode, path: string): Promise<Params> {
+  const known = accesses.get(country);
+  if (known) return known;
+  const { BASE_URL: baseUrl, ACCESS_KEY_ENV, DECRYPT_KEY } = await getRemoteConfigSetting();
+  const answer = await fetchAPI<{ data?: string }>(path, { baseUrl, accessKey: ACCESS_KEY_ENV?.[country] });
+  const { accessKey, apiServerURL } = await open(answer.data?.data, DECRYPT_KEY);
+  const access = { accessKey, baseUrl: apiServerURL };
+  if (accessKey) accesses.set(country, access);
+  return access;
+}
