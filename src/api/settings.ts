@@ -21,6 +21,11 @@ const appAndCountry = () => ({ appVersion: getVersionAppName(), ...country() });
 
 const settings = countryFamily(PATHS.apiAsker, {
   getSettingsSignedIn: operation<[], Settings>('get-all-settings', { body: appAndCountry }),
+  /** Of a country that the app need not work in. */
+  getSettingsOf: operation<[isoCode: IsoCode], Settings>('get-all-settings', {
+    body: appAndCountry,
+    country: (isoCode) => isoCode,
+  }),
   getSettingsSignedOut: operation<[], Settings>('get-all-settings-without-login', { body: appAndCountry }),
   sendFeedback: operation<[Feedback], unknown>('create-feedback', {
     body: ({ name, phoneNumber, services, feedback }) => ({
@@ -54,6 +59,7 @@ export const {
   getReferralFriend,
   addFavoriteServiceAPI,
   getConfigSpecialPreBookingAPI,
+  getSettingsOf,
 } = settings;
 
 /** The server settings; those of the signed-in customer know the favourite services. */

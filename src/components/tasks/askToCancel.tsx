@@ -12,9 +12,10 @@ import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { type TextKey, translate, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app/app';
-import { type AppThunk, useAppSelector } from '@/state/store';
+import { withLoading } from '@/state/app/app';
+import { type AppThunk } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
+import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { cleaningsBeside, isUnpaid } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -41,12 +42,13 @@ interface Rules {
   lines: readonly string[];
 }
 
-/** What a cancellation costs, by the way in which the task was booked and paid. */
-function useRules(task: Task): readonly Rules[] {
+/** What a cancellation costs, by the way in which the task was booked and paid. Null while its country is asked. */
+function useRules(task: Task): readonly Rules[] | null {
   const { t } = useTranslations();
-  const settings = useAppSelector(AppSelector.settings);
+  const settings = useSettingsOf(task);
+  if (!settings) return null;
   const { cancelTaskFee, cancelTaskFeeInPercentage, cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } =
-    settings?.settingSystem ?? {};
+    settings.settingSystem;
   const { sign: currency } = currencyOf(task);
   const free = { title: t('CANCEL_TASK_NOTICE_FREE_TITLE'), lines: FREE.map((key) => t(key)) };
 
@@ -107,7 +109,8 @@ function CancelNotice({ task }: { task: Task }) {
           )}
         </BlockView>
       )}
-      {rules.map(({ title, lines }) => (
+      {rules ? null : <Shimmer height={66} />}
+      {rules?.map(({ title, lines }) => (
         <BlockView key={title ?? lines[0]} gap={THEME.MARGIN.tiny3}>
           {title ? <CText bold>{title}</CText> : null}
           {lines.map((line) => (

@@ -29,21 +29,21 @@ export function keepCountry(answer: unknown, country: IsoCode): void {
 export const homeOf = ({ taskId, chatId, _id, task }: Params): IsoCode | undefined =>
   [taskId, chatId, _id, isKept(task) && task._id].map((id) => homes.get(id)).find(Boolean);
 
-const open = async (envelope: string | undefined, key: string | undefined): Promise<KeyConfiguration> => {
+async function askAccess(country: IsoCode, path: string): Promise<Params> {
+  const { BASE_URL: baseUrl, ACCESS_KEY_ENV, DECRYPT_KEY } = await getRemoteConfigSetting();
+  const { data } = await fetchAPI<{ data?: string }>(path, { baseUrl, accessKey: ACCESS_KEY_ENV?.[country] });
   const { decryptWithHMAC } = await import('./cipher');
-  return JSON.parse(decryptWithHMAC(envelope, key) ?? '{}');
-};
+  const keys = JSON.parse(decryptWithHMAC(data?.data, DECRYPT_KEY) ?? '{}') as KeyConfiguration;
+  // The next one to ask tries again.
+  if (!keys.accessKey) accesses.delete(country);
+  return { accessKey: keys.accessKey, baseUrl: keys.apiServerURL };
+}
 
-const accesses = new Map<IsoCode, Params>();
+const accesses = new Map<IsoCode, Promise<Params>>();
 
 /** What a request needs to be let in at another country's servers. `path`: where that country tells its keys. */
-export async function accessTo(country: IsoCode, path: string): Promise<Params> {
-  const known = accesses.get(country);
-  if (known) return known;
-  const { BASE_URL: baseUrl, ACCESS_KEY_ENV, DECRYPT_KEY } = await getRemoteConfigSetting();
-  const answer = await fetchAPI<{ data?: string }>(path, { baseUrl, accessKey: ACCESS_KEY_ENV?.[country] });
-  const { accessKey, apiServerURL } = await open(answer.data?.data, DECRYPT_KEY);
-  const access = { accessKey, baseUrl: apiServerURL };
-  if (accessKey) accesses.set(country, access);
+export function accessTo(country: IsoCode, path: string): Promise<Params> {
+  const access = accesses.get(country) ?? askAccess(country, path);
+  accesses.set(country, access);
   return access;
 }

@@ -8,14 +8,16 @@ import type { CareHours } from './hours';
 interface HoursProps {
   offered: readonly CareHours[];
   duration?: number;
+  /** Of the country where it is booked, when that is another one. */
+  currency?: string;
   onChange: (duration: number) => unknown;
   testID?: string;
 }
 
 /** How long somebody stays, with what it costs where that depends on the place. */
-export function Hours({ offered, ...choice }: HoursProps) {
+export function Hours({ offered, currency, ...choice }: HoursProps) {
   const { t } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const here = getCurrency(useAppSelector(AppSelector.settings), 1);
   return (
     <HourTiles
       {...choice}
@@ -26,7 +28,7 @@ export function Hours({ offered, ...choice }: HoursProps) {
         lines: [
           type
             ? t('POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE', { t: duration })
-            : t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency }),
+            : t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency ?? here }),
         ],
       }))}
     />

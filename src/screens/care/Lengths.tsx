@@ -1,6 +1,6 @@
-import { AppSelector } from '@/state/app/app';
+import { currencyOf } from '@/lib/taskCountry';
 import type { LengthsProps } from '@/state/booking/services';
-import { useAppSelector } from '@/state/store';
+import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { Hours } from './Hours';
 import { hoursOfCompany } from './hours';
 import { hoursWithChildren } from './slice';
@@ -8,9 +8,9 @@ import { hoursWithChildren } from './slice';
 /** How long somebody can stay who is booked already. */
 export default function CareLengths({ task, ...choice }: LengthsProps) {
   const { service: booked, taskPlace, detailChildCare } = task;
-  const service = useAppSelector(AppSelector.services).find(({ name }) => name === booked?.name);
+  const service = useSettingsOf(task)?.services.find(({ name }) => name === booked?.name);
   const offered = detailChildCare
     ? hoursWithChildren(service, taskPlace, detailChildCare)
     : hoursOfCompany(service, taskPlace);
-  return <Hours {...choice} offered={offered} />;
+  return <Hours {...choice} offered={offered} currency={currencyOf(task).code} />;
 }

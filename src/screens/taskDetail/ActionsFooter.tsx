@@ -6,22 +6,22 @@ import { BottomView } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
+import type { Task } from '@/lib/records/task.ts';
+import { countryOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { useSettingsOf } from '@/state/tasks/countrySettings';
 
 /** Where customers of the country write to us; Malaysia has no such place. */
-function useSupportLink(): string | undefined {
-  const whatsapp = useAppSelector(AppSelector.settings)?.askerSetting?.supports?.whatsapp;
+function useSupportLink(task: Task): string | undefined {
+  const whatsapp = useSettingsOf(task)?.askerSetting?.supports?.whatsapp;
   const links: Record<string, string | undefined> = {
     VN: SOCIAL_VINDARO_LINK.ZALO.VN,
     TH: SOCIAL_VINDARO_LINK.LINE.TH,
     ID: whatsapp || SOCIAL_VINDARO_LINK.WHATSAPP.ID,
   };
-  return links[getIsoCodeGlobal()];
+  return links[countryOf(task)];
 }
 
 interface HalfProps {
@@ -44,6 +44,7 @@ function Half({ icon, label, onPress, testID }: HalfProps) {
 }
 
 interface ActionsFooterProps {
+  task: Task;
   handleEdit?: () => void;
   /** Leads to a complaint, or to the one that was filed. */
   complaint?: { isFiled: boolean; open: () => unknown };
@@ -52,8 +53,8 @@ interface ActionsFooterProps {
 }
 
 /** The bar of the task: help, and changes while there are any to be made. */
-export function ActionsFooter({ handleEdit, complaint, isInPage }: ActionsFooterProps) {
-  const support = useSupportLink();
+export function ActionsFooter({ task, handleEdit, complaint, isInPage }: ActionsFooterProps) {
+  const support = useSupportLink(task);
   const hasAction = Boolean(handleEdit || complaint);
   if (!support && !hasAction) return null;
   const Frame = isInPage ? BlockView : BottomView;

@@ -156,7 +156,7 @@ function TaskScreen({
         repayment ? (
           <RepayFooter {...repayment} reload={load} />
         ) : task ? (
-          <ActionsFooter handleEdit={handleEdit} complaint={complaint} />
+          <ActionsFooter task={task} handleEdit={handleEdit} complaint={complaint} />
         ) : null
       }
     >
@@ -175,7 +175,7 @@ function TaskScreen({
                   onChange={onChange}
                 />
               </Suspense>
-              {repayment ? <ActionsFooter isInPage handleEdit={handleEdit} /> : null}
+              {repayment ? <ActionsFooter isInPage task={shown} handleEdit={handleEdit} /> : null}
             </>
           )}
         </LoadedPage>

@@ -16,6 +16,7 @@ import { THEME } from '@/lib/theme';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/booking/premium';
 import type { AppThunk } from '@/state/store';
+import { settingsOf } from '@/state/tasks/countrySettings';
 import { updatePremiumTask } from '@/state/tasks/taskChanges';
 
 interface Change {
@@ -69,9 +70,9 @@ const askForAnotherTime = (canReschedule: boolean) =>
 /** What can be changed about a booked task. `onUpdateTask` is left out where day and time can't be changed. */
 export const openEditMenu =
   (task: Task, onUpdateTask?: () => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const { service, taskPlace, isPrepayTask, isPremium, status } = task;
-    const offer = getState().app.settings?.services.find(({ _id }) => _id === service._id);
+    const offer = (await dispatch(settingsOf(task)))?.services.find(({ _id }) => _id === service._id);
     const track = (screenName: TrackingScreenNames, action: TrackingAction) => {
       if (isIroningService(service.name)) trackingServiceClick({ serviceName: service.name, screenName, action });
     };

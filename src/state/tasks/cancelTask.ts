@@ -2,7 +2,7 @@ import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import { ISO_CODE, SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
+import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
   CANCELLATION_REASON_BUSY,
@@ -20,13 +20,15 @@ import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { countryOf, currencyOf } from '@/lib/taskCountry';
+import { formatMoneyNotInteger } from '@/lib/tools/money';
 import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { changeTask, refreshTasks } from './activity';
+import { settingsOf } from './countrySettings';
 import { findChanged, isUnpaid } from './task';
 
 type CancelledTask = Pick<
@@ -75,11 +77,11 @@ const REFUSALS: Refusals = {
 /** Fee and refund, in a sentence. */
 const tellOutcome =
   (task: Task, { cancelFee, refund, refundIn = '', isChangedToPosted }: CancelResult): AppThunk<Promise<void>> =>
-  (_dispatch, getState) => {
+  async (dispatch) => {
     if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
-    const { settings } = getState().app;
-    const costs = { fee: formatMoneyNotInteger(cancelFee), currency: getCurrency(settings, 2) };
+    const costs = { fee: formatMoneyNotInteger(cancelFee), currency: currencyOf(task).sign };
     if (!refund) return tell('TASK_CANCEL_RESULT', { values: costs });
+    const settings = await dispatch(settingsOf(task));
     const values = {
       ...costs,
       refund: formatMoneyNotInteger(refund),
@@ -87,7 +89,7 @@ const tellOutcome =
       supportPhone: settings?.settingSystem.supportPhone ?? '',
       zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,
     };
-    return tell(TASK_CANCEL_RESULT_WITH_PREPAYMENT[task.isoCode ?? ISO_CODE.VN], { values });
+    return tell(TASK_CANCEL_RESULT_WITH_PREPAYMENT[countryOf(task)], { values });
   };
 
 /** A cancelled visit of a weekly schedule: the others may not be wanted any more either. */

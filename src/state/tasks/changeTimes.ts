@@ -25,6 +25,7 @@ import { showBookingError } from '@/state/booking/bookingErrors';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from './activity';
+import { settingsOf } from './countrySettings';
 import { findLost } from './task';
 import { askTaskPrice } from './taskPrice';
 import { changeSetOf, isChanged, pricedTimes, type TaskTimes } from './taskTimes';
@@ -63,8 +64,10 @@ export async function askChangeOffer(task: Task, times: TaskTimes): Promise<ApiR
 
 const tellLimits =
   (task: Task): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
-    const limits = getState().app.settings?.services.find(({ _id }) => _id === task.service._id)?.postingLimits;
+  async (dispatch) => {
+    const limits = (await dispatch(settingsOf(task)))?.services.find(
+      ({ _id }) => _id === task.service._id,
+    )?.postingLimits;
     if (!limits) return tell('ERROR_TRY_AGAIN');
     const timezone = zoneOf(task);
     const values = PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone });

@@ -11,11 +11,11 @@ import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
-import { AppSelector } from '@/state/app/app';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
 import { handlePrepayment } from '@/state/payments/prepayment';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tasks/changeTimes';
+import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { isUnpaid } from '@/state/tasks/task';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
@@ -28,7 +28,7 @@ export type ChangedTime = Pick<TimeRow, 'field'> & Partial<TimeRow>;
 /** The times that the customer has picked, and why nobody can come then. */
 function useTimes(task: Task) {
   const { step3, step4, change: row } = useTaskRow(task) ?? {};
-  const settings = useAppSelector(AppSelector.settings);
+  const settings = useSettingsOf(task);
   const service = settings?.services.find(({ _id }) => _id === task.service._id);
   const season = service?.tetBookingDates?.bookTaskTime;
   const [picked, pick] = useState<Partial<TaskTimes>>({});
