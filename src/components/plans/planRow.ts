@@ -34,7 +34,7 @@ export function planRow({ order: single, address, step4 }: ServiceRow, { order, 
       price: askPlanPrice,
       booking: { path: '', date: 'city' },
       purpose: TYPE_OF_PAYMENT.subscription,
-      methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] }),
+      methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
     },
     step2: () => import('./PlanStep2'),
     step4: {

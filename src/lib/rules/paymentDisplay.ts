@@ -3,7 +3,7 @@ import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
 import { valueAt } from '@/lib/tools/objects';
 import { hidePhoneNumber } from '@/lib/tools/phones';
-import { type TextKey, translate } from '@/lib/translations';
+import { type PlainKey, type TextKey, translate } from '@/lib/translations';
 import type { Locale } from '../constants/countries.ts';
 import { StatusTransactionSavingsPackage, TypeSavingsPackage } from '../constants/feedback.ts';
 import {
@@ -89,7 +89,7 @@ const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
 export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
 
 interface MethodLook {
-  label: TextKey;
+  label: PlainKey;
   /** Our own and the common ones are lines, a brand has its sign. */
   icon?: IconName;
   picture?: PictureName;

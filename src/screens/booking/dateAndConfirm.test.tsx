@@ -24,7 +24,6 @@ import {
   setDateTime,
   setDuration,
   setEnabledSchedule,
-  setIsPreferredPaymentMethod,
   setNote,
   setPaymentMethod,
   setSchedule,
@@ -36,6 +35,7 @@ import type { Reading, ServiceRow } from '@/state/booking/services';
 import { putServices } from '@/state/booking/testing';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { paymentCard } from '@/state/payments/paymentCard';
+import { propose } from '@/state/slice';
 import { store } from '@/state/store';
 import ChangeCompanyEmailAddress from './ChangeCompanyEmailAddress';
 import PostTaskStep3 from './PostTaskStep3';
@@ -288,9 +288,14 @@ describe('the payment', () => {
     ['the usual card before cash', { balance: 0, cards: [card] }, 'CARD'],
     ['no card that has expired', { balance: 0, cards: [{ ...card, status: 'EXPIRED' }] }, 'CASH'],
     ['the wallet around the Lunar New Year', { balance: 0, isTet: true }, 'CREDIT'],
-    ['nothing that is closed around the Lunar New Year', { method: 'MOMO', isChosen: true, isTet: true }, 'CREDIT'],
+    ['nothing that is closed around the Lunar New Year', { method: 'MOMO', isTet: true }, 'CREDIT'],
+    [
+      'what the customer picked, with why not',
+      { method: 'MOMO', isChosen: true, isTet: true, says: /^Not for this/ },
+      'MOMO',
+    ],
     ['what the customer picked, whatever the wallet holds', { balance: 900, isChosen: true }, 'CASH'],
-    ['what was set before', { balance: 0, method: 'MOMO' }, 'MOMO'],
+    ['what was set before', { balance: 0, method: 'MOMO', isChosen: true }, 'MOMO'],
     ['cash where a newcomer may', { balance: 0, cashFor: 'CLEANING' }, 'CASH'],
     ['the wallet where a newcomer may not', { balance: 0, cashFor: 'IRONING' }, 'CREDIT'],
     [
@@ -306,8 +311,8 @@ describe('the payment', () => {
     store.dispatch(setSetting({ currency, settingSystem } as unknown as Settings));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
     store.dispatch(paymentCard.actions.setPaymentCard({ cards, zuPayBalance: balance }));
-    store.dispatch(setPaymentMethod({ value: method }));
-    store.dispatch(setIsPreferredPaymentMethod(Boolean(isChosen)));
+    const set = setPaymentMethod({ value: method });
+    store.dispatch(isChosen ? set : propose(set));
     store.dispatch(setService({ ...cleaning, isTet }));
     store.dispatch(
       app.actions.setConfigSpecialPreBooking({
@@ -343,7 +348,6 @@ it.each<[IsoCode, PaymentMethod, string | null]>([
 ])('in %s, paid by %s, the last question is answered by %s', async (country, value, answer) => {
   enter(country);
   store.dispatch(setPaymentMethod({ value }));
-  store.dispatch(setIsPreferredPaymentMethod(true));
   await open('PostTaskStep4');
   await press(value === 'MOMO' ? 'Book and pay' : 'Book');
   if (answer) {
@@ -419,6 +423,27 @@ it.each([
   await press('Got it');
   await press('Book');
   expect(bookings()).toBe(1);
+});
+
+it('a guest who has agreed to cash is asked before anything else is charged', async () => {
+  const signIn = jest.spyOn(ModalHelpers, 'showLogin').mockReturnValue();
+  const bookings = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.includes('v5/booking')).length;
+  const bookTask = [{ name: 'CASH', applyFirstPayForServices: ['IRONING'] }, { name: 'CREDIT' }];
+  store.dispatch({ type: AUTH_LOGOUT });
+  enter('VN');
+  await open('PostTaskStep4');
+  await press('Book');
+
+  await act(async () => {
+    store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
+    store.dispatch(setSetting({ currency, settingSystem: { paymentMethods: { bookTask } } } as unknown as Settings));
+    store.dispatch(app.actions.updateUser({ ...mai, taskDone: 0 }));
+    store.dispatch(setFinancialAccount({ FMainAccount: 900 }));
+    signIn.mock.lastCall?.[0]?.callBackLoggedIn?.(mai);
+  });
+  await wait(1);
+  expect([bookings(), store.getState().postTask.paymentMethod.value]).toEqual([0, 'CASH']);
+  expect(screen.getByRole('button', { name: 'Choose how to pay' })).toBeTruthy();
 });
 
 describe('an office', () => {

@@ -14,6 +14,7 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector, countOpenExploreVindaro, openExploreVindaro } from '@/state/app/app';
 import { refuseDisabled, startBooking } from '@/state/booking/booking';
 import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
+import { chosenMethod } from '@/state/booking/paymentMethod';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { MOST_FAVORITES, useFavorites } from './favorites';
 import { sortByKind } from './kinds';
@@ -24,9 +25,8 @@ const book =
     if (!code) return dispatch(startBooking(service, 'ServiceList'));
     if (dispatch(refuseDisabled())) return undefined;
     // What the code or the customer has settled; else the booking proposes one as ever.
-    const { paymentMethod, isPreferredPaymentMethod } = getState().postTask;
-    const settled = isPreferredPaymentMethod ? paymentMethod.value : undefined;
-    return dispatch(checkPromotionCodeInAppCampaign({ code, serviceId: service._id, paymentMethod: settled }));
+    const paymentMethod = chosenMethod(getState());
+    return dispatch(checkPromotionCodeInAppCampaign({ code, serviceId: service._id, paymentMethod }));
   };
 
 /** Every service of the country by what it is for, the customer's own first. */

@@ -10,8 +10,9 @@ import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { setIsPreferredPaymentMethod } from '@/state/booking/booking';
 import { preferPaymentMethod } from '@/state/booking/bookingChanges';
+import { endDraft } from '@/state/booking/draft';
+import { chosenMethod } from '@/state/booking/paymentMethod';
 import { store } from '@/state/store';
 import Explore from './Explore';
 import FavoriteServices from './FavoriteServices';
@@ -99,13 +100,13 @@ it.each([
   ['nothing that nobody has chosen', undefined],
   ['the one that the code asks for', 'MOMO'],
 ] as const)('books with a code, and as the way to pay takes over %s', async (_which, method) => {
-  store.dispatch(setIsPreferredPaymentMethod(false));
+  store.dispatch(endDraft());
   store.dispatch(preferPaymentMethod(method));
   await open({}, { promotionCode: 'TET' });
   jest.mocked(fetchAPI).mockResolvedValueOnce(answered({ promotion: { code: 'TET' } }));
   await press('postTaskServiceCLEANING');
   expect(calls('check-post-task')[0]?.payment).toEqual(method && { method });
-  expect(store.getState().postTask.isPreferredPaymentMethod).toBe(Boolean(method));
+  expect(chosenMethod(store.getState())).toBe(method);
 });
 
 it('books nothing for a disabled account', async () => {

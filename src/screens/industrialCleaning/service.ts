@@ -32,7 +32,7 @@ const row: ServiceRow = {
     price: 'industrial-cleaning',
     booking: { path: 'industrial-cleaning', date: 'utc' },
     isDurationPriced: true,
-    methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] }),
+    methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
     chain: ({ postTask }) => ({ date: postTask.date ?? undefined, limitDate: limitDateBooking }),
   },
   step2: () => import('./IndustrialCleaning'),

@@ -35,7 +35,7 @@ const row: ServiceRow = {
     price: 'home-moving',
     booking: { path: 'home-moving', date: 'city' },
     isDurationPriced: true,
-    methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash, PAYMENT_METHOD.card] }),
+    methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash, PAYMENT_METHOD.card] },
     chain: (state) => {
       const { oldHomeDetail, newHomeDetail } = describeMove(state)?.detailHomeMoving ?? {};
       return {

@@ -17,7 +17,7 @@ const row: ServiceRow = {
     describeJob: describeOfficeCleaning,
     price: 'office-cleaning',
     booking: { path: 'office-cleaning', date: 'city' },
-    methods: () => ({ first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] }),
+    methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
   },
   address: { kinds: 'offices' },
   skips: unlessPlanned('OfficeCleaningChooseWorkingTime'),

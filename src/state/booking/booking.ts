@@ -37,7 +37,6 @@ export const {
   setAddons,
   setPostTaskEntryPoint,
   setPostTaskRelatedTask,
-  setIsPreferredPaymentMethod,
 } = postTask.actions;
 
 /** Takes what pickers hand over as well; a text is what can be saved. */

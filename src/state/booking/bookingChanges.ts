@@ -18,7 +18,6 @@ import {
   setAddOnService,
   setAddons,
   setDateTime,
-  setIsPreferredPaymentMethod,
   setPaymentMethod,
   setPromotionPaymentMethod,
   startBooking,
@@ -80,9 +79,7 @@ export const preferPaymentMethod =
   (value: PaymentMethod | undefined): AppThunk =>
   (dispatch, getState) => {
     const method = methodWith(getState(), value);
-    if (!method) return;
-    dispatch(setPaymentMethod(method));
-    dispatch(setIsPreferredPaymentMethod(true));
+    if (method) dispatch(setPaymentMethod(method));
   };
 
 interface CodeToBook extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {

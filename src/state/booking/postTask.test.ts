@@ -6,6 +6,7 @@ import { setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { setAddons, setDateTime, setNote, setService } from './booking';
 import { addOnService, changeApartmentOption, changeDateTime, checkPromotionCodeInAppCampaign } from './bookingChanges';
+import { chosenMethod } from './paymentMethod';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -61,9 +62,9 @@ it('starts a booking from a campaign with its code and its way to pay', async ()
   expect(store.getState().postTask).toMatchObject({
     promotion: { code: 'TET' },
     paymentMethod: { value: 'MOMO' },
-    isPreferredPaymentMethod: true,
     note: '',
   });
+  expect(chosenMethod(store.getState())).toBe('MOMO');
   expect(go).toHaveBeenCalledWith('PostTaskStep1', {
     serviceId: 'cleaning',
     serviceName: 'CLEANING',

@@ -73,8 +73,6 @@ export interface PostTaskState {
   /** Where the booking was started. */
   entryPoint: TrackingScreenNames;
   relatedTask: RelatedTask | null;
-  /** The customer picked the payment method; no default replaces it. */
-  isPreferredPaymentMethod: boolean;
 }
 
 const first: PostTaskState = {
@@ -108,7 +106,6 @@ const first: PostTaskState = {
   addons: [],
   entryPoint: 'Home',
   relatedTask: null,
-  isPreferredPaymentMethod: false,
 };
 
 /** The whole of the next draft; what it leaves out is as in a new one. */
@@ -159,7 +156,6 @@ export const postTask = slice(
     setAddons: ['addons', 'POST_TASK_SET_ADDONS'],
     setPostTaskEntryPoint: ['entryPoint', 'POST_TASK_SET_ENTRY_POINT'],
     setPostTaskRelatedTask: ['relatedTask', 'POST_TASK_SET_RELATED_TASK'],
-    setIsPreferredPaymentMethod: ['isPreferredPaymentMethod', 'POST_TASK_IS_PREFERRED_PAYMENT_METHOD'],
   },
   special,
 );

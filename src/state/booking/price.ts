@@ -175,7 +175,7 @@ export const refusePromotion =
     const { promotion, paymentMethod } = getState().postTask;
     const { promotionPaymentMethodCode: _, ...method } = paymentMethod;
     // A code goes before the offer of the payment method, which then was not asked for.
-    dispatch(promotion ? _setPromotion(null) : setPaymentMethod(method));
+    dispatch(promotion ? _setPromotion(null) : correct(setPaymentMethod(method)));
     void dispatch(getPrice());
     if (!promotion) return tell('PAYMENT_OFFER_OVER');
     const condition = conditionOf({ ...(error.data as object), promotionCodeErrorCondition: String(error.code) });

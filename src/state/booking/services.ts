@@ -85,12 +85,8 @@ export interface Order {
   goods?: (state: RootState) => number;
   /** Whose methods the settings list for it; those of a booking when left out. */
   purpose?: PaymentPurpose;
-  /** What it can be paid with: the first choice, the only ones, those that never fit. */
-  methods?: (state: RootState) => {
-    first?: PaymentMethod;
-    only?: readonly PaymentMethod[];
-    never?: readonly PaymentMethod[];
-  };
+  /** How it is paid: the first choice, and those that never fit. */
+  methods?: { first?: PaymentMethod; never?: readonly PaymentMethod[] };
   /** The choices of a job that was done before, for one more like it. Without it a booked job can't be booked again. */
   again?: (task: Task) => AppThunk;
   /** The booking has moved to another city: what that one lacks goes. */

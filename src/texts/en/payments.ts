@@ -13,6 +13,8 @@ export default {
     'The connection dropped, so we don’t know yet whether you’ve paid. Check before you pay again.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Not with an invoice',
+  PAYMENT_METHOD_NOT_HERE: 'Not for this booking',
   PAYMENT_METHOD_LACK: '{{cost}} more needed',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Personal',
   PAYMENT_METHOD_NONE: 'There’s no way to pay for this in the app yet.',

@@ -14,6 +14,8 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN: '연결이 끊겨 결제됐는지 아직 알 수 없어요. 다시 결제하기 전에 확인해 주세요.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} 할인',
   PAYMENT_METHOD_CAN_NOT_USE: '이 서비스의 첫 예약에는 쓸 수 없어요',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: '세금계산서 요청 시에는 쓸 수 없어요',
+  PAYMENT_METHOD_NOT_HERE: '이 예약에는 쓸 수 없어요',
   PAYMENT_METHOD_LACK: '{{cost}} 부족',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: '개인',
   PAYMENT_METHOD_NONE: '아직 앱에서 결제할 수 있는 방법이 없어요.',

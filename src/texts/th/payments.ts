@@ -15,6 +15,8 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN: 'การเชื่อมต่อขาดไป ยังไม่ทราบว่าชำระเงินแล้วหรือยัง ตรวจสอบก่อนชำระอีกครั้ง',
   PAYMENT_DISCOUNT_PRICE: 'ลด {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'ยังใช้กับการจองบริการนี้ครั้งแรกไม่ได้',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: 'ใช้ไม่ได้เมื่อขอใบกำกับภาษี',
+  PAYMENT_METHOD_NOT_HERE: 'ใช้กับการจองนี้ไม่ได้',
   PAYMENT_METHOD_LACK: 'ขาดอีก {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'ส่วนตัว',
   PAYMENT_METHOD_NONE: 'ยังไม่มีวิธีชำระเงินสำหรับรายการนี้ในแอป',

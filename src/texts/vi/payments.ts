@@ -15,6 +15,8 @@ export default {
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Không dùng được khi lấy hóa đơn',
+  PAYMENT_METHOD_NOT_HERE: 'Không dùng được cho công việc này',
   PAYMENT_METHOD_LACK: 'Còn thiếu {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Cá nhân',
   PAYMENT_METHOD_NONE: 'Ứng dụng chưa có cách thanh toán cho khoản này.',

@@ -8,8 +8,9 @@ import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/pay
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { setPromotionPaymentMethod } from '@/state/booking/booking';
+import { setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
+import { methodRefusal } from '@/state/booking/paymentMethod';
 import { settlePrice } from '@/state/booking/price';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
@@ -17,7 +18,6 @@ import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { CText } from '../../text/CText';
-import { choosePaymentMethod, methodsOf } from './paymentMethod';
 
 type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 
@@ -27,12 +27,11 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
   // With a deposit only the wallet is open, and the price says whether there is one.
   await dispatch(settlePrice());
   const { postTask, app } = getState();
-  const { paymentMethod, promotion, service } = postTask;
-  const open = methodsOf(getState()).only ?? (service?.isTet ? app.configSpecialPreBooking?.paymentMethods : undefined);
+  const { paymentMethod, promotion } = postTask;
   const isOffered = getPaymentFromSetting<PaymentMethodSetting>(
     app.settings,
     'settingSystem.paymentMethods.bookTask',
-  ).some(({ name }) => name === offer?.applyFor && (!open?.length || open.includes(name)));
+  ).some(({ name }) => name === offer?.applyFor && !methodRefusal(getState(), name));
   // The code of a booking counts, not that of its payment method.
   const isOfUse = isOffered && !promotion && offer?.code !== paymentMethod.promotionPaymentMethodCode;
   return (isOfUse && offer) || null;
@@ -64,7 +63,7 @@ export function PaymentMethodOffer() {
   }, [dispatch]);
 
   const take = (more: Partial<PaymentMethodOption> = {}) =>
-    offer && dispatch(choosePaymentMethod({ value: offer.applyFor, ...more, promotionPaymentMethodCode: offer.code }));
+    offer && dispatch(setPaymentMethod({ value: offer.applyFor, ...more, promotionPaymentMethodCode: offer.code }));
   const takeWith = ({ phoneNumber, countryCode, isSave }: Wallet) =>
     take({ walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
 

@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
-import { lookOf, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
+import { choosePaymentMethod, lackOf, methodRefusal, usePaymentMethodWhenBooking } from '@/state/booking/paymentMethod';
 import { codeProblem, currentPrice } from '@/state/booking/price';
-import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -19,7 +17,6 @@ import { Card } from '../../layout/boxes';
 import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
-import { choosePaymentMethod, methodsOf, problemOf, usePaymentMethodWhenBooking } from './paymentMethod';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
 
@@ -28,25 +25,16 @@ function Method() {
   const dispatch = useAppDispatch();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const price = useAppSelector(currentPrice);
-  const { name: serviceName, isTet } = useAppSelector(PostTaskSelector.service);
-  const tetMethods = useAppSelector(({ app }) => app.configSpecialPreBooking?.paymentMethods);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
-  const methods = useAppSelector(methodsOf, isSameText);
-  const problem = useAppSelector(problemOf);
-
-  const choose = () =>
-    go('PaymentMethod', {
-      callback: (method: PaymentMethodOption) => dispatch(choosePaymentMethod(method)),
-      paymentMethod: { ...paymentMethod },
-      type: serviceRow(serviceName)?.order?.purpose ?? TYPE_OF_PAYMENT.bookTask,
-      price: price?.finalCost,
-      whitelist: methods.only ?? ((isTet && tetMethods) || []),
-      blacklist: methods.never ?? [],
-      entryPoint: 'ConfirmPayment',
-      serviceName,
-    });
+  const refusal = useAppSelector((state) => methodRefusal(state));
+  const lack = useAppSelector((state) => lackOf(state));
+  const problem = refusal ? t(refusal) : lack && t('PAYMENT_METHOD_LACK', { cost: writeCost(t, lack, price ?? {}) });
   return (
-    <Touchable onPress={choose} style={[styles.row, styles.method]} testID="choosePaymentMethod">
+    <Touchable
+      onPress={() => dispatch(choosePaymentMethod())}
+      style={[styles.row, styles.method]}
+      testID="choosePaymentMethod"
+    >
       {icon ? (
         <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />
       ) : (
@@ -58,9 +46,7 @@ function Method() {
         </CText>
         {problem ? (
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} numberOfLines={3} testID="methodProblem">
-            {problem === 'cash'
-              ? t('PAYMENT_METHOD_CAN_NOT_USE')
-              : t('PAYMENT_METHOD_LACK', { cost: writeCost(t, problem, price ?? {}) })}
+            {problem}
           </CText>
         ) : detail ? (
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>

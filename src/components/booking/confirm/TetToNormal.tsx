@@ -9,6 +9,7 @@ import { PostTaskSelector, setPaymentMethod, setService } from '@/state/booking/
 import { changeDateTime } from '@/state/booking/bookingChanges';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step4Row } from '@/state/booking/services';
+import { propose } from '@/state/slice';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../images/Icon';
@@ -30,7 +31,7 @@ const leaveTet =
     if (!service) return;
     const { isTet: _, ...ordinary } = service;
     dispatch(setService(ordinary));
-    if (paysInCash) dispatch(setPaymentMethod({ value: PAYMENT_METHOD.cash }));
+    if (paysInCash) dispatch(propose(setPaymentMethod({ value: PAYMENT_METHOD.cash })));
   };
 
 /** Turns a booking for the Lunar New Year into an ordinary one, on an earlier day where it has to be. */

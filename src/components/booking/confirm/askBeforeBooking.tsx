@@ -4,7 +4,9 @@ import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
+import { lookOf } from '@/lib/rules/paymentDisplay';
 import { useTranslations } from '@/lib/translations';
+import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMethod';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
@@ -22,6 +24,16 @@ function LastLook() {
     </BlockView>
   );
 }
+
+/** Nothing else is taken than what the customer has read: one way to pay gives way to another by their choice alone. */
+const askForAnotherMethod = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const refusal = methodRefusal(getState());
+  if (!refusal) return false;
+  const { label: title } = lookOf(getState().postTask.paymentMethod);
+  const answer = await ask(refusal, { choose: 'CHOOSE_PAYMENT_METHOD_LABEL' }, { title });
+  if (answer) dispatch(choosePaymentMethod());
+  return true;
+};
 
 /** What has to be read or asked before anything is booked. */
 async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean> {
@@ -58,6 +70,7 @@ export const askBeforeBooking =
       params: { buttonId: CleverTapButtonName.BookingStep4 },
     });
     if (!user) return signIn();
+    if (!PostTaskStep4Selector.isSent(getState()) && (await dispatch(askForAnotherMethod()))) return undefined;
     const { ask: askOwn } = serviceRow(getState().postTask.service?.name)?.step4 ?? {};
     if (askOwn && !PostTaskStep4Selector.isSent(getState()) && !(await dispatch(askOwn()))) return undefined;
     return (await isAgreed(getState(), hasLastLook)) && book();

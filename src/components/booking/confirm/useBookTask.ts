@@ -4,13 +4,14 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
+import { PostTaskSelector, setPaymentMethod } from '@/state/booking/booking';
 import { postTask } from '@/state/booking/bookTask';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
-import { type AppThunk, useAppDispatch } from '@/state/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { writeCost } from '../PriceBar';
 import { askBeforeBooking } from './askBeforeBooking';
 import { tellBooked } from './tellBooked';
@@ -63,12 +64,15 @@ export function useBookTask({ isRebooking = false } = {}): () => unknown {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { price, isLoading } = useFollowedPrice();
+  const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   /** What a guest tapped on, once they are signed in. */
   const [agreed, setAgreed] = useState<{ cost?: number } | null>(null);
   const answered = useRef(agreed);
 
   const signIn = () => {
     const cost = price?.finalCost;
+    // Whoever books has agreed to what stands there.
+    dispatch(setPaymentMethod(paymentMethod));
     ModalHelpers.showLogin({ callBackLoggedIn: () => setAgreed({ cost }) });
   };
   const start = () =>

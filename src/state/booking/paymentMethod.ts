@@ -1,0 +1,147 @@
+import { useEffect, useRef } from 'react';
+import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
+import {
+  balanceOf,
+  PAYMENT_METHOD,
+  type PaymentMethod,
+  STATUS_CARD,
+  TYPE_OF_PAYMENT,
+} from '@/lib/constants/payments.ts';
+import { go } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
+import { type PaymentMethodOption, refusesCash } from '@/lib/rules/paymentDisplay';
+import type { PlainKey } from '@/lib/translations';
+import { methodWith, PaymentCardSelector } from '@/state/payments/cards';
+import { FinancialAccountSelector } from '@/state/payments/wallet';
+import { isChosen, propose } from '@/state/slice';
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
+import { setPaymentMethod } from './booking';
+import { invoiceOf } from './invoice';
+import { currentPrice } from './price';
+import { type Order, serviceRow } from './services';
+
+// How a booking is paid: by the method that the customer chose, else by the one that suits best.
+
+const { card, cash, credit } = PAYMENT_METHOD;
+
+/** What decides how a job can be paid, in the making or booked. */
+interface Job {
+  serviceName?: string;
+  /** What the service takes. */
+  methods?: Order['methods'];
+  isTet?: boolean;
+  hasInvoice?: boolean;
+  hasDeposit?: boolean;
+}
+
+const draftOf = (state: RootState): Job => {
+  const { name: serviceName, isTet } = state.postTask.service ?? {};
+  return {
+    serviceName,
+    methods: serviceRow(serviceName)?.order?.methods,
+    isTet,
+    hasInvoice: Boolean(invoiceOf(state).requestVatInfo),
+    hasDeposit: Boolean(currentPrice(state)?.depositMoney),
+  };
+};
+
+export const bookedJob = ({ service, isTetBooking, requestVatInfo }: Task, methods: Order['methods']): Job => ({
+  serviceName: service.name,
+  methods,
+  isTet: isTetBooking,
+  hasInvoice: Boolean(requestVatInfo),
+});
+
+/** For the chooser; an empty whitelist admits all. */
+export function listsOf({ app }: RootState, { methods, isTet, hasInvoice, hasDeposit }: Job) {
+  const ofTet = app.configSpecialPreBooking?.paymentMethods ?? [];
+  const { never = [] } = methods ?? {};
+  return {
+    // A deposit is paid at once.
+    whitelist: hasDeposit ? [credit] : isTet ? (ofTet.length > 0 ? ofTet : [card, credit]) : [],
+    blacklist: hasInvoice ? [...never, cash] : never,
+  };
+}
+
+/** Why a job can't be paid that way. */
+function refusalOf(state: RootState, job: Job, method: PaymentMethod): PlainKey | null {
+  const { whitelist, blacklist } = listsOf(state, job);
+  if (method === cash && refusesCash(state.app, job.serviceName)) return 'PAYMENT_METHOD_CAN_NOT_USE';
+  if (method === cash && job.hasInvoice) return 'PAYMENT_METHOD_NOT_WITH_INVOICE';
+  const isOpen = (whitelist.length === 0 || whitelist.includes(method)) && !blacklist.includes(method);
+  return isOpen ? null : 'PAYMENT_METHOD_NOT_HERE';
+}
+
+/** Why the booking in the making can't be paid that way, in the chosen one when left out. */
+export const methodRefusal = (state: RootState, method = state.postTask.paymentMethod.value): PlainKey | null =>
+  refusalOf(state, draftOf(state), method);
+
+/** What a wallet lacks for this booking; undefined for all else, and while nobody knows. */
+export function lackOf(state: RootState, method = state.postTask.paymentMethod.value): number | undefined {
+  const account = balanceOf(method);
+  const balances = FinancialAccountSelector.financialAccount(state);
+  const price = currentPrice(state);
+  if (!account || !balances || !price) return undefined;
+  return Math.max(0, price.finalCost + (price.depositMoney ?? 0) - (balances[account] ?? 0));
+}
+
+/** Where the settings name no method. */
+const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
+  [ISO_CODE.TH]: PAYMENT_METHOD.credit,
+  [ISO_CODE.ID]: PAYMENT_METHOD.idGoPay,
+};
+
+function suggest(state: RootState): PaymentMethodOption {
+  const { settings, isoCode } = state.app;
+  const wallet = { value: credit };
+  const first = serviceRow(state.postTask.service?.name)?.order?.methods?.first;
+  const cardInfo = PaymentCardSelector.cards(state).find(
+    ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
+  );
+  const usual = settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
+  const suiting = [
+    lackOf(state, credit) === 0 && wallet,
+    first && { value: first },
+    cardInfo && { value: card, cardInfo },
+    methodWith(state, usual?.name ?? OF_COUNTRY[isoCode ?? ISO_CODE.VN] ?? cash),
+  ];
+  return suiting.find((method) => method && !methodRefusal(state, method.value)) || wallet;
+}
+
+/** Proposes as soon as it is known what there is to pay. From then on, only what no longer does makes room. */
+export function usePaymentMethodWhenBooking(): void {
+  const dispatch = useAppDispatch();
+  const price = useAppSelector(currentPrice);
+  const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
+  const hasProblem = useAppSelector((state) => Boolean(methodRefusal(state) || lackOf(state)));
+  const proposedFor = useRef<boolean | null>(null);
+  useEffect(() => {
+    if (!price || (proposedFor.current === isTet && !hasProblem)) return;
+    proposedFor.current = isTet;
+    dispatch(proposeMethod());
+  }, [price, isTet, hasProblem, dispatch]);
+}
+
+/** Unless a code has settled it. */
+const proposeMethod = (): AppThunk => (dispatch, getState) => {
+  if (!getState().postTask.promotion?.paymentMethods?.length) dispatch(propose(setPaymentMethod(suggest(getState()))));
+};
+
+/** Leads to all ways to pay for the booking in the making. */
+export const choosePaymentMethod = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { paymentMethod, service } = state.postTask;
+  go('PaymentMethod', {
+    callback: (method) => dispatch(setPaymentMethod(method)),
+    paymentMethod: { ...paymentMethod },
+    type: serviceRow(service?.name)?.order?.purpose ?? TYPE_OF_PAYMENT.bookTask,
+    price: currentPrice(state)?.finalCost,
+    ...listsOf(state, draftOf(state)),
+    entryPoint: 'ConfirmPayment',
+    serviceName: service?.name,
+  });
+};
+
+/** How the customer wants to pay, where it is not only proposed. */
+export const chosenMethod = ({ postTask }: RootState): PaymentMethod | undefined =>
+  isChosen(postTask, 'paymentMethod') ? postTask.paymentMethod.value : undefined;
