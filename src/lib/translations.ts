@@ -40,17 +40,12 @@ export const setTextLocale = (locale: Locale): void => {
   currentLocale = locale;
 };
 
-/** Ringgit and rupiah stand before their amount, whichever language is spoken: RM 80. */
-const LEADING_CURRENCIES: readonly unknown[] = ['RM', 'MYR', 'Rp', 'IDR'];
-const [BEHIND, BEFORE] = ['{{cost}}\u00a0{{currency}}', '{{currency}}\u00a0{{cost}}'] as const;
-
 /** For code outside components: the text in the current language, or in `options.locale`. */
 export function translate(key: TextKey, options: TextOptions = {}): string {
   const locale = options.locale ?? currentLocale;
   const find = (code: Locale) => (loaded[code] as AnyTable | undefined)?.[key] ?? own[code][key];
   const entry = find(locale) ?? find('en');
-  const written = typeof entry === 'object' ? entry[(options.count ?? 0) <= 1 ? 'one' : 'other'] : entry;
-  const text = LEADING_CURRENCIES.includes(options.currency) ? written?.replace(BEHIND, BEFORE) : written;
+  const text = typeof entry === 'object' ? entry[(options.count ?? 0) <= 1 ? 'one' : 'other'] : entry;
   // A value that is not given leaves a mark, which rich texts replace by something to press.
   // A text that is no key of ours is shown as it is.
   return (text ?? key).replace(/\{\{(\w+)\}\}/g, (_all, name: string) =>

@@ -32,4 +32,6 @@ it.each(LOCALE_CODES)('%s says everything that English says, in its own words', 
   const texts = textsOf(locale);
   expect(texts.filter(([key, text]) => valuesOf(text) !== english.get(key))).toEqual([]);
   expect(texts.filter(([, text]) => UNWANTED[locale].test(text))).toEqual([]);
+  // `writeMoney` alone knows on which side a currency stands.
+  expect(texts.filter(([, text]) => /\{\{(currency|sign)\}\}|[₫฿]/.test(text))).toEqual([]);
 });

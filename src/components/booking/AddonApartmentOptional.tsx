@@ -3,7 +3,7 @@ import { HomeType } from '@/lib/constants/services.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -23,7 +23,7 @@ export function ContentAddonApartment() {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   const addon = useAppSelector(PostTaskSelector.service).addons?.find(isApartment);
-  const values = { currency: getCurrency(settings, 2), fee: formatMoney(addon?.cost) };
+  const values = { fee: writeMoney(addon?.cost, getCurrency(settings, 2)) };
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <Markdown text={t('AIR_CONDITIONER.APARTMENT_CONTENT_1', values)} paragraphStyle={{ textAlign: 'center' }} />

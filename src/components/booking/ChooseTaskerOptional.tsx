@@ -3,7 +3,7 @@ import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER, Colors } from '@/lib/constants/the
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -19,10 +19,7 @@ function ChooseTaskerExplanation() {
   const { priceSetting } = useAppSelector(PostTaskSelector.service);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const fee = priceSetting?.costForChooseTasker || settings?.settingSystem?.costForChooseTasker;
-  const amount = t('PT1_DETAIL_CHOOSE_MANUAL_COST_AND_CURRENCY', {
-    cost: formatMoney(fee),
-    currency: settings?.currency?.sign,
-  });
+  const amount = writeMoney(fee, settings?.currency?.sign);
   return (
     <BlockView gap={12}>
       <Markdown text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1')} paragraphStyle={{ textAlign: 'center' }} />

@@ -5,7 +5,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { Pet } from '@/lib/records/common.ts';
 import type { Addon } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -27,7 +27,7 @@ function PetFee({ petOption, testID }: { petOption?: Addon; testID: string }) {
   const { t } = useTranslations();
   const { sign } = useAppSelector(AppSelector.currency);
   if (!petOption?.cost) return null;
-  const value = t('COST_AND_CURRENCY', { cost: formatMoney(petOption.cost), currency: sign });
+  const value = writeMoney(petOption.cost, sign);
   return (
     <CustomMarkDown
       testID={testID}

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { type Translate, useTranslations } from '@/lib/translations';
 import { goodsOf, useFollowedPrice } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
@@ -32,7 +32,7 @@ export interface PriceBarProps extends Pick<PriceFrameProps, 'label'> {
 
 /** An amount in the price's own currency. */
 export const writeCost = (t: Translate, cost: number | undefined, price: Price, kind: 1 | 2 = 1): string =>
-  t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: getCurrency(price, kind) });
+  writeMoney(cost, getCurrency(price, kind));
 
 /** What is bought is paid beside the service: both amounts stand over their sum. */
 function TwoAmounts({ price, goods }: { price: Price; goods: number }) {

@@ -13,10 +13,11 @@ import { closeScreens, go } from '@/lib/navigation';
 import type { Gift, LuckyMoneyAnswer, UserGift } from '@/lib/records/rewards.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { useMoney } from '../business/useMoney';
 import { PillButton } from '../buttons/PillButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -45,7 +46,7 @@ export function Envelope({ amount }: { amount?: number }) {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   if (!amount) return null;
-  const sum = t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: getCurrency(settings, 2) });
+  const sum = writeMoney(amount, getCurrency(settings, 2));
   return <RichText text={t('LI_XI_TET.ENVELOPE', { t: `**${sum}**` })} style={styles.centre} />;
 }
 
@@ -293,12 +294,11 @@ export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
 }
 
 function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: number; totalAmount?: number }) {
-  const { t } = useTranslations();
-  const settings = useAppSelector(AppSelector.settings);
+  const money = useMoney();
   const amount = promotionAmount ?? totalAmount;
   return amount ? (
     <CText bold testID="luckyMoneyGiven">
-      {t('COST_AND_CURRENCY', { cost: formatMoney(amount), currency: getCurrency(settings, 2) })}
+      {money(amount)}
     </CText>
   ) : null;
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { Tasker } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { capitalize } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { Avatar } from '../blocks/Avatar';
@@ -64,7 +64,7 @@ function Paper({ dates, duration, cost, isNew, timezone, currency }: PaperProps)
             adjustsFontSizeToFit
             testID={isNew ? 'newCost' : 'oldCost'}
           >
-            {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency })}
+            {writeMoney(cost, currency)}
           </CText>
         </Appear>
       )}

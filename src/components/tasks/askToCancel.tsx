@@ -10,7 +10,7 @@ import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { type TextKey, translate, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { type AppThunk } from '@/state/store';
@@ -59,8 +59,7 @@ function useRules(task: Task): readonly Rules[] | null {
       isRefundedToWallet ? 'FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY' : 'FEES_CANCEL_TASK_WITH_PREPAY',
       {
         percent: cancelPrepayTaskFeeInPercentage ?? 5,
-        fee: formatMoney(cancelPrepayTaskFeeMinimum ?? 20),
-        currency,
+        fee: writeMoney(cancelPrepayTaskFeeMinimum ?? 20, currency),
       },
     );
     const prepaid = { title: t('FEES'), lines: [fees] };
@@ -82,7 +81,7 @@ function useRules(task: Task): readonly Rules[] | null {
     {
       title: t('CANCEL_TASK_NOTICE_CHARGE_FEE_1'),
       lines: [
-        t('CANCEL_TASK_NOTICE_CHARGE_FEE_2', { t1: formatMoney(cancelTaskFee), t2, currency }),
+        t('CANCEL_TASK_NOTICE_CHARGE_FEE_2', { t1: writeMoney(cancelTaskFee, currency), t2 }),
         t('CANCEL_TASK_NOTICE_CHARGE_FEE_3', { t1: cancelTaskFeeInPercentage ?? 0, t2 }),
       ],
     },

@@ -6,7 +6,7 @@ import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { DateOption, Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import type { AppThunk } from '@/state/store';
 import { askOtherTaskers } from '@/state/tasks/changeTimes';
@@ -36,12 +36,7 @@ function OptionFacts({ task, option }: OptionProps) {
       <FactLine label={t('TIME_TO_WORK')}>
         <DurationWithGMT {...zoned} duration={task.duration} />
       </FactLine>
-      {cost ? (
-        <FactLine
-          label={t('PRICE_SERVICE')}
-          value={t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency })}
-        />
-      ) : null}
+      {cost ? <FactLine label={t('PRICE_SERVICE')} value={writeMoney(cost, currency)} /> : null}
     </>
   );
 }

@@ -7,7 +7,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
 import type { CardLine, Line } from '@/state/booking/services';
 
@@ -85,7 +85,7 @@ export const priceLine: CardLine = (task, { t }) => {
   const total = getFinalCost(task);
   if (!total) return [];
   const { sign: currency } = currencyOf(task);
-  const amount = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
+  const amount = (cost: number) => writeMoney(cost, currency);
   const testID = `lbPrice${task.description ?? ''}`;
   const before = task.costDetail?.finalCost;
   const increase = before === undefined ? 0 : total - before;

@@ -2,7 +2,7 @@ import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
 import { go } from '@/lib/navigation';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
 import { API_ERROR_CODE } from '../constants/api.ts';
 import { REDEEM_REASONS } from '../constants/feedback.ts';
@@ -22,7 +22,7 @@ type OwnWords = Pick<DialogOptions, 'picture' | 'testID'> & { text?: LocalizedTe
 export function missingMoney({ data }: ApiError) {
   const { amount, currency } = (data ?? {}) as { amount?: number; currency?: unknown };
   const sign = typeof currency === 'string' ? currency : getCurrency(data, 2) || getCurrency(data, 1);
-  return { cost: formatMoneyNotInteger(amount), currency: sign };
+  return { cost: writeMoney(amount, sign) };
 }
 
 async function offerTopUp(error: ApiError): Promise<void> {

@@ -1,11 +1,12 @@
+import type { Locale } from '../constants/countries.ts';
 import {
   formatMoney,
-  formatMoneyNotInteger,
   formatNumberToShort,
   getCurrency,
   getFinalCost,
   getIncreasePiceTet,
   unFormatMoney,
+  writeMoney,
 } from './money';
 
 describe('amounts', () => {
@@ -20,7 +21,17 @@ describe('amounts', () => {
     ['none', undefined, '0', '0'],
     ['what is no number', Number.NaN, '0', '0'],
   ])('%s: %p', (_name, amount, whole, exact) => {
-    expect([formatMoney(amount), formatMoneyNotInteger(amount)]).toEqual([whole, exact]);
+    expect([formatMoney(amount), writeMoney(amount)]).toEqual([whole, exact]);
+  });
+
+  it.each<[Locale, currency: string, text: string]>([
+    ['en', '₫', '1,250\u00a0₫'],
+    ['en', 'Rp', 'Rp\u00a01,250'],
+    ['ko', 'MYR', 'MYR\u00a01,250'],
+    ['id', '฿', '฿\u00a01,250'],
+    ['th', '', '1,250'],
+  ])('stand on their side of the currency, never parted from it (%s, %s)', (locale, currency, text) => {
+    expect(writeMoney(1250, currency, locale)).toBe(text);
   });
 
   it('regroups a field while a customer types and deletes', () => {

@@ -1,4 +1,5 @@
-import type { IsoCode } from '../constants/countries.ts';
+import type { IsoCode, Locale } from '../constants/countries.ts';
+import { getLocaleGlobal } from '../globals';
 import type { Currency } from '../records/common.ts';
 import { valueAt } from './objects';
 
@@ -23,10 +24,19 @@ const write = (amount: number | null | undefined, decimals: number): string => {
 /** Whole units: 1,250,000. */
 export const formatMoney = (amount?: number | null): string => write(amount, 0);
 
-/** Keeps cents where there are any: 1,250.50. */
-export const formatMoneyNotInteger = (amount?: number | null): string => write(amount, 2);
-
 export const formatNumber = (count?: number | null): string => write(count, 0);
+
+/** Ringgit and rupiah stand before their amount in every language, all currencies do in those of their countries. */
+const isFirst = (currency: string | null | undefined, locale: Locale): boolean =>
+  /^(RM|MYR|Rp|IDR)$/.test(currency ?? '') || locale === 'id' || locale === 'ms';
+
+/** A written amount with its sign or code, which no line break parts. */
+export const withCurrency = (amount: string, currency?: string | null, locale: Locale = getLocaleGlobal()): string =>
+  (isFirst(currency, locale) ? [currency, amount] : [amount, currency]).filter(Boolean).join('\u00a0');
+
+/** Money as customers read it, with cents where there are any: 240,000 ₫, RM 80.50. Texts take it as it comes from here. */
+export const writeMoney = (amount?: number | null, currency?: string | null, locale?: Locale): string =>
+  withCurrency(write(amount, 2), currency, locale);
 
 /** The number in a text, NaN where it has no digits. */
 export const unFormatMoney = (text = '0'): number => Number.parseFloat(text.replace(/[^\d.-]/g, ''));

@@ -18,7 +18,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { openPlan, renewPlan } from '@/state/booking/planDraft';
@@ -117,10 +117,7 @@ function When({ plan }: { plan: Plan }) {
         <CText bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
           {isActive
             ? t('SUBSCRIPTION_DONE', { done, all: schedule.length })
-            : t('COST_AND_CURRENCY', {
-                cost: formatMoneyNotInteger(costDetail.finalCost),
-                currency: getCurrency(settings, 2),
-              })}
+            : writeMoney(costDetail.finalCost, getCurrency(settings, 2))}
         </CText>
       </BlockView>
       {isActive ? <Progress done={done} count={schedule.length} /> : null}

@@ -21,7 +21,7 @@ import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -61,8 +61,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater);
   const cost = useLoaded(isOtherVisit ? askVisitCost : null, schedule, time, duration);
   const currency = schedule.originCurrency?.code ?? getCurrency(settings, 1);
-  const price =
-    cost.data === undefined ? undefined : t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost.data), currency });
+  const price = cost.data === undefined ? undefined : writeMoney(cost.data, currency);
 
   const save = async () => {
     const hours = duration - hoursAfter;

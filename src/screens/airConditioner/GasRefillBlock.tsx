@@ -3,7 +3,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -28,7 +28,7 @@ interface GasRefillBlockProps {
 export function GasRefillBlock({ count, most, price, texts, onChange }: GasRefillBlockProps) {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
-  const cost = { cost: formatMoney(price), currency: getCurrency(settings, 2) };
+  const cost = writeMoney(price, getCurrency(settings, 2));
   return (
     <>
       <BlockView row horizontal gap={12} margin={{ bottom: 4 }}>
@@ -39,7 +39,7 @@ export function GasRefillBlock({ count, most, price, texts, onChange }: GasRefil
       </BlockView>
       <CountedRow
         name={t(texts.count)}
-        note={price > 0 ? t('AIR_CONDITIONER.PRICE_REFILL', cost) : undefined}
+        note={price > 0 ? t('AIR_CONDITIONER.PRICE_REFILL', { cost }) : undefined}
         quantity={count}
         most={most}
         onChange={onChange}

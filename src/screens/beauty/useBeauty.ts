@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useMoney } from '@/components/business/useMoney';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go, useWayBack } from '@/lib/navigation';
 import type { CityOption } from '@/lib/records/beauty.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
-import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { proposeStart } from '@/state/booking/draft';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
@@ -17,9 +15,7 @@ type Priced = Pick<CityOption, 'price' | 'priceRange'>;
 
 /** "250,000 ₫", or from one amount to another. */
 export function usePriceWriter(): (offer: Priced) => string {
-  const { t } = useTranslations();
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
-  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+  const write = useMoney();
   return ({ price, priceRange }) =>
     priceRange ? `${write(priceRange.fromPrice)} ~ ${write(priceRange.toPrice)}` : write(price);
 }

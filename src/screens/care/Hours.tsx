@@ -1,5 +1,5 @@
 import { HourTiles } from '@/components/booking/HourTiles';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -28,7 +28,7 @@ export function Hours({ offered, currency, ...choice }: HoursProps) {
         lines: [
           type
             ? t('POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE', { t: duration })
-            : t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currency ?? here }),
+            : writeMoney(cost, currency ?? here),
         ],
       }))}
     />

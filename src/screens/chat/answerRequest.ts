@@ -9,8 +9,7 @@ import type { ServiceName } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
-import { translate } from '@/lib/translations';
+import { writeMoney } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { loadTaskRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
@@ -86,10 +85,7 @@ export const approveChange =
 
     const { extraMoney, paymentMethod, currency } = extra.data;
     if (extraMoney && paymentMethod === PAYMENT_METHOD.credit) {
-      const money = translate('COST_AND_CURRENCY', {
-        cost: formatMoneyNotInteger(extraMoney),
-        currency: currency?.sign ?? '',
-      });
+      const money = writeMoney(extraMoney, currency?.sign ?? '');
       const answer = await ask(
         ['INCREASE_DURATION.TITLE_PAY_MORE', 'INCREASE_DURATION.MESSAGE_NOT_ENOUGH_MONEY'],
         { topUp: 'TOP_UP_SUBMIT', pay: { text: 'CONFIRM', testID: 'btnPayMore' } },

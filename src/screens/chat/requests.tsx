@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Avatar } from '@/components/blocks/Avatar';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -11,10 +12,8 @@ import { StatusRequestData } from '@/lib/constants/chat.ts';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 import { type AskedChange, approveChange, rejectChange } from './answerRequest';
 import { Bubble, Hour } from './Bubble';
 import { useChat } from './context';
@@ -26,11 +25,9 @@ type Cost = NonNullable<ChatChangeRequest['costDetail']>['old'];
 const listPrice = ({ totalCost, finalCost }: Partial<Cost> = {}): number =>
   finalCost !== undefined && totalCost && totalCost > finalCost ? totalCost : (finalCost ?? 0);
 
-function useMoney(task?: Task) {
-  const { t } = useTranslations();
-  const { sign } = useAppSelector(AppSelector.currency);
-  const currency = task?.originCurrency?.sign ?? sign ?? '';
-  return (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
+function useMoneyOf(task?: Task) {
+  const money = useMoney();
+  return (cost: number) => money(cost, task?.originCurrency?.sign);
 }
 
 // The answers
@@ -135,7 +132,7 @@ const Side = ({ label, cost, isNew = false }: { label: string; cost: string; isN
 export function IncreaseDurationMessage({ line }: { line: Line }) {
   const { t, locale } = useTranslations();
   const { task } = useChat().conversation;
-  const write = useMoney(task);
+  const write = useMoneyOf(task);
   const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
   // A longer package, in place of more hours.
   const hours = (packageInfo ? packageInfo.duration : duration) ?? { old: 0, new: 0 };
@@ -207,7 +204,7 @@ const isForOne = ({ detailMakeup, detailHairStyling, detailNail }: Task): boolea
 export function UpdateDetailMessage({ line }: { line: Line }) {
   const { t } = useTranslations();
   const { task } = useChat().conversation;
-  const write = useMoney(task);
+  const write = useMoneyOf(task);
   const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML } = line.message.requestData ?? {};
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
   const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(listPrice(costDetail?.new))} />;

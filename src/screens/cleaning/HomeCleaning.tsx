@@ -10,7 +10,7 @@ import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { getDurationByCountry } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
@@ -69,12 +69,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         offered={offered}
         chosen={extras}
         adds={({ duration: hours, cost }) =>
-          hours
-            ? t('INCREASE_DURATION.DURATION', { t: hours })
-            : t('SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY', {
-                cost: formatMoney(cost),
-                currency: getCurrency(settings, 1),
-              })
+          hours ? t('INCREASE_DURATION.DURATION', { t: hours }) : writeMoney(cost, getCurrency(settings, 1))
         }
         onChange={(extra) => dispatch(addOnService(extra))}
       />

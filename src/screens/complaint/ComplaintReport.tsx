@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ImageZoomView } from '@/components/images/ImageZoomView';
@@ -12,6 +13,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { ScreenProps } from '@/lib/navigation';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
+import { unFormatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { ComplaintPage } from './ComplaintPage';
 import { fieldsOf } from './forms';
@@ -75,11 +77,13 @@ function ReportImages({ images }: { images: readonly string[] }) {
 /** A complaint as the customer has filed it. */
 export default function ComplaintReportScreen({ route: { params } }: ScreenProps<'ComplaintReport'>) {
   const { t, locale } = useTranslations();
+  const money = useMoney();
   const { task, askerComplaint } = params;
   const { type, reason, createdAt, reportData } = askerComplaint;
   const timezone = zoneOf(task);
   const writeTime = (date: string) =>
     capitalizeFirst(DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay }));
+  const writeWorth = (amount: string) => amount && money(unFormatMoney(amount), task.originCurrency?.sign);
   const title = (type === TypeReport.Other && reportData.description) || getTextWithLocale(reason, locale);
   return (
     <ComplaintPage service={task.service}>
@@ -95,7 +99,8 @@ export default function ComplaintReportScreen({ route: { params } }: ScreenProps
       {fieldsOf(type).map(({ kind, name, label, testIDs: [, testID] }) => {
         const value = reportData[name];
         if (!testID) return null;
-        const content = kind === 'time' && typeof value === 'string' ? writeTime(value) : value;
+        const write = kind === 'time' ? writeTime : kind === 'amount' ? writeWorth : String;
+        const content = typeof value === 'string' ? write(value) : value;
         return <ReportDetailRow key={name} title={label && t(label)} content={content} testID={testID} />;
       })}
       {reportData.images?.length ? <ReportImages images={reportData.images} /> : null}

@@ -12,7 +12,7 @@ import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import type { Reading, Step2Props } from '@/state/booking/services';
@@ -77,7 +77,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
   const write = (band: DisinfectionBand) => ({
     name: band.name,
     title: writeArea({ area: band }),
-    note: t('COST_AND_CURRENCY', { cost: formatMoney(band.price), currency }),
+    note: writeMoney(band.price, currency),
   });
   const small = bands.filter(({ to }) => to < HALL);
   return (

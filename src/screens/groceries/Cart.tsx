@@ -3,7 +3,7 @@ import { StepScreen } from '@/components/booking/StepScreen';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { goBack } from '@/lib/navigation';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { goOn } from '@/state/booking/way';
@@ -27,10 +27,7 @@ export default function GroceryProductCartListScreen() {
         isEmpty ? undefined : (
           <>
             <TotalRow
-              price={t('COST_AND_CURRENCY', {
-                cost: formatMoney(costOf(cartProducts)),
-                currency: getCurrency(settings, 1),
-              })}
+              price={writeMoney(costOf(cartProducts), getCurrency(settings, 1))}
               onRetry={() => {}}
               testID="costTotal"
             />

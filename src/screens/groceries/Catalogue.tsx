@@ -17,7 +17,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -176,7 +176,7 @@ export function Catalogue({ onNext }: Step2Props) {
       bar={
         cartProducts.length > 0 ? (
           <PriceFrame
-            price={t('COST_AND_CURRENCY', { cost: formatMoney(costOf(cartProducts)), currency })}
+            price={writeMoney(costOf(cartProducts), currency)}
             label={t('GROCERY.VIEW_CART')}
             onPress={onNext}
             testID="btnViewCart"

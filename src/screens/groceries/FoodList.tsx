@@ -8,7 +8,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { GroceryCartItem } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { changeQuantity, setQuantity } from './slice';
@@ -82,7 +82,7 @@ function FoodRow({ item, index, currency, change }: FoodRowProps) {
         <BlockView style={styles.box}>{box}</BlockView>
       )}
       <CText bold right numberOfLines={1} style={styles.price}>
-        {t('COST_AND_CURRENCY', { cost: formatMoney(price), currency })}
+        {writeMoney(price, currency)}
       </CText>
     </BlockView>
   );

@@ -11,7 +11,7 @@ import { CText } from '@/components/text/CText';
 import { DeviceHelper } from '@/lib/device/device';
 import type { GroceryProduct } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -44,7 +44,7 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
   const place = `${shelf}/${product._id}`;
   const name = getTextWithLocale(product.text, locale);
   const isChanged = changed === place && quantity > 0;
-  const price = t('COST_AND_CURRENCY', { cost: formatMoney(product.price), currency });
+  const price = writeMoney(product.price, currency);
 
   const add = () => {
     change(place);

@@ -9,7 +9,7 @@ import { CText } from '@/components/text/CText';
 import type { GroceryProduct, GrocerySubCategory } from '@/lib/records/grocery.ts';
 import { getRelatedProducts } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -43,7 +43,7 @@ function Content({ product, groups, onShow, onDone }: ContentProps) {
           {name}
         </CText>
         <CText bold size={THEME.FONT_SIZE.large2} testID="productPrice">
-          {t('COST_AND_CURRENCY', { cost: formatMoney(product.price), currency })}
+          {writeMoney(product.price, currency)}
         </CText>
       </BlockView>
       <BlockView row horizontal gap={12}>

@@ -11,7 +11,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { formatMoney, getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -105,7 +105,7 @@ function Amount() {
   const { min, max } = useAppSelector(boundsOf, (one, other) => one.min === other.min && one.max === other.max);
   const offered = useAppSelector(PostTaskSelector.service).estimatedAmountConfig?.estimatedAmount ?? [];
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
-  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+  const write = (cost: number) => writeMoney(cost, currency);
   const [own, type] = useState(offered.includes(estimatedAmount) ? 0 : estimatedAmount);
   const [isLeft, leave] = useState(true);
   const isWrong = isLeft && own > 0 && (own < min || own > max);

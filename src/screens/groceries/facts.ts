@@ -2,8 +2,8 @@ import { fact } from '@/components/booking/confirm/facts';
 import type { GoMarketDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf } from '@/lib/taskCountry';
-import { formatMoney, getCurrency, getFinalCost } from '@/lib/tools/money';
-import { getTextWithLocale, translate } from '@/lib/translations';
+import { getCurrency, getFinalCost, writeMoney } from '@/lib/tools/money';
+import { getTextWithLocale } from '@/lib/translations';
 import { currentPrice } from '@/state/booking/price';
 import type { CardLine, Fact, Facts } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
@@ -20,7 +20,7 @@ const placeFacts = (detail: GoMarketDetail) => [
 /** What is paid for the way and what for the goods. The goods' own price is known when they are bought. */
 const factsOf = (detail: GoMarketDetail | null | undefined, fee: number | undefined, currency: string) => {
   if (!detail) return [];
-  const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoney(cost), currency });
+  const write = (cost: number) => writeMoney(cost, currency);
   return [
     ...placeFacts(detail),
     fact('PRICE.SERVICE_FEE', fee === undefined ? null : write(fee), 'step4FeeBuy'),
@@ -43,7 +43,7 @@ export const goodsLines: CardLine = (task, { t, locale }) => {
   if (!detail) return [];
   const store = getTextWithLocale(detail.placeSuperMarket?.text, locale);
   const fee = getFinalCost(task);
-  const write = (cost: number) => t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency: currencyOf(task).sign });
+  const write = (cost: number) => writeMoney(cost, currencyOf(task).sign);
   const count = detail.shoppingCart?.length ?? linesOf(detail).length;
   return [
     ...(store ? [{ icon: 'iconSupermarket' as const, text: store }] : []),

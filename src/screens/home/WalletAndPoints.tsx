@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -8,7 +9,7 @@ import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { getColorRank } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
-import { formatMoney, formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { formatMoney, getCurrency, withCurrency } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
@@ -38,6 +39,7 @@ function Half({ icon, text, color, opens, testID }: HalfProps) {
 
 export function WalletAndPoints({ user }: { user: User }) {
   const { t } = useTranslations();
+  const money = useMoney();
   const { width } = useWindowDimensions();
   const settings = useAppSelector(AppSelector.settings);
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
@@ -49,10 +51,7 @@ export function WalletAndPoints({ user }: { user: User }) {
     <BlockView row style={styles.row}>
       <Half
         icon={<Icon name="imgZupayBorderless" size={20} />}
-        text={t('COST_AND_CURRENCY', {
-          cost: account ? formatMoneyNotInteger(balance) : '–',
-          currency: getCurrency(settings, 2),
-        })}
+        text={account ? money(balance) : withCurrency('–', getCurrency(settings, 2))}
         color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}
         opens="UserZupay"
         testID="FMainAccount"

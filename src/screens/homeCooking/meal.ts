@@ -4,7 +4,7 @@ import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dat
 import type { CookingDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { CardLine, Fact } from '@/state/booking/services';
 
@@ -48,9 +48,5 @@ export const mealFacts = (
   fact('TASTE', getTextWithLocale(taste?.text), 'lbTaste'),
   fact('DESSERT', haveFruit && translate('HAVE_FRUIT'), 'lbHaveFruit'),
   fact('ADD_ON_SERVICE', isGoMarket && translate('GO_MARKET_DETAIL'), 'lbGoToMarket'),
-  fact(
-    'COST_GO_MARKET',
-    budgetGoMarket ? translate('COST_AND_CURRENCY', { cost: formatMoney(budgetGoMarket), currency }) : null,
-    'lbBudgetGoToMarket',
-  ),
+  fact('COST_GO_MARKET', budgetGoMarket ? writeMoney(budgetGoMarket, currency) : null, 'lbBudgetGoToMarket'),
 ];

@@ -16,7 +16,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { IndustrialService } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -59,10 +59,7 @@ function Pieces({ offered, chosen, currency }: AddOnProps) {
           <CountedRow
             key={item.name}
             name={getTextWithLocale(item.text, locale)}
-            note={[
-              t('COST_AND_CURRENCY', { cost: formatMoney(item.price), currency }),
-              item.description && getTextWithLocale(item.description, locale),
-            ]
+            note={[writeMoney(item.price, currency), item.description && getTextWithLocale(item.description, locale)]
               .filter(Boolean)
               .join('\n')}
             quantity={pieces?.find(({ name }) => name === item.name)?.quantity ?? 0}
@@ -116,7 +113,7 @@ function Area({ offered, chosen, currency }: AddOnProps) {
       />
       {cost > 0 ? (
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} testID={`costOf-${offered.name}`}>
-          {t('INDUSTRIAL.TOTAL_SHORT', { t: t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency }) })}
+          {t('INDUSTRIAL.TOTAL_SHORT', { t: writeMoney(cost, currency) })}
         </CText>
       ) : null}
     </BlockView>

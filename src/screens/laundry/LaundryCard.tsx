@@ -9,7 +9,7 @@ import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import type { LaundryBlock, LaundryItem } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -48,7 +48,7 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
   };
 
   const priceOf = ({ price, unit }: LaundryItem) => {
-    const cost = t('COST_AND_CURRENCY', { cost: formatMoney(price), currency: getCurrency(settings, 1) });
+    const cost = writeMoney(price, getCurrency(settings, 1));
     return unit ? `${cost}/${getTextWithLocale(unit, locale)}` : cost;
   };
   const row = (item: LaundryItem, index: number) => {

@@ -2,7 +2,7 @@ import { CText } from '@/components/text/CText';
 import { INCREASE_FEE_KEY } from '@/lib/constants/serviceOptions.ts';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 
 const small = { size: THEME.FONT_SIZE.small, color: THEME.COLOR.black3 };
@@ -18,7 +18,7 @@ export default function LaundryPriceNotes({ price }: { price: PriceResult }) {
       </CText>
       {fast ? (
         <CText {...small} testID="lbEmergencyFee">
-          {t('LAUNDRY_EMERGENCY_FEE', { cost: formatMoney(fast.value), currency: getCurrency(price, 1) })}
+          {t('LAUNDRY_EMERGENCY_FEE', { cost: writeMoney(fast.value, getCurrency(price, 1)) })}
         </CText>
       ) : null}
     </>

@@ -5,7 +5,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { INCREASE_FEE_KEY } from '@/lib/constants/serviceOptions.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -27,8 +27,7 @@ function FastReturnNotice() {
     : fixed &&
       t('POST_LAUNDRY_TASK_IN_DAY_ID', {
         hour: fixed.to,
-        fee: formatMoney(fixed.fee),
-        currency: getCurrency(settings, 2),
+        fee: writeMoney(fixed.fee, getCurrency(settings, 2)),
       });
   return <PriceIncrease isShow={isFast && Boolean(title)} title={title} />;
 }

@@ -9,7 +9,7 @@ import { SwitchRow } from '@/components/services/SwitchRow';
 import { CText } from '@/components/text/CText';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -51,7 +51,7 @@ export default function PackageDetail({ route: { params } }: ScreenProps<'Massag
                   key={name}
                   isOnly
                   title={getTextWithLocale(text, locale)}
-                  note={t('COST_AND_CURRENCY', { cost: formatMoney(price), currency })}
+                  note={writeMoney(price, currency)}
                   isChosen={name === option?.name}
                   onChoose={() => dispatch(chooseOption(person, name))}
                   testID={`option_${name}`}

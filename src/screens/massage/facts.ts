@@ -3,7 +3,7 @@ import type { MassageBookingPackage } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskPosted } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { CardLine, Fact } from '@/state/booking/services';
 
@@ -22,7 +22,7 @@ export const massageFacts = (one: MassageBookingPackage, { cost, currency, hasTa
   { label: getTextWithLocale(one.title), value: '', isTitle: true },
   fact('DURATION', getTextWithLocale(one.option.text), `massagePackage_${one.name}`),
   fact('MASSAGE.THERAPIST', !hasTasker && wish(one)),
-  fact('MASSAGE.PRICE', cost > 0 && translate('COST_AND_CURRENCY', { cost: formatMoney(cost), currency })),
+  fact('MASSAGE.PRICE', cost > 0 && writeMoney(cost, currency)),
 ];
 
 /** The same with who comes. */

@@ -15,7 +15,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 
 interface CardCleaningsProps {
@@ -69,10 +69,7 @@ export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
           look="warning"
           content={t('MOVING.WARNING_WAITING_FEE', {
             maxWaitingTime: waiting.maxWaitingTime,
-            waitingFee: t('COST_AND_CURRENCY', {
-              cost: formatMoney(waiting.waitingFee),
-              currency: currencyOf(task).sign,
-            }),
+            waitingFee: writeMoney(waiting.waitingFee, currencyOf(task).sign),
           })}
         />
       ) : null}

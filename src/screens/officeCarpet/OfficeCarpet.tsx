@@ -11,7 +11,7 @@ import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import type { Step2Props } from '@/state/booking/services';
@@ -64,7 +64,7 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
           sizes={bands.map((band) => ({
             name: band.name,
             title: writeArea({ area: band }),
-            note: t('COST_AND_CURRENCY', { cost: formatMoney(band.price), currency }),
+            note: writeMoney(band.price, currency),
           }))}
           chosen={chosenBand(choice, bands)?.name}
           onChoose={choose}

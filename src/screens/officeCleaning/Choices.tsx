@@ -10,7 +10,7 @@ import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { planDraft } from '@/state/booking/planDraft';
@@ -92,7 +92,7 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
           adds={(extra) =>
             extra.duration
               ? t('DURATION_PER_TASKER', { t: extra.duration })
-              : t('MONEY_PER_TASKER', { t1: formatMoney(costFor(extra, hours)), t2: currency })
+              : t('MONEY_PER_TASKER', { t: writeMoney(costFor(extra, hours), currency) })
           }
           help={({ type }) => (type === REQUIREMENTS_TYPE.CLEANING_GLASS ? explainWindows : undefined)}
           onChange={(extra) =>

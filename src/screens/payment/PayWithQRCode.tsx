@@ -14,7 +14,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { PaymentSocket } from './PaymentSocket';
 import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
@@ -83,7 +83,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
           )}
           {amount === undefined ? null : (
             <CText bold size={28} testID="amountQRCode">
-              {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency: data.currency })}
+              {writeMoney(amount, data.currency)}
             </CText>
           )}
           {left === undefined ? null : <TimeLeft seconds={left} />}

@@ -9,7 +9,7 @@ import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { payTaskAgain } from '@/state/payments/outcomes';
 import { GuidePayQRCode } from './GuidePayQRCode';
@@ -62,7 +62,7 @@ export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'
           <QrCode ref={drawn} text={data.qrString ?? ''} size={width / 1.7} label={t('QR_CODE_LABEL')} />
         )}
         <CText bold size={28} testID="amountQRCode">
-          {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(data.amount), currency: data.currency })}
+          {writeMoney(data.amount, data.currency)}
         </CText>
         {left ? <TimeLeft seconds={left} /> : null}
       </BlockView>

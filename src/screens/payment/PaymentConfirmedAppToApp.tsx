@@ -12,7 +12,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
 import { expectAgain } from '@/state/payments/outcomes';
@@ -78,7 +78,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
           {t('DESCTIPTION_PAYMENT', { t1: t(method.label) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
-            {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(flow.amount), currency: data.currency })}
+            {writeMoney(flow.amount, data.currency)}
           </CText>
         </CText>
       </Card>

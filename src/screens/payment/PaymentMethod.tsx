@@ -17,7 +17,7 @@ import {
   showTrueMoneyAccount,
 } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { getPaymentCardList, PaymentCardSelector } from '@/state/payments/cards';
@@ -225,10 +225,7 @@ function PaymentMethodBusiness(props: MethodProps) {
           key={method}
           icon={icon}
           label={t(label)}
-          priceTxt={t('COST_AND_CURRENCY', {
-            cost: formatMoneyNotInteger(balances?.[balanceOf(method) ?? 'FMainAccount']),
-            currency: getCurrency(settings, 2),
-          })}
+          priceTxt={writeMoney(balances?.[balanceOf(method) ?? 'FMainAccount'], getCurrency(settings, 2))}
           isSelected={props.chosen.value === method}
           onPress={() => props.submit({ value: method })}
         />

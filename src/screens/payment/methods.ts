@@ -1,5 +1,5 @@
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import type { Translate } from '@/lib/translations';
 
 /** What an offer saves; nothing for kinds that the app doesn't know. */
@@ -11,7 +11,7 @@ export function writeOffer(
   if (!promotion) return undefined;
   const { type, value } = promotion.value;
   const amounts: Partial<Record<string, string>> = {
-    MONEY: t('COST_AND_CURRENCY', { cost: formatMoney(value), currency }),
+    MONEY: writeMoney(value, currency),
     PERCENTAGE: `${Math.round(value * 100)}%`,
   };
   const amount = amounts[type];

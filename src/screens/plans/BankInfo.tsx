@@ -14,7 +14,7 @@ import { showToast } from '@/lib/dialogs/showToast';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 import { AppSelector } from '@/state/app/app';
@@ -108,7 +108,7 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
         )}
         <FactLine
           label={t('SUBSCRIPTION_PAYMENT_AMOUNT')}
-          value={t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency: getCurrency(settings, 1) })}
+          value={writeMoney(amount, getCurrency(settings, 1))}
           testID="costOfSubscription"
         />
         <ToCopy

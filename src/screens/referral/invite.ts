@@ -4,7 +4,7 @@ import { ToastHelpers } from '@/lib/dialogs/holders';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import { trackingCleverTapButtonShareRefrralClicked } from '@/lib/reports/trackers';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { encodeBase58 } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
 import { share, sharesByCopying } from '@/platform/sharing';
@@ -22,10 +22,7 @@ export async function inviteFriends(
   trackingCleverTapButtonShareRefrralClicked({ phone, referralCode });
   const { URL_DEEP_LINK } = await getRemoteConfigSetting();
   if (!referralCode || !URL_DEEP_LINK) return;
-  const worth = translate('COST_AND_CURRENCY', {
-    cost: formatMoney(settings?.settingSystem?.referralValue ?? 0),
-    currency: getCurrency(settings, 1),
-  });
+  const worth = writeMoney(settings?.settingSystem?.referralValue ?? 0, getCurrency(settings, 1));
   const head = translate('INVITE_ASKER_TEXT_HEAD');
   const isShared = await share({
     title: head,

@@ -14,7 +14,7 @@ import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import { SERVICE_SOFA_OPTION } from '@/lib/constants/serviceOptions.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -95,11 +95,7 @@ function WashingPlace({ kind, onChange, least }: ExtrasProps & { least: number }
   return (
     <>
       <Note
-        content={
-          cost > 0 && cost < least
-            ? t('CURTAIN_BASE_PRICE', { t: t('COST_AND_CURRENCY', { cost: formatMoney(least), currency }) })
-            : undefined
-        }
+        content={cost > 0 && cost < least ? t('CURTAIN_BASE_PRICE', { t: writeMoney(least, currency) }) : undefined}
       />
       {kind.name === 'louisStyle' ? (
         <BlockView row horizontal gap={12}>
@@ -151,7 +147,7 @@ interface KindPanelProps {
 
 /** How many pieces of one kind, with their price and the way on. */
 export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNext }: KindPanelProps) {
-  const { t, locale } = useTranslations();
+  const { locale } = useTranslations();
   const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
   const dispatch = useAppDispatch();
@@ -197,7 +193,7 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
             <CountedRow
               key={piece.name}
               name={getTextWithLocale(piece.text, locale)}
-              note={cost ? t('COST_AND_CURRENCY', { cost: formatMoney(cost), currency }) : undefined}
+              note={cost ? writeMoney(cost, currency) : undefined}
               quantity={kind.type.find((one) => one.name === piece.name)?.quantity ?? 0}
               onChange={(quantity) => change({ type: put(kind.type, byName, { ...piece, quantity }) })}
               testIDs={{ minus: `btnMinus_${piece.name}`, plus: `btnPlus_${piece.name}` }}

@@ -10,7 +10,7 @@ import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
@@ -68,7 +68,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
         testID={testIDs.amount}
       >
         {amount < 0 ? '-' : ''}
-        {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(Math.abs(amount)), currency })}
+        {writeMoney(Math.abs(amount), currency)}
       </CText>
     </BlockView>
   );

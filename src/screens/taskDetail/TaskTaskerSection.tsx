@@ -14,16 +14,13 @@ import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isGroceryAssistantService, isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 
 /** Only the leader takes cash, for all of them. */
 function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
   const { t } = useTranslations();
-  const cost = t('COST_AND_CURRENCY', {
-    cost: formatMoneyNotInteger(getFinalCost(task)),
-    currency: currencyOf(task).code,
-  });
+  const cost = writeMoney(getFinalCost(task), currencyOf(task).code);
   return (
     <BlockView style={styles.cash}>
       <RichText text={t('NOTIFY_FOR_TASKER_LEADER', { t1: cost, t2: leader.name })} />

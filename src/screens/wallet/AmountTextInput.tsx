@@ -4,7 +4,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { fontFamilySetup } from '@/components/text/textStyle';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, withCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -28,9 +28,9 @@ export function AmountTextInput({ value, onChangeText, suffixType, minTopUpSetti
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [isFocused, setFocused] = useState(false);
-  const [before = '', after = ''] = t('COST_AND_CURRENCY', { cost: AMOUNT, currency }).split(AMOUNT);
+  const [before = '', after = ''] = withCurrency(AMOUNT, currency).split(AMOUNT);
   const hint = t('TOP_UP_MIN_VALUE', {
-    minMoney: t('COST_AND_CURRENCY', { cost: formatMoney(minTopUpSetting), currency }),
+    minMoney: writeMoney(minTopUpSetting, currency),
   });
   const follow = (isTyping: boolean) => {
     setFocused(isTyping);

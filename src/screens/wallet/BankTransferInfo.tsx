@@ -14,7 +14,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 
@@ -119,13 +119,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
       />
       <BlockItem
         label={t('TOTAL_PAYMENT')}
-        right={
-          <ClipBoardItem
-            value={String(amount)}
-            displayValue={t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency })}
-            testID="copyAmount"
-          />
-        }
+        right={<ClipBoardItem value={String(amount)} displayValue={writeMoney(amount, currency)} testID="copyAmount" />}
       />
       <BlockView style={styles.note}>
         <CText color={THEME.PRIMARY_COLOR}>{t('BANK_TRANSFER_DESCRIPTION')}</CText>

@@ -25,7 +25,7 @@ import type { OutstandingDebt } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { purchasePaymentOf } from '@/state/payments/payment';
@@ -110,7 +110,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
       <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
       {cardInfo?.number ? <Line icon="credit-card" text={`**** **** **** ${cardInfo.number}`} /> : null}
       <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">
-        {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency })}
+        {writeMoney(cost, currency)}
       </CText>
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small2 }}>
         {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD').toUpperCase()}

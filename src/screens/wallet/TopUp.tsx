@@ -14,7 +14,7 @@ import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoney, formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -44,9 +44,8 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
 
   const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
   const minimum = minTopUpOf(settings, country);
-  const write = (cost: number) =>
-    t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: getCurrency(settings, 2) });
-  const limit = (cost: number) => ({ values: { cost: formatMoney(cost), currency: getCurrency(settings, 1) } });
+  const write = (cost: number) => writeMoney(cost, getCurrency(settings, 2));
+  const limit = (cost: number) => ({ values: { cost: write(cost) } });
 
   const refuse = async (error: ApiError | null) => {
     if (error?.code === 'TOP_UP_CREDIT_MAXIMUM') {

@@ -20,7 +20,7 @@ import { formatDate } from '@/lib/dates/dates';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -88,7 +88,7 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
             {title}
           </CText>
           <CText bold size={THEME.FONT_SIZE.big_2} color={THEME.PRIMARY_COLOR} numberOfLines={1} adjustsFontSizeToFit>
-            {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(transaction.amount), currency })}
+            {writeMoney(transaction.amount, currency)}
           </CText>
         </BlockView>
         {taskId ? (

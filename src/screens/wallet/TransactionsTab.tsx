@@ -9,7 +9,7 @@ import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -31,7 +31,7 @@ function TransactionItem({ data }: { data: FinancialTransaction }) {
       left={<Picture name={picture} />}
       title={title}
       detail={formatDate(locale, data.date)}
-      amount={`${sign}${t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(data.amount), currency })}`}
+      amount={`${sign}${writeMoney(data.amount, currency)}`}
       color={color}
       onPress={() => go('TransactionDetail', { transactionData: data, titleFATransaction: title })}
       titleTestID={`TransactionList_Title_${data.amount}`}

@@ -11,7 +11,7 @@ import { go } from '@/lib/navigation';
 import type { BusinessService } from '@/lib/records/business.ts';
 import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { inStore } from '@/state/inStore';
@@ -35,7 +35,7 @@ export function WalletTabContent() {
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const { hasFailed, load } = useLoaded(loadWallet);
 
-  const write = (amount: number) => t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(amount), currency });
+  const write = (amount: number) => writeMoney(amount, currency);
   const balance = account?.FMainAccount ?? 0;
   const owes = balance < 0;
   return (

@@ -96,7 +96,7 @@ describe('a top-up', () => {
     expect(isOff()).toBe(true);
     await payWithCard();
     await submit();
-    expect(readDialog()[0]).toBe('Top up 200,000 VND or more.');
+    expect(readDialog()[0]).toBe('Top up 200,000 ₫ or more.');
     expect(sent()).toEqual([]);
   });
 

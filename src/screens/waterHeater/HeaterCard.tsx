@@ -5,7 +5,7 @@ import { SwitchRow } from '@/components/services/SwitchRow';
 import { AnimationHelpers } from '@/lib/device/device';
 import type { DetailWaterHeater } from '@/lib/records/details.ts';
 import type { WaterHeaterType } from '@/lib/records/services.ts';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -57,7 +57,7 @@ export function HeaterCard({ kind, heater }: HeaterCardProps) {
             {number > 0 ? (
               <CountedRow
                 name={t('WATER_HEATER.QUANTITY_OPTION_DETAIL')}
-                note={t('WATER_HEATER.PRICE_OPTION', { price: formatMoney(option.price), currency })}
+                note={t('WATER_HEATER.PRICE_OPTION', { price: writeMoney(option.price, currency) })}
                 quantity={number}
                 most={quantity}
                 onChange={set}

@@ -13,7 +13,7 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { sharePicture } from '@/lib/photos/sharePicture';
 import { trackingButtonClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { passBy } from '@/platform/focus';
 import type { PicturedView } from '@/platform/viewPicture';
@@ -39,7 +39,7 @@ function useSlides() {
   const slides = slidesOf(report, {
     userName: user?.name ?? '',
     service: getTextWithLocale(report.mostUsedService, locale),
-    money: t('COST_AND_CURRENCY', { cost: formatMoney(report.accumulatedzuPointToMoney), currency: code ?? '' }),
+    money: writeMoney(report.accumulatedzuPointToMoney, code ?? ''),
     rank: t,
   });
   return { report, slides };

@@ -21,7 +21,7 @@ import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
-import { formatMoneyNotInteger } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import type { TextKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -79,12 +79,13 @@ const tellOutcome =
   (task: Task, { cancelFee, refund, refundIn = '', isChangedToPosted }: CancelResult): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
-    const costs = { fee: formatMoneyNotInteger(cancelFee), currency: currencyOf(task).sign };
-    if (!refund) return tell('TASK_CANCEL_RESULT', { values: costs });
+    const { sign: currency } = currencyOf(task);
+    const fee = writeMoney(cancelFee, currency);
+    if (!refund) return tell('TASK_CANCEL_RESULT', { values: { fee } });
     const settings = await dispatch(settingsOf(task));
     const values = {
-      ...costs,
-      refund: formatMoneyNotInteger(refund),
+      fee,
+      refund: writeMoney(refund, currency),
       refundIn,
       supportPhone: settings?.settingSystem.supportPhone ?? '',
       zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,

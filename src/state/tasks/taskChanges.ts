@@ -6,8 +6,7 @@ import { goBack } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { isChoiceDue } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
-import { translate } from '@/lib/translations';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
@@ -23,7 +22,7 @@ export const updatePremiumTask =
     const price = await withLoading(() => askTaskPrice(task, { isPremium }));
     if (!price.isSuccess) return handleError(price.error);
     const currency = currencyOf(task).sign;
-    const write = (cost: number) => translate('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency });
+    const write = (cost: number) => writeMoney(cost, currency);
     const title = isPremium ? 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK' : 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK';
     const values = { price: write(price.data.finalCost), before: write(getFinalCost(task)) };
     const answers = { keep: 'BTN_BACK', change: title } as const;

@@ -43,15 +43,15 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'The tasker didn’t come',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: 'The tasker told you that they can’t come',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Otherwise the fee is',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Until {{t2}}: {{t1}}\u00a0{{currency}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Until {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'After that: {{t1}}% of the price',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Otherwise the fee is {{t}} of the price',
   CANCEL_TASK_PREPAY: 'This booking isn’t paid yet, so canceling is free.',
   FEES: 'Fees',
   FEES_CANCEL_TASK_WITH_PREPAY:
-    'Once a tasker has accepted: {{percent}}% of the price, at least {{fee}}\u00a0{{currency}}. You get the rest back.',
+    'Once a tasker has accepted: {{percent}}% of the price, at least {{fee}}. You get the rest back.',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    'Once a tasker has accepted: {{percent}}% of the price, at least {{fee}}\u00a0{{currency}}. The rest goes to your zuPay wallet.',
+    'Once a tasker has accepted: {{percent}}% of the price, at least {{fee}}. The rest goes to your zuPay wallet.',
   BOOKING_TET_CANCEL_FEE1: 'Canceling is free until a tasker accepts.',
   BOOKING_TET_CANCEL_FEE2: 'After that there’s a fee. You see it before you cancel.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Do you want to cancel this booking?',
@@ -78,11 +78,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: 'You have canceled too many bookings lately. Contact customer support.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'We’re looking for another tasker. Day and hour stay the same.',
   CAN_NOT_CANCEL_TASK: 'This visit can’t be canceled anymore.',
-  TASK_CANCEL_RESULT: 'Your booking is canceled. Cancellation fee: {{fee}}\u00a0{{currency}}',
+  TASK_CANCEL_RESULT: 'Your booking is canceled. Cancellation fee: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    'Your booking is canceled.\n\nCancellation fee: **{{fee}}\u00a0{{currency}}**\n\nRefund: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nQuestions? {{supportPhone}}',
+    'Your booking is canceled.\n\nCancellation fee: **{{fee}}**\n\nRefund: **{{refund}}** · {{refundIn}}\n\nQuestions? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    'Your booking is canceled.\n\nCancellation fee: **{{fee}}\u00a0{{currency}}**\n\nRefund: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nQuestions? [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    'Your booking is canceled.\n\nCancellation fee: **{{fee}}**\n\nRefund: **{{refund}}** · {{refundIn}}\n\nQuestions? [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'This visit is canceled. Do you want to pause the weekly schedule too?',
   'TASK_SCHEDULE.TITLE': 'Weekly schedule',
   'TASK_SCHEDULE.CREATED_ON': 'Created on {{date}}',

@@ -16,7 +16,6 @@ export default {
   USER_DELETED_TOO_MANY_TIMES:
     'This number has had too many deleted accounts. Contact customer support to delete this one.',
   USER_TYPE_IS_NOT_ASKER: 'This isn’t a customer account, so it can’t be deleted here. Contact customer support.',
-  COST_AND_CURRENCY: '{{cost}}\u00a0{{currency}}',
   TODAY: 'Today',
   TOMORROW: 'Tomorrow',
   YESTERDAY: 'Yesterday',
@@ -30,7 +29,7 @@ export default {
   'REFUSED.NOT_FOR_YOU': 'This isn’t open to your account.',
   'REFUSED.OTHER': 'That didn’t work. If you need help, contact customer support.',
   'ERROR.USER_NOT_FOUND': 'We can’t find this account. Check the phone number or sign up.',
-  ZUPAY_LACK_OF_MONEY: 'You need {{cost}}\u00a0{{currency}} more in zuPay. Top up or pay another way.',
+  ZUPAY_LACK_OF_MONEY: 'You need {{cost}} more in zuPay. Top up or pay another way.',
   ADD_MONEY: 'Top up',
   INCENTIVE_HAS_STOPPED: 'This reward is no longer offered. Choose another one.',
   ERROR_USER_NOT_ENOUGH_POINTS: 'You don’t have enough zuPoint for this yet. Every booking earns more.',

@@ -113,8 +113,8 @@ export default {
   'TOP_UP.AMOUNT': 'How much would you like to top up?',
   'TOP_UP.REMAINING_AMOUNT': 'Balance',
   TOP_UP_MIN_VALUE: 'From {{minMoney}}',
-  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Top up {{cost}}\u00a0{{currency}} or more.',
-  TOP_UP_ERROR_MAXIMUM_VALUE: 'You can top up {{cost}}\u00a0{{currency}} at most. Enter a smaller amount.',
+  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Top up {{cost}} or more.',
+  TOP_UP_ERROR_MAXIMUM_VALUE: 'You can top up {{cost}} at most. Enter a smaller amount.',
   TITLE_ZUPAY_DESCRIPTION: 'What is zuPay?',
   ZUPAY_DESCRIPTION:
     'zuPay is your wallet in Vindaro. Top it up once, then pay for bookings in one tap. **Refunds arrive here too.**',

@@ -46,15 +46,15 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'Mitra tidak datang',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: 'Mitra memberi tahu tidak bisa datang',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Di luar itu ada biaya',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Sampai {{t2}}: {{currency}}\u00a0{{t1}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Sampai {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Setelah itu: {{t1}}% dari harga',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Di luar itu biayanya {{t}} dari harga',
   CANCEL_TASK_PREPAY: 'Pesanan ini belum dibayar, jadi batalnya gratis.',
   FEES: 'Biaya',
   FEES_CANCEL_TASK_WITH_PREPAY:
-    'Setelah ada mitra yang menerima: {{percent}}% dari harga, minimal {{currency}}\u00a0{{fee}}. Sisanya dikembalikan.',
+    'Setelah ada mitra yang menerima: {{percent}}% dari harga, minimal {{fee}}. Sisanya dikembalikan.',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    'Setelah ada mitra yang menerima: {{percent}}% dari harga, minimal {{currency}}\u00a0{{fee}}. Sisanya masuk ke dompet zuPay kamu.',
+    'Setelah ada mitra yang menerima: {{percent}}% dari harga, minimal {{fee}}. Sisanya masuk ke dompet zuPay kamu.',
   BOOKING_TET_CANCEL_FEE1: 'Gratis sampai ada mitra yang menerima.',
   BOOKING_TET_CANCEL_FEE2: 'Setelah itu ada biaya. Jumlahnya tampil sebelum kamu membatalkan.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Mau membatalkan pesanan ini?',
@@ -82,11 +82,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: 'Belakangan ini kamu terlalu sering membatalkan. Hubungi layanan pelanggan, ya.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari mitra lain. Hari dan jamnya tetap.',
   CAN_NOT_CANCEL_TASK: 'Kunjungan ini tidak bisa dibatalkan lagi.',
-  TASK_CANCEL_RESULT: 'Pesananmu sudah dibatalkan. Biaya pembatalan: {{currency}}\u00a0{{fee}}',
+  TASK_CANCEL_RESULT: 'Pesananmu sudah dibatalkan. Biaya pembatalan: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    'Pesananmu sudah dibatalkan.\n\nBiaya pembatalan: **{{currency}}\u00a0{{fee}}**\n\nPengembalian dana: **{{currency}}\u00a0{{refund}}** · {{refundIn}}\n\nAda pertanyaan? {{supportPhone}}',
+    'Pesananmu sudah dibatalkan.\n\nBiaya pembatalan: **{{fee}}**\n\nPengembalian dana: **{{refund}}** · {{refundIn}}\n\nAda pertanyaan? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    'Pesananmu sudah dibatalkan.\n\nBiaya pembatalan: **{{currency}}\u00a0{{fee}}**\n\nPengembalian dana: **{{currency}}\u00a0{{refund}}** · {{refundIn}}\n\nAda pertanyaan? [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    'Pesananmu sudah dibatalkan.\n\nBiaya pembatalan: **{{fee}}**\n\nPengembalian dana: **{{refund}}** · {{refundIn}}\n\nAda pertanyaan? [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Kunjungan ini sudah dibatalkan. Jadwal mingguannya mau dijeda juga?',
   'TASK_SCHEDULE.TITLE': 'Jadwal mingguan',
   'TASK_SCHEDULE.CREATED_ON': 'Dibuat {{date}}',

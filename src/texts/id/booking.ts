@@ -14,8 +14,7 @@ export default {
   CITY_LOCKED: 'Pemesanan di kota ini dihentikan sementara. Pilih alamat lain atau coba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Area ini belum kami layani. Pilih alamat lain, ya.',
   TITLE_NOT_ENOUGH_MONEY: 'Saldo belum cukup',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
-    'Uang perusahaanmu kurang {{currency}} {{cost}}. Pilih metode pembayaran lain, ya.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'Uang perusahaanmu kurang {{cost}}. Pilih metode pembayaran lain, ya.',
   STEP4_ZUPAY_DEBT: 'Saldo zuPay kamu minus. Isi saldo dulu, lalu pesan.',
   PAYMENT_TOP_UP: 'Bayar',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'Ada tagihan yang belum dibayar dari pesanan sebelumnya. Bayar dulu, lalu pesan.',
@@ -127,7 +126,6 @@ export default {
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Beberapa mitra menerima, lalu **kamu memilih** satu.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Pilih paling lambat **{{hour}} jam** sebelum mulai.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Biaya tambahan',
-  PT1_DETAIL_CHOOSE_MANUAL_COST_AND_CURRENCY: '{{currency}}\u00a0{{cost}}',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3: 'Kalau belum sempat memilih, kami yang memilihkan.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3_TH: 'Kalau belum sempat memilih, pesanan berakhir tanpa biaya.',
   POST_TASK_BEFORE_HOUR: 'Pilih mitra paling lambat **{{hour}} jam** sebelum mulai.',
@@ -185,7 +183,7 @@ export default {
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kode gerbang, kucing penakut, barang pecah belah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan catatan ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Apakah ini apartemen?',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Pekerjaan di apartemen ditambah **{{currency}}\u00a0{{fee}}**.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Pekerjaan di apartemen ditambah **{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Perlu waktu untuk lapor ke pengelola, parkir, dan membawa alat ke atas.',
   'AIR_CONDITIONER.APARTMENT_NOTE':
     'Kalau kamu tinggal di apartemen tapi tidak memilihnya, biaya ini dibayar di tempat.',

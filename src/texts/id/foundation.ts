@@ -19,7 +19,6 @@ export default {
   USER_DELETED_TOO_MANY_TIMES:
     'Sudah terlalu banyak akun dihapus dengan nomor ini. Hubungi layanan pelanggan untuk menghapus yang ini.',
   USER_TYPE_IS_NOT_ASKER: 'Ini bukan akun pelanggan, jadi tidak bisa dihapus di sini. Hubungi layanan pelanggan.',
-  COST_AND_CURRENCY: '{{currency}}\u00a0{{cost}}',
   TODAY: 'Hari ini',
   TOMORROW: 'Besok',
   YESTERDAY: 'Kemarin',
@@ -33,7 +32,7 @@ export default {
   'REFUSED.NOT_FOR_YOU': 'Akunmu tidak bisa memakai ini.',
   'REFUSED.OTHER': 'Belum berhasil. Kalau butuh bantuan, hubungi layanan pelanggan.',
   'ERROR.USER_NOT_FOUND': 'Akun ini tidak ditemukan. Cek nomor teleponnya atau daftar dulu.',
-  ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{currency}}\u00a0{{cost}}. Isi saldo atau pilih cara bayar lain.',
+  ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{cost}}. Isi saldo atau pilih cara bayar lain.',
   ADD_MONEY: 'Isi saldo',
   INCENTIVE_HAS_STOPPED: 'Reward ini sudah tidak tersedia. Pilih yang lain, ya.',
   ERROR_USER_NOT_ENOUGH_POINTS: 'zuPoint kamu belum cukup. Setiap pesanan menambah zuPoint.',

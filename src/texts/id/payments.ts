@@ -116,9 +116,8 @@ export default {
   'TOP_UP.AMOUNT': 'Mau isi berapa?',
   'TOP_UP.REMAINING_AMOUNT': 'Saldo',
   TOP_UP_MIN_VALUE: 'Mulai {{minMoney}}',
-  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Isi saldo minimal {{currency}}\u00a0{{cost}}.',
-  TOP_UP_ERROR_MAXIMUM_VALUE:
-    'Kamu bisa isi paling banyak {{currency}}\u00a0{{cost}}. Masukkan jumlah yang lebih kecil.',
+  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Isi saldo minimal {{cost}}.',
+  TOP_UP_ERROR_MAXIMUM_VALUE: 'Kamu bisa isi paling banyak {{cost}}. Masukkan jumlah yang lebih kecil.',
   TITLE_ZUPAY_DESCRIPTION: 'Apa itu zuPay?',
   ZUPAY_DESCRIPTION:
     'zuPay adalah dompetmu di Vindaro. Isi sekali, lalu bayar pesanan sekali ketuk. **Pengembalian dana juga masuk ke sini.**',

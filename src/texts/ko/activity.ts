@@ -43,15 +43,14 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: '헬퍼가 오지 않았을 때',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: '헬퍼가 못 온다고 알렸을 때',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: '그 외에는 수수료가 있어요',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: '{{t2}}까지: {{t1}}\u00a0{{currency}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: '{{t2}}까지: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: '그 뒤: 금액의 {{t1}}%',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: '그 외 수수료: 금액의 {{t}}',
   CANCEL_TASK_PREPAY: '아직 결제 전이라 무료로 취소돼요.',
   FEES: '수수료',
-  FEES_CANCEL_TASK_WITH_PREPAY:
-    '헬퍼가 수락한 뒤: 금액의 {{percent}}%, 최소 {{fee}}\u00a0{{currency}}. 나머지는 환불돼요.',
+  FEES_CANCEL_TASK_WITH_PREPAY: '헬퍼가 수락한 뒤: 금액의 {{percent}}%, 최소 {{fee}}. 나머지는 환불돼요.',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    '헬퍼가 수락한 뒤: 금액의 {{percent}}%, 최소 {{fee}}\u00a0{{currency}}. 나머지는 zuPay 지갑으로 들어와요.',
+    '헬퍼가 수락한 뒤: 금액의 {{percent}}%, 최소 {{fee}}. 나머지는 zuPay 지갑으로 들어와요.',
   BOOKING_TET_CANCEL_FEE1: '헬퍼가 수락하기 전에는 무료예요.',
   BOOKING_TET_CANCEL_FEE2: '그 뒤에는 수수료가 있고, 취소 전에 알려 드려요.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: '이 예약을 취소할까요?',
@@ -78,11 +77,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: '최근 취소가 너무 많아요. 고객센터에 문의해 주세요.',
   CANCELED_TASK_CHANGE_TO_POSTED: '다른 헬퍼를 찾고 있어요. 날짜와 시간은 그대로예요.',
   CAN_NOT_CANCEL_TASK: '이번 방문은 더 이상 취소할 수 없어요.',
-  TASK_CANCEL_RESULT: '예약이 취소됐어요. 취소 수수료: {{fee}}\u00a0{{currency}}',
+  TASK_CANCEL_RESULT: '예약이 취소됐어요. 취소 수수료: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}\u00a0{{currency}}**\n\n환불: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\n궁금한 점이 있나요? {{supportPhone}}',
+    '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}**\n\n환불: **{{refund}}** · {{refundIn}}\n\n궁금한 점이 있나요? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}\u00a0{{currency}}**\n\n환불: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\n궁금한 점이 있나요? [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}**\n\n환불: **{{refund}}** · {{refundIn}}\n\n궁금한 점이 있나요? [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: '이번 방문이 취소됐어요. 매주 반복 예약도 일시 중지할까요?',
   'TASK_SCHEDULE.TITLE': '매주 반복',
   'TASK_SCHEDULE.CREATED_ON': '{{date}} 생성',

@@ -113,8 +113,8 @@ export default {
   'TOP_UP.AMOUNT': '얼마를 충전할까요?',
   'TOP_UP.REMAINING_AMOUNT': '잔액',
   TOP_UP_MIN_VALUE: '{{minMoney}}부터',
-  TOP_UP_ERROR_VALUE_NOT_ENOUGH: '{{cost}}\u00a0{{currency}}부터 충전할 수 있어요.',
-  TOP_UP_ERROR_MAXIMUM_VALUE: '{{cost}}\u00a0{{currency}}까지 충전할 수 있어요. 더 적은 금액을 입력해 주세요.',
+  TOP_UP_ERROR_VALUE_NOT_ENOUGH: '{{cost}}부터 충전할 수 있어요.',
+  TOP_UP_ERROR_MAXIMUM_VALUE: '{{cost}}까지 충전할 수 있어요. 더 적은 금액을 입력해 주세요.',
   TITLE_ZUPAY_DESCRIPTION: 'zuPay란?',
   ZUPAY_DESCRIPTION:
     'zuPay는 Vindaro의 지갑이에요. 한 번 충전해 두면 예약을 바로 결제할 수 있어요. **환불도 여기로 들어와요.**',

@@ -46,15 +46,15 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'Petugas tidak datang',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: 'Petugas memaklumkan tidak dapat datang',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Dalam keadaan lain ada caj',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Hingga {{t2}}: {{currency}}\u00a0{{t1}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Hingga {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Selepas itu: {{t1}}% daripada harga',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Dalam keadaan lain cajnya {{t}} daripada harga',
   CANCEL_TASK_PREPAY: 'Tempahan ini belum dibayar, jadi pembatalan percuma.',
   FEES: 'Caj',
   FEES_CANCEL_TASK_WITH_PREPAY:
-    'Selepas ada petugas yang menerima: {{percent}}% daripada harga, sekurang-kurangnya {{currency}}\u00a0{{fee}}. Bakinya dipulangkan.',
+    'Selepas ada petugas yang menerima: {{percent}}% daripada harga, sekurang-kurangnya {{fee}}. Bakinya dipulangkan.',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    'Selepas ada petugas yang menerima: {{percent}}% daripada harga, sekurang-kurangnya {{currency}}\u00a0{{fee}}. Bakinya masuk ke dompet zuPay anda.',
+    'Selepas ada petugas yang menerima: {{percent}}% daripada harga, sekurang-kurangnya {{fee}}. Bakinya masuk ke dompet zuPay anda.',
   BOOKING_TET_CANCEL_FEE1: 'Percuma sehingga ada petugas yang menerima.',
   BOOKING_TET_CANCEL_FEE2: 'Selepas itu ada caj. Anda akan melihatnya sebelum membatalkan.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Anda mahu membatalkan tempahan ini?',
@@ -81,11 +81,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: 'Anda terlalu kerap membatalkan kebelakangan ini. Sila hubungi khidmat pelanggan.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari petugas lain. Hari dan masa kekal sama.',
   CAN_NOT_CANCEL_TASK: 'Lawatan ini tidak boleh dibatalkan lagi.',
-  TASK_CANCEL_RESULT: 'Tempahan anda telah dibatalkan. Caj pembatalan: {{currency}}\u00a0{{fee}}',
+  TASK_CANCEL_RESULT: 'Tempahan anda telah dibatalkan. Caj pembatalan: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    'Tempahan anda telah dibatalkan.\n\nCaj pembatalan: **{{currency}}\u00a0{{fee}}**\n\nBayaran balik: **{{currency}}\u00a0{{refund}}** · {{refundIn}}\n\nAda soalan? {{supportPhone}}',
+    'Tempahan anda telah dibatalkan.\n\nCaj pembatalan: **{{fee}}**\n\nBayaran balik: **{{refund}}** · {{refundIn}}\n\nAda soalan? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    'Tempahan anda telah dibatalkan.\n\nCaj pembatalan: **{{currency}}\u00a0{{fee}}**\n\nBayaran balik: **{{currency}}\u00a0{{refund}}** · {{refundIn}}\n\nAda soalan? [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    'Tempahan anda telah dibatalkan.\n\nCaj pembatalan: **{{fee}}**\n\nBayaran balik: **{{refund}}** · {{refundIn}}\n\nAda soalan? [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Lawatan ini telah dibatalkan. Anda mahu jeda jadual mingguan juga?',
   'TASK_SCHEDULE.TITLE': 'Jadual mingguan',
   'TASK_SCHEDULE.CREATED_ON': 'Dibuat pada {{date}}',

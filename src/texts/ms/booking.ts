@@ -14,8 +14,7 @@ export default {
   CITY_LOCKED: 'Tempahan di bandar ini dihentikan buat sementara. Pilih alamat lain atau cuba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Kami belum beroperasi di kawasan ini. Sila pilih alamat lain.',
   TITLE_NOT_ENOUGH_MONEY: 'Wang tidak mencukupi',
-  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS:
-    'Wang syarikat anda kurang {{currency}} {{cost}}. Sila pilih kaedah pembayaran lain.',
+  MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS: 'Wang syarikat anda kurang {{cost}}. Sila pilih kaedah pembayaran lain.',
   STEP4_ZUPAY_DEBT: 'Baki zuPay anda di bawah sifar. Tambah nilai dahulu, kemudian tempah.',
   PAYMENT_TOP_UP: 'Bayar',
   OUTSTANDING_PAYMENT_STATUS_NEW: 'Ada bayaran tertunggak daripada tempahan terdahulu. Bayar dahulu, kemudian tempah.',
@@ -128,7 +127,6 @@ export default {
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1: 'Beberapa petugas menerima, kemudian **anda memilih** seorang.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_2: 'Pilih selewat-lewatnya **{{hour}} jam** sebelum mula.',
   PT1_DETAIL_CHOOSE_MANUAL_FEES: 'Caj tambahan',
-  PT1_DETAIL_CHOOSE_MANUAL_COST_AND_CURRENCY: '{{currency}}\u00a0{{cost}}',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3: 'Jika anda tidak sempat memilih, kami akan pilihkan.',
   PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3_TH: 'Jika anda tidak sempat memilih, tempahan tamat tanpa caj.',
   POST_TASK_BEFORE_HOUR: 'Pilih petugas selewat-lewatnya **{{hour}} jam** sebelum mula.',
@@ -186,7 +184,7 @@ export default {
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kod pagar, kucing penakut, barang mudah pecah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan nota ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Adakah ini kondo?',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Kerja di kondo ditambah **{{currency}}\u00a0{{fee}}**.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Kerja di kondo ditambah **{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2':
     'Mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas mengambil masa.',
   'AIR_CONDITIONER.APARTMENT_NOTE':

@@ -19,7 +19,6 @@ export default {
   USER_DELETED_TOO_MANY_TIMES:
     'Terlalu banyak akaun telah dipadam dengan nombor ini. Hubungi khidmat pelanggan untuk memadam akaun ini.',
   USER_TYPE_IS_NOT_ASKER: 'Ini bukan akaun pelanggan, jadi ia tidak boleh dipadam di sini. Hubungi khidmat pelanggan.',
-  COST_AND_CURRENCY: '{{currency}}\u00a0{{cost}}',
   TODAY: 'Hari ini',
   TOMORROW: 'Esok',
   YESTERDAY: 'Semalam',
@@ -33,7 +32,7 @@ export default {
   'REFUSED.NOT_FOR_YOU': 'Akaun anda tidak boleh menggunakan ini.',
   'REFUSED.OTHER': 'Tidak berjaya. Jika perlukan bantuan, hubungi khidmat pelanggan.',
   'ERROR.USER_NOT_FOUND': 'Akaun ini tidak ditemui. Semak nombor telefon atau daftar akaun baharu.',
-  ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{currency}}\u00a0{{cost}}. Tambah nilai atau pilih cara bayaran lain.',
+  ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{cost}}. Tambah nilai atau pilih cara bayaran lain.',
   ADD_MONEY: 'Tambah nilai',
   INCENTIVE_HAS_STOPPED: 'Ganjaran ini tidak lagi ditawarkan. Sila pilih yang lain.',
   ERROR_USER_NOT_ENOUGH_POINTS: 'zuPoint anda belum mencukupi. Setiap tempahan menambah zuPoint.',

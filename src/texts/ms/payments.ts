@@ -116,9 +116,8 @@ export default {
   'TOP_UP.AMOUNT': 'Berapa banyak anda mahu tambah?',
   'TOP_UP.REMAINING_AMOUNT': 'Baki',
   TOP_UP_MIN_VALUE: 'Dari {{minMoney}}',
-  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Tambah nilai sekurang-kurangnya {{currency}}\u00a0{{cost}}.',
-  TOP_UP_ERROR_MAXIMUM_VALUE:
-    'Anda boleh menambah paling banyak {{currency}}\u00a0{{cost}}. Masukkan jumlah yang lebih kecil.',
+  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Tambah nilai sekurang-kurangnya {{cost}}.',
+  TOP_UP_ERROR_MAXIMUM_VALUE: 'Anda boleh menambah paling banyak {{cost}}. Masukkan jumlah yang lebih kecil.',
   TITLE_ZUPAY_DESCRIPTION: 'Apakah zuPay?',
   ZUPAY_DESCRIPTION:
     'zuPay ialah dompet anda di Vindaro. Tambah nilai sekali dan bayar tempahan dengan satu ketikan. **Bayaran balik juga masuk ke sini.**',

@@ -43,15 +43,14 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'ผู้ให้บริการไม่มา',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: 'ผู้ให้บริการแจ้งว่ามาไม่ได้',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'กรณีอื่นมีค่ายกเลิก',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'ถึง {{t2}}: {{t1}}\u00a0{{currency}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'ถึง {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'หลังจากนั้น: {{t1}}% ของราคา',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'กรณีอื่นค่ายกเลิกคือ {{t}} ของราคา',
   CANCEL_TASK_PREPAY: 'ยังไม่ได้ชำระเงิน จึงยกเลิกได้ฟรี',
   FEES: 'ค่ายกเลิก',
-  FEES_CANCEL_TASK_WITH_PREPAY:
-    'เมื่อมีผู้ให้บริการรับงานแล้ว: {{percent}}% ของราคา ขั้นต่ำ {{fee}}\u00a0{{currency}} ส่วนที่เหลือคืนให้',
+  FEES_CANCEL_TASK_WITH_PREPAY: 'เมื่อมีผู้ให้บริการรับงานแล้ว: {{percent}}% ของราคา ขั้นต่ำ {{fee}} ส่วนที่เหลือคืนให้',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    'เมื่อมีผู้ให้บริการรับงานแล้ว: {{percent}}% ของราคา ขั้นต่ำ {{fee}}\u00a0{{currency}} ส่วนที่เหลือคืนเข้าวอลเล็ต zuPay',
+    'เมื่อมีผู้ให้บริการรับงานแล้ว: {{percent}}% ของราคา ขั้นต่ำ {{fee}} ส่วนที่เหลือคืนเข้าวอลเล็ต zuPay',
   BOOKING_TET_CANCEL_FEE1: 'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน',
   BOOKING_TET_CANCEL_FEE2: 'หลังจากนั้นมีค่ายกเลิก ซึ่งจะแสดงก่อนยกเลิก',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'ต้องการยกเลิกการจองนี้ไหม',
@@ -78,11 +77,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: 'ช่วงนี้ยกเลิกบ่อยเกินไป ติดต่อฝ่ายบริการลูกค้า',
   CANCELED_TASK_CHANGE_TO_POSTED: 'เรากำลังหาผู้ให้บริการคนใหม่ วันและเวลาเหมือนเดิม',
   CAN_NOT_CANCEL_TASK: 'ครั้งนี้ยกเลิกไม่ได้แล้ว',
-  TASK_CANCEL_RESULT: 'ยกเลิกการจองแล้ว ค่ายกเลิก: {{fee}}\u00a0{{currency}}',
+  TASK_CANCEL_RESULT: 'ยกเลิกการจองแล้ว ค่ายกเลิก: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    'ยกเลิกการจองแล้ว\n\nค่ายกเลิก: **{{fee}}\u00a0{{currency}}**\n\nคืนเงิน: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nมีคำถาม ติดต่อ {{supportPhone}}',
+    'ยกเลิกการจองแล้ว\n\nค่ายกเลิก: **{{fee}}**\n\nคืนเงิน: **{{refund}}** · {{refundIn}}\n\nมีคำถาม ติดต่อ {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    'ยกเลิกการจองแล้ว\n\nค่ายกเลิก: **{{fee}}\u00a0{{currency}}**\n\nคืนเงิน: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nมีคำถาม ติดต่อ [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    'ยกเลิกการจองแล้ว\n\nค่ายกเลิก: **{{fee}}**\n\nคืนเงิน: **{{refund}}** · {{refundIn}}\n\nมีคำถาม ติดต่อ [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'ยกเลิกครั้งนี้แล้ว ต้องการหยุดตารางประจำสัปดาห์ด้วยไหม',
   'TASK_SCHEDULE.TITLE': 'ตารางประจำสัปดาห์',
   'TASK_SCHEDULE.CREATED_ON': 'สร้างเมื่อ {{date}}',

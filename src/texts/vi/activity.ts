@@ -43,15 +43,15 @@ export default {
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'Tasker không đến',
   CANCEL_TASK_NOTICE_FREE_CONDITION_3: 'Tasker báo bạn là không đến được',
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Các trường hợp khác có phí',
-  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Đến {{t2}}: {{t1}}\u00a0{{currency}}',
+  CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Đến {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Sau đó: {{t1}}% giá công việc',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Các trường hợp khác, phí là {{t}} giá công việc',
   CANCEL_TASK_PREPAY: 'Công việc này chưa thanh toán nên hủy không mất phí.',
   FEES: 'Phí',
   FEES_CANCEL_TASK_WITH_PREPAY:
-    'Khi đã có Tasker nhận việc: {{percent}}% giá công việc, ít nhất {{fee}}\u00a0{{currency}}. Phần còn lại được hoàn cho bạn.',
+    'Khi đã có Tasker nhận việc: {{percent}}% giá công việc, ít nhất {{fee}}. Phần còn lại được hoàn cho bạn.',
   FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY:
-    'Khi đã có Tasker nhận việc: {{percent}}% giá công việc, ít nhất {{fee}}\u00a0{{currency}}. Phần còn lại về ví zuPay của bạn.',
+    'Khi đã có Tasker nhận việc: {{percent}}% giá công việc, ít nhất {{fee}}. Phần còn lại về ví zuPay của bạn.',
   BOOKING_TET_CANCEL_FEE1: 'Bạn được hủy miễn phí khi chưa có Tasker nhận việc.',
   BOOKING_TET_CANCEL_FEE2: 'Sau đó sẽ có phí. Bạn thấy số tiền trước khi hủy.',
   ASKER_TASK_CARD_CONFIRM_CANCEL_TASK: 'Bạn muốn hủy công việc này?',
@@ -78,11 +78,11 @@ export default {
   CAN_NOT_CANCEL_MORE_TASK: 'Gần đây bạn hủy quá nhiều lần. Bạn liên hệ hỗ trợ khách hàng nhé.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Vindaro đang tìm Tasker khác. Ngày và giờ giữ nguyên.',
   CAN_NOT_CANCEL_TASK: 'Buổi này không hủy được nữa.',
-  TASK_CANCEL_RESULT: 'Đã hủy công việc. Phí hủy: {{fee}}\u00a0{{currency}}',
+  TASK_CANCEL_RESULT: 'Đã hủy công việc. Phí hủy: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
-    'Đã hủy công việc.\n\nPhí hủy: **{{fee}}\u00a0{{currency}}**\n\nHoàn tiền: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nBạn cần hỏi thêm? {{supportPhone}}',
+    'Đã hủy công việc.\n\nPhí hủy: **{{fee}}**\n\nHoàn tiền: **{{refund}}** · {{refundIn}}\n\nBạn cần hỏi thêm? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:
-    'Đã hủy công việc.\n\nPhí hủy: **{{fee}}\u00a0{{currency}}**\n\nHoàn tiền: **{{refund}}\u00a0{{currency}}** · {{refundIn}}\n\nBạn cần hỏi thêm? [Zalo]({{zaloOA}}) · {{supportPhone}}',
+    'Đã hủy công việc.\n\nPhí hủy: **{{fee}}**\n\nHoàn tiền: **{{refund}}** · {{refundIn}}\n\nBạn cần hỏi thêm? [Zalo]({{zaloOA}}) · {{supportPhone}}',
   CANCEL_TASK_ASK_CANCEL_SCHEDULE: 'Đã hủy buổi này. Bạn muốn tạm dừng cả lịch hằng tuần?',
   'TASK_SCHEDULE.TITLE': 'Lịch hằng tuần',
   'TASK_SCHEDULE.CREATED_ON': 'Tạo ngày {{date}}',

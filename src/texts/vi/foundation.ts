@@ -19,7 +19,6 @@ export default {
   USER_DELETED_TOO_MANY_TIMES: 'Số điện thoại này đã xóa tài khoản quá nhiều lần. Bạn liên hệ hỗ trợ khách hàng nhé.',
   USER_TYPE_IS_NOT_ASKER:
     'Đây không phải tài khoản khách hàng nên không xóa được ở đây. Bạn liên hệ hỗ trợ khách hàng nhé.',
-  COST_AND_CURRENCY: '{{cost}}\u00a0{{currency}}',
   TODAY: 'Hôm nay',
   TOMORROW: 'Ngày mai',
   YESTERDAY: 'Hôm qua',
@@ -33,7 +32,7 @@ export default {
   'REFUSED.NOT_FOR_YOU': 'Tài khoản của bạn không dùng được mục này.',
   'REFUSED.OTHER': 'Chưa thực hiện được. Cần giúp đỡ, bạn liên hệ hỗ trợ khách hàng nhé.',
   'ERROR.USER_NOT_FOUND': 'Vindaro không tìm thấy tài khoản này. Bạn kiểm tra số điện thoại hoặc đăng ký nhé.',
-  ZUPAY_LACK_OF_MONEY: 'Ví zuPay còn thiếu {{cost}}\u00a0{{currency}}. Bạn nạp thêm hoặc chọn cách trả khác nhé.',
+  ZUPAY_LACK_OF_MONEY: 'Ví zuPay còn thiếu {{cost}}. Bạn nạp thêm hoặc chọn cách trả khác nhé.',
   ADD_MONEY: 'Nạp tiền',
   INCENTIVE_HAS_STOPPED: 'Ưu đãi này đã ngừng. Bạn chọn ưu đãi khác nhé.',
   ERROR_USER_NOT_ENOUGH_POINTS: 'Bạn chưa đủ zuPoint để đổi. Mỗi công việc hoàn thành đều được cộng thêm.',

@@ -116,8 +116,8 @@ export default {
   'TOP_UP.AMOUNT': 'Bạn muốn nạp bao nhiêu?',
   'TOP_UP.REMAINING_AMOUNT': 'Số dư',
   TOP_UP_MIN_VALUE: 'Từ {{minMoney}}',
-  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Bạn nạp từ {{cost}}\u00a0{{currency}} trở lên nhé.',
-  TOP_UP_ERROR_MAXIMUM_VALUE: 'Bạn nạp được nhiều nhất {{cost}}\u00a0{{currency}}. Nhập số nhỏ hơn nhé.',
+  TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'Bạn nạp từ {{cost}} trở lên nhé.',
+  TOP_UP_ERROR_MAXIMUM_VALUE: 'Bạn nạp được nhiều nhất {{cost}}. Nhập số nhỏ hơn nhé.',
   TITLE_ZUPAY_DESCRIPTION: 'zuPay là gì?',
   ZUPAY_DESCRIPTION:
     'zuPay là ví của bạn trong Vindaro. Nạp một lần, thanh toán công việc chỉ với một chạm. **Tiền hoàn cũng về đây.**',

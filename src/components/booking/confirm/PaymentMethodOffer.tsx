@@ -6,7 +6,7 @@ import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
@@ -80,10 +80,7 @@ export function PaymentMethodOffer() {
   };
 
   const { type, value = 0 } = offer?.value ?? {};
-  const amount =
-    type === 'PERCENTAGE'
-      ? `${Math.round(value * 100)}%`
-      : t('COST_AND_CURRENCY', { cost: formatMoney(value), currency: currency ?? '' });
+  const amount = type === 'PERCENTAGE' ? `${Math.round(value * 100)}%` : writeMoney(value, currency ?? '');
   return (
     <CModal
       ref={modal}

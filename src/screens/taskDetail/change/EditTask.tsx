@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 import { useTask } from '../useTask';
@@ -30,10 +30,7 @@ function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, 
   const { t } = useTranslations();
   if (!isNew) return null;
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
-  const price =
-    typeof cost === 'number'
-      ? t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(cost), currency: currency.code })
-      : undefined;
+  const price = typeof cost === 'number' ? writeMoney(cost, currency.code) : undefined;
   if (needsAnother) {
     return (
       <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>

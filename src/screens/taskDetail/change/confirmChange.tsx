@@ -5,7 +5,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoneyNotInteger, getFinalCost } from '@/lib/tools/money';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { cleaningsBeside } from '@/state/tasks/task';
 import type { TaskTimes } from '@/state/tasks/taskTimes';
@@ -29,7 +29,7 @@ function ConfirmUpdateContent({ task, finalCost, currency, name, keepsTasker }: 
         <BlockView center style={styles.price}>
           <CText color={THEME.COLOR.black3}>{t('UPDATE_TASK.PRICE_AFTER_UPDATE')}</CText>
           <CText bold size={THEME.FONT_SIZE.big} testID="priceAfterUpdate">
-            {t('COST_AND_CURRENCY', { cost: formatMoneyNotInteger(finalCost), currency })}
+            {writeMoney(finalCost, currency)}
           </CText>
         </BlockView>
       )}

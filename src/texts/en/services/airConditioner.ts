@@ -9,7 +9,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: 'A unit with too little gas cools badly. The technician tops it up.',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': 'Units to refill',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: 'Refill for',
-  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}}\u00a0{{currency}} each',
+  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}} each',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: 'How much gas we refill',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: 'The price covers a refill up to {{maxPSI}} PSI.',
   AC_NOTE_BUILD_IN: 'Check that the panel below the unit can be opened.',

@@ -3,7 +3,7 @@ export default {
   CHOOSE_DURATION_TITLE: 'How large is your office?',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'The size decides how many taskers come, and for how long.',
   DURATION_PER_TASKER: '{{t}} h',
-  MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} per tasker',
+  MONEY_PER_TASKER: '{{t}} per tasker',
   DESCRIPTION_CLEANING_GLASS_1: 'Inside and outside of windows, glass doors and glass walls.',
   DESCRIPTION_CLEANING_GLASS_2: 'Only what your tasker can reach from the floor, without a ladder.',
   TITLE_SERVICE_TASK_DAY: 'One day',

@@ -2,7 +2,7 @@ export default {
   'WATER_HEATER.TITLE_CHOOSE_WATER_HEATER': 'Which heaters need cleaning?',
   'WATER_HEATER.AMOUNT': 'How many?',
   'WATER_HEATER.QUANTITY_OPTION_DETAIL': 'For how many?',
-  'WATER_HEATER.PRICE_OPTION': '{{price}}\u00a0{{currency}} each',
+  'WATER_HEATER.PRICE_OPTION': '{{price}} each',
   'WATER_HEATER.PROCESS_CLEAN_WT': 'How your heater is cleaned',
   'WATER_HEATER.WARNING_SUPPORT_CAPACITY': 'We clean heaters for homes. Large boilers need a specialist.',
   'WATER_HEATER.NORMAL_POSITION': 'Cleaning only',

@@ -12,7 +12,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: 'AC yang kurang freon tidak dingin. Teknisi menambahnya.',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': 'Unit yang diisi',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: 'Diisi untuk',
-  'AIR_CONDITIONER.PRICE_REFILL': '{{currency}}\u00a0{{cost}} per unit',
+  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}} per unit',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: 'Banyaknya freon yang diisi',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: 'Harga ini untuk pengisian sampai {{maxPSI}} PSI.',
   AC_NOTE_BUILD_IN: 'Pastikan panel di bawah unit bisa dibuka, ya.',

@@ -6,5 +6,4 @@ export default {
   NOTE_SELECT_DURATION_CLEANING_TH: 'Lama tidak dibersihkan atau habis renovasi? Pilih {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'deep cleaning',
   SV_HC_SCR2_DETAIL_NOTE_INDO: 'Ruangan yang besar atau sangat kotor butuh waktu lebih lama.',
-  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
 } satisfies Texts<typeof en>;

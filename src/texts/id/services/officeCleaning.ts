@@ -6,7 +6,7 @@ export default {
   CHOOSE_DURATION_TITLE: 'Seberapa luas kantormu?',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'Jumlah mitra dan jamnya mengikuti luas kantor.',
   DURATION_PER_TASKER: '{{t}} jam',
-  MONEY_PER_TASKER: '{{t2}}\u00a0{{t1}} per mitra',
+  MONEY_PER_TASKER: '{{t}} per mitra',
   DESCRIPTION_CLEANING_GLASS_1: 'Jendela, pintu kaca, dan dinding kaca, bagian dalam dan luar.',
   DESCRIPTION_CLEANING_GLASS_2: 'Hanya yang terjangkau dari lantai, tanpa tangga.',
   TITLE_SERVICE_TASK_DAY: 'Satu hari',

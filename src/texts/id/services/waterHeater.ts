@@ -5,7 +5,7 @@ export default {
   'WATER_HEATER.TITLE_CHOOSE_WATER_HEATER': 'Water heater mana yang mau diservis?',
   'WATER_HEATER.AMOUNT': 'Berapa unit?',
   'WATER_HEATER.QUANTITY_OPTION_DETAIL': 'Untuk berapa unit?',
-  'WATER_HEATER.PRICE_OPTION': '{{currency}}\u00a0{{price}} per unit',
+  'WATER_HEATER.PRICE_OPTION': '{{price}} per unit',
   'WATER_HEATER.PROCESS_CLEAN_WT': 'Cara water heater diservis',
   'WATER_HEATER.WARNING_SUPPORT_CAPACITY': 'Khusus water heater rumah. Boiler besar perlu ahli tersendiri.',
   'WATER_HEATER.NORMAL_POSITION': 'Servis saja',

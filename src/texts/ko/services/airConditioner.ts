@@ -12,7 +12,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: '가스가 모자라면 시원하지 않아요. 기사가 채워 드려요.',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': '충전할 대수',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: '충전할 대수',
-  'AIR_CONDITIONER.PRICE_REFILL': '대당 {{cost}}\u00a0{{currency}}',
+  'AIR_CONDITIONER.PRICE_REFILL': '대당 {{cost}}',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: '충전하는 가스 양',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: '이 요금으로 {{maxPSI}} PSI까지 충전해요.',
   AC_NOTE_BUILD_IN: '에어컨 아래 패널이 열리는지 확인해 주세요.',

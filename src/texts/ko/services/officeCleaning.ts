@@ -6,7 +6,7 @@ export default {
   CHOOSE_DURATION_TITLE: '사무실이 얼마나 큰가요?',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: '면적에 따라 헬퍼 수와 시간이 정해져요.',
   DURATION_PER_TASKER: '{{t}}시간',
-  MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}}/명',
+  MONEY_PER_TASKER: '{{t}}/명',
   DESCRIPTION_CLEANING_GLASS_1: '창문, 유리문, 유리 벽의 안쪽과 바깥쪽을 닦아요.',
   DESCRIPTION_CLEANING_GLASS_2: '사다리 없이 바닥에서 손이 닿는 곳만 닦아요.',
   TITLE_SERVICE_TASK_DAY: '하루',

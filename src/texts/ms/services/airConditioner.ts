@@ -12,7 +12,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: 'Aircond yang kurang gas tidak cukup sejuk. Juruteknik akan menambahnya.',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': 'Unit yang ditambah',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: 'Tambah untuk',
-  'AIR_CONDITIONER.PRICE_REFILL': '{{currency}}\u00a0{{cost}} seunit',
+  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}} seunit',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: 'Jumlah gas yang ditambah',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: 'Harga ini termasuk tambahan gas hingga {{maxPSI}} PSI.',
   AC_NOTE_BUILD_IN: 'Pastikan panel di bawah unit boleh dibuka.',

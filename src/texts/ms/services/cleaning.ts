@@ -6,5 +6,4 @@ export default {
   NOTE_SELECT_DURATION_CLEANING_TH: 'Sudah lama tidak dicuci atau baru diubah suai? Pilih {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'cuci menyeluruh',
   SV_HC_SCR2_DETAIL_NOTE_INDO: 'Bilik yang besar atau sangat kotor mengambil masa lebih lama.',
-  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{currency}}\u00a0{{cost}}',
 } satisfies Texts<typeof en>;

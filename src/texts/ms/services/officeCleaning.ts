@@ -6,7 +6,7 @@ export default {
   CHOOSE_DURATION_TITLE: 'Berapa luas pejabat anda?',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'Bilangan petugas dan jam mengikut keluasan.',
   DURATION_PER_TASKER: '{{t}} jam',
-  MONEY_PER_TASKER: '{{t2}}\u00a0{{t1}} setiap petugas',
+  MONEY_PER_TASKER: '{{t}} setiap petugas',
   DESCRIPTION_CLEANING_GLASS_1: 'Tingkap, pintu kaca dan dinding kaca, bahagian dalam dan luar.',
   DESCRIPTION_CLEANING_GLASS_2: 'Hanya yang dapat dicapai dari lantai, tanpa tangga.',
   TITLE_SERVICE_TASK_DAY: 'Satu hari',

@@ -12,7 +12,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: 'แอร์ที่น้ำยาน้อยจะไม่ค่อยเย็น ช่างจะเติมให้พอดี',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': 'จำนวนเครื่องที่เติม',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: 'เติมกี่เครื่อง',
-  'AIR_CONDITIONER.PRICE_REFILL': 'เครื่องละ {{cost}}\u00a0{{currency}}',
+  'AIR_CONDITIONER.PRICE_REFILL': 'เครื่องละ {{cost}}',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: 'ปริมาณน้ำยาที่เติม',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: 'ราคานี้รวมการเติมไม่เกิน {{maxPSI}} PSI',
   AC_NOTE_BUILD_IN: 'ลองดูว่าแผงใต้เครื่องเปิดได้ไหม',

@@ -6,5 +6,4 @@ export default {
   NOTE_SELECT_DURATION_CLEANING_TH: 'ไม่ได้ทำความสะอาดมานานหรือเพิ่งต่อเติม ลอง{{serviceName}}',
   NOTE_POST_TASK_CLEANING_1: 'บิ๊กคลีนนิ่ง',
   SV_HC_SCR2_DETAIL_NOTE_INDO: 'ห้องใหญ่หรือสกปรกมากใช้เวลานานขึ้น',
-  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
 } satisfies Texts<typeof en>;

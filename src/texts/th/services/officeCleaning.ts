@@ -6,7 +6,7 @@ export default {
   CHOOSE_DURATION_TITLE: 'ออฟฟิศกว้างแค่ไหน',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'จำนวนผู้ให้บริการและชั่วโมงขึ้นอยู่กับขนาด',
   DURATION_PER_TASKER: '{{t}} ชม.',
-  MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} ต่อคน',
+  MONEY_PER_TASKER: '{{t}} ต่อคน',
   DESCRIPTION_CLEANING_GLASS_1: 'เช็ดหน้าต่าง ประตูกระจก และผนังกระจก ทั้งด้านในและด้านนอก',
   DESCRIPTION_CLEANING_GLASS_2: 'เฉพาะส่วนที่ยืนบนพื้นแล้วเอื้อมถึง ไม่ใช้บันได',
   TITLE_SERVICE_TASK_DAY: 'วันเดียว',

@@ -12,7 +12,7 @@ export default {
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_1: 'Máy thiếu gas sẽ kém lạnh. Thợ bơm thêm cho đủ.',
   'AIR_CONDITIONER.QUANTITY_GAS_REFILL': 'Số máy cần bơm',
   AIR_CONDITIONER_NOTE_GAS_REFILL_THAI_LAN_2: 'Bơm cho',
-  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}}\u00a0{{currency}} mỗi máy',
+  'AIR_CONDITIONER.PRICE_REFILL': '{{cost}} mỗi máy',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_TITLE: 'Lượng gas bơm thêm',
   SV_AC_SCR2_POPUP_MAXIUM_GAS_REFILL: 'Giá này gồm bơm gas đến {{maxPSI}} PSI.',
   AC_NOTE_BUILD_IN: 'Bạn kiểm tra xem nắp trần dưới máy có mở được không nhé.',

@@ -6,5 +6,4 @@ export default {
   NOTE_SELECT_DURATION_CLEANING_TH: 'Lâu rồi chưa dọn kỹ hoặc vừa sửa nhà? Hãy chọn {{serviceName}}.',
   NOTE_POST_TASK_CLEANING_1: 'tổng vệ sinh',
   SV_HC_SCR2_DETAIL_NOTE_INDO: 'Phòng rộng hoặc nhiều bụi bẩn cần thêm thời gian.',
-  SV_HC_SCR2_DETAIL_BTN_COST_CURRENCY: '{{cost}}\u00a0{{currency}}',
 } satisfies Texts<typeof en>;

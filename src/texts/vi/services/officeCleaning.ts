@@ -6,7 +6,7 @@ export default {
   CHOOSE_DURATION_TITLE: 'Văn phòng rộng bao nhiêu?',
   SV_HC_SCR2_DETAIL_DURATION_TITLE_NOTE: 'Số Tasker và số giờ tùy theo diện tích.',
   DURATION_PER_TASKER: '{{t}} giờ',
-  MONEY_PER_TASKER: '{{t1}}\u00a0{{t2}} mỗi Tasker',
+  MONEY_PER_TASKER: '{{t}} mỗi Tasker',
   DESCRIPTION_CLEANING_GLASS_1: 'Lau mặt trong và mặt ngoài cửa sổ, cửa kính và vách kính.',
   DESCRIPTION_CLEANING_GLASS_2: 'Chỉ phần Tasker với tới khi đứng trên sàn, không dùng thang.',
   TITLE_SERVICE_TASK_DAY: 'Một ngày',

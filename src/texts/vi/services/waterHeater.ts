@@ -5,7 +5,7 @@ export default {
   'WATER_HEATER.TITLE_CHOOSE_WATER_HEATER': 'Bạn cần vệ sinh máy nước nóng nào?',
   'WATER_HEATER.AMOUNT': 'Có mấy máy?',
   'WATER_HEATER.QUANTITY_OPTION_DETAIL': 'Cho mấy máy?',
-  'WATER_HEATER.PRICE_OPTION': '{{price}}\u00a0{{currency}} mỗi máy',
+  'WATER_HEATER.PRICE_OPTION': '{{price}} mỗi máy',
   'WATER_HEATER.PROCESS_CLEAN_WT': 'Máy được vệ sinh thế nào',
   'WATER_HEATER.WARNING_SUPPORT_CAPACITY': 'Dịch vụ dành cho máy dùng trong nhà. Bình lớn cần thợ chuyên về loại đó.',
   'WATER_HEATER.NORMAL_POSITION': 'Chỉ vệ sinh',
