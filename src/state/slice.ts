@@ -96,20 +96,12 @@ export const propose = <Action extends UnknownAction>(action: Action): Action =>
 /** The app puts right what can't stay as it is. Who chose it does not change by that. */
 export const correct = <Action extends UnknownAction>(action: Action): Action => ({ ...action, by: 'correction' });
 
-/** The fields that the customer chose. They lie beside them, so that they end with them. */
-interface Marked {
-  chosen?: readonly string[];
-}
+/** The fields of a booking in the making, by the action that sets them: as its `chosen` names them. */
+const choices = new Map<string, string>();
 
-export const isChosen = <State extends object>(state: State, field: keyof State & string): boolean =>
-  Boolean((state as Marked).chosen?.includes(field));
-
-/** Nothing is no choice. */
-export function markChosen<State extends object>(state: State, ...fields: (keyof State & string)[]): State {
-  const { chosen: before = [] } = state as Marked;
-  const chosen = [...new Set([...before, ...fields])].filter((field) => (state[field as keyof State] ?? null) !== null);
-  return before.length + chosen.length > 0 ? { ...state, chosen } : state;
-}
+/** Of what all services have in common. */
+export const isChosen = ({ chosen }: PostTaskState, field: keyof PostTaskState): boolean =>
+  chosen.includes(`postTask.${field}`);
 
 export interface KnownSlice extends Whose<AnyState> {
   first: AnyState;
@@ -152,15 +144,14 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
     ...whose,
     first,
     reduce: (state: State = first, action: UnknownAction) => {
-      const field = fields.get(action.type) as (keyof State & string) | undefined;
-      if (field === undefined) return others(state, action);
-      if (action.by === 'proposal' && isChosen(state, field)) return state;
-      const after = { ...state, [field]: action.payload };
-      const isMarked = (whose.fields?.[field] ?? whose.of) === 'booking' && !action.by;
-      return isMarked ? markChosen(after, field) : after;
+      const field = fields.get(action.type);
+      return field === undefined ? others(state, action) : { ...state, [field]: action.payload };
     },
   } as unknown as KnownSlice;
   slices.set(key, known);
+  for (const [type, field] of fields) {
+    if ((whose.fields?.[field] ?? whose.of) === 'booking') choices.set(type, `${key}.${String(field)}`);
+  }
   for (const listener of listeners) listener();
 
   let seen: { state?: State; byGuest?: State } = {};
@@ -196,8 +187,17 @@ export const STATE_RESTORED = 'STATE/RESTORED';
 export function reducers(state: RootState | undefined, action: UnknownAction): RootState {
   const before = (state ?? {}) as Record<string, AnyState>;
   if (action.type === STATE_RESTORED) return { ...before, ...(action.payload as object) } as unknown as RootState;
+  const choice = choices.get(action.type);
+  const chosen = state?.postTask.chosen ?? [];
+  if (choice && action.by === 'proposal' && chosen.includes(choice)) return before as unknown as RootState;
   const after = { ...before };
   for (const [key, { reduce }] of slices) after[key] = reduce(before[key], action);
+  if (choice && !action.by) {
+    // Nothing is no choice.
+    const isNothing = action.payload === null || action.payload === undefined;
+    const others = chosen.filter((one) => one !== choice);
+    after.postTask = { ...after.postTask, chosen: isNothing ? others : [...others, choice] };
+  }
   const owners = state ? whoLeft(state, after as unknown as RootState) : [];
   for (const [key, known] of owners.length > 0 ? slices : []) {
     // What begins anew begins with this action.

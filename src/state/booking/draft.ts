@@ -4,7 +4,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
-import { correct, isChosen, markChosen, propose } from '@/state/slice';
+import { correct, isChosen, propose } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
 import { setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
@@ -74,15 +74,18 @@ export const beginDraft =
     // Neither what changes a plan that is there, nor what a tasker proposed, becomes a new booking.
     const isBound = Boolean(plan?.stored || plan?.requestId);
     const isOver = isOther || isBound || PostTaskStep4Selector.hasBooked(getState());
+    const settled = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
+    const kept = isOver ? anew(draft, PLACE) : draft;
     const next = {
-      ...(isOver ? anew(draft, PLACE) : draft),
+      ...kept,
       entryPoint,
       relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
       service: { ...service, isTet },
       ...(choices?.forceTasker?._id && NO_WISHES),
       ...choices,
+      chosen: [...new Set([...(kept.chosen ?? []), ...settled])],
     };
-    dispatch(begin(markChosen(next, ...(Object.keys(choices ?? {}) as Field[]))));
+    dispatch(begin(next));
     void dispatch(completeService(service._id));
   };
 

@@ -73,6 +73,8 @@ export interface PostTaskState {
   /** Where the booking was started. */
   entryPoint: TrackingScreenNames;
   relatedTask: RelatedTask | null;
+  /** What the customer chose, as "postTask.date"; see `slice.ts`. */
+  chosen: readonly string[];
 }
 
 const first: PostTaskState = {
@@ -106,6 +108,7 @@ const first: PostTaskState = {
   addons: [],
   entryPoint: 'Home',
   relatedTask: null,
+  chosen: [],
 };
 
 /** The whole of the next draft; what it leaves out is as in a new one. */
@@ -126,8 +129,16 @@ function special(state: PostTaskState, { type, payload, question }: UnknownActio
 /** The booking in the making: what all services have in common. */
 export const postTask = slice(
   'postTask',
-  // A price is asked anew in every run.
-  { of: 'booking', saved: true, atRest: () => ({ isLoadingPrice: false, pricedFor: null }) },
+  {
+    of: 'booking',
+    saved: true,
+    // A price is asked anew in every run, and the hours follow from choices that end with it.
+    atRest: ({ chosen }) => ({
+      isLoadingPrice: false,
+      pricedFor: null,
+      chosen: chosen.filter((one) => one.startsWith('postTask.') && one !== 'postTask.duration'),
+    }),
+  },
   first,
   {
     setDuration: ['duration', 'POST_TASK_SET_DURATION'],

@@ -1,6 +1,6 @@
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import { slice } from '@/state/slice';
+import { correct, slice } from '@/state/slice';
 import type { BookingOrder } from './jobRequest';
 
 /** A booking that was sent. */
@@ -45,7 +45,9 @@ export const postTaskStep4 = slice(
   },
 );
 
-export const { setBookingLoading, setUnderWay } = postTaskStep4.actions;
+export const { setUnderWay } = postTaskStep4.actions;
+/** The app's doing, no choice. */
+export const setBookingLoading = (isLoading = true) => correct(postTaskStep4.actions.setBookingLoading(isLoading));
 export const setBookingResult = (data: PostTaskStep4State['data']) => ({
   type: POST_TASK_STEP_4_BOOK_TASK,
   payload: data,
