@@ -4,14 +4,14 @@ import type { IsoCode } from '../src/lib/records/common.ts';
 import type { PaymentPurpose } from '../src/lib/records/foundation.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { CostDetail, Task } from '../src/lib/records/task.ts';
-import { type Customer, DIAL_CODES, findCustomer } from './customers.ts';
+import { isGood } from './cards.ts';
+import { type Customer, DIAL_CODES } from './customers.ts';
 import { describeDetails } from './details.ts';
-import { failureOf, refuse } from './failures.ts';
+import { refuse } from './failures.ts';
 import { isWithinLimits } from './localTime.ts';
 import type { World } from './model.ts';
 import { around, cleaningsOf } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
-import { nextVisit, type Schedule, startSchedule } from './schedules.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
 import { takeFromWallet } from './wallets.ts';
@@ -165,16 +165,8 @@ export function checkPayment(
   if (payment.method === 'CASH' && requestVatInfo) refuse('PAYMENT_CASH_INVALID');
   if (payment.method === 'CARD') {
     const card = cards.find(({ _id }) => _id === payment.cardId);
-    const isGood = card?.status === 'ACTIVE' && !hasExpired(world, card);
-    if (!isGood) refuse('PAYMENT_CARD_EXPIRED');
+    if (!card || !isGood(world, card)) refuse('PAYMENT_CARD_EXPIRED');
   }
-}
-
-/** A card is good until its month is over. */
-function hasExpired(world: World, card: { expiryMonth: string | number; expiryYear: string | number }) {
-  const year = Number(card.expiryYear);
-  const end = Date.UTC(year < 100 ? 2000 + year : year, Number(card.expiryMonth), 1);
-  return end <= Number(world.clock.now());
 }
 
 /** What the customer wants to be remembered. */
@@ -240,7 +232,6 @@ export function book(world: World, customer: Customer, service: Service, request
   emptyCart(world, request);
   user.firstPostedTask ??= task.createdAt;
   user.lastPostedTask = task.createdAt;
-  if (request.weekday?.length) repeat(world, startSchedule(world, task, request), new Date(task.date));
   const status = task.isPrepayTask ? 'NEW' : 'POSTED';
   Object.assign(task, around(cleanings));
   for (const cleaning of cleanings) {
@@ -249,35 +240,4 @@ export function book(world: World, customer: Customer, service: Service, request
   }
   moveTask(world, task, status);
   return { bookingId: task._id, isPrepayment: Boolean(task.isPrepayTask), isPaid: false };
-}
-
-/** Every visit is the booking that is repeated, without what the first was given off. */
-function visitOf({ request, scheduleDuration }: Schedule, visit: Date): BookingRequest {
-  const { weekday: _, promotion: __, dateOptions: ___, ...job } = request;
-  return { ...job, date: visit.toISOString().replace(/\.\d+/, ''), duration: scheduleDuration };
-}
-
-export function costOfVisit(world: World, customer: Customer, schedule: Schedule): CostDetail | undefined {
-  const service = world.catalogue[schedule.request.isoCode].find(({ _id }) => _id === schedule.serviceId);
-  const visit = nextVisit(schedule, world.clock.now());
-  return service && visit && costDetailOf(priceOfBooking(world, customer, service, visitOf(schedule, visit)));
-}
-
-/** Each visit that begins books the next one. What cannot be paid for is left out that week. */
-export function repeat(world: World, schedule: Schedule, after: Date) {
-  world.clock.at(after, `schedule ${schedule._id}`, () => {
-    const customer = findCustomer(world, schedule.customerId);
-    const service = world.catalogue[schedule.request.isoCode].find(({ _id }) => _id === schedule.serviceId);
-    const visit = nextVisit(schedule, world.clock.now());
-    const isOver = schedule.status !== 'ACTIVE' || !world.schedules.includes(schedule);
-    if (isOver || !customer || !service || !visit) return;
-    try {
-      const { bookingId } = book(world, customer, service, visitOf(schedule, visit));
-      const task = world.tasks.find(({ _id }) => _id === bookingId);
-      if (task) task.scheduleId = schedule._id;
-    } catch (error) {
-      if (!failureOf(error)) throw error;
-    }
-    repeat(world, schedule, visit);
-  });
 }

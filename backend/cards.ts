@@ -1,4 +1,5 @@
 import type { AddCardRequest, CardVerificationResult, PaymentCard } from '../src/lib/records/money.ts';
+import type { Task } from '../src/lib/records/task.ts';
 import { decryptCard } from './cardCipher.ts';
 import { findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
@@ -38,8 +39,14 @@ function isCardNumber(number: string): boolean {
   return sum % 10 === 0;
 }
 
-const isExpired = (world: World, { expiryMonth, expiryYear }: AddCardRequest) =>
-  Date.UTC(Number(expiryYear), Number(expiryMonth), 1) <= Number(world.clock.now());
+/** Only once its month is over. */
+function isExpired(world: World, card: Pick<PaymentCard, 'expiryMonth' | 'expiryYear'>) {
+  const year = Number(card.expiryYear);
+  const end = Date.UTC(year < 100 ? 2000 + year : year, Number(card.expiryMonth), 1);
+  return end <= Number(world.clock.now());
+}
+
+export const isGood = (world: World, card: PaymentCard) => card.status === 'ACTIVE' && !isExpired(world, card);
 
 /** The provider opens what the device has encrypted; what does not fit together is no card. */
 export function beginCardCheck(world: World, customerId: string, request: AddCardRequest): string {
@@ -129,5 +136,16 @@ export function decideCard(world: World, id: string, isAccepted: boolean, isTold
 
 const OPEN = ['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED'];
 
-export const isCardInUse = (world: World, cardId: string) =>
-  world.tasks.some(({ payment, status }) => payment?.cardId === cardId && OPEN.includes(status));
+/** What is still to be paid with a card keeps it; what repeats by itself is named, for it would go on for ever. */
+export function checkUnused(world: World, cardId: string) {
+  const schedule = world.schedules.find(({ payment, status }) => payment?.cardId === cardId && status === 'ACTIVE');
+  if (schedule) refuse('CARD_IN_USE', { data: { scheduleId: schedule._id, serviceText: schedule.service.text } });
+  const pack = world.heldPackages.find(
+    ({ payment, isCancelled, expiredDate }) =>
+      payment?.cardId === cardId && !isCancelled && Date.parse(expiredDate) > Number(world.clock.now()),
+  );
+  const sold = pack && world.packages[pack.country].find(({ combo }) => combo._id === pack.packageId);
+  if (sold) refuse('CARD_IN_USE', { data: { serviceText: sold.combo.title } });
+  const isToPay = ({ payment, status }: Task) => payment?.cardId === cardId && OPEN.includes(status);
+  if (world.tasks.some(isToPay)) refuse('CARD_IN_USE');
+}

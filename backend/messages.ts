@@ -60,7 +60,9 @@ export function pushText(
   if (!customer) return;
   const { language } = customer.user;
   const [title, body] = [text.title, text.body].map((words) => words[language] ?? words.en) as [string, string];
-  const [url] = Object.entries(PLACES).flatMap(([id, place]) => (data[id] ? `${place}?${id}=${data[id]}` : []));
+  const [url = data.navigateTo] = Object.entries(PLACES).flatMap(([id, place]) =>
+    data[id] ? `${place}?${id}=${data[id]}` : [],
+  );
   keepNotice(world, { customerId, type: Number(data.type), title, description: body, ...(url && { url }) });
   push(world, customer, { title, body, data });
 }

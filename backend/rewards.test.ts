@@ -185,6 +185,25 @@ test('a subscription renews itself from the wallet until it is cancelled', async
   assert.equal((await ask('api-asker-vn/get-financial-account')).FMainAccount, 200_000 - 2 * 49_000);
 });
 
+test('a pack that can’t renew is told before its day, and ends with a word', async () => {
+  const { ask, pay, packages } = await customer({ wallet: 60_000 });
+  await pay('vn-packageMonthly', 'CREDIT');
+  const [{ expiredDate }] = await packages();
+  const news = async () =>
+    (await ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1 })).flatMap(({ title }: Json) =>
+      title.includes('saver pack') ? title : [],
+    );
+  const HOUR = 3_600_000;
+  const hours = (after: number) => setTime(new Date(Date.parse(expiredDate) + after * HOUR).toISOString());
+  await hours(-49);
+  assert.deepEqual(await news(), []);
+  await hours(-47);
+  assert.match(String(await news()), /^Your saver pack renews on \w+,? \d+ \w+$/);
+  await hours(1);
+  assert.equal((await news())[0], 'Your saver pack has ended');
+  assert.equal((await ask('api-asker-vn/get-financial-account')).FMainAccount, 11_000);
+});
+
 test('who invites a friend gets a voucher with the friend’s first finished task', async () => {
   const friend = await customer({ referralCode: 'COMEALONG' }, '0900000002');
   const { book } = await customer({ friendCode: 'COMEALONG' });

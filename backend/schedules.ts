@@ -1,18 +1,62 @@
 import type { BookingRequest } from '../src/lib/records/booking.ts';
-import type { Task, TaskSchedule } from '../src/lib/records/task.ts';
+import type { Service } from '../src/lib/records/services.ts';
+import type { CostDetail, Task, TaskSchedule } from '../src/lib/records/task.ts';
+import { book, checkPlace, checkTime, costDetailOf, priceOfBooking, taskOf } from './bookings.ts';
+import { type Customer, findCustomer } from './customers.ts';
+import { failureOf } from './failures.ts';
 import { localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
+import { dayText, dearerVisit, IN_TIME, noVisit, tellOwner, unpaidVisit } from './repeats.ts';
+import { moveTask } from './tasks.ts';
+import { moneyText } from './world/texts.ts';
 
 /** A weekly repeat, and the booking that it repeats. */
 export interface Schedule extends TaskSchedule {
   customerId: string;
   timezone: string;
   request: BookingRequest;
+  costDetail: CostDetail;
 }
 
-export function startSchedule(world: World, task: Task, request: BookingRequest) {
-  const { _id, service, date, duration = 0, costDetail, originCurrency, pet, cookingDetail, forceTasker } = task;
-  const { createdAt, address, detailChildCare, detailOfficeCleaning } = task;
+const DAY = 86_400_000;
+
+/** The next visit after a moment, on the clock of its city. */
+function nextVisit({ weeklyRepeater, scheduleTime, timezone }: Schedule, after: Date): Date | undefined {
+  const time = localTime(scheduleTime, timezone);
+  for (let day = 0; day <= 7; day += 1) {
+    const { date, weekday } = localTime(new Date(Number(after) + day * DAY), timezone);
+    const visit = momentOf(date, time.hour, time.minute, timezone);
+    if (weeklyRepeater.includes(weekday) && visit > after) return visit;
+  }
+  return undefined;
+}
+
+/** Every visit is the booking that is repeated, without what the first was given off. */
+function visitOf({ request, scheduleDuration }: Schedule, visit: Date): BookingRequest {
+  const { weekday: _, promotion: __, dateOptions: ___, ...job } = request;
+  return { ...job, date: visit.toISOString().replace(/\.\d+/, ''), duration: scheduleDuration };
+}
+
+/** The offer of a payment method counts once, and what repeats costs the same without it. */
+function priceOfVisit(world: World, customer: Customer, service: Service, visit: BookingRequest) {
+  const price = priceOfBooking(world, customer, service, visit);
+  return { ...price, finalCost: price.cost };
+}
+
+const serviceOf = (world: World, { request, serviceId }: Schedule) =>
+  world.catalogue[request.isoCode].find(({ _id }) => _id === serviceId);
+
+/** What the schedule's card shows from now on: the price of its next visit. */
+export function showCost(world: World, customer: Customer, schedule: Schedule) {
+  const service = serviceOf(world, schedule);
+  const visit = nextVisit(schedule, world.clock.now());
+  if (!service || !visit) return;
+  schedule.costDetail = costDetailOf(priceOfVisit(world, customer, service, visitOf(schedule, visit)));
+}
+
+export function startSchedule(world: World, customer: Customer, task: Task, request: BookingRequest) {
+  const { _id, service, date, duration = 0, originCurrency, pet, cookingDetail, forceTasker } = task;
+  const { createdAt, address, detailChildCare, detailOfficeCleaning, costDetail = { cost: 0, finalCost: 0 } } = task;
   const schedule: Schedule = {
     _id: world.id('schedule'),
     status: 'ACTIVE',
@@ -28,28 +72,73 @@ export function startSchedule(world: World, task: Task, request: BookingRequest)
     task: { _id, createdAt, address, detailChildCare, detailOfficeCleaning },
     isPremium: task.isPremium,
     ...(forceTasker && { forceAcceptTasker: { name: forceTasker.name, avatar: forceTasker.avatar } }),
+    payment: request.payment,
     costDetail,
     originCurrency,
     pet,
     cookingDetail,
-    customerId: task.askerId ?? '',
+    customerId: customer.user._id,
     timezone: task.timezone ?? 'UTC',
     request,
   };
   task.scheduleId = schedule._id;
   world.schedules.push(schedule);
-  return schedule;
+  showCost(world, customer, schedule);
+  repeat(world, schedule, new Date(date));
 }
 
-const DAY = 86_400_000;
-
-/** The next visit after a moment, on the clock of its city. */
-export function nextVisit({ weeklyRepeater, scheduleTime, timezone }: Schedule, after: Date): Date | undefined {
-  const time = localTime(scheduleTime, timezone);
-  for (let day = 0; day <= 7; day += 1) {
-    const { date, weekday } = localTime(new Date(Number(after) + day * DAY), timezone);
-    const visit = momentOf(date, time.hour, time.minute, timezone);
-    if (weeklyRepeater.includes(weekday) && visit > after) return visit;
+/** Books it for what the card shows, or keeps it unpaid until the customer has said how to go on. */
+function bookVisit(world: World, customer: Customer, service: Service, schedule: Schedule, date: Date) {
+  const { timezone, customerId, costDetail: shown } = schedule;
+  const visit = visitOf(schedule, date);
+  const day = dayText(date, timezone);
+  checkPlace(world, visit.isoCode, visit.taskPlace.city);
+  checkTime(world, service, visit);
+  const price = priceOfVisit(world, customer, service, visit);
+  const isDearer = price.finalCost > shown.finalCost;
+  let task: Task | undefined;
+  if (!isDearer) {
+    schedule.costDetail = costDetailOf(price);
+    try {
+      const { bookingId } = book(world, customer, service, visit);
+      task = world.tasks.find(({ _id }) => _id === bookingId);
+    } catch (error) {
+      if (!failureOf(error)) throw error;
+    }
   }
-  return undefined;
+  if (!task) {
+    task = taskOf(world, service, visit, price);
+    const payment = { ...visit.payment, status: isDearer ? ('NEW' as const) : ('ERROR' as const) };
+    world.tasks.push(Object.assign(task, { payment, isPrepayTask: true }));
+    moveTask(world, task, 'NEW');
+  }
+  task.scheduleId = schedule._id;
+  if (task.status !== 'NEW') return;
+
+  const { _id: taskId } = task;
+  const cost = moneyText(price.finalCost, price.currency);
+  const usual = moneyText(shown.finalCost, price.currency);
+  const text = isDearer ? dearerVisit({ day, cost, usual }) : unpaidVisit({ day, cost });
+  const tell = () => task.status === 'NEW' && tellOwner(world, customerId, text, { type: '1', taskId });
+  tell();
+  const reminder = Number(date) - IN_TIME;
+  if (reminder > Number(world.clock.now())) world.clock.at(reminder, `unpaid ${taskId}`, tell);
+}
+
+/** Each visit that begins books the next one. */
+export function repeat(world: World, schedule: Schedule, after: Date) {
+  world.clock.at(after, `schedule ${schedule._id}`, () => {
+    const customer = findCustomer(world, schedule.customerId);
+    const service = serviceOf(world, schedule);
+    const visit = nextVisit(schedule, world.clock.now());
+    const isOver = schedule.status !== 'ACTIVE' || !world.schedules.includes(schedule);
+    if (isOver || !customer || !service || !visit) return;
+    try {
+      bookVisit(world, customer, service, schedule, visit);
+    } catch (error) {
+      if (!failureOf(error)) throw error;
+      tellOwner(world, schedule.customerId, noVisit({ day: dayText(visit, schedule.timezone) }), { type: '16' });
+    }
+    repeat(world, schedule, visit);
+  });
 }

@@ -3,6 +3,7 @@ import type { ServiceName } from '../../src/lib/records/common.ts';
 import { book } from '../bookings.ts';
 import { refuse } from '../failures.ts';
 import { family, type Operation, operation } from '../operations.ts';
+import { startSchedule } from '../schedules.ts';
 import { isOpen } from './tasks.ts';
 
 /** Without a name it takes every service. */
@@ -14,7 +15,10 @@ const bookingOperation = (name?: ServiceName, more: Pick<Operation, 'only'> = {}
       if (body.isoCode !== country || body.taskPlace.country !== country) refuse('COUNTRY_CODE_INVALID');
       const service = world.catalogue[country].find(({ _id }) => _id === body.serviceId);
       if (!service || (name && service.name !== name)) refuse('SERVICE_NOT_FOUND');
-      return book(world, customer, service, body);
+      const result = book(world, customer, service, body);
+      const task = world.tasks.find(({ _id }) => _id === result.bookingId);
+      if (task && body.weekday?.length) startSchedule(world, customer, task, body);
+      return result;
     },
   });
 

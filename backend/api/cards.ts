@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { addCardRequestSchema } from '../../src/lib/records/money.ts';
-import { beginCardCheck, cardPage, firstStep, isCardInUse, secondStep } from '../cards.ts';
+import { beginCardCheck, cardPage, checkUnused, firstStep, secondStep } from '../cards.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
 
@@ -39,7 +39,7 @@ export const cardChanges = family('payment', {
   'disable-card': operation({
     body: z.object({ cardId: z.string() }),
     answer({ world, customer, body: { cardId } }) {
-      if (isCardInUse(world, cardId)) refuse('CARD_IN_USE');
+      checkUnused(world, cardId);
       customer.cards = customer.cards.filter(({ _id }) => _id !== cardId);
     },
   }),

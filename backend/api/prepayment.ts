@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { isPaidAhead } from '../../src/lib/constants/payments.ts';
 import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
+import { checkPayment } from '../bookings.ts';
 import { payAnotherWay } from '../changes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
@@ -37,11 +38,13 @@ export const prepayment = family('payment', {
 export const prepaymentChanges = family('update-task', {
   'update-payment-method': operation({
     body: updatePaymentMethodRequestSchema,
-    answer({ world, customer, body: { _id, payment } }) {
+    answer({ world, country, customer, body: { _id, payment } }) {
       const task = taskOf(world, customer, _id);
       if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
       // Settled meanwhile: whoever asks again pays nothing.
       if (task.status !== 'NEW') return { isPrepayment: Boolean(task.isPrepayTask), isPaid: paidOf(task) > 0 };
+      const { requestVatInfo, isTetBooking, isoCode = country } = task;
+      checkPayment(world, customer, { payment, isoCode, requestVatInfo, isTetBooking });
       const isPrepayment = isPaidAhead(payment.method);
       payAnotherWay(world, customer, task, payment);
       closePayment(world, _id, customer);

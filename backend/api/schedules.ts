@@ -1,12 +1,13 @@
 import { z } from 'zod';
+import { paymentChoiceSchema } from '../../src/lib/records/booking.ts';
 import { dateTextSchema, weekdaySchema } from '../../src/lib/records/common.ts';
 import type { TaskSchedule } from '../../src/lib/records/task.ts';
-import { costOfVisit, repeat } from '../bookings.ts';
+import { checkPayment } from '../bookings.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
-import type { Schedule } from '../schedules.ts';
+import { repeat, type Schedule, showCost } from '../schedules.ts';
 import { findTask, isOpen, taskIdSchema } from './tasks.ts';
 
 const scheduleIdSchema = z.object({ scheduleId: z.string() });
@@ -64,11 +65,18 @@ export const schedules = family('api-asker', {
       scheduleTime: dateTextSchema,
       scheduleDuration: z.number().positive(),
       weekday: z.array(weekdaySchema).min(1),
+      payment: paymentChoiceSchema.optional(),
     }),
-    answer({ world, customer, body: { scheduleId, weekday: weeklyRepeater, scheduleTime, scheduleDuration } }) {
+    answer({
+      world,
+      customer,
+      body: { scheduleId, payment, weekday: weeklyRepeater, scheduleTime, scheduleDuration },
+    }) {
       const schedule = findSchedule(world, customer, scheduleId);
+      if (payment) checkPayment(world, customer, { ...schedule.request, payment });
       Object.assign(schedule, { weeklyRepeater, scheduleTime, scheduleDuration, duration: scheduleDuration });
-      schedule.costDetail = costOfVisit(world, customer, schedule) ?? schedule.costDetail;
+      if (payment) Object.assign(schedule, { payment, request: { ...schedule.request, payment } });
+      showCost(world, customer, schedule);
     },
   }),
 });

@@ -2,12 +2,15 @@ import { canRenew, isFromWallet } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { ComboVoucherTransaction, UserComboVoucher } from '../../src/lib/records/rewards.ts';
+import { isGood } from '../cards.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { failureOf, refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { closePayment, pay } from '../providers.ts';
-import { t } from '../world/texts.ts';
+import { dayText, endedPack, IN_TIME, tellOwner, uncoveredPack } from '../repeats.ts';
+import { purseOf } from '../wallets.ts';
+import { moneyText, t } from '../world/texts.ts';
 import { giveGift, isUsed } from './gifts.ts';
 import type { VoucherPackage } from './packages.ts';
 import type { HeldPackage } from './state.ts';
@@ -28,7 +31,9 @@ export function fill(world: World, held: HeldPackage, days = packageOf(world, he
     for (let count = 0; count < quantity; count += 1) giveGift(world, owner, present, { days, packageId: held._id });
   }
   if (combo.type === 'SUBSCRIPTION') {
-    world.clock.at(Date.parse(held.expiredDate), `package ${held._id}`, () => renew(world, held));
+    const end = Date.parse(held.expiredDate);
+    world.clock.at(end - IN_TIME, `package ${held._id} ahead`, () => checkAhead(world, held));
+    world.clock.at(end, `package ${held._id}`, () => renew(world, held));
   }
 }
 
@@ -49,16 +54,42 @@ function hand(world: World, country: IsoCode, { user }: Customer, { combo }: Vou
   fill(world, held);
 }
 
+const priceText = ({ combo: { price = 0, currency } }: VoucherPackage) => moneyText(price, currency);
+
+/** Whoever is short can still top up, or add a card. */
+function checkAhead(world: World, held: HeldPackage) {
+  const customer = findCustomer(world, held.ownerId);
+  if (!customer || !held.payment || held.isCancelled) return;
+  const { country, payment, ownerId, expiredDate } = held;
+  const renewing = packageOf(world, held);
+  const { FMainAccount: balance } = purseOf(customer, country).wallet;
+  const isCovered =
+    payment.method === 'CARD'
+      ? customer.cards.some((card) => card._id === payment.cardId && isGood(world, card))
+      : balance >= (renewing.combo.price ?? 0);
+  if (isCovered) return;
+  const day = dayText(expiredDate, world.cities[country][0]?.timezone ?? 'UTC');
+  tellOwner(world, ownerId, uncoveredPack({ day, cost: priceText(renewing) }), { type: '29', navigateTo: 'UserZupay' });
+}
+
 function renew(world: World, held: HeldPackage) {
   const customer = findCustomer(world, held.ownerId);
   if (!customer || !held.payment || held.isCancelled) return;
-  try {
-    charge(world, held.country, customer, packageOf(world, held), held.payment, () => {
+  const renewing = packageOf(world, held);
+  const end = (isPaid: boolean) => {
+    if (isPaid) {
       held.renewals.push(world.clock.text());
       fill(world, held);
-    });
+    } else {
+      const text = endedPack({ name: renewing.combo.title, cost: priceText(renewing) });
+      tellOwner(world, held.ownerId, text, { type: '35', navigateTo: 'SavingsPackage' });
+    }
+  };
+  try {
+    charge(world, held.country, customer, renewing, held.payment, end);
   } catch (error) {
     if (!failureOf(error)) throw error;
+    end(false);
   }
 }
 
@@ -69,7 +100,7 @@ function charge(
   customer: Customer,
   { combo }: VoucherPackage,
   payment: PaymentChoice,
-  onPaid: () => void,
+  onEnd: (isPaid: boolean) => void,
 ) {
   const { _id: comboVoucherId, title, type, price: amount = 0 } = combo;
   const id = world.id('voucher-payment');
@@ -94,7 +125,7 @@ function charge(
     subject,
     settle(isPaid) {
       entry.status = isPaid ? 'PAID' : 'FAILED';
-      if (isPaid) onPaid();
+      onEnd(isPaid);
     },
   });
   // A new try closes the last one.
@@ -110,9 +141,9 @@ function charge(
 export function buyPackage(world: World, country: IsoCode, customer: Customer, id: string, payment: PaymentChoice) {
   const bought = findPackage(world, country, id);
   if (!bought.combo.price) refuse('PAYMENT_METHOD_NOT_ALLOWED');
-  const answer = charge(world, country, customer, bought, payment, () =>
-    hand(world, country, customer, bought, payment),
-  );
+  const answer = charge(world, country, customer, bought, payment, (isPaid) => {
+    if (isPaid) hand(world, country, customer, bought, payment);
+  });
   return { ...answer, ...(payment.method === 'CREDIT' && { detail: bought.combo }) };
 }
 
@@ -135,9 +166,21 @@ const isOver = (world: World, { expiredDate }: HeldPackage) => Date.parse(expire
 
 function shown(world: World, held: HeldPackage): UserComboVoucher {
   const { _id, packageId, isCancelled, expiredDate } = held;
-  const { type, title, content, thumbnail } = packageOf(world, held).combo;
+  const { type, title, content, thumbnail, price, currency } = packageOf(world, held).combo;
   const status = isOver(world, held) ? 'EXPIRED' : 'ACTIVE';
-  return { _id, comboVoucherId: packageId, type, title, content, thumbnail, status, isCancelled, expiredDate };
+  return {
+    _id,
+    comboVoucherId: packageId,
+    type,
+    title,
+    content,
+    thumbnail,
+    status,
+    isCancelled,
+    expiredDate,
+    price,
+    currency,
+  };
 }
 
 export const listHeldPackages = (world: World, country: IsoCode, customer: Customer, isExpired: boolean) =>

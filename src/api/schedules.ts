@@ -1,5 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal } from '@/lib/globals';
+import type { PaymentChoice } from '@/lib/records/booking.ts';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 
 export interface ScheduleTimes {
@@ -9,6 +10,8 @@ export interface ScheduleTimes {
   scheduleDuration: number;
   weekday: readonly number[];
   timezone: string;
+  /** Another way to pay, from the next visit on. */
+  payment?: PaymentChoice;
 }
 
 /** Bookings that repeat every week. */

@@ -8,6 +8,7 @@ import { getTextWaitingTaskerAccept } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { capitalize } from '@/lib/tools/textHelpers';
 import { type PlainKey, type TextKey, useTranslations } from '@/lib/translations';
+import { isToPay } from '@/state/tasks/task';
 import { Avatar } from '../blocks/Avatar';
 import { Dots } from '../blocks/Dots';
 import { TaskStatus } from '../blocks/TaskStatus';
@@ -51,7 +52,9 @@ export function originOf({ subscriptionId, scheduleId, isEco }: Task): Origin | 
 
 const othersOf = ({ relatedTasks }: Task): readonly Task[] => relatedTasks?.tasks ?? [];
 
-function waitingText({ status, service }: Task): TextKey {
+function waitingText(task: Task): TextKey {
+  const { status, service } = task;
+  if (isToPay(task)) return 'REPAY.NOT_PAID';
   if (status === TASK_STATUS.WAITING_ASKER_CONFIRMATION) return 'LABEL_WAITING_ASKER_CONFIRMATION';
   return status === TASK_STATUS.CANCELED
     ? 'NO_TASKER_ACCEPT'

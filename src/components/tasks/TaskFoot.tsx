@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { getTextWaitingTaskerAccept, isChoiceDue, isTaskPosted } from '@/lib/rules/serviceRules';
+import { getTextWaitingTaskerAccept, isChoiceDue, isTaskExpired, isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { formatNumber } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -104,7 +104,7 @@ export function TaskFoot({ task, index, isHistoryTask }: TaskFootProps) {
   const { acceptedTasker: people = [], forceTasker } = task;
   const id = `notTaskerAccept${index}`;
   if (isToPay(task)) {
-    return isHistoryTask ? <Waiting text={t('NO_TASKER_ACCEPT')} testID={id} /> : null;
+    return isTaskExpired(task.status) ? <Waiting text={t('NOT_PAID_IN_TIME')} testID={id} /> : null;
   }
   if (people.length > 1) return <People task={task} people={people} index={index} />;
   if (people[0]) return <Person person={people[0]} testID={`taskerName${index}`} />;

@@ -238,6 +238,9 @@ export const userComboVoucherSchema = z.object({
   status: z.enum(['ACTIVE', 'EXPIRED']),
   isCancelled: z.boolean().optional(),
   expiredDate: dateTextSchema,
+  /** Of each renewal. */
+  price: z.number().optional(),
+  currency: currencySchema.optional(),
   // The detail alone has these.
   createdAt: dateTextSchema.optional(),
   extendedHistories: z.array(dateTextSchema).optional(),

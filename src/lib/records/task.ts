@@ -315,6 +315,8 @@ export const taskScheduleSchema = z.object({
   forceAcceptTasker: z.object({ name: z.string(), avatar: z.string() }).optional(),
   costDetail: costDetailSchema.optional(),
   originCurrency: currencySchema.optional(),
+  /** How each visit is paid. */
+  payment: paymentChoiceSchema.optional(),
   pet: z.array(petSchema).optional(),
   cookingDetail: cookingDetailSchema.optional(),
   detailHostel: detailHostelSchema.optional(),

@@ -4,6 +4,7 @@ import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { useLoaded } from '@/lib/backend/loaded';
+import { reasonOf } from '@/lib/dialogs/errors';
 import type { ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { ScheduleTimeForm } from './ScheduleTimeForm';
@@ -12,7 +13,7 @@ export default function ScheduleDetailScreen() {
   const { t } = useTranslations();
   const { schedule, scheduleId = '' } = useRoute<ScreenProps<'TaskScheduleUpdate'>['route']>().params;
   const loaded = useLoaded(schedule ? null : getScheduleDetailById, scheduleId);
-  const known = schedule ?? loaded.data;
+  const known = schedule ?? (reasonOf(loaded.error) ? null : loaded.data);
   if (known) return <ScheduleTimeForm schedule={known} />;
   return (
     <Screen title={t('TASK_SCHEDULE.TITLE')}>

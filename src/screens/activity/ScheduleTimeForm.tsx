@@ -10,9 +10,11 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
+import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
+import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { POSTING_LIMITS_DEFAULT } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
@@ -20,29 +22,37 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
+import { showBookingError } from '@/state/booking/bookingErrors';
 import { useTaskRow } from '@/state/booking/services';
+import { PaymentCardSelector } from '@/state/payments/cards';
+import { optionOf, paymentOf } from '@/state/payments/payment';
 import { useAppSelector } from '@/state/store';
+import { repayMethods } from '@/state/tasks/repay';
 import { openScheduleOptions } from './scheduleOptions';
 import { askVisitCost } from './visitCost';
 
 const isSameList = (one: readonly number[], other: readonly number[]): boolean =>
   one.length === other.length && one.every((day, index) => day === other[index]);
 
-/** Start, length and weekdays of a schedule, on the clock of its city. */
+/** Start, length, weekdays and payment of a schedule, on the clock of its city. */
 export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const { t, locale } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
-  const { scheduleDuration, weeklyRepeater, service, taskPlace, task } = schedule;
+  const { scheduleDuration, weeklyRepeater, service, taskPlace, task, payment } = schedule;
   const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace.city);
   const before = DateTimeHelpers.formatToString({ date: schedule.scheduleTime, timezone });
   const [time, setTime] = useState(before);
   const [duration, setDuration] = useState(scheduleDuration);
   const [weekdays, setWeekdays] = useState<readonly number[]>(weeklyRepeater);
+
+  const cards = useAppSelector(PaymentCardSelector.cards);
+  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
 
   const row = useTaskRow(schedule);
   const isChosenByEnd = Boolean(row?.step3?.isChosenByEnd);
@@ -58,8 +68,8 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   });
   const isOtherVisit =
     !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) || duration !== scheduleDuration;
-  const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater);
-  const cost = useLoaded(isOtherVisit ? askVisitCost : null, schedule, time, duration);
+  const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater) || method !== null;
+  const cost = useLoaded(isOtherVisit ? askVisitCost : null, schedule, time, duration, weekdays);
   const currency = schedule.originCurrency?.code ?? getCurrency(settings, 1);
   const price = cost.data === undefined ? undefined : writeMoney(cost.data, currency);
 
@@ -76,6 +86,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         scheduleDuration: duration,
         weekday: weekdays,
         timezone,
+        ...(method && { payment: paymentOf(method) }),
       }),
     );
     if (result.isSuccess) {
@@ -83,7 +94,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
       return;
     }
-    await tell('TASK_SCHEUDLE_UPDATE_FAILED');
+    await (result.error?.code ? showBookingError(result.error, timezone) : tell('TASK_SCHEUDLE_UPDATE_FAILED'));
   };
 
   return (
@@ -148,6 +159,16 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           onChange={setDuration}
         />
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
+        {payment ? (
+          <ChosenMethod
+            method={method ?? { ...optionOf(payment), cardInfo: cards.find(({ _id }) => _id === payment.cardId) }}
+            onChoose={setMethod}
+            type={TYPE_OF_PAYMENT.bookTask}
+            price={schedule.costDetail?.finalCost}
+            serviceName={service.name}
+            {...repayMethods({ service })}
+          />
+        ) : null}
       </BlockView>
     </Screen>
   );

@@ -9,10 +9,11 @@ import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { closeScreens, type ScreenProps } from '@/lib/navigation';
+import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { removeCard, setCardDefault } from '@/state/payments/cards';
 import { useAppDispatch } from '@/state/store';
@@ -68,6 +69,12 @@ function DefaultRow({ _id, isDefault = false }: PaymentCard) {
   );
 }
 
+/** What goes on by itself: a weekly schedule, else a saver pack. */
+interface PaidWithCard {
+  scheduleId?: string;
+  serviceText?: LocalizedText;
+}
+
 /** One saved card: the one to pay with first, or one to remove. */
 export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
   const { t } = useTranslations();
@@ -86,8 +93,17 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
     if (answer !== 'remove') return;
     setRemoving(true);
     const result = await withLoading(dispatch(removeCard(card._id)));
-    if (!result.isSuccess) setFailure(result.error?.code === 'CARD_IN_USE' ? 'REMOVE_CARD_IN_USE' : 'REMOVE_CARD_FAIL');
-    else closeScreens('CardDetail');
+    if (result.isSuccess) return closeScreens('CardDetail');
+    const repeat = result.error?.data as PaidWithCard | undefined;
+    if (!repeat?.serviceText) {
+      return setFailure(result.error?.code === 'CARD_IN_USE' ? 'REMOVE_CARD_IN_USE' : 'REMOVE_CARD_FAIL');
+    }
+    setRemoving(false);
+    const values = { service: getTextWithLocale(repeat.serviceText) };
+    const next = await ask('REMOVE_CARD_REPEATS', { later: 'ANSWER.NOT_NOW', change: 'ANSWER.CHANGE' }, { values });
+    if (next !== 'change') return;
+    if (repeat.scheduleId) go('TaskScheduleUpdate', { scheduleId: repeat.scheduleId });
+    else go('SavingsPackage', { screen: 'MyVoucher' });
   };
 
   return (

@@ -80,9 +80,11 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {isTaskExpired(task.status) ? (
         <CustomWarning
           content={t(
-            task.acceptedTasker?.length
-              ? 'NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK'
-              : 'NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK',
+            isToPay(task)
+              ? 'NOT_PAID_IN_TIME'
+              : task.acceptedTasker?.length
+                ? 'NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK'
+                : 'NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK',
           )}
         />
       ) : null}

@@ -12,10 +12,9 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { askToCancel } from './askToCancel';
 import { reportPress } from './events';
-import { ValidityLine } from './parts';
+import { HeldUntil } from './parts';
 import { useSharing } from './sharing';
 import { VoucherPage } from './VoucherPage';
-import { validityOf } from './validity';
 
 /** When it was bought and when it began anew, the latest first. */
 function Renewals({ createdAt, extendedHistories = [] }: UserComboVoucher) {
@@ -69,26 +68,17 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
       }
     >
       <LoadedTicket {...loaded} data={held}>
-        {(one) => {
-          const validity = validityOf(one);
-          return (
-            <VoucherPage
-              {...one}
-              image={sold.data?.image ?? one.thumbnail}
-              terms={sold.data}
-              vouchers={one.vouchers}
-              stub={
-                <ValidityLine
-                  type={one.isCancelled ? undefined : one.type}
-                  validity={validity}
-                  date={formatDate(locale, one.expiredDate, 'date')}
-                />
-              }
-            >
-              {one.type === 'SUBSCRIPTION' ? <Renewals {...one} /> : null}
-            </VoucherPage>
-          );
-        }}
+        {(one) => (
+          <VoucherPage
+            {...one}
+            image={sold.data?.image ?? one.thumbnail}
+            terms={sold.data}
+            vouchers={one.vouchers}
+            stub={<HeldUntil {...one} />}
+          >
+            {one.type === 'SUBSCRIPTION' ? <Renewals {...one} /> : null}
+          </VoucherPage>
+        )}
       </LoadedTicket>
     </TicketFrame>
   );

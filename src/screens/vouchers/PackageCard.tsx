@@ -6,11 +6,10 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
-import { formatDate } from '@/lib/dates/dates';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { KindChip } from './parts';
+import { HeldUntil, KindChip } from './parts';
 
 function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
   const { t } = useTranslations();
@@ -26,19 +25,6 @@ function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVouch
       <Icon bold name="caret-right" size={16} />
     </BlockView>
   );
-}
-
-/** A bundle is good until its end; a subscription that goes on begins anew the day after. */
-function Expiry({ type, expiredDate, isCancelled, status }: UserComboVoucher) {
-  const { t, locale } = useTranslations();
-  const renews = type === 'SUBSCRIPTION' && !isCancelled && status !== 'EXPIRED';
-  const date = renews ? new Date(Date.parse(expiredDate) + 86_400_000) : expiredDate;
-  const key = renews
-    ? 'SAVINGS_PACKAGE.DATE_EXPIRE_NEXT'
-    : status === 'EXPIRED'
-      ? 'SAVINGS_PACKAGE.EXPIRED_ON'
-      : 'SAVINGS_PACKAGE.DATE_EXPIRE';
-  return <CText color={THEME.COLOR.black3}>{t(key, { t: formatDate(locale, date, 'date') })}</CText>;
 }
 
 interface PackageCardProps {
@@ -63,7 +49,7 @@ export function PackageCard({ item, onPress, testID }: PackageCardProps) {
         <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
       </BlockView>
       <BlockView style={styles.foot}>
-        {'expiredDate' in item ? <Expiry {...item} /> : <PriceAndDays {...item} />}
+        {'expiredDate' in item ? <HeldUntil {...item} /> : <PriceAndDays {...item} />}
       </BlockView>
     </Touchable>
   );

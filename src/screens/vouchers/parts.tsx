@@ -5,11 +5,12 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
+import { formatDate } from '@/lib/dates/dates';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import type { Validity } from './validity';
+import { renews, type Validity, validityOf } from './validity';
 
 export const iconOf = (type: string | undefined): IconName =>
   type === 'SUBSCRIPTION' ? 'savingsPackageSubscription' : 'savingsPackageComboVoucher';
@@ -47,11 +48,12 @@ export function Price({ cost, price, currency }: Pick<ComboVoucher, 'cost' | 'pr
 interface ValidityLineProps {
   type: string | undefined;
   validity: Validity;
-  /** When it ended. */
   date?: string;
+  /** What is taken on that day. */
+  cost?: string;
 }
 
-export function ValidityLine({ type, validity, date }: ValidityLineProps) {
+export function ValidityLine({ type, validity, date, cost }: ValidityLineProps) {
   const { t } = useTranslations();
   const { key, count, isOver = false } = validity;
   return (
@@ -60,9 +62,26 @@ export function ValidityLine({ type, validity, date }: ValidityLineProps) {
         <Icon name={type === 'SUBSCRIPTION' ? 'repeat' : 'calendar-blank'} size={18} color={THEME.COLOR.black3} />
       )}
       <CText flex color={isOver ? THEME.COLOR.red : THEME.COLOR.black3} testID="subTitleDetailSavingsPackage">
-        {t(key, { count, t: date })}
+        {[t(key, { count, t: date }), cost].filter(Boolean).join(' · ')}
       </CText>
     </BlockView>
+  );
+}
+
+/** Of a pack that the customer has: until when, or when it renews and for how much. */
+export function HeldUntil(pack: UserComboVoucher) {
+  const { locale } = useTranslations();
+  const write = useMoney();
+  const { expiredDate, price, currency } = pack;
+  const validity = validityOf(pack);
+  const isRenewed = !validity.isOver && renews(pack);
+  return (
+    <ValidityLine
+      type={isRenewed ? pack.type : undefined}
+      validity={validity}
+      date={formatDate(locale, expiredDate, 'date')}
+      cost={isRenewed && price ? write(price, currency?.sign) : undefined}
+    />
   );
 }
 

@@ -1,3 +1,4 @@
+import type { UserComboVoucher } from '@/lib/records/rewards.ts';
 import type { TextKey } from '@/lib/translations';
 
 export interface Validity {
@@ -6,14 +7,7 @@ export interface Validity {
   isOver?: boolean;
 }
 
-interface Held {
-  type?: string;
-  expiredDate: string;
-  isCancelled?: boolean;
-}
-
 const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** How long a pack that is for sale will last. */
 export const validityOnSale = (type: string | undefined, days: number): Validity => ({
@@ -21,23 +15,19 @@ export const validityOnSale = (type: string | undefined, days: number): Validity
   count: days,
 });
 
-/** What is left of a pack, or when it renews. A bundle's last day is counted in hours. */
-export function validityOf({ type, expiredDate, isCancelled }: Held, now = Date.now()): Validity {
-  const left = Date.parse(expiredDate) - now;
-  if (!(left > 0)) return { key: 'SAVINGS_PACKAGE.EXPIRED_ON', isOver: true };
-  if (type !== 'SUBSCRIPTION') {
-    const hours = Math.trunc(left / HOUR);
-    return hours <= 24
-      ? { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4', count: hours }
-      : { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER', count: Math.ceil(left / DAY) };
-  }
-  const count = Math.trunc(left / DAY);
-  if (isCancelled) {
-    return count
-      ? { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER', count }
-      : { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER2' };
-  }
-  return count
-    ? { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_SUBSCRIPTION', count }
-    : { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER3' };
+/** A pack that renews itself is charged for the moment its period ends. */
+export const renews = ({ type, isCancelled }: Pick<UserComboVoucher, 'type' | 'isCancelled'>): boolean =>
+  type === 'SUBSCRIPTION' && !isCancelled;
+
+/** Until when the customer has a pack, or when it renews. The last day is counted in hours. */
+export function validityOf(
+  pack: Pick<UserComboVoucher, 'type' | 'isCancelled' | 'expiredDate'>,
+  now = Date.now(),
+): Validity {
+  const hours = (Date.parse(pack.expiredDate) - now) / HOUR;
+  if (!(hours > 0)) return { key: 'SAVINGS_PACKAGE.EXPIRED_ON', isOver: true };
+  if (renews(pack)) return { key: 'SAVINGS_PACKAGE.DATE_EXPIRE_NEXT' };
+  return hours < 24
+    ? { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4', count: Math.trunc(hours) }
+    : { key: 'SAVINGS_PACKAGE.DATE_EXPIRE' };
 }

@@ -32,7 +32,10 @@ const REFUSED: { [Name in ServiceName]?: readonly PaymentMethod[] } = {
 };
 
 /** What this task can be paid with; an empty whitelist admits all methods. */
-export function repayMethods({ isTetBooking, service }: Task, ofTet: readonly PaymentMethod[] = []) {
+export function repayMethods(
+  { isTetBooking, service }: { isTetBooking?: boolean; service: { name: ServiceName } },
+  ofTet: readonly PaymentMethod[] = [],
+) {
   return {
     whitelist: isTetBooking ? (ofTet.length ? ofTet : [card, credit]) : [],
     blacklist: REFUSED[service.name] ?? [],
@@ -42,8 +45,8 @@ export function repayMethods({ isTetBooking, service }: Task, ofTet: readonly Pa
 /** The wallet where it has to be or has the money for it, else the method of the last try. */
 export function suggestRepayment(task: Task, balance?: number): PaymentMethodOption {
   const isCovered = balance !== undefined && balance >= getFinalCost(task);
-  // An offer that came with the method would be lost.
-  const isSettled = Boolean(task.promotion?.promotionPaymentMethodCode);
+  // An offer that came with the method would be lost; and cash was chosen, nothing has failed.
+  const isSettled = Boolean(task.promotion?.promotionPaymentMethodCode) || task.payment?.method === cash;
   const isFromWallet = task.isTetBooking || REFUSED[task.service.name] || (isCovered && !isSettled);
   return isFromWallet || !task.payment ? { value: credit } : optionOf(task.payment);
 }

@@ -79,6 +79,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'Your weekly schedule',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'No tasker accepted in time',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Your booking wasn’t confirmed in time',
+  NOT_PAID_IN_TIME: 'Not paid in time',
   MINIMUM_FACCOUNT: 'Your zuPay balance is low',
   EMAIL_VERIFIED_NOTIFICATION: 'Your email is verified',
   POST_TASK_AGAIN: 'Book again',

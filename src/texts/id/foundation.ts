@@ -82,6 +82,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'Jadwal mingguanmu',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'Tidak ada mitra yang menerima hingga batas waktu',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Pesananmu tidak dikonfirmasi hingga batas waktu',
+  NOT_PAID_IN_TIME: 'Tidak dibayar tepat waktu',
   MINIMUM_FACCOUNT: 'Saldo zuPay kamu menipis',
   EMAIL_VERIFIED_NOTIFICATION: 'Emailmu sudah terverifikasi',
   POST_TASK_AGAIN: 'Pesan lagi',

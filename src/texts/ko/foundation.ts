@@ -80,6 +80,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: '매주 반복 예약',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: '시간 안에 수락한 헬퍼가 없어요',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: '예약이 시간 안에 확정되지 않았어요',
+  NOT_PAID_IN_TIME: '제때 결제되지 않았어요',
   MINIMUM_FACCOUNT: 'zuPay 잔액이 얼마 남지 않았어요',
   EMAIL_VERIFIED_NOTIFICATION: '이메일이 인증됐어요',
   POST_TASK_AGAIN: '다시 예약',

@@ -88,7 +88,9 @@ export default {
   CARD_DEFAULT_FAILED: 'Kad utama gagal ditukar. Sila cuba sebentar lagi.',
   REMOVE_CARD: 'Padam kad ini',
   REMOVE_CARD_CONFIRMATION: 'Padam kad yang berakhir dengan {{card}}?',
-  REMOVE_CARD_IN_USE: 'Kad ini digunakan untuk salah satu tempahan anda. Tukar kaedah pembayarannya dahulu.',
+  REMOVE_CARD_IN_USE:
+    'Kad ini digunakan untuk salah satu tempahan anda. Anda boleh memadamnya selepas tempahan itu selesai.',
+  REMOVE_CARD_REPEATS: '“{{service}}” berulang secara automatik dan dibayar dengan kad ini. Sila tukar di sana dahulu.',
   REMOVE_CARD_FAIL: 'Kad gagal dipadam. Sila cuba lagi nanti.',
   'ADD_CARD.NUMBER': 'Nombor kad',
   'ADD_CARD.EXPIRY': 'Tarikh luput',

@@ -80,6 +80,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'ตารางประจำสัปดาห์ของคุณ',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'ยังไม่มีผู้ให้บริการรับงานทันเวลา',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'การจองไม่ได้รับการยืนยันทันเวลา',
+  NOT_PAID_IN_TIME: 'ชำระเงินไม่ทันเวลา',
   MINIMUM_FACCOUNT: 'ยอดเงินใน zuPay เหลือน้อย',
   EMAIL_VERIFIED_NOTIFICATION: 'ยืนยันอีเมลแล้ว',
   POST_TASK_AGAIN: 'จองอีกครั้ง',

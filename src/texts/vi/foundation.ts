@@ -82,6 +82,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'Lịch hằng tuần của bạn',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'Chưa có Tasker nhận việc kịp giờ',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Công việc chưa được xác nhận kịp giờ',
+  NOT_PAID_IN_TIME: 'Chưa thanh toán kịp',
   MINIMUM_FACCOUNT: 'Số dư zuPay sắp hết',
   EMAIL_VERIFIED_NOTIFICATION: 'Email đã được xác thực',
   POST_TASK_AGAIN: 'Đặt lại',

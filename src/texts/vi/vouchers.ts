@@ -45,17 +45,11 @@ export default {
   'SAVINGS_PACKAGE.DATE_EXPIRE_NEXT': 'Gia hạn ngày {{t}}',
   'SAVINGS_PACKAGE.EXPIRED_ON': 'Hết hạn ngày {{t}}',
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER': { one: 'Dùng trong {{count}} ngày', other: 'Dùng trong {{count}} ngày' },
-  'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER2': 'Hết hạn hôm nay',
-  'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER3': 'Gia hạn hôm nay',
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': {
     one: 'Hết hạn trong vòng một giờ',
     other: 'Còn dùng được {{count}} giờ',
   },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Có voucher mới mỗi ngày', other: 'Có voucher mới mỗi {{count}} ngày' },
-  'DETAIL_SAVINGS_PACKAGE.SUBTITLE_SUBSCRIPTION': {
-    one: 'Gia hạn sau {{count}} ngày',
-    other: 'Gia hạn sau {{count}} ngày',
-  },
   'VOUCHERS.RENEWALS': 'Các lần gia hạn',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Gia hạn lần {{number}}: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'Ngày mua: {{t}}',

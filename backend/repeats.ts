@@ -1,0 +1,135 @@
+/**
+ * What repeats by itself takes what its card shows, on the day that its card shows. What would be dearer or can't be taken
+ * waits instead: its customer hears of it in time, and can pay another way or let it be.
+ */
+
+import type { LocalizedText } from '../src/lib/records/common.ts';
+import { NOTIFICATION, notify, type PushText, pushText } from './messages.ts';
+import type { World } from './model.ts';
+import { type Text, t } from './world/texts.ts';
+
+/** So long before, the customer can still do something about it. */
+export const IN_TIME = 2 * 86_400_000;
+
+const LOCALES = { en: 'en-GB', vi: 'vi', th: 'th-TH-u-ca-gregory', id: 'id', ms: 'ms', ko: 'ko' };
+
+/** "Thu 11 Mar", on the calendar of the place. */
+export function dayText(date: Date | string, timeZone: string): Text {
+  const write = (locale: string) =>
+    new Intl.DateTimeFormat(locale, { weekday: 'short', day: 'numeric', month: 'short', timeZone }).format(
+      new Date(date),
+    );
+  return Object.fromEntries(Object.entries(LOCALES).map(([name, locale]) => [name, write(locale)])) as unknown as Text;
+}
+
+/** On the phone, in the inbox, and where the app is open, there too. */
+export function tellOwner(
+  world: World,
+  customerId: string,
+  text: PushText,
+  data: Record<string, string> & { type: string },
+) {
+  const { taskId } = data;
+  notify(world, customerId, NOTIFICATION.TASK, { title: text.title, content: text.body, ...(taskId && { taskId }) });
+  pushText(world, customerId, text, data);
+}
+
+interface Due {
+  day: Text;
+  cost: Text;
+}
+
+export const unpaidVisit = ({ day, cost }: Due): PushText => ({
+  title: t(
+    'Your next visit isn’t paid yet',
+    'Buổi tới chưa được thanh toán',
+    'ครั้งต่อไปยังไม่ได้ชำระเงิน',
+    'Kunjungan berikutnya belum dibayar',
+    'Lawatan seterusnya belum dibayar',
+    '다음 방문이 아직 결제되지 않았어요',
+  ),
+  body: t(
+    `${day.en}, ${cost.en}. Choose how to pay, and we’ll look for a tasker.`,
+    `${day.vi}, ${cost.vi}. Bạn chọn cách trả để Vindaro tìm Tasker nhé.`,
+    `${day.th} ${cost.th} เลือกวิธีชำระเงิน แล้วเราจะหาผู้ให้บริการให้`,
+    `${day.id}, ${cost.id}. Pilih cara bayar, lalu kami carikan mitra.`,
+    `${day.ms}, ${cost.ms}. Pilih kaedah pembayaran, dan kami akan cari petugas.`,
+    `${day.ko}, ${cost.ko}. 결제 수단을 선택하면 헬퍼를 찾아 드려요.`,
+  ),
+});
+
+export const dearerVisit = ({ day, cost, usual }: Due & { usual: Text }): PushText => ({
+  title: t(
+    'Your next visit costs more',
+    'Buổi tới có giá cao hơn',
+    'ครั้งต่อไปราคาสูงขึ้น',
+    'Kunjungan berikutnya lebih mahal',
+    'Lawatan seterusnya lebih mahal',
+    '다음 방문은 요금이 더 비싸요',
+  ),
+  body: t(
+    `${day.en}: ${cost.en} instead of ${usual.en}. Book it if you’d like us to come.`,
+    `${day.vi}: ${cost.vi} thay vì ${usual.vi}. Nếu vẫn cần, bạn đặt buổi này nhé.`,
+    `${day.th} ${cost.th} จากปกติ ${usual.th} ถ้ายังต้องการ กดจองได้เลย`,
+    `${day.id}: ${cost.id}, biasanya ${usual.id}. Kalau masih mau, pesan kunjungan ini, ya.`,
+    `${day.ms}: ${cost.ms}, biasanya ${usual.ms}. Jika masih mahu, sila tempah lawatan ini.`,
+    `${day.ko}: ${usual.ko} 대신 ${cost.ko}. 방문을 원하시면 예약해 주세요.`,
+  ),
+});
+
+export const noVisit = ({ day }: Pick<Due, 'day'>): PushText => ({
+  title: t(
+    `No visit on ${day.en}`,
+    `${day.vi} không có buổi nào`,
+    `ไม่มีบริการใน${day.th}`,
+    `Tidak ada kunjungan ${day.id}`,
+    `Tiada lawatan pada ${day.ms}`,
+    `${day.ko}에는 방문이 없어요`,
+  ),
+  body: t(
+    'We can’t come that day. After it, your weekly schedule goes on.',
+    'Hôm đó Vindaro chưa phục vụ được. Sau đó lịch hằng tuần vẫn tiếp tục.',
+    'วันนั้นเราให้บริการไม่ได้ หลังจากนั้นตารางประจำสัปดาห์จะดำเนินต่อ',
+    'Hari itu kami tidak bisa datang. Setelahnya jadwal mingguanmu berjalan lagi.',
+    'Kami tidak dapat datang pada hari itu. Selepas itu jadual mingguan anda diteruskan.',
+    '그날은 방문이 어려워요. 이후에는 매주 반복이 계속돼요.',
+  ),
+});
+
+export const uncoveredPack = ({ day, cost }: Due): PushText => ({
+  title: t(
+    `Your saver pack renews on ${day.en}`,
+    `Gói ưu đãi của bạn gia hạn ${day.vi}`,
+    `แพ็กสุดคุ้มจะต่ออายุ${day.th}`,
+    `Paket hematmu diperpanjang ${day.id}`,
+    `Pakej jimat anda diperbaharui ${day.ms}`,
+    `${day.ko}에 알뜰 패키지가 갱신돼요`,
+  ),
+  body: t(
+    `We can’t take ${cost.en} yet. Top up zuPay or check your card before then.`,
+    `Hiện chưa trừ được ${cost.vi}. Bạn nạp zuPay hoặc kiểm tra thẻ trước ngày đó nhé.`,
+    `ยังเก็บเงิน ${cost.th} ไม่ได้ เติมเงิน zuPay หรือตรวจสอบบัตรก่อนวันนั้น`,
+    `${cost.id} belum bisa ditagih. Isi saldo zuPay atau cek kartumu sebelum hari itu, ya.`,
+    `${cost.ms} belum dapat ditolak. Sila tambah nilai zuPay atau semak kad anda sebelum hari itu.`,
+    `아직 결제할 수 없는 금액: ${cost.ko}. 그 전에 zuPay를 충전하거나 카드를 확인해 주세요.`,
+  ),
+});
+
+export const endedPack = ({ name, cost }: { name: LocalizedText; cost: Text }): PushText => ({
+  title: t(
+    'Your saver pack has ended',
+    'Gói ưu đãi của bạn đã hết hạn',
+    'แพ็กสุดคุ้มของคุณสิ้นสุดแล้ว',
+    'Paket hematmu sudah berakhir',
+    'Pakej jimat anda telah tamat',
+    '알뜰 패키지가 종료됐어요',
+  ),
+  body: t(
+    `${name.en}: we couldn’t take ${cost.en}. Buy it again and pay another way.`,
+    `${name.vi}: chưa trừ được ${cost.vi}. Bạn mua lại và chọn cách trả khác nhé.`,
+    `${name.th}: เก็บเงิน ${cost.th} ไม่สำเร็จ ซื้ออีกครั้งและเลือกวิธีชำระอื่นได้`,
+    `${name.id}: ${cost.id} gagal ditagih. Beli lagi dan pilih cara bayar lain, ya.`,
+    `${name.ms}: ${cost.ms} tidak dapat ditolak. Sila beli lagi dan pilih kaedah bayaran lain.`,
+    `${name.ko}: ${cost.ko} 결제가 되지 않았어요. 다시 구매하고 다른 결제 수단을 선택해 주세요.`,
+  ),
+});
