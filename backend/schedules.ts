@@ -33,8 +33,15 @@ function nextVisit({ weeklyRepeater, scheduleTime, timezone }: Schedule, after: 
 
 /** Every visit is the booking that is repeated, without what the first was given off. */
 function visitOf({ request, scheduleDuration }: Schedule, visit: Date): BookingRequest {
-  const { weekday: _, promotion: __, dateOptions: ___, ...job } = request;
-  return { ...job, date: visit.toISOString().replace(/\.\d+/, ''), duration: scheduleDuration };
+  const { weekday: _, promotion: __, dateOptions: ___, cookingDetail, ...job } = request;
+  const write = (date: Date) => date.toISOString().replace(/\.\d+/, '');
+  const eatingTime = write(new Date(Number(visit) + scheduleDuration * 3_600_000));
+  return {
+    ...job,
+    date: write(visit),
+    duration: scheduleDuration,
+    ...(cookingDetail && { cookingDetail: { ...cookingDetail, eatingTime } }),
+  };
 }
 
 /** The offer of a payment method counts once, and what repeats costs the same without it. */

@@ -66,6 +66,8 @@ export const prepaymentCancelling = family('cancel-task', {
       if (task.payment?.status === 'paid') return;
       closePayment(world, task._id, customer);
       moveTask(world, task, 'CANCELED');
+      // What was never begun repeats nothing.
+      world.schedules = world.schedules.filter((schedule) => schedule.task?._id !== task._id);
     },
   }),
 });

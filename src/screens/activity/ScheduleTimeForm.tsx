@@ -160,14 +160,19 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         />
         <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
         {payment ? (
-          <ChosenMethod
-            method={method ?? { ...optionOf(payment), cardInfo: cards.find(({ _id }) => _id === payment.cardId) }}
-            onChoose={setMethod}
-            type={TYPE_OF_PAYMENT.bookTask}
-            price={schedule.costDetail?.finalCost}
-            serviceName={service.name}
-            {...repayMethods({ service })}
-          />
+          <BlockView gap={THEME.MARGIN.small3}>
+            <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+              {t('PAYMENT_METHOD_TITLE')}
+            </CText>
+            <ChosenMethod
+              method={method ?? { ...optionOf(payment), cardInfo: cards.find(({ _id }) => _id === payment.cardId) }}
+              onChoose={setMethod}
+              type={TYPE_OF_PAYMENT.bookTask}
+              price={schedule.costDetail?.finalCost}
+              serviceName={service.name}
+              {...repayMethods({ service })}
+            />
+          </BlockView>
         ) : null}
       </BlockView>
     </Screen>
