@@ -44,7 +44,7 @@ interface HeldPackageProps {
 
 /** A pack of the customer's: what is left of it, and the way to end a subscription. */
 export function HeldPackage({ data, screen }: HeldPackageProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const loaded = useLoaded(getUserComboVoucherDetailAPI, data._id);
   // Its picture and its terms; a pack that is no longer sold has neither.
   const sold = useLoaded(getComboVoucherDetail, data.comboVoucherId);
