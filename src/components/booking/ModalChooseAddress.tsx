@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { go, goBack } from '@/lib/navigation';
+import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { type Place, placesToChoose } from '@/state/booking/bookingPlace';
+import { placesToChoose } from '@/state/booking/bookingPlace';
 import { useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Location } from '@/lib/records/account.ts';
+import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
 import { formatNumberPhone, validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setAddress } from '@/state/booking/booking';
-import { contactAt } from '@/state/booking/bookingPlace';
+import { contactAt, draftPlace } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
@@ -18,7 +19,7 @@ import { PlaceCard } from './PlaceCard';
 
 interface PlaceToMeetProps {
   title: string;
-  place: Partial<Location>;
+  place: Place;
   /** The customer is about to change the contact. */
   onEdit: () => void;
   onChange: (contact: { contact: string; phoneNumber: string }) => void;
@@ -100,17 +101,17 @@ export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: Pla
 export function LocationPostTask({ title }: { title?: string }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const draft = useAppSelector(PostTaskSelector.address);
+  const address = useAppSelector(PostTaskSelector.address);
   const user = useAppSelector(AppSelector.user);
-  const description = useAppSelector(PostTaskSelector.homeNumber);
-  if (!draft) return null;
-  const address = { ...draft, ...contactAt(draft, user) };
+  const place = useAppSelector(({ postTask }) => draftPlace(postTask), isSameText);
+  if (!address) return null;
+  const person = contactAt(address, user);
   return (
     <PlaceToMeet
       title={title ?? t('LOCATION')}
-      place={{ ...address, description }}
+      place={{ ...place, ...person }}
       onEdit={() => dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'))}
-      onChange={(contact) => dispatch(setAddress({ ...address, ...contact }))}
+      onChange={(contact) => dispatch(setAddress({ ...address, ...person, ...contact }))}
     />
   );
 }

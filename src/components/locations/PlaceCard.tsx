@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
-import type { Location } from '@/lib/records/account.ts';
+import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { addressBelow } from '@/lib/tools/textHelpers';
 import { Icon } from '../images/Icon';
@@ -40,7 +40,7 @@ const PlaceLine = ({ icon, title, text, testIDs, action }: PlaceLineProps) => (
 );
 
 interface PlaceCardProps {
-  place: Partial<Location>;
+  place: Place;
   /** Stands over what leads to the door. */
   doorTitle: string;
   /** A small action beside whoever is met there. */

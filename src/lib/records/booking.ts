@@ -14,7 +14,7 @@ import {
   vatInfoSchema,
   weekdaySchema,
 } from './common.ts';
-import { jobDetailSchema } from './details.ts';
+import { jobRecordSchema } from './details.ts';
 import { addonSchema } from './services.ts';
 
 /** How the customer pays, with what that method needs. */
@@ -51,7 +51,7 @@ export type DateChoice = z.infer<typeof dateChoiceSchema>;
 
 // Price
 
-export const priceTaskSchema = jobDetailSchema.extend({
+export const priceTaskSchema = jobRecordSchema.extend({
   /** A booked task that is about to change. */
   _id: z.string().optional(),
   date: dateTextSchema,
@@ -126,7 +126,7 @@ export type PriceResult = z.infer<typeof priceResultSchema>;
 
 // Booking
 
-export const bookingRequestSchema = jobDetailSchema.extend({
+export const bookingRequestSchema = jobRecordSchema.extend({
   address: z.string(),
   shortAddress: z.string().optional(),
   contactName: z.string().optional(),

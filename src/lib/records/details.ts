@@ -307,7 +307,7 @@ export const detailMassageSchema = z.object({
 export type DetailMassage = z.infer<typeof detailMassageSchema>;
 
 /** What is to be done: the same record in the price question, in the booking and on the task. */
-export const jobDetailSchema = z.object({
+export const jobRecordSchema = z.object({
   detailDeepCleaning: detailDeepCleaningSchema.optional(),
   detailOfficeCleaning: detailOfficeCleaningSchema.optional(),
   detailCarpet: detailCarpetSchema.optional(),
@@ -332,4 +332,4 @@ export const jobDetailSchema = z.object({
   detailHairStyling: beautyBookingDetailSchema.optional(),
   detailNail: beautyBookingDetailSchema.optional(),
 });
-export type JobDetail = z.infer<typeof jobDetailSchema>;
+export type JobRecord = z.infer<typeof jobRecordSchema>;

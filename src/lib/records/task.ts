@@ -30,7 +30,7 @@ import {
   detailHostelSchema,
   detailItemSchema,
   detailMassageSchema,
-  jobDetailSchema,
+  jobRecordSchema,
   massageBookingPackageSchema,
 } from './details.ts';
 import { addonSchema } from './services.ts';
@@ -141,7 +141,7 @@ export const movingStepSchema = z.object({
 export type MovingStep = z.infer<typeof movingStepSchema>;
 
 /** What was booked, and what the backend adds to it. */
-const taskDetailSchema = jobDetailSchema.extend({
+const taskDetailSchema = jobRecordSchema.extend({
   detailAirConditioner: z
     .array(
       detailAirConditionerSchema.extend({
@@ -170,15 +170,15 @@ const taskDetailSchema = jobDetailSchema.extend({
       ),
     })
     .optional(),
-  detailMakeup: jobDetailSchema.shape.detailMakeup
+  detailMakeup: jobRecordSchema.shape.detailMakeup
     .unwrap()
     .extend({ numberOfTaskers: z.number().optional() })
     .optional(),
-  detailHairStyling: jobDetailSchema.shape.detailHairStyling
+  detailHairStyling: jobRecordSchema.shape.detailHairStyling
     .unwrap()
     .extend({ numberOfTaskers: z.number().optional() })
     .optional(),
-  detailNail: jobDetailSchema.shape.detailNail.unwrap().extend({ numberOfTaskers: z.number().optional() }).optional(),
+  detailNail: jobRecordSchema.shape.detailNail.unwrap().extend({ numberOfTaskers: z.number().optional() }).optional(),
 });
 
 const singleTaskSchema = taskDetailSchema.extend({

@@ -1,3 +1,4 @@
+import type { Place } from '@/lib/places/place';
 import {
   checkSubDistrict,
   checkSupportCity,
@@ -5,7 +6,6 @@ import {
   findTaskDistrict,
   getSubDistrictFromAddress,
 } from '@/lib/places/servedCities';
-import type { Place } from '@/state/booking/bookingPlace';
 
 /** What keeps us from coming to a place, by the name that the reports know. */
 export type Problem = 'NOT_SUPPORT_CITY' | 'MISS_INFO_ADDRESS' | 'NOT_SUPPORT_DISTRICT' | 'NOT_SUPPORT_SUB_DISTRICT';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { Place } from '@/lib/places/place';
 import type { LookUpFailure } from '@/lib/places/places';
 import { latest } from '@/lib/tools/latest';
-import type { Place } from '@/state/booking/bookingPlace';
 
 export type Found = Place | LookUpFailure | null;
 

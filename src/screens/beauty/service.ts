@@ -2,6 +2,7 @@ import './texts';
 import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBackTo } from '@/lib/navigation';
+import { draftPlace } from '@/state/booking/bookingPlace';
 import type { ServiceRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { countOf, describeBeauty, packageOf, whoLacks } from './choices';
@@ -27,10 +28,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
       booking: { path, date: 'city' },
       isDurationPriced: true,
       pricedWithoutAddress: true,
-      chain: ({ postTask: { address, homeNumber, homeType, date } }) => ({
-        address: { ...address, description: homeNumber, homeType: homeType || undefined },
-        date: date ?? undefined,
-      }),
+      chain: ({ postTask }) => ({ address: draftPlace(postTask), date: postTask.date ?? undefined }),
     },
     address: { ask: askWhereItIsHad },
     step3: {

@@ -6,12 +6,12 @@ import { Icon } from '@/components/images/Icon';
 import { CTextInput, type CTextInputProps } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithCountryCode } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import type { Place } from './place';
 
 /** Longer ones the backend refuses. */
 const LONGEST_DESCRIPTION = 50;

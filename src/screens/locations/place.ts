@@ -1,8 +1,6 @@
+import type { Place } from '@/lib/places/place';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getPhoneNumber } from '@/lib/tools/phones';
-
-/** What the forms hold: any field may still be missing. */
-export type Place = Partial<Location>;
 
 /** What the map knows of a place; who is met there is the customer's to say. */
 const FROM_MAP = [

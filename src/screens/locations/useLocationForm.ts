@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { go } from '@/lib/navigation';
+import type { Place } from '@/lib/places/place';
 import { useTranslations } from '@/lib/translations';
 import type { LocationFormProps } from './LocationForm';
-import { type Place, withMapPlace } from './place';
+import { withMapPlace } from './place';
 
 /**
  * The state of a form: the place so far, and whether a field still says that something is wrong.

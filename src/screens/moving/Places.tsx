@@ -1,13 +1,13 @@
 import { BlockView } from '@/components/layout/BlockView';
 import { PlaceToMeet } from '@/components/locations/LocationPostTask';
+import { bookedPlace } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { setAddress } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { changeHome, HOMES, homeOf, type Which } from './slice';
-import { placeOf } from './TaskPlaces';
+import { changeHome, HOMES, placeOfHome, type Which } from './slice';
 
 const WORDS = {
   old: { title: 'MOVING.PLACE_TO_MOVE', action: 'ChangeInfoAtCurrentLocation' },
@@ -17,17 +17,16 @@ const WORDS = {
 function Place({ which }: { which: Which }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const addressDetail = useAppSelector((state) => homeOf(state, which).detail?.addressDetail, isSameText);
+  const place = useAppSelector((state) => placeOfHome(state, which), isSameText);
   const booked = useAppSelector((state) => state.postTask.address);
   const { title, action } = WORDS[which];
-  if (!addressDetail) return null;
   return (
     <PlaceToMeet
       title={t(title)}
-      place={placeOf(addressDetail)}
+      place={place}
       onEdit={() => dispatch(reportClick(action, undefined, 'ConfirmPayment'))}
       onChange={({ contact, phoneNumber }) => {
-        dispatch(changeHome(which, { addressDetail: { ...addressDetail, contactName: contact, phone: phoneNumber } }));
+        dispatch(changeHome(which, { addressDetail: bookedPlace({ ...place, contact, phoneNumber }) }));
         // Whoever is at the old home is the contact of the whole move.
         if (which === 'old') dispatch(setAddress({ ...booked, contact, phoneNumber }));
       }}

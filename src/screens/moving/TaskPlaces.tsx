@@ -1,19 +1,10 @@
 import { BlockView } from '@/components/layout/BlockView';
 import { PlaceCard } from '@/components/locations/PlaceCard';
 import { CText } from '@/components/text/CText';
-import type { Location } from '@/lib/records/account.ts';
-import type { MovingHomeDetail } from '@/lib/records/details.ts';
+import { placeOf } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-
-/** A home of a move as other places are written. */
-export const placeOf = ({
-  contactName: contact,
-  phone: phoneNumber,
-  taskPlace: _,
-  ...place
-}: MovingHomeDetail['addressDetail']): Partial<Location> => ({ ...place, contact, phoneNumber });
 
 /** Where the movers come first, and where they go. */
 export default function TaskPlaces({ task: { detailHomeMoving: move, countryCode } }: { task: Task }) {
@@ -31,7 +22,7 @@ export default function TaskPlaces({ task: { detailHomeMoving: move, countryCode
               {title}
             </CText>
             <PlaceCard
-              place={{ countryCode, ...placeOf(home.addressDetail) }}
+              place={placeOf({ countryCode, ...home.addressDetail })}
               doorTitle={t('DETAIL_TASK.ADDRESS_DETAIL')}
               testIDs={{ address: 'address', contact: 'contact' }}
             />

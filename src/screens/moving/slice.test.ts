@@ -66,11 +66,12 @@ async function draft() {
   const limits = { postingLimits: { from: '08:00:00', to: '18:00:00' } };
   const services = ['CLEANING', 'DEEP_CLEANING'].map((name) => ({ name, ...limits }));
   store.dispatch(setSetting({ services } as unknown as Settings));
-  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678' } as User));
   store.dispatch(setService(moving));
   store.dispatch(chooseHome('old', place('Hà Nội')));
   store.dispatch(setDateTime('2030-03-04T10:00:00+07:00'));
   store.dispatch(chooseKind('old', flat as never));
+  // Who books may sign in late.
+  store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai', phone: '0912345678' } as User));
   const move = () => describeMove(store.getState())?.detailHomeMoving;
   return { store, move, dispatch: store.dispatch };
 }
@@ -81,13 +82,18 @@ test('a move needs the size of the old home and the kind of the new one; people 
   dispatch(chooseKind('new', house as never));
   expect(move()).toBeUndefined();
   dispatch(chooseArea('old', area));
-  expect(move()).toMatchObject({ oldHomeDetail: { homeType: { name: 'APARTMENT' } }, isInBuilding: false });
+  const addressDetail = { contactName: 'Mai', phone: '0912345678' };
+  expect(move()).toMatchObject({
+    oldHomeDetail: { homeType: { name: 'APARTMENT' }, addressDetail },
+    newHomeDetail: { addressDetail },
+    isInBuilding: false,
+  });
 
   const price = () => JSON.stringify(buildPriceRequest(store.getState()));
   const before = price();
   dispatch(setCleaning('old', true));
-  const { addressDetail } = homeOf(store.getState(), 'new').detail ?? {};
-  if (addressDetail) dispatch(changeHome('new', { addressDetail: { ...addressDetail, contactName: 'Lan' } }));
+  const { detail } = homeOf(store.getState(), 'new');
+  if (detail) dispatch(changeHome('new', { addressDetail: { ...detail.addressDetail, contactName: 'Lan' } }));
   expect(price()).toBe(before);
   dispatch(changeFurniture({ ...(named('sofa') as object), quantity: 1 } as never));
   expect(price()).not.toBe(before);

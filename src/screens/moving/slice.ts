@@ -3,13 +3,14 @@ import type { HomeMovingStep } from '@/lib/constants/serviceOptions.ts';
 import { POSTING_LIMITS_DEFAULT } from '@/lib/constants/services.ts';
 import type { PostingLimits } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { bookedPlace, type Place, placeOf } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { HomeType, NamedText } from '@/lib/records/common.ts';
 import type { MovingFurnitureGroup, MovingHomeDetail } from '@/lib/records/details.ts';
 import type { HomeMovingCity, MovingAreaClass, MovingOption, Service } from '@/lib/records/services.ts';
 import { AppSelector } from '@/state/app/app';
 import { setDateTime, setHomeType } from '@/state/booking/booking';
-import { choosePlace, contactAt, type Place } from '@/state/booking/bookingPlace';
+import { choosePlace, contactAt } from '@/state/booking/bookingPlace';
 import { proposeStart } from '@/state/booking/draft';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
@@ -167,6 +168,12 @@ export const isOrdered = ({ isWanted, area, date }: Cleaning): boolean => isWant
 
 // --- The job -------------------------------------------------------------------------------------------------------
 
+/** With whoever is met there. */
+export function placeOfHome(state: State, which: Which): Place {
+  const place = placeOf(homeOf(state, which).detail?.addressDetail ?? {});
+  return { ...place, ...contactAt(place, state.app.user) };
+}
+
 /** Without what was only begun, or is not done there. */
 function describeHome(state: State, which: Which): MovingHomeDetail | null {
   const { detail, kind, ways } = homeOf(state, which);
@@ -176,6 +183,7 @@ function describeHome(state: State, which: Which): MovingHomeDetail | null {
   const chosen = options.filter(({ name }) => ways.some((way) => way.name === name));
   return {
     ...home,
+    addressDetail: bookedPlace(placeOfHome(state, which)),
     ...(chosen.length > 0 && { options: chosen }),
     ...(isOrdered(cleaningOf(state, which)) && { isCleaningRequired: true, date, ...(note && { taskNote: note }) }),
   };
@@ -238,28 +246,12 @@ export const openStep =
 /** Nothing happens where we don't work at the moment; the customer reads that at once. */
 export const chooseHome =
   (which: Which, place: Place): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const city = findTaskCity(place.city);
     // The move is booked at the home that is left.
     if (!(which === 'old' ? dispatch(choosePlace(place)) : checkSupportCityAndAlert(city))) return;
     if (which === 'old') dispatch(proposeStart());
-    const { address = '', shortAddress, description, lat, lng, country = '', district = '' } = place;
-    const { contact: contactName, phoneNumber: phone, countryCode } = contactAt(place, getState().app.user);
-    dispatch(
-      set(which, {
-        addressDetail: {
-          address,
-          shortAddress,
-          description,
-          lat,
-          lng,
-          contactName,
-          phone,
-          countryCode,
-          taskPlace: { country, city, district },
-        },
-      }),
-    );
+    dispatch(set(which, { addressDetail: bookedPlace({ ...place, city }) }));
   };
 
 /** Another home begins anew. With the old one that is all of the move. */

@@ -1,6 +1,7 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { placeOf } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
@@ -24,8 +25,7 @@ export const bookAgain =
     const again = (await loadService(service?.name))?.order?.again;
     if (!service || !again) return false;
 
-    const { taskPlace, lat, lng, address, shortAddress, contactName: contact, phone: phoneNumber, countryCode } = task;
-    const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace?.city);
+    const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
     const { minPostTaskTime } = getState().app.settings?.settingSystem ?? {};
     const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
     const choices = {
@@ -39,9 +39,7 @@ export const bookAgain =
     // What was begun before has nothing to do with it.
     dispatch(endDraft());
     dispatch(beginDraft(service, { entryPoint, choices }));
-    const door = { homeType: task.homeType, description: task.houseNumber ?? task.description };
-    const contacts = { contact, phoneNumber, countryCode };
-    dispatch(takePlace({ ...taskPlace, lat, lng, address, shortAddress, ...contacts, ...door }));
+    dispatch(takePlace(placeOf(task)));
     dispatch(setAddons(task.addons ?? []));
     dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
     dispatch(again(task));

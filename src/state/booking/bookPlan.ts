@@ -73,18 +73,10 @@ export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
     timezone,
     duration,
     location: { lat, lng },
-    taskPlace: job.taskPlace,
-    address: job.address,
-    shortAddress: job.shortAddress,
+    ...pick(job, 'taskPlace', 'address', 'shortAddress', 'houseNumber', 'contactName', 'phone', 'countryCode'),
+    ...pick(job, 'serviceId', 'isoCode', 'deviceInfo'),
     homeType: job.homeType ?? 'HOME',
     description: job.description ?? '',
-    houseNumber: job.houseNumber,
-    contactName: job.contactName,
-    phone: job.phone,
-    countryCode: job.countryCode,
-    serviceId: job.serviceId,
-    isoCode: job.isoCode,
-    deviceInfo: job.deviceInfo,
     taskNote: job.taskNote ?? '',
     payment: purchasePaymentOf(paymentMethod),
     ...countedCode(state.postTask),
@@ -101,8 +93,9 @@ type PlanRequestJob = NonNullable<ReturnType<Order['describeJob']>>;
 
 /** Only those that are there. */
 const pick = <Source extends object, Name extends keyof Source>(source: Source, ...names: Name[]) =>
-  Object.fromEntries(names.flatMap((name) => (source[name] ? [[name, source[name]]] : []))) as Partial<
-    Pick<Source, Name>
+  Object.fromEntries(names.filter((name) => source[name] !== undefined).map((name) => [name, source[name]])) as Pick<
+    Source,
+    Name
   >;
 
 const REFUSALS = (state: RootState): Refusals => ({

@@ -6,6 +6,7 @@ import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
+import { placeOf } from '@/lib/places/place';
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { sendToSlackBookingError } from '@/lib/reports/reports';
@@ -111,7 +112,7 @@ const isTaskOf =
     (task.service?._id ?? task.serviceId) === service._id &&
     Date.parse(task.date) === Date.parse(sent.date) &&
     (task.address === sent.address || (task.lat === sent.lat && task.lng === sent.lng)) &&
-    (task.houseNumber ?? task.description ?? '') === (sent.houseNumber ?? '') &&
+    (placeOf(task).description ?? '') === (sent.houseNumber ?? '') &&
     !(Date.parse(task.createdAt ?? '') < since);
 
 const toResult = ({ _id, isPrepayTask, payment }: Task): BookingResult => ({

@@ -60,7 +60,6 @@ export const PostTaskSelector = {
   schedule: select((draft) => draft.schedule),
   isEnableSchedule: select((draft) => draft.isEnableSchedule),
   note: select((draft) => draft.note),
-  homeNumber: select((draft) => draft.homeNumber),
   homeType: select((draft) => draft.homeType),
   vatInfo: select((draft) => draft.vatInfo),
   isApplyNoteForAllTask: select((draft) => draft.isApplyNoteForAllTask),

@@ -1,7 +1,8 @@
 import { HomeType } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import type { Place } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
-import type { Location, User } from '@/lib/records/account.ts';
+import type { User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
 import { correct } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -12,20 +13,23 @@ import { serviceRow } from './services';
 
 // Where the job is done: how a saved place, or one from the map, becomes the booking's.
 
-export type Place = Partial<Location>;
+/** The place of the booking in the making, whole. */
+export const draftPlace = ({ address, homeNumber, homeType }: PostTaskState): Place => ({
+  ...address,
+  description: homeNumber,
+  homeType: homeType || undefined,
+});
 
 /**
  * The places that a booking can choose from. The place that the booking holds already is among them, so that a guest finds it again, also after signing in.
  */
-export function placesToChoose(
-  user: User | null,
-  { service, address, homeType, homeNumber }: PostTaskState,
-): readonly Place[] {
+export function placesToChoose(user: User | null, draft: PostTaskState): readonly Place[] {
+  const { service, address } = draft;
   const own = serviceRow(service?.name)?.address?.places;
   if (own) return own(user);
   const saved = placesHere(user);
   if (!address || saved.some((place) => place.address === address.address)) return saved;
-  return [...saved, { ...address, description: homeNumber, homeType: homeType || undefined }];
+  return [...saved, draftPlace(draft)];
 }
 
 /** Whoever is met at a place: the customer, also one who signs in later, unless the place names somebody. */

@@ -1,11 +1,12 @@
 import { getDeviceInfo } from '@/lib/backend/deviceInfo';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { getIsoCodeGlobal } from '@/lib/globals';
+import { bookedPlace, taskPlaceOf } from '@/lib/places/place';
 import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
 import type { IsoCode } from '@/lib/records/common.ts';
-import { getPhoneNumber } from '@/lib/tools/phones';
 import { paymentOf } from '@/state/payments/payment';
 import type { RootState } from '@/state/slice';
+import { contactAt, draftPlace } from './bookingPlace';
 import { invoiceOf } from './invoice';
 import type { PostTaskState } from './postTask';
 import { type Order, serviceRow } from './services';
@@ -51,14 +52,13 @@ function describe(state: RootState, serviceName: string | undefined, form: Dates
   const date = job?.date ?? draft.date;
   if (!job || !date || !draft.service || !(draft.address || order?.pricedWithoutAddress)) return null;
 
-  const { country = '', city = '', district = '' } = draft.address ?? {};
-  const timezone = job.timezone ?? DateTimeHelpers.getTimezoneByCity(job.taskPlace?.city ?? city);
+  const timezone = job.timezone ?? DateTimeHelpers.getTimezoneByCity(job.taskPlace?.city ?? draft.address?.city);
   const dateOptions = (job.dateOptions ?? draft.dateOptions).map((option) => ({
     ...option,
     date: write(option.date, form, timezone),
   }));
   return {
-    taskPlace: { country, city, district },
+    taskPlace: taskPlaceOf(draft.address ?? {}),
     homeType: draft.homeType || undefined,
     duration: draft.duration,
     autoChooseTasker: draft.isAutoChooseTasker,
@@ -119,33 +119,29 @@ export interface BookingOrder {
 /** Null as above, and without a customer. */
 export function buildBookingRequest(state: RootState): BookingOrder | null {
   const draft = state.postTask;
-  const { address, service, relatedTask } = draft;
+  const { service, relatedTask } = draft;
   const { user } = state.app;
   const order = serviceRow(service?.name)?.order;
   const form = order?.booking?.date;
   const job = form && !order.isUnfinished?.(state) && describe(state, service?.name, form);
-  if (!job || !service || !user || address?.lat === undefined || address.lng === undefined) return null;
+  const place = draftPlace(draft);
+  const { lat, lng } = place;
+  if (!job || !service || !user || lat === undefined || lng === undefined) return null;
 
   const { timezone, ...rest } = job;
-  const countryCode = address.countryCode || user.countryCode;
   const note = draft.note.trim();
   const task: BookingRequest = {
-    address: address.address ?? '',
-    shortAddress: address.shortAddress,
-    lat: address.lat,
-    lng: address.lng,
-    contactName: address.contact || user.name,
-    phone: getPhoneNumber(address.phoneNumber || user.phone, countryCode),
-    countryCode,
-    description: draft.homeNumber,
-    houseNumber: draft.homeNumber,
+    ...bookedPlace({ ...place, ...contactAt(place, user) }),
+    lat,
+    lng,
+    houseNumber: place.description,
     askerId: user._id,
     serviceId: service._id,
     isoCode: getIsoCodeGlobal() as IsoCode,
     deviceInfo: getDeviceInfo(),
     ...rest,
     ...(form === 'city' && { timezone }),
-    taskPlace: { ...job.taskPlace, ...(address.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },
+    taskPlace: { ...job.taskPlace, ...(place.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },
     payment: paymentOf(draft.paymentMethod),
     ...promotionOf(draft),
     ...taskerOf(draft),

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { type Gender, SERVICES, type ServiceName } from '@/lib/constants/services.ts';
-import type { Location } from '@/lib/records/account.ts';
+import type { Place } from '@/lib/places/place';
 import type { DateChoice, PriceResult } from '@/lib/records/booking.ts';
 import type { HomeType, Pet, VatInfo } from '@/lib/records/common.ts';
 import type { MovingHomeDetail } from '@/lib/records/details.ts';
@@ -14,7 +14,7 @@ import { slice } from '@/state/slice';
 
 /** What a follow-up is booked with: the place, and for a move whether it is the old or the new home. */
 export interface RelatedTaskOptions {
-  address?: Partial<Location>;
+  address?: Place;
   type?: string;
 }
 
@@ -55,7 +55,7 @@ export interface PostTaskState {
   homeType: HomeType | '';
   homeNumber: string;
   gender: Gender | '';
-  address: Partial<Location> | null;
+  address: Place | null;
   service: Service | null;
   isLoadingPrice: boolean;
   isEnableSchedule: boolean;

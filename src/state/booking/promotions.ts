@@ -1,4 +1,5 @@
 import type { PromotionQuestion } from '@/api/promotions';
+import { taskPlaceOf } from '@/lib/places/place';
 import type { RootState } from '@/state/slice';
 import { currentPrice } from './price';
 
@@ -6,11 +7,10 @@ import { currentPrice } from './price';
 export function describeBooking(state: RootState): Omit<PromotionQuestion, 'code'> {
   const { service, date, address, paymentMethod } = state.postTask;
   const price = currentPrice(state);
-  const { country = '', city = '', district = '' } = address ?? {};
   return {
     serviceId: service?._id ?? '',
     taskDate: date ?? undefined,
-    taskPlace: { country, city, district },
+    taskPlace: taskPlaceOf(address ?? {}),
     finalCost: price?.finalCost,
     cost: price?.cost,
     paymentMethod: paymentMethod.value,

@@ -1,13 +1,13 @@
 import type { ApiResult } from '@/lib/backend/http';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult, PriceTask } from '@/lib/records/booking.ts';
-import type { JobDetail } from '@/lib/records/details.ts';
+import type { JobRecord } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { getPriceProvider } from '@/state/booking/price';
 
 /** What the services are priced by, beside time and place. */
-const DETAILS: Record<keyof JobDetail, true> = {
+const DETAILS: Record<keyof JobRecord, true> = {
   detailDeepCleaning: true,
   detailOfficeCleaning: true,
   detailCarpet: true,

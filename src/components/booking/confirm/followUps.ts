@@ -1,9 +1,11 @@
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
+import { placeOf } from '@/lib/places/place';
 import type { HomeType } from '@/lib/records/common.ts';
 import type { MovingHomeDetail } from '@/lib/records/details.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { TextKey } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { draftPlace } from '@/state/booking/bookingPlace';
 import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
 import { isBookable } from '@/state/booking/services';
 import type { RootState } from '@/state/store';
@@ -28,30 +30,19 @@ interface Chain {
 const find = (state: RootState, name: ServiceName): Service | undefined =>
   AppSelector.services(state).find((service) => service.name === name);
 
-const samePlace = ({ postTask: { address, homeNumber, homeType } }: RootState): RelatedTaskOptions => ({
-  address: { ...address, description: homeNumber, homeType: homeType || undefined },
-});
-
 const offerHere = (state: RootState, name: ServiceName): FollowUp | undefined => {
   const service = find(state, name);
-  return service && { service, options: samePlace(state) };
+  return service && { service, options: { address: draftPlace(state.postTask) } };
 };
 
 const atHome = (
   { addressDetail, homeType }: MovingHomeDetail,
   { postTask: { address } }: RootState,
-): RelatedTaskOptions['address'] => {
-  const { taskPlace, phone: phoneNumber, contactName: contact, ...place } = addressDetail;
-  return {
-    countryCode: address?.countryCode,
-    isAddressMaybeWrong: Boolean(address?.isAddressMaybeWrong),
-    ...place,
-    ...taskPlace,
-    phoneNumber,
-    contact,
-    homeType: homeType?.name as HomeType | undefined,
-  };
-};
+): RelatedTaskOptions['address'] => ({
+  isAddressMaybeWrong: Boolean(address?.isAddressMaybeWrong),
+  ...placeOf({ countryCode: address?.countryCode, ...addressDetail }),
+  homeType: homeType?.name as HomeType | undefined,
+});
 
 const AFTER_MACHINES: readonly ServiceName[] = [
   SERVICES.WATER_HEATER,

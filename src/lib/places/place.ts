@@ -1,0 +1,53 @@
+import type { Location } from '../records/account.ts';
+import type { HomeType, TaskPlace } from '../records/common.ts';
+import { getPhoneNumber } from '../tools/phones';
+
+/** Where a job is done, as customers save it. While it is chosen, any field may still be missing. */
+export type Place = Partial<Location>;
+
+/** The same in bookings, their tasks and plans, and the homes of a move. */
+export interface BookedPlace {
+  address?: string;
+  shortAddress?: string;
+  lat?: number;
+  lng?: number;
+  taskPlace?: TaskPlace;
+  homeType?: HomeType;
+  /** Both lead to the door. */
+  description?: string;
+  houseNumber?: string;
+  contactName?: string;
+  phone?: string;
+  countryCode?: string;
+}
+
+export const placeOf = ({ taskPlace, houseNumber, contactName, phone, ...place }: BookedPlace): Place => ({
+  ...taskPlace,
+  address: place.address,
+  shortAddress: place.shortAddress,
+  lat: place.lat,
+  lng: place.lng,
+  homeType: place.homeType,
+  description: houseNumber ?? place.description,
+  contact: contactName,
+  phoneNumber: phone,
+  countryCode: place.countryCode,
+});
+
+export const taskPlaceOf = ({ country = '', city = '', district = '' }: Place): TaskPlace => ({
+  country,
+  city,
+  district,
+});
+
+export const bookedPlace = (place: Place) => ({
+  address: place.address ?? '',
+  shortAddress: place.shortAddress,
+  lat: place.lat,
+  lng: place.lng,
+  taskPlace: taskPlaceOf(place),
+  description: place.description,
+  contactName: place.contact,
+  phone: getPhoneNumber(place.phoneNumber ?? '', place.countryCode),
+  countryCode: place.countryCode ?? '',
+});
