@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { UPDATE_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
 import { baseService, type ServiceName } from '../../src/lib/constants/services.ts';
 import { dateTextSchema } from '../../src/lib/records/common.ts';
 import { dishSchema } from '../../src/lib/records/details.ts';
@@ -23,9 +22,29 @@ const changeTime = (name: ServiceName) =>
   });
 
 export const changes = family('update-task', {
-  ...Object.fromEntries(
-    Object.entries(UPDATE_OPERATIONS).map(([name, path]) => [path, changeTime(name as ServiceName)]),
-  ),
+  'update-home-cleaning': changeTime('CLEANING'),
+  'update-deep-cleaning': changeTime('DEEP_CLEANING'),
+  'update-office-cleaning': changeTime('OFFICE_CLEANING'),
+  'update-carpet-cleaning': changeTime('OFFICE_CARPET_CLEANING'),
+  'update-industrial-cleaning': changeTime('INDUSTRIAL_CLEANING'),
+  'update-housekeeping': changeTime('HOUSE_KEEPING'),
+  'update-sofa': changeTime('SofaCleaning'),
+  'update-disinfection': changeTime('DISINFECTION_SERVICE'),
+  'update-air-conditioner': changeTime('AIR_CONDITIONER_SERVICE'),
+  'update-washing-machine': changeTime('WASHING_MACHINE'),
+  'update-water-heater': changeTime('WATER_HEATER'),
+  'update-laundry': changeTime('LAUNDRY'),
+  'update-ironing': changeTime('IRONING'),
+  'update-home-cooking': changeTime('HOME_COOKING'),
+  'update-grocery-assistant': changeTime('GO_MARKET'),
+  'update-home-moving': changeTime('HOME_MOVING'),
+  'update-child-care': changeTime('CHILD_CARE'),
+  'update-elderly-care': changeTime('ELDERLY_CARE'),
+  'update-patient-care': changeTime('PATIENT_CARE'),
+  'update-massage': changeTime('MASSAGE'),
+  'update-makeup': changeTime('MAKEUP'),
+  'update-hair-styling': changeTime('HAIR_STYLING'),
+  'update-nail': changeTime('NAIL'),
   'check-tasker-conflict-time': operation({
     body: taskChangeSetSchema,
     answer({ world, customer, body }) {

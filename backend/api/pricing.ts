@@ -1,4 +1,3 @@
-import { PLAN_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
 import { baseService } from '../../src/lib/constants/services.ts';
 import { priceRequestSchema } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
@@ -62,7 +61,9 @@ export const pricing = family('pricing', {
   makeup: priceOperation('MAKEUP'),
   'hair-styling': priceOperation('HAIR_STYLING'),
   nail: priceOperation('NAIL'),
-  ...Object.fromEntries(
-    Object.entries(PLAN_OPERATIONS).map(([name, path]) => [path, planOperation(name as ServiceName)]),
-  ),
+  subscription: planOperation('CLEANING_SUBSCRIPTION'),
+  'subscription-elderly-care': planOperation('ELDERLY_CARE_SUBSCRIPTION'),
+  'subscription-patient-care': planOperation('PATIENT_CARE_SUBSCRIPTION'),
+  'subscription-child-care': planOperation('CHILD_CARE_SUBSCRIPTION'),
+  'subscription-office-cleaning': planOperation('OFFICE_CLEANING_SUBSCRIPTION'),
 });

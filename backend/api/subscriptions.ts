@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { PLAN_OPERATIONS } from '../../src/lib/constants/serviceOperations.ts';
+import type { ServiceName } from '../../src/lib/records/common.ts';
 import {
   planBookingRequestSchema,
   planChangeRequestSchema,
@@ -37,19 +37,9 @@ const findPlan = (world: World, { user }: Customer, id: string): Plan =>
   refuse('SUBSCRIPTION_NOT_FOUND', { status: 404 });
 
 /** Some countries book some plans on other paths, or not at all. */
-const DIFFERENCES: Record<string, Pick<Operation, 'path' | 'only'>> = {
-  PATIENT_CARE_SUBSCRIPTION: {
-    path: {
-      ID: '/v5/api-asker-indo/subscription-patient-care',
-      MY: '/v5/api-asker-my/subscription-patient-care',
-    },
-  },
-  OFFICE_CLEANING_SUBSCRIPTION: { only: ['VN', 'TH', 'ID'] },
-};
-
-const bookingOf = (name: string) =>
+const bookingOf = (name: ServiceName, more: Pick<Operation, 'path' | 'only'> = {}) =>
   operation({
-    ...DIFFERENCES[name],
+    ...more,
     body: planBookingRequestSchema,
     answer({ world, country, customer, body }) {
       const service = world.catalogue[country].find(({ _id }) => _id === body.serviceId);
@@ -59,10 +49,18 @@ const bookingOf = (name: string) =>
     },
   });
 
-export const planBookings = family(
-  'booking',
-  Object.fromEntries(Object.entries(PLAN_OPERATIONS).map(([name, path]) => [path, bookingOf(name)])),
-);
+export const planBookings = family('booking', {
+  subscription: bookingOf('CLEANING_SUBSCRIPTION'),
+  'subscription-elderly-care': bookingOf('ELDERLY_CARE_SUBSCRIPTION'),
+  'subscription-patient-care': bookingOf('PATIENT_CARE_SUBSCRIPTION', {
+    path: {
+      ID: '/v5/api-asker-indo/subscription-patient-care',
+      MY: '/v5/api-asker-my/subscription-patient-care',
+    },
+  }),
+  'subscription-child-care': bookingOf('CHILD_CARE_SUBSCRIPTION'),
+  'subscription-office-cleaning': bookingOf('OFFICE_CLEANING_SUBSCRIPTION', { only: ['VN', 'TH', 'ID'] }),
+});
 
 /** Only a plan in that state can be changed this way. */
 const change = (status: Plan['status']) =>

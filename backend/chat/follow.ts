@@ -1,6 +1,6 @@
 import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
-import { REASON_REPORT } from '../../src/lib/constants/feedback.ts';
+import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
 import type { PushText } from '../messages.ts';
@@ -39,7 +39,12 @@ export function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: t
   task.canViewChatHistory = true;
 }
 
-const UNDER_WARRANTY = REASON_REPORT.find(({ title }) => title === 'Guaranteed')?.applyForServices ?? [];
+const UNDER_WARRANTY: readonly ServiceName[] = [
+  'AIR_CONDITIONER_SERVICE',
+  'WASHING_MACHINE',
+  'SofaCleaning',
+  'WATER_HEATER',
+];
 
 function tellOfWarranty(world: World, { askerId = '', service }: Task) {
   const customer = findCustomer(world, askerId);

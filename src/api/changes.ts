@@ -1,15 +1,10 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
-import { UPDATE_OPERATIONS } from '@/lib/constants/serviceOperations.ts';
-import { baseService, type ServiceName } from '@/lib/constants/services.ts';
 import type { Dish } from '@/lib/records/details.ts';
 import type { TaskChangeSet, TaskerFreeTime } from '@/lib/records/task.ts';
 
-/** Moves a booked task of that service; nothing where it cannot be moved. */
-export function getUpdateTaskOperation(service: ServiceName | undefined) {
-  const name = service && UPDATE_OPERATIONS[baseService(service)];
-  if (!name) return undefined;
-  return countryFamily(PATHS.updateTask, { change: operation<[TaskChangeSet]>(name, { once: true }) }).change;
-}
+/** Moves a booked task. Every service has its own end of the path. */
+export const moveTask = (name: string, change: TaskChangeSet) =>
+  countryFamily(PATHS.updateTask, { move: operation<[TaskChangeSet]>(name, { once: true }) }).move(change);
 
 export const {
   checkTaskerConflictTime,

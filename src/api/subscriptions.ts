@@ -1,7 +1,5 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
-import { PLAN_OPERATIONS } from '@/lib/constants/serviceOperations.ts';
-import type { SubscriptionServiceName } from '@/lib/constants/services.ts';
 import type { PaymentChoice } from '@/lib/records/booking.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type {
@@ -15,9 +13,9 @@ import type {
   WorkingSchedule,
 } from '@/lib/records/plans.ts';
 
-export const getPriceSubscriptionProvider = (request: PlanPriceRequest, service: SubscriptionServiceName) =>
+export const getPriceSubscriptionProvider = (path: string, request: PlanPriceRequest) =>
   countryFamily(PATHS.pricing, {
-    ask: operation<[PlanPriceRequest], PlanPriceResult>(PLAN_OPERATIONS[service]),
+    ask: operation<[PlanPriceRequest], PlanPriceResult>(path),
   }).ask(request);
 
 /** Where patient care by the month is booked. */
@@ -33,11 +31,11 @@ async function paidWith(
 }
 
 /** What is needed to pay stands in `data`; every other booking has it in the answer itself. */
-export const postTaskSubscriptionProvider = (request: PlanBookingRequest, service: SubscriptionServiceName) => {
-  const { book } = countryFamily(service === 'PATIENT_CARE_SUBSCRIPTION' ? PATIENT_CARE : PATHS.booking, {
-    book: operation<[PlanBookingRequest], { data?: PrepaymentResult } | null>(PLAN_OPERATIONS[service], {
+export const postTaskSubscriptionProvider = (path: string, request: PlanBookingRequest) => {
+  const { book } = countryFamily(path === 'subscription-patient-care' ? PATIENT_CARE : PATHS.booking, {
+    book: operation<[PlanBookingRequest], { data?: PrepaymentResult } | null>(path, {
       once: true,
-      only: service === 'OFFICE_CLEANING_SUBSCRIPTION' ? ['VN', 'TH', 'ID'] : undefined,
+      only: path === 'subscription-office-cleaning' ? ['VN', 'TH', 'ID'] : undefined,
     }),
   });
   return paidWith(

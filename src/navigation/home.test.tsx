@@ -112,13 +112,13 @@ it('shows a customer’s money to that customer only', async () => {
   await store.dispatch(getFinancialAccount());
   const { unmount } = await open();
   expect(await screen.findByTestId('txtHello')).toHaveTextContent('Hello Mai');
-  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('-20,000 ₫');
+  await waitFor(() => expect(screen.getByTestId('FMainAccount')).toHaveTextContent('-20,000 ₫'));
   await unmount();
 
   answers['get-financial-account'] = failed(null);
   await enter({ ...mai, _id: 'huy', name: 'Huy' });
   await open();
-  expect(screen.getByTestId('FMainAccount')).toHaveTextContent('– ₫');
+  await waitFor(() => expect(screen.getByTestId('FMainAccount')).toHaveTextContent('– ₫'));
 });
 
 it('offers the last cleaning as it is when the customer comes back, not as it was', async () => {

@@ -6,6 +6,8 @@ import type { Order, ServiceRow } from '@/state/booking/services';
 import { planTimes } from './facts';
 
 interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips' | 'introduction'> {
+  /** The end of the operations that price and book it. */
+  path: string;
   /** Where it differs from the single job. */
   order?: Partial<Pick<Order, 'describeJob' | 'again'>>;
 }
@@ -14,14 +16,20 @@ interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips' | 'introduction
  * The plan of a job that can also be booked once: what is done at a visit, and where, it has from that job's row. Its
  * visits are drawn by that row too.
  */
-export function planRow({ order: single, address, step4 }: ServiceRow, { order, ...parts }: PlanParts): ServiceRow {
+export function planRow(
+  { order: single, address, step4, complaint, change }: ServiceRow,
+  { path, order, ...parts }: PlanParts,
+): ServiceRow {
   const describeJob = order?.describeJob ?? single?.describeJob;
   return {
     introduction: null,
     ...parts,
     address,
+    complaint,
+    change,
     order: {
       again: () => () => {},
+      record: [],
       ...single,
       ...order,
       describeJob: (state) => {
@@ -32,7 +40,7 @@ export function planRow({ order: single, address, step4 }: ServiceRow, { order, 
       start: firstStart,
       earliest: earliestStart,
       price: askPlanPrice,
-      booking: { path: '', date: 'city' },
+      booking: { path, date: 'city' },
       purpose: TYPE_OF_PAYMENT.subscription,
       methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
     },

@@ -73,8 +73,10 @@ async function draft() {
 }
 
 beforeAll(() => {
-  const single = { describeJob: () => ({}), price: '', booking: null, again: () => () => {} };
-  return putServices({ CLEANING_SUBSCRIPTION: planRow({ order: single }, {}) });
+  const order = { describeJob: () => ({}), record: [], price: '', booking: null, again: () => () => {} };
+  return putServices({
+    CLEANING_SUBSCRIPTION: planRow({ order, complaint: {}, change: null }, { path: 'subscription' }),
+  });
 });
 beforeEach(async () => {
   setDeviceZone('America/New_York');

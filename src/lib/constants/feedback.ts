@@ -1,6 +1,5 @@
 import type { Locale } from './countries.ts';
 import { mirror, type ValueOf } from './mirror.ts';
-import { SERVICES, type ServiceName } from './services.ts';
 
 // Complaints
 
@@ -16,39 +15,12 @@ export const TypeReport = mirror(
 );
 export type TypeReport = ValueOf<typeof TypeReport>;
 
-/** Where a tasker is with the household for hours. */
-export const HOUSEHOLD: readonly ServiceName[] = [
-  SERVICES.CLEANING,
-  SERVICES.DEEP_CLEANING,
-  SERVICES.OFFICE_CLEANING,
-  SERVICES.HOUSE_KEEPING,
-  SERVICES.CHILD_CARE,
-  SERVICES.ELDERLY_CARE,
-  SERVICES.PATIENT_CARE,
-  SERVICES.HOME_COOKING,
-];
-
-const SKILLED: readonly ServiceName[] = [
-  ...HOUSEHOLD,
-  SERVICES.AIR_CONDITIONER,
-  SERVICES.WASHING_MACHINE,
-  SERVICES.SOFA,
-  SERVICES.DISINFECTION_SERVICE,
-  SERVICES.GROCERY_ASSISTANT,
-  SERVICES.WATER_HEATER,
-  SERVICES.MASSAGE,
-  SERVICES.HOME_MOVING,
-  SERVICES.INDUSTRIAL_CLEANING,
-  SERVICES.IRONING,
-];
-
 export interface ReportReason {
   title: TypeReport;
   text: Readonly<Record<Locale, string>>;
-  applyForServices: readonly ServiceName[];
 }
 
-/** Reasons of a complaint in the order of the form. A service that stands in no row gets `Other` only. */
+/** Reasons of a complaint in the order of the form. */
 export const REASON_REPORT: readonly ReportReason[] = [
   {
     title: TypeReport.Skill,
@@ -60,7 +32,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan kemampuan',
       ms: 'Laporan kemahiran',
     },
-    applyForServices: SKILLED,
   },
   {
     title: TypeReport.LaundryQuality,
@@ -72,7 +43,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan kualitas laundry',
       ms: 'Laporan kualiti dobi',
     },
-    applyForServices: [SERVICES.LAUNDRY],
   },
   {
     title: TypeReport.Attitude,
@@ -84,7 +54,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan sikap',
       ms: 'Laporan sikap',
     },
-    applyForServices: [...SKILLED, SERVICES.LAUNDRY],
   },
   {
     title: TypeReport.Lost,
@@ -96,7 +65,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan kehilangan',
       ms: 'Laporan kehilangan',
     },
-    applyForServices: [SERVICES.LAUNDRY, SERVICES.MASSAGE, SERVICES.HOME_MOVING, SERVICES.INDUSTRIAL_CLEANING],
   },
   {
     title: TypeReport.DamagedProperty,
@@ -108,17 +76,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan properti yang rusak',
       ms: 'Laporan kerosakan harta',
     },
-    applyForServices: [
-      ...HOUSEHOLD,
-      SERVICES.AIR_CONDITIONER,
-      SERVICES.WASHING_MACHINE,
-      SERVICES.SOFA,
-      SERVICES.LAUNDRY,
-      SERVICES.HOME_MOVING,
-      SERVICES.MASSAGE,
-      SERVICES.INDUSTRIAL_CLEANING,
-      SERVICES.IRONING,
-    ],
   },
   {
     title: TypeReport.Theft,
@@ -130,7 +87,6 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan pencurian',
       ms: 'Laporan kecurian',
     },
-    applyForServices: [...HOUSEHOLD, SERVICES.IRONING],
   },
   {
     title: TypeReport.Guaranteed,
@@ -142,12 +98,10 @@ export const REASON_REPORT: readonly ReportReason[] = [
       id: 'Laporan garansi',
       ms: 'Laporan waranti',
     },
-    applyForServices: [SERVICES.AIR_CONDITIONER, SERVICES.WASHING_MACHINE, SERVICES.SOFA, SERVICES.WATER_HEATER],
   },
   {
     title: TypeReport.Other,
     text: { vi: 'Khác', en: 'Other', ko: '기타', th: 'อื่นๆ', id: 'Lainnya', ms: 'Lain-lain' },
-    applyForServices: [...SKILLED, SERVICES.LAUNDRY],
   },
 ];
 

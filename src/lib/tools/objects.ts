@@ -81,3 +81,10 @@ export function areEqualMemo(one: unknown, other: unknown): boolean {
 
 /** For selectors that make plain records anew at each look. */
 export const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+
+/** Only those that are there. */
+export const pick = <Source extends object, Name extends keyof Source>(source: Source, ...names: Name[]) =>
+  Object.fromEntries(names.filter((name) => source[name] !== undefined).map((name) => [name, source[name]])) as Pick<
+    Source,
+    Name
+  >;

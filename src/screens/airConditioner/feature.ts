@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const airConditioner: ServiceEntry = {
   name: SERVICES.AIR_CONDITIONER,
+  kind: 'cleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -1,5 +1,6 @@
 import './texts';
 import { count } from '@/components/services/counted';
+import { MACHINE_ATTITUDES, MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow, Step4Row } from '@/state/booking/services';
@@ -15,7 +16,11 @@ const step4: Step4Row = {
   facts: (state) => airConditionerFacts(unitsOf(describeAirConditioners(state) ?? {})),
   leavesTet: { days: 6 },
 };
-const order = { describeJob: describeAirConditioners, price: 'air-conditioner-v2' };
+const order = {
+  describeJob: describeAirConditioners,
+  record: ['detailAirConditioner'],
+  price: 'air-conditioner-v2',
+} as const;
 
 const row: ServiceRow = {
   noteExample: 'SV_AC_SCR2_DATE_TIME_POPUP_NOTE_PLACE_HOLDER',
@@ -24,6 +29,9 @@ const row: ServiceRow = {
   isNamedInStep2: true,
   step3: { note: 'dialog', counts: 'steps' },
   step4,
+  complaint: { ...MACHINE_COMPLAINT, attitudes: [...MACHINE_ATTITUDES, 'COMPLAIN.ATTITUDE_12'] },
+  rating: { without: ['WORKING_OUTSIDE'], hasNoTip: true },
+  change: { path: 'update-air-conditioner' },
   card: {
     lines: [
       ...JOB_LINES,

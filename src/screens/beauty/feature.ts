@@ -19,18 +19,20 @@ declare module '@/lib/navigation' {
 /** Leads to the three services. */
 export const beautyCare: ServiceEntry = {
   name: SERVICES.BEAUTY_CARE,
+  kind: 'care',
   screens: {
     ChooseServiceType: () => import('./ChooseService'),
     PostTaskStep2V2: () => import('./Choices'),
     ChooseMakeupStyle: () => import('./MakeupStyles'),
   },
   way: ['ChooseServiceType'],
-  load: async () => ({ default: {} }),
+  load: async () => ({ default: { complaint: {}, change: null } }),
 };
 
 /** What is done comes first, then where. */
 const service = (name: BeautyName, ...choices: BookingStep[]): ServiceEntry => ({
   name,
+  kind: 'care',
   way: [...choices, 'ChooseAddress', 'PostTaskStep3', 'PostTaskStep4'],
   load: async () => ({ default: (await import('./service')).rows[name] }),
 });

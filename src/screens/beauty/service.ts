@@ -1,5 +1,6 @@
 import './texts';
 import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
+import { BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBackTo } from '@/lib/navigation';
 import { draftPlace } from '@/state/booking/bookingPlace';
@@ -23,6 +24,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
   return {
     order: {
       describeJob: describeBeauty,
+      record: [detail],
       isUnfinished: (state) => whoLacks(state) !== undefined,
       price: path,
       booking: { path, date: 'city' },
@@ -50,6 +52,9 @@ const rowOf = (name: BeautyName): ServiceRow => {
         testID: 'checkConditions',
       },
     },
+    complaint: {},
+    change: { path: `update-${path}` },
+    rating: { badges: BEAUTY_ARR_QUESTION_5_STAR },
     detail: { lines: ['time', 'duration', (task) => beautyFacts(task[detail]?.packages)] },
     more: () => import('./MoreBeauty'),
   };

@@ -57,6 +57,7 @@ const price = { cost: 300, finalCost: 300, currency } as PriceResult;
 
 const order: ServiceRow['order'] = {
   describeJob: () => ({}),
+  record: [],
   price: 'home-cleaning',
   booking: { path: 'home-cleaning', date: 'city' },
 };

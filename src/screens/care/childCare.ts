@@ -1,5 +1,6 @@
 import './texts';
 import { fact, petFact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
 import type { DetailChildCare } from '@/lib/records/details.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -30,6 +31,7 @@ const lengths = () => import('./Lengths');
 const row: ServiceRow = {
   order: {
     describeJob: describeChildCare,
+    record: ['detailChildCare'],
     price: 'child-care',
     booking: { path: 'child-care', date: 'utc' },
     again: chooseAsBefore,
@@ -63,7 +65,8 @@ const row: ServiceRow = {
     marksOrigin: true,
   },
   detail: { lines: ['time', 'duration', (task) => childrenFacts(task.detailChildCare), 'extras', 'pets'] },
-  change: { lengths },
+  complaint: HOUSEHOLD_COMPLAINT,
+  change: { path: 'update-child-care', lengths },
   schedule: { lengths },
 };
 

@@ -1,5 +1,6 @@
 import './texts';
 import { fact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import {
   addressLine,
   dateLine,
@@ -30,7 +31,13 @@ const lengths = () => import('./Lengths');
 export const company = (path: string, choice: BookingStep, work: PlainKey): ServiceRow => {
   const facts = () => [fact('TASK_DETAIL_TASK_DONE', translate(work))];
   return {
-    order: { describeJob: describeCompany, price: path, booking: { path, date: 'utc' }, again: () => () => {} },
+    order: {
+      describeJob: describeCompany,
+      record: [],
+      price: path,
+      booking: { path, date: 'utc' },
+      again: () => () => {},
+    },
     skips: unlessPlanned(choice),
     step2: () => import('./Company'),
     step3: { canRepeat: true },
@@ -46,7 +53,8 @@ export const company = (path: string, choice: BookingStep, work: PlainKey): Serv
       marksOrigin: true,
     },
     detail: { lines: ['time', 'duration', facts] },
-    change: { lengths },
+    complaint: HOUSEHOLD_COMPLAINT,
+    change: { path: `update-${path}`, lengths },
     schedule: { lengths },
   };
 };

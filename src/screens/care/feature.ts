@@ -18,6 +18,7 @@ const asks = (choice: Choice): Pick<ServiceEntry, 'screens' | 'way'> => ({
 export const childCare: ServiceEntry = {
   ...asks('ChildCareChooseWorkingTime'),
   name: SERVICES.CHILD_CARE,
+  kind: 'care',
   covers: [SERVICES.CHILD_CARE_SUBSCRIPTION],
   load: () => import('./childCare'),
 };
@@ -25,6 +26,7 @@ export const childCare: ServiceEntry = {
 export const elderlyCare: ServiceEntry = {
   ...asks('SelectServiceTypeElderlyCare'),
   name: SERVICES.ELDERLY_CARE,
+  kind: 'care',
   covers: [SERVICES.ELDERLY_CARE_SUBSCRIPTION],
   load: () => import('./elderlyCare'),
 };
@@ -32,6 +34,7 @@ export const elderlyCare: ServiceEntry = {
 export const patientCare: ServiceEntry = {
   ...asks('SelectServiceTypePatientCare'),
   name: SERVICES.PATIENT_CARE,
+  kind: 'care',
   covers: [SERVICES.PATIENT_CARE_SUBSCRIPTION],
   load: () => import('./patientCare'),
 };
@@ -40,18 +43,21 @@ const asksForPlan = ['ChooseAddress', ...PLAN_WAY] satisfies BookingStep[];
 
 export const childCarePlan: ServiceEntry = {
   name: SERVICES.CHILD_CARE_SUBSCRIPTION,
+  kind: 'care',
   way: asksForPlan,
   load: () => import('./childCarePlan'),
 };
 
 export const elderlyCarePlan: ServiceEntry = {
   name: SERVICES.ELDERLY_CARE_SUBSCRIPTION,
+  kind: 'care',
   way: asksForPlan,
   load: () => import('./elderlyCarePlan'),
 };
 
 export const patientCarePlan: ServiceEntry = {
   name: SERVICES.PATIENT_CARE_SUBSCRIPTION,
+  kind: 'care',
   way: asksForPlan,
   load: () => import('./patientCarePlan'),
 };

@@ -78,7 +78,8 @@ export const approveChange =
     if (!(await isSure(kind, 'approve'))) return;
     const extra = await withLoading(async () => {
       // More hours of a team are priced like any other change.
-      const isAny = kind === 'detail' || (await loadTaskRow(serviceName).catch(() => undefined))?.card?.hasLeader;
+      const row = serviceName && (await loadTaskRow({ service: { name: serviceName } }));
+      const isAny = kind === 'detail' || (row && row.card?.hasLeader);
       return (isAny ? getUpdateDetailExtraMoneyV4 : getIncreaseDurationExtraMoney)({ taskId, messageId });
     });
     if (!extra.isSuccess) return handleError(extra.error);

@@ -10,6 +10,7 @@ declare module '@/lib/navigation' {
 
 export const homeCleaning: ServiceEntry = {
   name: SERVICES.CLEANING,
+  kind: 'cleaning',
   covers: [SERVICES.CLEANING_SUBSCRIPTION],
   way: USUAL_WAY,
   load: () => import('./service'),
@@ -17,6 +18,7 @@ export const homeCleaning: ServiceEntry = {
 
 export const homeCleaningPlan: ServiceEntry = {
   name: SERVICES.CLEANING_SUBSCRIPTION,
+  kind: 'cleaning',
   screens: { PostCleaningSubscriptionStep1: () => import('./ChooseEco') },
   way: ['ChooseAddress', 'PostCleaningSubscriptionStep1', ...PLAN_WAY],
   load: () => import('./plan'),

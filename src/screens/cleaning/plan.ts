@@ -7,6 +7,7 @@ const canChooseEco = ({ app, postTask }: RootState): boolean =>
   Boolean(app.user?.isEco) && postTask.service?.ecoOptions?.status === 'ACTIVE';
 
 export default planRow(single, {
+  path: 'subscription',
   introduction: 'IntroCleaningService',
   choices: () => import('./PlanChoices'),
   skips: (state) => (canChooseEco(state) ? [] : ['PostCleaningSubscriptionStep1']),

@@ -1,5 +1,6 @@
 import './texts';
 import { extrasFact, genderFact, petFact, premiumFact, sizeFact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import type { ServiceRow } from '@/state/booking/services';
 import {
   chooseAsBefore,
@@ -17,6 +18,7 @@ const lengths = () => import('./Lengths');
 const row: ServiceRow = {
   order: {
     describeJob: describeCleaning,
+    record: [],
     price: 'home-cleaning',
     booking: { path: 'home-cleaning', date: 'city' },
     again: chooseAsBefore,
@@ -35,7 +37,8 @@ const row: ServiceRow = {
     ],
     leavesTet: { days: 6 },
   },
-  change: { lengths },
+  complaint: HOUSEHOLD_COMPLAINT,
+  change: { path: 'update-home-cleaning', lengths, isAskedInChat: true },
   schedule: { lengths },
   tetIntroduction: {
     isRead: (state) => !postTaskCleaning.read(state).isShowIntroTetCleaning,

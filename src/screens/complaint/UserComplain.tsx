@@ -17,6 +17,7 @@ import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { type ComplaintRow, useTaskRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
 import { askedOf, type Field, isAnswered, type Moment, policyOf } from './forms';
@@ -34,11 +35,12 @@ function momentsOf(task: Task): Record<Moment, Date> {
 interface FieldInputProps {
   field: Field;
   task: Task;
+  row: ComplaintRow;
   answers: ComplaintReport;
   onAnswer: (changes: ComplaintReport) => void;
 }
 
-function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
+function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
   const { t } = useTranslations();
   const [moments] = useState(() => momentsOf(task));
   const { name } = field;
@@ -73,7 +75,7 @@ function FieldInput({ field, task, answers, onAnswer }: FieldInputProps) {
       onAnswer({ [name]: chosen.includes(text) ? chosen.filter((other) => other !== text) : [...chosen, text] });
     return (
       <Chips isCentered>
-        {field.options(task.service.name).map((option, index) => (
+        {field.options(row).map((option, index) => (
           <Chip
             key={option}
             title={t(option)}
@@ -119,7 +121,8 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
   const { answers, photos } = useAppSelector(complaint.read).drafts[key] ?? NOTHING;
   const change = (changes: (draft: ComplaintDraft) => Partial<ComplaintDraft> | null) =>
     dispatch(changeDraft(key, changes));
-  const fields = askedOf(type, task.service.name);
+  const row = useTaskRow(task)?.complaint ?? {};
+  const fields = askedOf(type, row);
   const reason = REASON_REPORT.find(({ title }) => title === type)?.text ?? REASON_REPORT.at(-1)!.text;
 
   const submit = async () => {
@@ -134,7 +137,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
         {getTextWithLocale(reason, locale)}
       </CText>
       <BlockView style={styles.policy}>
-        <RichText text={policyOf(type, task.service.name)} testID="txtPolicyComplain" />
+        <RichText text={policyOf(type, row)} testID="txtPolicyComplain" />
       </BlockView>
       {fields.map((field) => (
         <BlockView key={field.name} gap={THEME.MARGIN.small3}>
@@ -151,6 +154,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
           <FieldInput
             field={field}
             task={task}
+            row={row}
             answers={answers}
             onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
           />

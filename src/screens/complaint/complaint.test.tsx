@@ -1,27 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import type { TypeReport } from '@/lib/constants/feedback.ts';
-import type { ServiceName } from '@/lib/constants/services.ts';
 import { go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import type { ComplaintRow } from '@/state/booking/services';
 import { store } from '@/state/store';
 import { fieldsOf, isAnswered, policyOf } from './forms';
 import UserComplain from './UserComplain';
 
-it.each<[TypeReport, ServiceName, string]>([
-  ['Theft', 'LAUNDRY', '3 days'],
-  ['DamagedProperty', 'LAUNDRY', '24 hours'],
-  ['DamagedProperty', 'INDUSTRIAL_CLEANING', '5 days'],
-  ['DamagedProperty', 'CLEANING', '3 days'],
-  ['Guaranteed', 'SofaCleaning', '24 hours'],
-  ['Guaranteed', 'AIR_CONDITIONER_SERVICE', '7 days'],
-  ['Lost', 'MASSAGE', '3 days'],
-  ['Lost', 'HOME_MOVING', '5 days'],
-  ['Lost', 'CLEANING', '48 hours'],
-  ['Other', 'LAUNDRY', '24 hours'],
-])('takes %s of %s for %s', (kind, service, time) => {
-  expect(policyOf(kind, service)).toContain(time);
+it.each<[TypeReport, ComplaintRow['within'], string]>([
+  ['Theft', undefined, '3 days'],
+  ['Lost', undefined, '48 hours'],
+  ['Lost', { Lost: { days: 5 } }, '5 days'],
+  ['DamagedProperty', { Lost: { days: 5 } }, '3 days'],
+  ['Guaranteed', undefined, '7 days'],
+  ['Guaranteed', { Guaranteed: { hours: 24 } }, '24 hours'],
+])('takes %s, where the service says %j, for %s', (kind, within, time) => {
+  expect(policyOf(kind, { within })).toContain(time);
 });
 
 it('wants every required answer, and one at least', () => {

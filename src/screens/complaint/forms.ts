@@ -3,15 +3,12 @@ import '@/components/booking/dateOptionTexts';
 import {
   DAYS_SUPPORT_COMPLAIN,
   DAYS_SUPPORT_GUARANTEED,
-  DAYS_SUPPORT_HOME_MOVING,
-  HOUSEHOLD,
   TIMES_SUPPORT_COMPLAIN,
-  TIMES_SUPPORT_GUARANTEED_SOFA,
   TypeReport,
 } from '@/lib/constants/feedback.ts';
-import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { ComplaintReport } from '@/lib/records/task.ts';
 import { type PlainKey, translate } from '@/lib/translations';
+import type { ComplaintRow } from '@/state/booking/services';
 
 // What is asked about each kind of complaint. The form asks it, the report shows the answers under the same questions.
 
@@ -25,7 +22,7 @@ interface Common<Name extends keyof ComplaintReport> {
   label?: PlainKey;
   isRequired?: boolean;
   /** Where it is not asked for every service. */
-  isFor?: (service: ServiceName) => boolean;
+  isFor?: (row: ComplaintRow) => boolean;
 }
 
 interface TextField extends Common<'description' | 'lastSeenItem' | 'peoplesEnter' | 'detailDescription'> {
@@ -46,81 +43,12 @@ interface TimeField extends Common<'timeMissItem' | 'timeToReport'> {
 }
 interface ChipsField extends Common<'skills' | 'attitudes' | 'laundryQuality'> {
   kind: 'chips';
-  options: (service: ServiceName) => readonly PlainKey[];
+  options: (row: ComplaintRow) => readonly PlainKey[];
 }
 export type Field = TextField | AmountField | TimeField | ChipsField;
 
-const HELPERS: readonly ServiceName[] = [...HOUSEHOLD, SERVICES.GROCERY_ASSISTANT, SERVICES.IRONING];
-const MACHINES: readonly ServiceName[] = [SERVICES.WASHING_MACHINE, SERVICES.SOFA, SERVICES.DISINFECTION_SERVICE];
-const HEAVY: readonly ServiceName[] = [SERVICES.HOME_MOVING, SERVICES.INDUSTRIAL_CLEANING];
-
-type Options = readonly (readonly [services: readonly ServiceName[], options: readonly PlainKey[]])[];
-
-/** Those of the first group that the service belongs to. */
-const optionsOf = (groups: Options) => (service: ServiceName) =>
-  groups.find(([services]) => services.includes(service))?.[1] ?? [];
-
+/** Ends each list of what the customer can choose from. */
 const OTHER = 'COMPLAIN.OTHER_REASON';
-const MACHINE_SKILLS: readonly PlainKey[] = ['COMPLAIN.SKILL_5', 'COMPLAIN.SKILL_2', 'COMPLAIN.SKILL_4', OTHER];
-const RUDE_TO_DEAF = [
-  'COMPLAIN.ATTITUDE_1',
-  'COMPLAIN.ATTITUDE_2',
-  'COMPLAIN.ATTITUDE_3',
-  'COMPLAIN.ATTITUDE_4',
-] as const;
-const MACHINE_ATTITUDES = [...RUDE_TO_DEAF, 'COMPLAIN.ATTITUDE_8', 'COMPLAIN.ATTITUDE_9'] as const;
-
-const skills = optionsOf([
-  [
-    [...HELPERS, SERVICES.INDUSTRIAL_CLEANING],
-    ['COMPLAIN.SKILL_1', 'COMPLAIN.SKILL_2', 'COMPLAIN.SKILL_3', 'COMPLAIN.SKILL_4', OTHER],
-  ],
-  [[SERVICES.AIR_CONDITIONER, ...MACHINES], MACHINE_SKILLS],
-  [[SERVICES.MASSAGE], ['COMPLAIN.MASSAGE_SKILL_1', 'COMPLAIN.MASSAGE_SKILL_2', 'COMPLAIN.MASSAGE_SKILL_3', OTHER]],
-  [
-    [SERVICES.HOME_MOVING],
-    [
-      'COMPLAIN.HOME_MOVING_SKILL_1',
-      'COMPLAIN.HOME_MOVING_SKILL_2',
-      'COMPLAIN.SKILL_2',
-      'COMPLAIN.HOME_MOVING_SKILL_3',
-      'COMPLAIN.HOME_MOVING_SKILL_4',
-      OTHER,
-    ],
-  ],
-]);
-
-const attitudes = optionsOf([
-  [HELPERS, [...RUDE_TO_DEAF, 'COMPLAIN.ATTITUDE_5', 'COMPLAIN.ATTITUDE_6', 'COMPLAIN.ATTITUDE_7', OTHER]],
-  [[SERVICES.AIR_CONDITIONER], [...MACHINE_ATTITUDES, 'COMPLAIN.ATTITUDE_12', OTHER]],
-  [MACHINES, [...MACHINE_ATTITUDES, OTHER]],
-  [
-    [SERVICES.LAUNDRY],
-    [
-      'COMPLAIN.ATTITUDE_1',
-      'COMPLAIN.ATTITUDE_2',
-      'COMPLAIN.ATTITUDE_13',
-      'COMPLAIN.ATTITUDE_14',
-      'COMPLAIN.ATTITUDE_9',
-      OTHER,
-    ],
-  ],
-  [
-    [SERVICES.MASSAGE],
-    ['COMPLAIN.MASSAGE_ATTITUDE_1', ...RUDE_TO_DEAF, 'COMPLAIN.ATTITUDE_9', 'COMPLAIN.ATTITUDE_7', OTHER],
-  ],
-  [
-    HEAVY,
-    [
-      'COMPLAIN.ATTITUDE_1',
-      'COMPLAIN.ATTITUDE_2',
-      'COMPLAIN.ATTITUDE_4',
-      'COMPLAIN.ATTITUDE_9',
-      'COMPLAIN.ATTITUDE_7',
-      OTHER,
-    ],
-  ],
-]);
 
 const SHORT = 150;
 
@@ -140,7 +68,7 @@ const worth = (report: string): Field => ({
   label: 'COMPLAIN_VALUE_OF_ITEM',
   isRequired: true,
 });
-const people = (report: string, isFor?: Field['isFor']): Field => ({
+const people = (report: string): Field => ({
   kind: 'text',
   name: 'peoplesEnter',
   testIDs: ['inputPeople', report],
@@ -148,7 +76,7 @@ const people = (report: string, isFor?: Field['isFor']): Field => ({
   placeholder: 'COMPLAIN_PEOPLE_ENTER_DURING_SERVICE_PLACEHOLDER',
   longest: SHORT,
   isRequired: true,
-  isFor,
+  isFor: ({ isDoneElsewhere }) => !isDoneElsewhere,
 });
 const story = (report: string, isRequired = true): Field => ({
   kind: 'story',
@@ -206,12 +134,17 @@ const FIELDS: Record<TypeReport, readonly Field[]> = {
   [TypeReport.DamagedProperty]: [
     what('COMPLAIN_DESCRIPTION_OF_ITEM_DAMAGER', 'txtDescriptionDamaged'),
     worth('txtValueItemDamaged'),
-    people('txtPeopleEnterDamaged', (service) => service !== SERVICES.LAUNDRY),
+    people('txtPeopleEnterDamaged'),
     noticed('dateDamagedItem', 'txtTimeDamaged', 'start'),
     story('txtComplainDetailDamaged'),
   ],
   [TypeReport.Skill]: [
-    { kind: 'chips', name: 'skills', testIDs: ['skillComplain', 'txtSkill'], options: skills },
+    {
+      kind: 'chips',
+      name: 'skills',
+      testIDs: ['skillComplain', 'txtSkill'],
+      options: ({ skills = [] }) => [...skills, OTHER],
+    },
     story('txtComplainSkillDetail', false),
   ],
   [TypeReport.Guaranteed]: [
@@ -219,7 +152,12 @@ const FIELDS: Record<TypeReport, readonly Field[]> = {
     noticed('dateGuaranteed', 'txtDateGuaranteed', 'end'),
   ],
   [TypeReport.Attitude]: [
-    { kind: 'chips', name: 'attitudes', testIDs: ['attitudeComplain', 'txtAttitude'], options: attitudes },
+    {
+      kind: 'chips',
+      name: 'attitudes',
+      testIDs: ['attitudeComplain', 'txtAttitude'],
+      options: ({ attitudes = [] }) => [...attitudes, OTHER],
+    },
     story('txtComplainAttitudeDetail', false),
   ],
   [TypeReport.LaundryQuality]: [
@@ -243,7 +181,7 @@ const FIELDS: Record<TypeReport, readonly Field[]> = {
       to: 'now',
       isRequired: true,
     },
-    people('txtPeopleEnterDamaged', (service) => [SERVICES.MASSAGE, ...HEAVY].includes(service)),
+    people('txtPeopleEnterDamaged'),
     story('txtDescriptionDetailLost'),
   ],
   [TypeReport.Other]: [
@@ -266,27 +204,28 @@ const isKind = (kind: string): kind is TypeReport => kind in FIELDS;
 /** A kind that the app does not know asks what a general one does. */
 export const fieldsOf = (kind: string): readonly Field[] => FIELDS[isKind(kind) ? kind : TypeReport.Other];
 
-export const askedOf = (kind: string, service: ServiceName): readonly Field[] =>
-  fieldsOf(kind).filter(({ isFor }) => !isFor || isFor(service));
+export const askedOf = (kind: string, row: ComplaintRow): readonly Field[] =>
+  fieldsOf(kind).filter(({ isFor }) => !isFor || isFor(row));
 
 /** Everything that has to be answered is. */
 export const isAnswered = (fields: readonly Field[], answers: ComplaintReport): boolean =>
   fields.every(({ name, isRequired }) => !isRequired || String(answers[name] ?? '').trim() !== '') &&
   fields.some(({ name }) => answers[name]?.length);
 
+const WITHIN: ComplaintRow['within'] = {
+  [TypeReport.Guaranteed]: { days: DAYS_SUPPORT_GUARANTEED },
+  [TypeReport.Lost]: { hours: TIMES_SUPPORT_COMPLAIN },
+};
+
 /** How long after the job such a complaint is taken. */
-export function policyOf(kind: string, service: ServiceName): string {
-  const hours = (t: number) => translate('COMPLAIN.POLICY_HOURLY_SUPPORT', { t });
-  const days = (t: number) => translate('COMPLAIN.POLICY_DAILY_SUPPORT', { t });
-  if (kind === TypeReport.Guaranteed) {
-    return service === SERVICES.SOFA
-      ? translate('COMPLAIN.POLICY_HOURLY_SUPPORT_GUARANTEED', { t: TIMES_SUPPORT_GUARANTEED_SOFA })
-      : translate('COMPLAIN.POLICY_DAILY_SUPPORT_GUARANTEED', { t: DAYS_SUPPORT_GUARANTEED });
-  }
-  if (kind === TypeReport.Theft || kind === TypeReport.Skill) return days(DAYS_SUPPORT_COMPLAIN);
-  if (service === SERVICES.LAUNDRY) return hours(TIMES_SUPPORT_GUARANTEED_SOFA);
-  const isThing = kind === TypeReport.Lost || kind === TypeReport.DamagedProperty;
-  if (isThing && HEAVY.includes(service)) return days(DAYS_SUPPORT_HOME_MOVING);
-  if (kind === TypeReport.Lost && service !== SERVICES.MASSAGE) return hours(TIMES_SUPPORT_COMPLAIN);
-  return days(DAYS_SUPPORT_COMPLAIN);
+export function policyOf(kind: string, { within }: ComplaintRow): string {
+  const span = (isKind(kind) && { ...WITHIN, ...within }[kind]) || { days: DAYS_SUPPORT_COMPLAIN };
+  const isWarranty = kind === TypeReport.Guaranteed;
+  return 'hours' in span
+    ? translate(isWarranty ? 'COMPLAIN.POLICY_HOURLY_SUPPORT_GUARANTEED' : 'COMPLAIN.POLICY_HOURLY_SUPPORT', {
+        t: span.hours,
+      })
+    : translate(isWarranty ? 'COMPLAIN.POLICY_DAILY_SUPPORT_GUARANTEED' : 'COMPLAIN.POLICY_DAILY_SUPPORT', {
+        t: span.days,
+      });
 }

@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const deepCleaning: ServiceEntry = {
   name: SERVICES.DEEP_CLEANING,
+  kind: 'cleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

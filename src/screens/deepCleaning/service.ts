@@ -1,5 +1,6 @@
 import './texts';
 import { areaFact, premiumFact, teamFact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine, premiumLine, teamLine } from '@/components/tasks/lines';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceRow } from '@/state/booking/services';
@@ -13,6 +14,7 @@ const sizeOf = ({ detailDeepCleaning: job }: Pick<Task, 'detailDeepCleaning'>) =
 const row: ServiceRow = {
   order: {
     describeJob: describeDeepCleaning,
+    record: ['detailDeepCleaning'],
     price: 'deep-cleaning',
     booking: { path: 'deep-cleaning', date: 'city' },
   },
@@ -32,6 +34,9 @@ const row: ServiceRow = {
     isRead: (state) => !postTaskDeepCleaning.read(state).isShowIntroTetDeepCleaning,
     markRead: setSeeIntroTetDeepCleaning,
   },
+  complaint: HOUSEHOLD_COMPLAINT,
+  rating: { without: ['NOT_COMING'], isTeam: true },
+  change: { path: 'update-deep-cleaning' },
   card: {
     lines: [premiumLine, ...JOB_LINES, teamLine(sizeOf), petLine],
     hasLeader: true,

@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const disinfection: ServiceEntry = {
   name: SERVICES.DISINFECTION_SERVICE,
+  kind: 'cleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

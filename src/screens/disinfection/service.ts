@@ -1,6 +1,7 @@
 import './texts';
 import { fact } from '@/components/booking/confirm/facts';
 import { writeArea } from '@/components/services/areas';
+import { MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
 import type { DetailDisinfection } from '@/lib/records/details.ts';
 import { getTextWithLocale } from '@/lib/translations';
@@ -12,7 +13,12 @@ const placeFacts = (detail?: DetailDisinfection): (Fact | null)[] => [
   fact('DISINFECTION_SERVICE_AREA', detail && writeArea(detail), 'areaStep4'),
 ];
 
-const order = { describeJob: describeDisinfection, price: 'disinfection', isDurationPriced: true };
+const order = {
+  describeJob: describeDisinfection,
+  record: ['disinfectionDetail'],
+  price: 'disinfection',
+  isDurationPriced: true,
+} as const;
 const step4: Step4Row = {
   reportLabel: 'disinfection',
   facts: (state) => placeFacts(describeDisinfection(state)?.disinfectionDetail),
@@ -24,6 +30,8 @@ const row: ServiceRow = {
   step2: () => import('./Disinfection'),
   step3: { hasNoTetDates: true, counts: 'nothing' },
   step4,
+  complaint: { ...MACHINE_COMPLAINT, kinds: ['Skill', 'Attitude'] },
+  change: { path: 'update-disinfection' },
   card: {
     lines: [
       dateLine,

@@ -13,6 +13,7 @@ import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { preferPaymentMethod } from '@/state/booking/bookingChanges';
 import { endDraft } from '@/state/booking/draft';
 import { chosenMethod } from '@/state/booking/paymentMethod';
+import { registerServices } from '@/state/booking/services';
 import { store } from '@/state/store';
 import Explore from './Explore';
 import FavoriteServices from './FavoriteServices';
@@ -50,7 +51,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('sorts services by what they are for, and keeps those that it has never heard of', () => {
-  const kinds = sortByKind([offer('FLYING'), offer('IRONING'), offer('DEEP_CLEANING'), offer('CLEANING')]);
+  const known = [
+    ['CLEANING', 'cleaning'],
+    ['DEEP_CLEANING', 'cleaning'],
+    ['IRONING', 'everyday'],
+  ] as const;
+  registerServices(known.map(([name, kind]) => ({ name, kind, way: [], load: () => Promise.reject() })));
+  const kinds = sortByKind([offer('FLYING'), offer('IRONING'), offer('CLEANING'), offer('DEEP_CLEANING')]);
   expect(kinds.map((kind) => kind.services.map(({ name }) => name))).toEqual([
     ['CLEANING', 'DEEP_CLEANING'],
     ['IRONING'],

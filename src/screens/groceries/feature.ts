@@ -22,6 +22,7 @@ declare module '@/lib/navigation' {
 
 export const groceries: ServiceEntry = {
   name: SERVICES.GROCERY_ASSISTANT,
+  kind: 'everyday',
   screens: {
     GroceryPurchaseMethod: () => import('./PurchaseMethod'),
     ChooseStoreMarket: () => import('./ChooseStore'),

@@ -1,4 +1,5 @@
 import './texts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '@/components/tasks/lines';
 import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
@@ -9,6 +10,7 @@ const row: ServiceRow = {
   noteExample: 'SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeGroceries,
+    record: ['goMarketDetail'],
     pricedBy: withoutWords,
     price: 'grocery-assistant',
     booking: {
@@ -29,6 +31,8 @@ const row: ServiceRow = {
     paidApart: (state) => (currentPrice(state)?.depositMoney ? undefined : 'PRICE.GOODS_BY_RECEIPT'),
     extra: () => import('./DraftGoods'),
   },
+  complaint: { ...HOUSEHOLD_COMPLAINT, kinds: ['Skill', 'Attitude'] },
+  change: { path: 'update-grocery-assistant' },
   card: { lines: [dateLine, durationLine, addressLine, goodsLines, weekdaysLine, paymentLine] },
   detail: {
     lines: ['time', 'duration', taskFacts],

@@ -10,6 +10,7 @@ declare module '@/lib/navigation' {
 
 export const homeCooking: ServiceEntry = {
   name: SERVICES.HOME_COOKING,
+  kind: 'everyday',
   screens: {
     UpdateDishesHomeCooking: {
       load: () => import('./UpdateDishes'),

@@ -1,6 +1,7 @@
 import { currencyOf } from '@/lib/taskCountry';
 import './texts';
 import { petFact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import {
   addressLine,
   dateLine,
@@ -10,6 +11,7 @@ import {
   priceLine,
   weekdaysLine,
 } from '@/components/tasks/lines';
+import { HOME_COOKING_3_STAR, HOME_COOKING_4_STAR, HOME_COOKING_5_STAR } from '@/lib/constants/feedback.ts';
 import { getCurrency } from '@/lib/tools/money';
 import { removeKeysInObject } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -21,6 +23,7 @@ const row: ServiceRow = {
   noteExample: 'SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER',
   order: {
     describeJob: describeHomeCooking,
+    record: ['cookingDetail'],
     pricedBy: ({ cookingDetail }) => ({
       cookingDetail: removeKeysInObject(cookingDetail, ['dishDetail', 'taste', 'budgetGoMarket']),
     }),
@@ -41,6 +44,9 @@ const row: ServiceRow = {
     ],
     isNotAskedAgain: true,
   },
+  complaint: HOUSEHOLD_COMPLAINT,
+  rating: { first: { 3: HOME_COOKING_3_STAR, 4: HOME_COOKING_4_STAR, 5: HOME_COOKING_5_STAR } },
+  change: { path: 'update-home-cooking' },
   card: {
     lines: [dateLine, durationLine, mealLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine],
     marksOrigin: true,

@@ -14,6 +14,7 @@ declare module '@/lib/navigation' {
 
 export const housekeeping: ServiceEntry = {
   name: SERVICES.HOUSE_KEEPING,
+  kind: 'more',
   screens: {
     CreateNewHostel: () => import('./PlaceEditor'),
     ListHostelHouseKeeping: () => import('./OtherPlaces'),

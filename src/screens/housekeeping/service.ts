@@ -1,4 +1,5 @@
 import './texts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
@@ -8,6 +9,7 @@ import { describeHousekeeping, pricedRooms } from './slice';
 const row: ServiceRow = {
   order: {
     describeJob: describeHousekeeping,
+    record: ['detailHousekeeping', 'detailHostel'],
     pricedBy: pricedRooms,
     price: 'housekeeping-v2',
     booking: { path: 'housekeeping-v2', date: 'cityWithoutZone' },
@@ -23,6 +25,8 @@ const row: ServiceRow = {
     },
     leavesTet: { days: 7, paysInCash: true },
   },
+  complaint: HOUSEHOLD_COMPLAINT,
+  change: { path: 'update-housekeeping' },
   card: { lines: [...JOB_LINES, petLine], marksOrigin: true },
   detail: {
     lines: [

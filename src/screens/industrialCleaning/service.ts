@@ -1,4 +1,5 @@
 import './texts';
+import { HEAVY_COMPLAINT, HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { TimeSettingDefaultIC } from '@/lib/constants/serviceOptions.ts';
@@ -29,6 +30,7 @@ const factsOf = (job?: { detailIndustrialCleaning?: DetailIndustrialCleaning } |
 const row: ServiceRow = {
   order: {
     describeJob: describeIndustrialCleaning,
+    record: ['detailIndustrialCleaning'],
     price: 'industrial-cleaning',
     booking: { path: 'industrial-cleaning', date: 'utc' },
     isDurationPriced: true,
@@ -44,6 +46,8 @@ const row: ServiceRow = {
     isNotAskedAgain: true,
     policy: { terms: () => CONDITIONS, testID: 'checkboxPolicyPostTaskIC' },
   },
+  complaint: { ...HEAVY_COMPLAINT, skills: HOUSEHOLD_COMPLAINT.skills },
+  change: { path: 'update-industrial-cleaning', isAskedInChat: true },
   card: { lines: [dateLine, startLine, premisesLine, priceLine, weekdaysLine, addressLine, petLine] },
   detail: { lines: ['time', factsOf] },
 };

@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const ironing: ServiceEntry = {
   name: SERVICES.IRONING,
+  kind: 'everyday',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -1,4 +1,5 @@
 import './texts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { describeIroning, startHours } from './hours';
@@ -8,6 +9,7 @@ const lengths = () => import('./Lengths');
 const row: ServiceRow = {
   order: {
     describeJob: describeIroning,
+    record: [],
     price: 'ironing',
     booking: { path: 'ironing', date: 'city' },
     startDuration: startHours,
@@ -21,7 +23,8 @@ const row: ServiceRow = {
     marksOrigin: true,
   },
   detail: { lines: ['time', 'duration'], folds: true },
-  change: { lengths },
+  complaint: HOUSEHOLD_COMPLAINT,
+  change: { path: 'update-ironing', lengths },
   schedule: { lengths },
 };
 

@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const laundry: ServiceEntry = {
   name: SERVICES.LAUNDRY,
+  kind: 'everyday',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

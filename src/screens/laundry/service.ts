@@ -3,7 +3,7 @@ import { refuseStart } from '@/components/booking/confirm/checkStart';
 import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
 import { zoneOf } from '@/lib/taskCountry';
 import { PostTaskSelector } from '@/state/booking/booking';
-import type { ServiceRow } from '@/state/booking/services';
+import type { ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
 import { changePickup, describeLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
 
@@ -12,10 +12,30 @@ const PICKUP = {
   time: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TIME',
 } as const;
 
+const COMPLAINT: ComplaintRow = {
+  kinds: ['LaundryQuality', 'Attitude', 'Lost', 'DamagedProperty'],
+  attitudes: [
+    'COMPLAIN.ATTITUDE_1',
+    'COMPLAIN.ATTITUDE_2',
+    'COMPLAIN.ATTITUDE_13',
+    'COMPLAIN.ATTITUDE_14',
+    'COMPLAIN.ATTITUDE_9',
+  ],
+  within: {
+    LaundryQuality: { hours: 24 },
+    Attitude: { hours: 24 },
+    Lost: { hours: 24 },
+    DamagedProperty: { hours: 24 },
+    Other: { hours: 24 },
+  },
+  isDoneElsewhere: true,
+};
+
 const row: ServiceRow = {
   noteExample: 'SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeLaundry,
+    record: ['detailLaundry', 'collectionDate'],
     pricedBy: withoutWords,
     price: 'laundry',
     booking: { path: 'laundry', date: 'city' },
@@ -39,8 +59,11 @@ const row: ServiceRow = {
     time: (state) => dateFacts(describeLaundry(state) ?? {}, PostTaskSelector.timezone(state)),
     facts: (state) => clothesFacts(describeLaundry(state)?.detailLaundry),
   },
+  complaint: COMPLAINT,
+  rating: { hasNoTip: true },
   card: { lines: [datesLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, clothesLine] },
   change: {
+    path: 'update-laundry',
     times: [
       { field: 'collectionDate', ...PICKUP },
       {

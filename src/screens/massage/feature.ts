@@ -12,6 +12,7 @@ declare module '@/lib/navigation' {
 
 export const massage: ServiceEntry = {
   name: SERVICES.MASSAGE,
+  kind: 'care',
   screens: {
     MassagePackages: () => import('./PartnerPackages'),
     MassagePackage: () => import('./PackageDetail'),

@@ -1,10 +1,11 @@
 import './texts';
 import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
+import { RUDENESS } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { getCurrency } from '@/lib/tools/money';
-import type { ServiceRow } from '@/state/booking/services';
+import type { ComplaintRow, ServiceRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { askHowMany } from './askHowMany';
 import { massageFacts, massageLine, taskFacts } from './facts';
@@ -24,9 +25,17 @@ const refuse = (): AppThunk<boolean | Promise<boolean>> => (dispatch, getState) 
   return canTakeTurns(getState()) && dispatch(askOrderOfWork(setTypeOfExecutionOder));
 };
 
+const COMPLAINT: ComplaintRow = {
+  kinds: ['Skill', 'Attitude', 'Lost', 'DamagedProperty'],
+  skills: ['COMPLAIN.MASSAGE_SKILL_1', 'COMPLAIN.MASSAGE_SKILL_2', 'COMPLAIN.MASSAGE_SKILL_3'],
+  attitudes: ['COMPLAIN.MASSAGE_ATTITUDE_1', ...RUDENESS, 'COMPLAIN.ATTITUDE_9', 'COMPLAIN.ATTITUDE_7'],
+  within: { Lost: { days: 3 } },
+};
+
 const row: ServiceRow = {
   order: {
     describeJob: describeMassage,
+    record: ['detailMassage'],
     isUnfinished,
     price: 'massage',
     booking: { path: 'massage', date: 'city' },
@@ -47,6 +56,8 @@ const row: ServiceRow = {
         }),
       ),
   },
+  complaint: COMPLAINT,
+  change: { path: 'update-massage' },
   card: { lines: [...JOB_LINES, massageLine, petLine], hasLeader: true },
   detail: { lines: ['time', 'duration', taskFacts, 'pets'] },
 };

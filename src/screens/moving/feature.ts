@@ -15,6 +15,7 @@ declare module '@/lib/navigation' {
 
 export const homeMoving: ServiceEntry = {
   name: SERVICES.HOME_MOVING,
+  kind: 'more',
   screens: {
     PostTaskHomeMoving: () => import('./Moving'),
     MoreServicesHomeMoving: () => import('./Cleanings'),

@@ -1,10 +1,11 @@
 import './texts';
+import { HEAVY_COMPLAINT } from '@/components/tasks/complaints';
 import { dateLine, durationLine, paymentLine, priceLine } from '@/components/tasks/lines';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { LIMIT_DATE_HOME_MOVING } from '@/lib/constants/serviceOptions.ts';
 import { getTextWithLocale } from '@/lib/translations';
-import type { CardLine, ServiceRow } from '@/state/booking/services';
+import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { moveFacts, timeFacts } from './facts';
 import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered, pricedMove } from './slice';
 
@@ -28,9 +29,21 @@ const stepLine: CardLine = ({ detailHomeMoving: move }, { t, locale }) =>
       ]
     : [];
 
+const COMPLAINT: ComplaintRow = {
+  ...HEAVY_COMPLAINT,
+  skills: [
+    'COMPLAIN.HOME_MOVING_SKILL_1',
+    'COMPLAIN.HOME_MOVING_SKILL_2',
+    'COMPLAIN.SKILL_2',
+    'COMPLAIN.HOME_MOVING_SKILL_3',
+    'COMPLAIN.HOME_MOVING_SKILL_4',
+  ],
+};
+
 const row: ServiceRow = {
   order: {
     describeJob: describeMove,
+    record: ['detailHomeMoving'],
     pricedBy: pricedMove,
     price: 'home-moving',
     booking: { path: 'home-moving', date: 'city' },
@@ -84,6 +97,8 @@ const row: ServiceRow = {
       testID: 'checkboxPolicyPostTaskHomeMoving',
     },
   },
+  complaint: COMPLAINT,
+  change: { path: 'update-home-moving' },
   card: {
     lines: [
       dateLine,

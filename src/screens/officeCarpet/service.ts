@@ -12,6 +12,7 @@ const areaFact = (carpet: DetailCarpet | undefined): Fact | null =>
 const row: ServiceRow = {
   order: {
     describeJob: describeOfficeCarpet,
+    record: ['detailCarpet'],
     price: 'carpet-cleaning',
     booking: { path: 'carpet-cleaning', date: 'utc' },
     isDurationPriced: true,
@@ -26,6 +27,8 @@ const row: ServiceRow = {
     isNotAskedAgain: true,
     hasVat: true,
   },
+  complaint: {},
+  change: { path: 'update-carpet-cleaning' },
   card: {
     lines: [
       dateLine,

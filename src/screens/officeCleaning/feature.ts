@@ -10,6 +10,7 @@ declare module '@/lib/navigation' {
 
 export const officeCleaning: ServiceEntry = {
   name: SERVICES.OFFICE_CLEANING,
+  kind: 'more',
   covers: [SERVICES.OFFICE_CLEANING_SUBSCRIPTION],
   screens: { OfficeCleaningChooseWorkingTime: () => import('./ChooseWorkingTime') },
   way: ['ChooseAddress', 'OfficeCleaningChooseWorkingTime', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'],
@@ -18,6 +19,7 @@ export const officeCleaning: ServiceEntry = {
 
 export const officeCleaningPlan: ServiceEntry = {
   name: SERVICES.OFFICE_CLEANING_SUBSCRIPTION,
+  kind: 'more',
   way: ['ChooseAddress', ...PLAN_WAY],
   load: () => import('./plan'),
 };

@@ -10,6 +10,7 @@ import { goOn } from '@/state/booking/way';
 import { createStore, store } from '@/state/store';
 import ChooseWorkingTime from './ChooseWorkingTime';
 import { officeCleaning } from './feature';
+import row from './service';
 import { addOnService, describeOfficeCleaning, setDetailOfficeCleaning } from './slice';
 
 const size = (area: number, numberOfTaskers: number, duration: number): AreaOption => ({
@@ -62,7 +63,7 @@ it.each<[string, AreaOption | null, ServiceRequirement[], object | null]>([
 });
 
 describe('between one day and every month', () => {
-  const plan = { name: monthly.name, load: async () => ({ default: {} }) };
+  const plan = { name: monthly.name, kind: 'more', load: async () => ({ default: row }) } as const;
 
   async function afterAddress(...services: Parameters<typeof registerServices>[0]) {
     registerServices([officeCleaning, ...services]);

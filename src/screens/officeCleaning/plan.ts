@@ -3,6 +3,7 @@ import single from './service';
 import { chooseAsBefore, chosenSize, describeOfficeCleaning } from './slice';
 
 export default planRow(single, {
+  path: 'subscription-office-cleaning',
   introduction: 'IntroOfficeCleaning',
   choices: () => import('./Choices'),
   order: {

@@ -1,5 +1,6 @@
 import './texts';
 import { areaFact, extrasFact, teamFact } from '@/components/booking/confirm/facts';
+import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { teamLine, USUAL_LINES } from '@/components/tasks/lines';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -15,6 +16,7 @@ const sizeOf = ({ detailOfficeCleaning: job }: Pick<Task, 'detailOfficeCleaning'
 const row: ServiceRow = {
   order: {
     describeJob: describeOfficeCleaning,
+    record: ['detailOfficeCleaning'],
     price: 'office-cleaning',
     booking: { path: 'office-cleaning', date: 'city' },
     methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
@@ -32,6 +34,8 @@ const row: ServiceRow = {
     hasVat: 'priced',
     hasPriceDetail: true,
   },
+  complaint: HOUSEHOLD_COMPLAINT,
+  change: { path: 'update-office-cleaning' },
   card: {
     lines: [...USUAL_LINES, teamLine(sizeOf)],
     marksOrigin: true,

@@ -23,9 +23,10 @@ import type { Task } from '@/lib/records/task.ts';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
+import { useTaskRow } from '@/state/booking/services';
 import { useAppDispatch } from '@/state/store';
 import { Question, RatedTasker, RatingPage, ReviewInput } from './parts';
-import { badgesFor, excludedBy, particularOf, reasonsFor } from './reasons';
+import { badgesFor, excludedBy, reasonsFor } from './reasons';
 import { type Choice, isComplete, sendRating, startChoice, withStars } from './sendRating';
 import { askForStoreReview } from './storeReview';
 import { TipForTasker } from './TipForTasker';
@@ -63,7 +64,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
   const dispatch = useAppDispatch();
   const [choice, choose] = useState(() => startChoice(stars));
   const review = useRef<React.ComponentRef<typeof TextInput>>(null);
-  const { isTeam, hasNoTip } = particularOf(task);
+  const row = useTaskRow(task)?.rating ?? {};
   const change = (changes: Partial<Choice>) => choose((before) => ({ ...before, ...changes }));
   const excluded = excludedBy(choice.reasons);
 
@@ -97,7 +98,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         <StarsWithLabel count={choice.stars} onChange={(count) => choose((before) => withStars(before, count))} />
       </BlockView>
       <BlockView style={styles.questions}>
-        {isTeam ? (
+        {row.isTeam ? (
           <CText center color={THEME.COLOR.black3}>
             {t('APPLY_FOR_GROUP_TASKER')}
           </CText>
@@ -105,7 +106,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         {task.acceptedTasker?.some(({ companyId }) => companyId) ? null : (
           <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
         )}
-        {choice.stars === 5 && !hasNoTip ? (
+        {choice.stars === 5 && !row.hasNoTip ? (
           <TipForTasker
             isoCode={countryOf(task)}
             currency={currencyOf(task).code}
@@ -116,7 +117,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
           <BlockView gap={THEME.MARGIN.small}>
             <Question text={t(questionFor(choice.stars))} testID="lbQuestionTitle" />
             <Chips>
-              {reasonsFor(choice.stars, task).map(({ text, value }) => (
+              {reasonsFor(choice.stars, task, row).map(({ text, value }) => (
                 <Chip
                   key={value}
                   title={isTextKey(text) ? t(text) : text}
@@ -128,7 +129,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
               ))}
             </Chips>
             <BlockView row wrap>
-              {badgesFor(choice.stars, task).map((badge) => (
+              {badgesFor(choice.stars, row).map((badge) => (
                 <Badge
                   key={badge.value}
                   badge={badge}

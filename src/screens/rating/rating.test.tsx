@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { BEAUTY_ARR_QUESTION_5_STAR, HOME_COOKING_5_STAR } from '@/lib/constants/feedback.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import type { RatingRow } from '@/state/booking/services';
 import DoneTask from './DoneTask';
 import Rating from './Rating';
 import { badgesFor, excludedBy, reasonsFor } from './reasons';
@@ -16,17 +18,17 @@ const OF_THE_WORK = ['CLEAN', 'ON_TIME', 'ATTITUDE', 'CARE'];
 const taskOf = (name: ServiceName, more?: Partial<Task>) =>
   ({ _id: 't1', service: { _id: 's1', name }, date: '2027-03-04T07:00:00.000Z', ...more }) as Task;
 
-it.each<[ServiceName, number, reasons: string[], badges: string[]]>([
-  ['CLEANING', 2, [...OF_THE_WORK, 'NOT_COMING', 'WORKING_OUTSIDE', 'OTHER'], []],
-  ['CLEANING', 5, [], OF_THE_WORK],
-  ['AIR_CONDITIONER_SERVICE', 4, [...OF_THE_WORK, 'NOT_COMING', 'OTHER'], []],
-  ['DEEP_CLEANING', 1, [...OF_THE_WORK, 'WORKING_OUTSIDE', 'OTHER'], []],
-  ['HOME_COOKING', 5, ['FOOD', 'KITCHEN', ...OF_THE_WORK], []],
-  ['NAIL', 5, [], ['SKILLED', 'ON_TIME', 'ATTITUDE', 'CARE']],
-])('asks about %s with %d stars for %j or %j', (service, stars, reasons, badges) => {
+it.each<[RatingRow, number, reasons: string[], badges: string[]]>([
+  [{}, 2, [...OF_THE_WORK, 'NOT_COMING', 'WORKING_OUTSIDE', 'OTHER'], []],
+  [{}, 5, [], OF_THE_WORK],
+  [{ without: ['WORKING_OUTSIDE'] }, 4, [...OF_THE_WORK, 'NOT_COMING', 'OTHER'], []],
+  [{ without: ['NOT_COMING'] }, 1, [...OF_THE_WORK, 'WORKING_OUTSIDE', 'OTHER'], []],
+  [{ first: { 5: HOME_COOKING_5_STAR } }, 5, ['FOOD', 'KITCHEN', ...OF_THE_WORK], []],
+  [{ badges: BEAUTY_ARR_QUESTION_5_STAR }, 5, [], ['SKILLED', 'ON_TIME', 'ATTITUDE', 'CARE']],
+])('asks of a service with %j and %d stars for %j or %j', (row, stars, reasons, badges) => {
   const values = (options: readonly { value: string }[]) => options.map(({ value }) => value);
-  expect(values(reasonsFor(stars, taskOf(service)))).toEqual(reasons);
-  expect(values(badgesFor(stars, taskOf(service)))).toEqual(badges);
+  expect(values(reasonsFor(stars, {}, row))).toEqual(reasons);
+  expect(values(badgesFor(stars, row))).toEqual(badges);
 });
 
 it.each([

@@ -28,7 +28,7 @@ it('the last job, made longer, still ends before the taskers go home', async () 
     CLEANING: {
       order: { describeJob: () => ({}), price: 'home-cleaning', booking: null, again: () => () => {} },
       step4: { reportLabel: 'cleaning' },
-      change: { lengths: async () => ({ default: FourHours }) },
+      change: { path: 'update', lengths: async () => ({ default: FourHours }) },
     },
   });
   const service = { _id: 's', name: 'CLEANING', postingLimits: { from: '07:00:00', to: '21:00:00' } };

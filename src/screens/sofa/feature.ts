@@ -10,6 +10,7 @@ declare module '@/lib/navigation' {
 
 export const sofa: ServiceEntry = {
   name: SERVICES.SOFA,
+  kind: 'cleaning',
   screens: { ChooseInfoSofa: { load: () => import('./SofaKind') } },
   way: USUAL_WAY,
   load: () => import('./service'),

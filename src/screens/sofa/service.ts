@@ -1,5 +1,6 @@
 import './texts';
 import { petFact } from '@/components/booking/confirm/facts';
+import { MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import {
   addressLine,
   dateLine,
@@ -18,6 +19,7 @@ const row: ServiceRow = {
   noteExample: 'SV_SOFA_SCR3_POPUP_NOTE_HOLDER',
   order: {
     describeJob: describeSofa,
+    record: ['detailSofa'],
     pricedBy: withoutNotes,
     price: 'sofa',
     booking: { path: 'sofa', date: 'city' },
@@ -29,12 +31,19 @@ const row: ServiceRow = {
     facts: (state) => [...sofaFacts(describeSofa(state)?.detailSofa), petFact(state.postTask.pet)],
     isOpenEnded: true,
   },
+  complaint: { ...MACHINE_COMPLAINT, within: { Guaranteed: { hours: 24 } } },
+  change: { path: 'update-sofa' },
   card: { lines: [dateLine, startLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine] },
   detail: { lines: ['time', (task) => sofaFacts(task.detailSofa), 'pets'] },
   variant: ({ isoCode }) =>
     isoCode === 'TH'
       ? {
-          order: { describeJob: describeSofaThailand, price: 'sofa', booking: { path: 'sofa', date: 'utc' } },
+          order: {
+            describeJob: describeSofaThailand,
+            record: ['detailSofaTH'],
+            price: 'sofa',
+            booking: { path: 'sofa', date: 'utc' },
+          },
           step2: () => import('./SofaThailand'),
           isNamedInStep2: true,
           step3: { hasTerms: true },

@@ -3,24 +3,19 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { REASON_REPORT, type ReportReason, TypeReport } from '@/lib/constants/feedback.ts';
+import { REASON_REPORT, TypeReport } from '@/lib/constants/feedback.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { loadTaskRow } from '@/state/booking/services';
 
-/** What can be complained about; of services without a list of their own, anything. */
-export function reasonsOf({ service }: Pick<Task, 'service'>): readonly ReportReason[] {
-  const own = REASON_REPORT.filter(({ applyForServices }) => applyForServices.includes(service.name));
-  return own.length ? own : REASON_REPORT.filter(({ title }) => title === TypeReport.Other);
-}
-
-function Reasons({ task, onChoose }: { task: Task; onChoose: (reason: TypeReport) => void }) {
+function Reasons({ kinds, onChoose }: { kinds: readonly TypeReport[]; onChoose: (reason: TypeReport) => void }) {
   const { locale } = useTranslations();
   return (
     <BlockView>
-      {reasonsOf(task).map(({ title, text }, index) => (
+      {REASON_REPORT.filter(({ title }) => kinds.includes(title)).map(({ title, text }, index) => (
         <Touchable
           key={title}
           onPress={() => onChoose(title)}
@@ -41,8 +36,10 @@ function Reasons({ task, onChoose }: { task: Task; onChoose: (reason: TypeReport
 export async function openComplaint(task: Task): Promise<void> {
   const { askerComplaint } = task;
   if (askerComplaint) return go('ComplaintReport', { task, askerComplaint });
+  const row = await loadTaskRow(task);
+  const kinds = [...(row?.complaint.kinds ?? []), TypeReport.Other];
   const reason = await ask<TypeReport>('TASK_HISTORY_REPORT_TITLE', (choose) => (
-    <Reasons task={task} onChoose={choose} />
+    <Reasons kinds={kinds} onChoose={choose} />
   ));
   if (reason) go('UserComplain', { task, reason });
 }

@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const washingMachine: ServiceEntry = {
   name: SERVICES.WASHING_MACHINE,
+  kind: 'cleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

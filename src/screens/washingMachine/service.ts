@@ -1,4 +1,5 @@
 import './texts';
+import { MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { machineFacts, machinesLine } from './machines';
@@ -7,6 +8,7 @@ import { describeWashingMachines } from './slice';
 const row: ServiceRow = {
   order: {
     describeJob: describeWashingMachines,
+    record: ['detailWashingMachine'],
     price: 'washing-machine',
     booking: { path: 'washing-machine', date: 'utc' },
     isDurationPriced: true,
@@ -19,6 +21,8 @@ const row: ServiceRow = {
     leavesTet: { days: 6 },
     hasTerms: true,
   },
+  complaint: MACHINE_COMPLAINT,
+  change: { path: 'update-washing-machine' },
   card: {
     lines: [...JOB_LINES, machinesLine, petLine],
   },

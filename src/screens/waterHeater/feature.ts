@@ -3,6 +3,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 
 export const waterHeater: ServiceEntry = {
   name: SERVICES.WATER_HEATER,
+  kind: 'cleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -1,4 +1,5 @@
 import './texts';
+import { MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
 import { heaterFacts, heatersLine } from './heaters';
@@ -7,6 +8,7 @@ import { describeWaterHeaters } from './slice';
 const row: ServiceRow = {
   order: {
     describeJob: describeWaterHeaters,
+    record: ['detailWaterHeater'],
     price: 'water-heater',
     booking: { path: 'water-heater', date: 'utc' },
     isDurationPriced: true,
@@ -19,6 +21,8 @@ const row: ServiceRow = {
     leavesTet: { days: 6 },
     hasTerms: true,
   },
+  complaint: { ...MACHINE_COMPLAINT, kinds: ['Skill', 'Attitude', 'Guaranteed'] },
+  change: { path: 'update-water-heater' },
   card: {
     lines: [...JOB_LINES, heatersLine, petLine],
   },

@@ -9,7 +9,6 @@ import {
 import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import type { SubscriptionServiceName } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -25,7 +24,7 @@ import type {
 } from '@/lib/records/plans.ts';
 import { trackingCleverTapSubscriptionBooked } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
-import { areEqualMemo } from '@/lib/tools/objects';
+import { areEqualMemo, pick } from '@/lib/tools/objects';
 import { withLoading } from '@/state/app/app';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
@@ -38,9 +37,11 @@ import { buildBookingRequest, countedCode } from './jobRequest';
 import { isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
-import type { Order } from './services';
+import { type Order, serviceRow } from './services';
 
 // What a plan costs, and how it is bought, paid later and changed. All of it speaks of the job that the steps describe.
+
+const pathOf = (serviceName: string): string => String(serviceRow(serviceName)?.order?.booking?.path);
 
 export const askPlanPrice: Extract<Order['price'], (...args: never[]) => unknown> = async (
   { service, task: { plan, date: _, timezone, ...task } },
@@ -56,7 +57,7 @@ export const askPlanPrice: Extract<Order['price'], (...args: never[]) => unknown
     service,
     task: { ...task, homeType: task.homeType ?? 'HOME', autoChooseTasker: true, ...(isEco && { isEco }) },
   };
-  return getPriceSubscriptionProvider(request as PlanPriceRequest, serviceName as SubscriptionServiceName);
+  return getPriceSubscriptionProvider(pathOf(serviceName), request as PlanPriceRequest);
 };
 
 /** The smallest plan that can be booked. */
@@ -67,7 +68,8 @@ export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
   if (!task) return null;
   const { plan, lat, lng, timezone = '', duration = 0, ...job } = task as typeof task & Pick<PlanRequestJob, 'plan'>;
   if (!plan) return null;
-  const { forceTasker, paymentMethod } = state.postTask;
+  const { forceTasker, paymentMethod, service } = state.postTask;
+  const { record = [] } = serviceRow(service?.name)?.order ?? {};
   return {
     ...plan,
     timezone,
@@ -81,7 +83,7 @@ export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
     payment: purchasePaymentOf(paymentMethod),
     ...countedCode(state.postTask),
     ...(job.isPremium && { isPremium: true }),
-    ...pick(job, 'addons', 'pet', 'requirements', 'detailChildCare', 'detailOfficeCleaning'),
+    ...pick(job, 'addons', 'pet', 'requirements', ...record),
     ...pick(job, 'requestVatInfo', 'isUpdateVatInfoToUser'),
     ...(isProposal(state) && {
       requestId: planDraft.read(state).requestId ?? undefined,
@@ -90,13 +92,6 @@ export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
   };
 }
 type PlanRequestJob = NonNullable<ReturnType<Order['describeJob']>>;
-
-/** Only those that are there. */
-const pick = <Source extends object, Name extends keyof Source>(source: Source, ...names: Name[]) =>
-  Object.fromEntries(names.filter((name) => source[name] !== undefined).map((name) => [name, source[name]])) as Pick<
-    Source,
-    Name
-  >;
 
 const REFUSALS = (state: RootState): Refusals => ({
   NUMBER_TASK_NOT_ENOUGH: () => tell('SUBSCRIPTION_TOO_FEW', { values: { t: fewestVisits(state) } }),
@@ -152,7 +147,7 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
 
   dispatch(setBookingLoading(true));
   const { result, known } = await withLoading(async () => {
-    const booked = await postTaskSubscriptionProvider(request, service.name as SubscriptionServiceName);
+    const booked = await postTaskSubscriptionProvider(pathOf(service.name), request);
     const isThere = booked.isSuccess || isOutcomeUnknown(booked.error);
     return { result: booked, known: isThere ? await getTaskSubscription() : null };
   });

@@ -32,6 +32,7 @@ jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/ht
 
 const heater: Order = {
   describeJob: () => ({}),
+  record: [],
   price: 'water-heater',
   booking: { path: 'water-heater', date: 'utc' },
   isDurationPriced: true,

@@ -4,6 +4,7 @@ import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
+import type { BadgeOption, FeedbackOption, TypeReport } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -11,6 +12,7 @@ import { registerScreens, type Screens } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
+import type { JobRecord } from '@/lib/records/details.ts';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -26,7 +28,7 @@ import type { RelatedTask } from './postTask';
 // reads the row of the service that it shows. The start knows the entries; a row comes with all else that is the
 // service's own, its texts, choices and screens:
 //
-//     screens/laundry/feature.ts   export const laundry: ServiceEntry = { name, way: USUAL_WAY, load: () => import('./service') };
+//     screens/laundry/feature.ts   export const laundry: ServiceEntry = { name, kind, way: USUAL_WAY, load: () => import('./service') };
 //     screens/laundry/service.ts   import './texts'; const row: ServiceRow = { … }; export default row;
 //     features.ts                  one line
 
@@ -59,6 +61,8 @@ type AskPrice = (
 export interface Order {
   /** Null while the choice is not complete: then there is neither a price nor a booking. */
   describeJob: (state: RootState) => JobDetail | null;
+  /** Where a booked one keeps it: it is priced by this when it changes, and booked by it as a plan. */
+  record: readonly (keyof JobRecord)[];
   /** Part of the choice is still missing, such as what the second of two people wants. It has a price, but isn't booked. */
   isUnfinished?: (state: RootState) => boolean;
   /** Of that, what the price depends on, where the customer also says what costs nothing: names, a taste. */
@@ -308,6 +312,10 @@ export interface TimeRow {
 
 /** What a customer can change about a booked job, beside the note. */
 export interface ChangeRow {
+  /** The end of the path. */
+  path: string;
+  /** Its taskers are asked in a newer way. */
+  isAskedInChat?: boolean;
   /** In their order, where there is more than the start. */
   times?: readonly TimeRow[];
   /** Hours between them at least, where the job is done. */
@@ -318,6 +326,34 @@ export interface ChangeRow {
 
 /** What can be changed about a job that repeats every week, beside its weekdays and its hour. */
 export type ScheduleRow = Pick<ChangeRow, 'lengths'>;
+
+// --- Afterwards -------------------------------------------------------------------------------------------------
+
+type Span = { hours: number } | { days: number };
+
+/** What can go wrong with a job. Anything else can always be told. */
+export interface ComplaintRow {
+  kinds?: readonly TypeReport[];
+  /** What was done badly, in words to choose from. */
+  skills?: readonly PlainKey[];
+  attitudes?: readonly PlainKey[];
+  /** How long after the job it is taken, where not as usual. */
+  within?: { [Kind in TypeReport]?: Span };
+  /** Nobody was in the home meanwhile. */
+  isDoneElsewhere?: boolean;
+}
+
+/** What is particular to the rating of a service. */
+export interface RatingRow {
+  /** By the number of stars, before the usual ones. */
+  first?: Partial<Record<3 | 4 | 5, readonly FeedbackOption[]>>;
+  /** Reasons that don't apply. */
+  without?: readonly string[];
+  badges?: readonly BadgeOption[];
+  hasNoTip?: boolean;
+  /** A team comes, and is rated as one. */
+  isTeam?: boolean;
+}
 
 // --- The service ------------------------------------------------------------------------------------------------
 
@@ -353,16 +389,23 @@ export interface ServiceRow {
   card?: ServiceCard;
   /** On the task's page: what a home cleaning tells when left out. */
   detail?: ServiceDetail;
-  change?: ChangeRow;
+  /** Null where a booked job stays as it is. */
+  change: ChangeRow | null;
   schedule?: ScheduleRow;
+  complaint: ComplaintRow;
+  rating?: RatingRow;
   /** On the page after the booking, in place of the services that the catalogue relates to this one. */
   more?: Part<{ relatedTask: RelatedTask }>;
   variant?: (where: Where) => Partial<ServiceRow> | undefined;
 }
 
+export type ServiceKind = 'cleaning' | 'everyday' | 'care' | 'more';
+
 /** All that the start knows. */
 export interface ServiceEntry {
   name: ServiceName;
+  /** Among which it stands where all services are listed. */
+  kind: ServiceKind;
   /** Plans of the same job, whose visits are drawn by this row. They are booked by an entry of their own. */
   covers?: readonly ServiceName[];
   screens?: Screens;
@@ -441,28 +484,30 @@ export const serviceRow = (name: string | undefined): ServiceRow | undefined => 
 /** Of the job that a service does: that of a plan is the one of its visits. */
 export const jobEntry = (name = ''): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
 
-/** Of a booked task, outside the screens. Rejects where the code can't be had. */
-export async function loadTaskRow(name = ''): Promise<ServiceRow | undefined> {
+/** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
+export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
   const entry = jobEntry(name);
   if (entry) await load(entry);
-  return read(entry, here());
+  return read(entry, here())?.order;
 }
 
-/** How a booked task is priced when it changes: one visit of a plan costs what a single job does. */
-export const loadTaskOrder = async (name?: string): Promise<Order | undefined> => (await loadTaskRow(name))?.order;
+type Booked = Pick<Task, 'isoCode'> & { service: Pick<Task['service'], 'name'> };
+
+const whereIs = ({ isoCode }: Booked): Where => (isoCode ? { isoCode } : here());
+
+/** Of a booked task, outside the screens. Nothing where the code can't be had. */
+export async function loadTaskRow(task: Booked): Promise<ServiceRow | undefined> {
+  const entry = jobEntry(task.service.name);
+  if (entry) await load(entry).catch(() => undefined);
+  return read(entry, whereIs(task));
+}
 
 const NOT_LOADED = Symbol('not loaded');
 const waits = new Map<ServiceEntry, Promise<ServiceRow | typeof NOT_LOADED>>();
 
 /** How a booked task is shown. Suspends until its code is there; without it the task is shown in the usual way. */
-export function useTaskRow({
-  service,
-  isoCode,
-}: {
-  service: Pick<Task['service'], 'name'>;
-  isoCode?: IsoCode;
-}): ServiceRow | undefined {
-  const entry = jobEntry(service.name);
+export function useTaskRow(task: Booked): ServiceRow | undefined {
+  const entry = jobEntry(task.service.name);
   if (entry && !rows.has(entry) && !waits.has(entry)) {
     waits.set(
       entry,
@@ -472,5 +517,5 @@ export function useTaskRow({
   // Also once it is there: React draws what has waited again, and counts on the same steps.
   const wait = entry && waits.get(entry);
   if (wait) use(wait);
-  return read(entry, isoCode ? { isoCode } : here());
+  return read(entry, whereIs(task));
 }

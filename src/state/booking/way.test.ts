@@ -12,10 +12,11 @@ const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 const replaceWith = jest.spyOn(navigation, 'replaceWith').mockImplementation(() => {});
 const goBack = jest.spyOn(navigation, 'goBack').mockImplementation(() => {});
 
-const code = jest.fn(async (): Promise<{ default: ServiceRow }> => ({ default: {} }));
+const kind = 'more';
+const code = jest.fn(async (): Promise<{ default: ServiceRow }> => ({ default: { complaint: {}, change: null } }));
 registerServices([
-  { name: 'CLEANING', way: USUAL_WAY, load: code },
-  { name: 'NAIL', way: ['PostTaskStep2', 'ChooseAddress', 'PostTaskStep3', 'Note', 'PostTaskStep4'], load: code },
+  { name: 'CLEANING', kind, way: USUAL_WAY, load: code },
+  { name: 'NAIL', kind, way: ['PostTaskStep2', 'ChooseAddress', 'PostTaskStep3', 'Note', 'PostTaskStep4'], load: code },
 ]);
 
 function booking(name: Service['name'], locations: Partial<Location>[] = [{ address: '1 Lê Lợi' }]) {
@@ -54,7 +55,7 @@ it('asks on the map who has no place yet, and goes on from there', async () => {
 
 it('stays where it is while the code of the service can’t be had, and tries again', async () => {
   code.mockRejectedValueOnce(new Error('offline'));
-  registerServices([{ name: 'IRONING', way: USUAL_WAY, load: code }]);
+  registerServices([{ name: 'IRONING', kind, way: USUAL_WAY, load: code }]);
   const store = booking('IRONING');
   const first = store.dispatch(goOn('PostTaskStep2'));
   await new Promise(setImmediate);

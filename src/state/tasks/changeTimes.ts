@@ -5,14 +5,13 @@ import {
   chooseDateOption,
   createUpdateDateTimeRequestAPI,
   getExtraMoneyUpdateDateTimeAPI,
-  getUpdateTaskOperation,
+  moveTask,
   removeForceTasker,
 } from '@/api/changes';
 import { askerCreateRequestUpdateDetailV4 } from '@/api/chat';
 import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
-import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ApiError } from '@/lib/records/foundation.ts';
@@ -22,6 +21,7 @@ import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
+import { loadTaskRow } from '@/state/booking/services';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from './activity';
@@ -86,11 +86,8 @@ export const handleErrorUpdateTask =
       CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE: 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE',
     });
 
-/** Their taskers are asked in a newer way. */
-const ASKED_IN_CHAT: readonly ServiceName[] = [SERVICES.CLEANING, SERVICES.INDUSTRIAL_CLEANING];
-
-const askTasker = ({ service }: Task, change: TaskChangeSet): Promise<ApiResult> =>
-  ASKED_IN_CHAT.includes(service.name)
+const askTasker = async (task: Task, change: TaskChangeSet): Promise<ApiResult> =>
+  (await loadTaskRow(task))?.change?.isAskedInChat
     ? askerCreateRequestUpdateDetailV4({ ...change, action: ActionChatCreateRequest.updateDateTime })
     : createUpdateDateTimeRequestAPI(change);
 
@@ -103,8 +100,10 @@ const isAskedFor =
     return !isChanged({ ...task, date: date?.new ?? task.date, duration: duration?.new ?? task.duration }, times);
   };
 
-const change = async ({ service }: Task, changes: TaskChangeSet): Promise<ApiResult> =>
-  getUpdateTaskOperation(service.name)?.(changes) ?? failed({ code: 'SERVICE_NOT_FOUND' });
+const change = async (task: Task, changes: TaskChangeSet): Promise<ApiResult> => {
+  const row = await loadTaskRow(task);
+  return row?.change ? moveTask(row.change.path, changes) : failed({ code: 'SERVICE_NOT_FOUND' });
+};
 
 /** True once the backend has it; else the customer has read why not. */
 const settle =

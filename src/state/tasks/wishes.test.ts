@@ -5,6 +5,7 @@ import { leaveDialogs } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { BookingRequest } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { putServices } from '@/state/booking/testing';
 import { optionOf } from '@/state/payments/payment';
 import { store } from '@/state/store';
 import { cancelBookedTask } from './cancelTask';
@@ -18,6 +19,7 @@ jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.1
 
 const LOST = failed({ code: 'NETWORK_REQUEST_FAILED' });
 let task: Task;
+beforeAll(() => putServices({ CLEANING: { change: { path: 'update-home-cleaning' } } }));
 const longer = (duration: number) => () => store.dispatch(changeTimes(task, { ...timesOf(task), duration }));
 const note = (text: string) => () => store.dispatch(changeTaskNote(task, text));
 const pay = () => prepaymentAPI({ taskId: task._id });

@@ -64,11 +64,12 @@ async function open(more: Partial<Task> = {}) {
   await wait();
 }
 
+const order = { describeJob: () => ({}), price: 'home-cleaning', booking: null };
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(DAY) });
   setCountryCodeToGlobal('VN');
   saveSupportCityToGlobal([{ name: 'Hà Nội', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
-  await putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } });
+  await putServices({ CLEANING: { order, change: { path: 'update-home-cleaning', isAskedInChat: true } } });
   jest
     .mocked(fetchAPI)
     .mockReset()
@@ -129,7 +130,6 @@ it('sends nobody away who has accepted while the customer was reading', async ()
 });
 
 it('moves a job that needs a day to get ready no closer than that', async () => {
-  const order = { describeJob: () => ({}), price: 'home-cleaning', booking: null };
   await putServices({ CLEANING: { order, step3: { startsAfterHours: 24 } } });
   await open();
   await fireEvent.press(screen.getByRole('radio', { name: 'Monday, 04 March 2030' }));
