@@ -1,6 +1,6 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
-import type { CountryChangeAnswer, SignOutRequest, UpdateProfileRequest, User } from '@/lib/records/account.ts';
+import type { CountryChangeAnswer, UpdateProfileRequest, User } from '@/lib/records/account.ts';
 
 /** The customer's own account. Saved addresses, one-time codes and blocked taskers have files of their own. */
 export const {
@@ -11,7 +11,6 @@ export const {
   updateProfile,
   sendVerificationEmail,
   deleteAccount,
-  logOut,
 } = countryFamily(PATHS.userAsker, {
   getUser: operation<[], User | null>('get-user'),
   updateLastOnline: operation<[], unknown>('update-last-online'),
@@ -27,5 +26,4 @@ export const {
     removes: true,
     body: (reason) => ({ reason }),
   }),
-  logOut: operation<[SignOutRequest], unknown>('logout'),
 });

@@ -1,6 +1,7 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
 import { createHash } from 'node:crypto';
 import { getUser } from '@/api/user';
+import { getFinancialAccountAPI } from '@/api/wallet';
 import { fetchAPI } from '@/lib/backend/http';
 import { changeRemoteConfigSetting, getRemoteConfigSetting, knownConfig } from '@/lib/backend/secureConfig';
 import { readDialog } from '@/lib/dialogs/testing';
@@ -15,11 +16,14 @@ import {
 import * as navigation from '@/lib/navigation';
 import { findTaskCity } from '@/lib/places/servedCities';
 import type { Session } from '@/lib/records/account.ts';
+import type { Service } from '@/lib/records/services.ts';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
 import { refreshSettings } from './app/remoteConfig';
+import { setService } from './booking/booking';
 import { getSetting, getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
 import { logoutOnly, signIn } from './session/auth';
+import { endLeftSession } from './session/leftSession';
 import { store } from './store';
 
 jest.mock('@/platform/keys', () => {
@@ -161,23 +165,36 @@ describe('a signed-in customer', () => {
     expect(seen).toEqual([null]);
   });
 
-  it('hears once that the session has ended, however many calls say so', async () => {
-    await logIn();
+  it('hears once that the session has ended, whatever calls say so, and finds the booking again', async () => {
+    const { userId } = await logIn();
+    dispatch(setService({ _id: 'cleaning' } as Service));
     const leaveScreens = jest.spyOn(navigation, 'goHome');
-    await backend.control('answers', {
-      path: 'get-all-settings',
-      status: 401,
-      body: { code: 'UNAUTHORIZED' },
-      times: 3,
-    });
-    await Promise.all([dispatch(getSetting()), dispatch(getSetting()), dispatch(getSetting())]);
+    const ended = { status: 401, body: { code: 'UNAUTHORIZED' } };
+    for (const path of ['get-financial-account', 'get-user']) await backend.control('answers', { path, ...ended });
+    await Promise.all([getFinancialAccountAPI(), getUser()]);
     await waitUntil(() => getState().auth.userToken === null && getState().app.settings !== null, 5000);
     expect(readDialog()).toEqual(['You’ve been logged out. Log in again to see your bookings.', '[Got it]']);
     expect(await backend.calls('/logout')).toHaveLength(1);
     expect(await backend.calls('get-all-settings-without-login')).toHaveLength(1);
     expect(getUserIdGlobal()).toBeNull();
     expect(leaveScreens).toHaveBeenCalled();
-    expect(chosen()).toBe('VN');
+    expect([chosen(), getState().postTask.service]).toEqual(['VN', null]);
+
+    expect((await logIn()).userId).toBe(userId);
+    expect(getState().postTask.service?._id).toBe('cleaning');
+  });
+
+  it('is out at once though the line is cut, and the session ends as soon as the line is back', async () => {
+    const { token } = await logIn();
+    await backend.control('answers', { path: 'logout', drop: true });
+    await dispatch(logoutOnly());
+    const isThere = async () => (await fetchAPI('v5/user-asker-vn/get-user', {}, 'post', bearer)).isSuccess;
+    const bearer = { Authorization: `Bearer ${token}` };
+    expect(await isThere()).toBe(true);
+    await endLeftSession();
+    expect(await isThere()).toBe(false);
+    await endLeftSession();
+    expect(await backend.calls('/logout')).toHaveLength(2);
   });
 });
 

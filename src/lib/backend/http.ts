@@ -130,6 +130,14 @@ export const isOutcomeUnknown = (error: ApiError | null | undefined): boolean =>
   error.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED ||
   (typeof error.code === 'number' && error.code >= 500 && !error.errorCode);
 
+const bearer = (token: string): string => `Bearer ${token}`;
+
+let endSession = (): unknown => undefined;
+/** Whoever knows what to do when the backend no longer knows the session. */
+export const onSessionEnded = (listener: () => unknown): void => {
+  endSession = listener;
+};
+
 /** The one way to the backend. Always resolves, never rejects. */
 export async function fetchAPI<T = unknown>(
   path = '',
@@ -152,7 +160,7 @@ export async function fetchAPI<T = unknown>(
   const headers: Record<string, string> = {
     'content-type': 'application/json',
     'accept-language': getLocaleGlobal(),
-    ...(token && { Authorization: `Bearer ${token}` }),
+    ...(token && { Authorization: bearer(token) }),
     ...(accessKey ? { accessKey: String(accessKey) } : {}),
     ...ownHeaders,
   };
@@ -179,5 +187,10 @@ export async function fetchAPI<T = unknown>(
   const details = (answer.body as { details?: unknown } | null)?.details ?? {};
   const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details, answer.status);
   Log.errorRestApi({ url: address, headers, newOptions: options, error: result });
+  if (result.error?.kind === 'signedOut') {
+    // A late answer may be about a session that another one has replaced.
+    const { token: now } = await getRemoteConfigSetting();
+    if (headers.Authorization === (now ? bearer(now) : undefined)) endSession();
+  }
   return result;
 }

@@ -1,6 +1,7 @@
 import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
+import { getUserIdGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
@@ -9,6 +10,7 @@ import { REDEEM_REASONS } from '../constants/feedback.ts';
 import type { LocalizedText, PartialLocalizedText } from '../records/common.ts';
 import type { ApiError, FailureKind } from '../records/foundation.ts';
 import { ask, type DialogOptions, tell } from './dialogs';
+import { ModalHelpers } from './holders';
 
 // What a customer reads when a call has failed.
 
@@ -74,7 +76,8 @@ const COMMON: Refusals = {
  * everywhere, in the server's, or in those of its kind. Whatever shows is then how things are now.
  */
 export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
-  if (error?.kind === 'signedOut') return;
+  // That a session has ended is said once, for all calls.
+  if (error?.kind === 'signedOut') return getUserIdGlobal() ? undefined : ModalHelpers.showLogin();
   if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
   const refusal = refusals[code] ?? refusals[error?.kind ?? ''] ?? COMMON[code];

@@ -4,7 +4,7 @@ import { slice } from '@/state/slice';
 export const AUTH_LOADING = 'AUTH/LOADING';
 export const AUTH_SIGN_IN = 'AUTH/SIGN_IN';
 export const AUTH_LOGOUT = 'AUTH/LOGOUT';
-/** The account is gone: what the phone kept of it for the next sign-in goes too. */
+/** The customer has left, or the account is gone: what the phone kept for the next sign-in goes too. */
 export const AUTH_FORGET = 'AUTH/FORGET';
 
 export interface SignInRecord {

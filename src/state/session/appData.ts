@@ -3,7 +3,7 @@ import { getConfigSpecialPreBookingAPI, getNewVersion, getSettingSystem, getSupp
 import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
 import { updateVoiceCallToken } from '@/api/voiceCalls';
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, onSessionEnded } from '@/lib/backend/http';
 import { isSessionUnread, updateToken } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
@@ -13,7 +13,7 @@ import { USER_STATUS } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
-import { ModalHelpers } from '@/lib/dialogs/holders';
+import { ModalHelpers, storeRef } from '@/lib/dialogs/holders';
 import {
   getCitiesGlobal,
   getIsoCodeGlobal,
@@ -71,6 +71,8 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
   }
 };
 
+onSessionEnded(() => storeRef.current?.dispatch(unauthorize()));
+
 // --- Settings and cities ----------------------------------------------------------------------------------------
 
 /** Country and customer of an answer; where they have changed meanwhile, it is about something else. */
@@ -88,8 +90,6 @@ export const getSetting =
     if (result.isSuccess) {
       dispatch(app.actions.setSetting(result.data));
       if (result.data.isHaveEventConfig) dispatch(getConfigSpecialPreBooking());
-    } else if (result.error?.code === API_ERROR_CODE.UNAUTHORIZED) {
-      dispatch(unauthorize());
     }
   };
 

@@ -1,5 +1,5 @@
-import { deleteAccount as deleteAccountAPI, logOut } from '@/api/user';
-import { getRemoteConfigSetting, removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
+import { deleteAccount as deleteAccountAPI } from '@/api/user';
+import { removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import { saveUserInfoToGlobal } from '@/lib/globals';
@@ -9,7 +9,9 @@ import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import type { AppThunk } from '@/state/store';
+import { knownSlices, STATE_RESTORED } from '@/state/slice';
+import type { AppThunk, RootState } from '@/state/store';
+import { leaveSession } from './leftSession';
 
 export const { setLoadingInitApp } = auth.actions;
 
@@ -20,7 +22,26 @@ export const signIn =
   async (dispatch) => {
     await updateToken(token, refreshToken);
     dispatch({ type: AUTH_SIGN_IN, payload: { expiredAt, userId, isoCode } });
+    dispatch(goOnBooking());
   };
+
+let waiting: { owner: string | null; state: object } | null = null;
+
+/** The session has ended by itself: the booking in the making waits for the same customer, and nobody else sees it. */
+function keepBooking(state: RootState): void {
+  const own = [...knownSlices].filter(([, { of }]) => of === 'booking');
+  const fields = own.map(([key]) => [key, state[key as keyof RootState]]);
+  waiting = { owner: state.auth.owner, state: Object.fromEntries(fields) };
+}
+
+const goOnBooking = (): AppThunk => (dispatch, getState) => {
+  const { auth: now, postTask } = getState();
+  // What has been begun since is meant now.
+  if (waiting && waiting.owner === now.owner && !postTask.service) {
+    dispatch({ type: STATE_RESTORED, payload: waiting.state });
+  }
+  waiting = null;
+};
 
 let leaving: Promise<void> | null = null;
 
@@ -37,15 +58,15 @@ const endSession =
       } catch {}
     };
 
-    const { token = null } = await getRemoteConfigSetting();
     const { user } = getState().app;
-    const raixPushToken = await keyValue.read('DEVICE_TOKEN').catch(() => null);
     if (isFull) await attempt(VoiceCallHelpers.onPushLogout);
-    await attempt(() => logOut({ token, raixPushToken }));
+    await attempt(leaveSession);
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);
     saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
+    if (!isFull) keepBooking(getState());
     dispatch({ type: AUTH_LOGOUT });
+    if (isFull) dispatch({ type: AUTH_FORGET });
     if (isAppMetricaReady()) {
       trackingLogout({ phone: user?.phone, countryCode: user?.countryCode, userId: user?._id });
       clearAppMetricaProfile();
@@ -99,6 +120,5 @@ export const deleteAccount =
     // The name that Apple told at the first sign-in.
     await keyValue.remove('USER_INFO_APPLE_KEY').catch(() => {});
     await dispatch(leave(true));
-    dispatch({ type: AUTH_FORGET });
     await dispatch(startAfresh());
   };
