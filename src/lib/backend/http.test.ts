@@ -65,6 +65,11 @@ test.each<[string, Answer, object]>([
   ['an answer', json(200, [1]), { isSuccess: true, data: [1] }],
   ['an empty answer', text(200, ''), { isSuccess: true, data: {} }],
   ['a record with gaps', json(200, { at: null, all: [null, { at: null }] }), { data: { at: undefined, all: [{}] } }],
+  [
+    'a record of another hand',
+    json(200, { cost: '152000', quantity: '2.5', order: '0012', services: null, date: { seconds: 1798761600 } }),
+    { data: { cost: 152_000, quantity: 2.5, order: '0012', services: [], date: '2027-01-01T00:00:00.000Z' } },
+  ],
   ['another status of success', json(201, { code: 'MADE' }), { isSuccess: false, error: { code: 'MADE' } }],
   ['an ended session', json(401, { code: 'EXPIRED' }), { error: { code: 401, errorCode: 'EXPIRED' }, details: {} }],
   ['an unknown path', text(404, 'not here'), { error: { code: '404', errorCode: '404' } }],

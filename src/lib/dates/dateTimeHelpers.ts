@@ -182,9 +182,11 @@ export class DateTimeHelpers {
       ...date
     }: Omit<DateInZone, 'format'> & { dateFormat?: string; typeFormat?: string; keepTypeFormat?: boolean } = {},
   ): string {
-    return toDateTz({ ...date, format: dateFormat })
-      .locale(getLocaleGlobal())
-      .format(DateTimeHelpers.getFormatByLocale({ typeFormat, keepTypeFormat }));
+    // Of a record without its date nothing is said; now is only meant where no date is asked for.
+    if ('date' in date && !date.date) return '';
+    const day = toDateTz({ ...date, format: dateFormat });
+    if (!day.isValid()) return '';
+    return day.locale(getLocaleGlobal()).format(DateTimeHelpers.getFormatByLocale({ typeFormat, keepTypeFormat }));
   }
 
   static readonly checkIsSame = compare('isSame');

@@ -1,0 +1,34 @@
+// What a field holds, by its name alone, as all records agree on it. Its test reads the records and says what is missing.
+
+const names = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
+
+export const NUMBERS = names(`
+  FMainAccount HPFrom HPTo accumulatedzuPointToMoney additionalSeat amount area areaDeepCleaning avgRating balance
+  baseCost basePrice bookTaskAfterHours budgetGoMarket cancelFee cancelPrepayTaskFeeInPercentage
+  cancelPrepayTaskFeeMinimum cancelTaskFee cancelTaskFeeInPercentage cancellationFee cost costForChooseTasker count
+  currentPoint defaultTaskTime depositMoney discountPercent discountPercentage dish distance duration eater
+  estimatedAmount exchangedPoint expirationTime extraMoney fee finalCost fromPrice giftCountToOpen height lastScore
+  lat latitude levelNumber limit limitBookTaskDate lng longitude max maxWaitingTime maximumPSI min minPostTaskTime
+  minTaskOfSubscription minTopUp month newDuration newFinalCost newMonth numOfBadges numberDish numberEater
+  numberOfCanceledTasks numberOfChildren numberOfComments numberOfDayDueDate numberOfDaysPostTaskFromNow
+  numberOfFollowers numberOfFollowing numberOfLikes numberOfLuckyDraws numberOfMembers numberOfMissingCalls
+  numberOfPosts numberOfReferred numberOfReview numberOfSegments numberOfShares numberOfTaskCanSeeRatingTasker
+  numberOfTaskDone numberOfTaskers numberOfTaskersDeepCleaning numberOfUnreadMessages numberOfUsedService
+  numberRewardOfUser order originalPoint page percent percentage point price pricePerSquare promotionAmount
+  promotionValue quantity quantityCustomArea rate referralValue refund remain remainQuantity remainingDay
+  requiredPoint requiredSpins round scheduleDuration score sdpMLineIndex segment session skip step taskDone tip
+  toPrice topUpValue totalAccumulatedzuPoint totalAmount totalArea totalCost totalFavouriteTasker totalMember
+  totalReply totalTaskDone totalTaskDuration vat waitingFee weight width wzrk_ttl x y year zIndex zuPay zuPayBalance
+  zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
+`);
+
+/** Lists that are always there, be they empty. */
+export const LISTS = names(`
+  accessories actions answerIds answers applyForCities areas boxes businessServices cacheImages cards category
+  colorList completePuzzleImage dateOptions detailChildren discount discountByMonth eaterAndDishToDuration
+  favouriteServices feedBack gifts homeTypes images kitsAndChemicals levels listReward listStyle listType loginWith
+  mainServices members mentionIds mentions messageTo messages missions packages postThemes prices pricing privilege
+  process products questions randomBoxImages rankSetting reasons rewards roomTypes rooms schedule serviceIds
+  services steps subCategories subscriptionPaymentInstruction tagIds tagInfos taskers transactions typeHouse
+  vouchers weekday weeklyRepeater workingProcesses
+`);
