@@ -1,4 +1,5 @@
 import { openOutside } from '@/platform/outside';
+import { readDialog } from './dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from './globals';
 import {
   callSupport,
@@ -94,7 +95,7 @@ it.each([
   [undefined, {}],
 ])('the code %p names %p', (text, task) => expect(parseQRcodeToTask(text)).toEqual(task));
 
-it('knows pages and support of the country', () => {
+it('knows pages and support of the country', async () => {
   saveUserInfoToGlobal({ isoCode: 'VN' });
   expect(getLinksVindaro()?.term).toMatchObject({
     vi: 'https://vindaro.example/dieu-khoan-su-dung/',
@@ -104,6 +105,10 @@ it('knows pages and support of the country', () => {
   expect(opened).toHaveBeenLastCalledWith('tel:1900000000');
   callSupport('+84 28 7300-0000');
   expect(opened).toHaveBeenLastCalledWith('tel:+842873000000');
+  opened.mockResolvedValueOnce(false);
+  void callSupport();
+  await new Promise((done) => setTimeout(done));
+  expect(readDialog()).toEqual(['1900000000', expect.any(String), '[Close]', '[Copy]']);
   setCountryCodeToGlobal('');
   expect(getLinksVindaro()).toBeUndefined();
 });

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
 import { composeMail, openOutside } from '@/platform/outside';
+import { copyText } from '@/platform/sharing';
 import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
 import {
   CUSTOMER_SUPPORT_PHONE,
@@ -12,8 +13,11 @@ import {
   SOCIAL_VINDARO_LINK,
   WEBSITE_VINDARO_URL,
 } from './constants/countries.ts';
+import { ask } from './dialogs/dialogs';
+import { ToastHelpers } from './dialogs/holders';
 import { getIsoCodeGlobal } from './globals';
 import type { DeeplinkSetting } from './records/foundation.ts';
+import { translate } from './translations';
 
 // Opening
 
@@ -216,17 +220,24 @@ export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefi
 
 // Contact
 
+/** Where no app calls or writes, the customer takes the number or the address along. */
+async function offerCopy(contact: string): Promise<void> {
+  const answer = await ask('CONTACT.NO_APP', { close: 'CLOSE', copy: 'CONTACT.COPY' }, { title: { en: contact } });
+  if (answer === 'copy' && (await copyText(contact))) ToastHelpers.show({ message: translate('LABEL_COPY') });
+}
+
 /** Calls a number, else the customer support of the country. */
-export function callSupport(phone?: string | null): void {
+export async function callSupport(phone?: string | null): Promise<void> {
   const isoCode = getIsoCodeGlobal();
   const number = phone || (isoCode && CUSTOMER_SUPPORT_PHONE[isoCode]);
   // Digits only: dialled signs could change the settings of a phone line.
-  if (number) void openOutside(`tel:${number.replace(/[^\d+]/g, '')}`);
+  if (number && !(await openOutside(`tel:${number.replace(/[^\d+]/g, '')}`))) await offerCopy(number);
 }
 
-export const sendEmail = (address: string, subject = 'subject', body = 'body'): void => {
-  composeMail({ to: address, subject, body }).catch(() => {});
-};
+export async function sendEmail(address: string, subject = 'subject', body = 'body'): Promise<void> {
+  const isOpen = await composeMail({ to: address, subject, body }).catch(() => false);
+  if (!isOpen) await offerCopy(address);
+}
 
 export const openZaloOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.ZALO.VN);
 export const openLineOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.LINE.TH);

@@ -6,7 +6,7 @@ import { dayjs } from '@/lib/dates/zonedDate';
 export type Day = string;
 
 /** The day on which an instant falls in a zone; in the device's without one. */
-export const toDay = (date?: DateInput, timezone?: string): Day =>
+export const toDay = (date: DateInput = new Date(), timezone?: string): Day =>
   DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.IsoDate });
 
 /** Where a day begins in a zone. */

@@ -182,10 +182,9 @@ export class DateTimeHelpers {
       ...date
     }: Omit<DateInZone, 'format'> & { dateFormat?: string; typeFormat?: string; keepTypeFormat?: boolean } = {},
   ): string {
-    // Of a record without its date nothing is said; now is only meant where no date is asked for.
-    if ('date' in date && !date.date) return '';
     const day = toDateTz({ ...date, format: dateFormat });
-    if (!day.isValid()) return '';
+    // What a customer reads says nothing of a record without its date, rather than that it is now.
+    if (typeFormat && (('date' in date && !date.date) || !day.isValid())) return '';
     return day.locale(getLocaleGlobal()).format(DateTimeHelpers.getFormatByLocale({ typeFormat, keepTypeFormat }));
   }
 

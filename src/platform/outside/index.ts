@@ -9,11 +9,9 @@ export const openOutside = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** The composer inside the app; a phone without a mail account of its own asks its mail apps. */
-export async function composeMail(mail: Mail): Promise<void> {
-  if (await isAvailableAsync().catch(() => false)) {
-    await composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body });
-  } else {
-    await openOutside(mailLink(mail));
-  }
+/** The composer inside the app; a phone without a mail account of its own asks its mail apps. False where there is none. */
+export async function composeMail(mail: Mail): Promise<boolean> {
+  if (!(await isAvailableAsync().catch(() => false))) return openOutside(mailLink(mail));
+  await composeAsync({ recipients: [mail.to], subject: mail.subject, body: mail.body });
+  return true;
 }

@@ -42,27 +42,42 @@ export function MessageVideo({ line }: { line: Line }) {
   const { t } = useTranslations();
   const player = useRef<VideoHandle>(null);
   const { video = '', videoSummary } = line.message;
+  const [isFull, setFull] = useState(false);
+  const [{ tries, hasFailed }, setOutcome] = useState({ tries: 0, hasFailed: false });
   const play = () => {
+    if (hasFailed) return setOutcome({ tries: tries + 1, hasFailed: false });
+    setFull(true);
     player.current?.openFullScreen();
     player.current?.replay();
   };
   return (
     <Bubble line={line} style={styles.media} foot={<Foot line={line} />}>
-      <Touchable onPress={play} aria-label={t('CHAT.PLAY_VIDEO')} style={styles.box} testID="messageVideo">
+      <Touchable
+        onPress={play}
+        aria-label={t(hasFailed ? 'STATE.TRY_AGAIN' : 'CHAT.PLAY_VIDEO')}
+        style={styles.box}
+        testID="messageVideo"
+      >
         <BlockView style={StyleSheet.absoluteFill} pointerEvents="none">
           <Video
+            key={tries}
             ref={player}
             url={videoSummary?.link || video}
             label={t('LABEL_VIDEO')}
-            fit="cover"
+            fit={isFull ? 'contain' : 'cover'}
             hasControls={false}
-            onFullScreenClose={() => player.current?.pause()}
+            onFail={() => setOutcome({ tries, hasFailed: true })}
+            onFullScreenClose={() => {
+              setFull(false);
+              player.current?.pause();
+            }}
           />
         </BlockView>
-        <BlockView center style={StyleSheet.absoluteFill}>
+        <BlockView center gap={6} style={StyleSheet.absoluteFill}>
           <BlockView center round={44} style={styles.play}>
-            <Icon name="asterisk" size={28} color={THEME.COLOR.white} />
+            <Icon name={hasFailed ? 'arrow-clockwise' : 'asterisk'} size={28} color={THEME.COLOR.white} />
           </BlockView>
+          {hasFailed ? <CText size={THEME.FONT_SIZE.small}>{t('STATE.FAILED_TITLE')}</CText> : null}
         </BlockView>
         {videoSummary?.duration ? (
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.white} style={styles.length}>

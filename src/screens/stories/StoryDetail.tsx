@@ -7,10 +7,11 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack, replaceWith } from '@/lib/navigation';
 import { trackingCleverTapButtonClick, trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
 import { openSound, type Sound } from '@/platform/sound';
 import { store, useAppSelector } from '@/state/store';
 import { Cover, Heading, Night, openStory, WHITE } from './parts';
@@ -29,6 +30,9 @@ const clicked = (buttonId: 'btn_PlayFairyTale' | 'btn_PauseFairyTale') =>
 function useNarrator(story: ReadStory, address: string) {
   const sound = useRef<Sound>(null);
   const hasEnded = useRef(false);
+  /** A sound that has failed stays silent: the next try opens another one. */
+  const hasFailed = useRef(false);
+  const [tries, setTries] = useState(0);
   const [length, setLength] = useState(0);
   const [position, setPosition] = useState(story.currentTime ?? 0);
   const [isPlaying, setPlaying] = useState(false);
@@ -46,18 +50,22 @@ function useNarrator(story: ReadStory, address: string) {
     changeReading((list) => reading.end(list, story));
   });
   const onFail = useEffectEvent(() => {
+    hasFailed.current = true;
+    if (isPlaying) ToastHelpers.showError({ message: translate('STATE.FAILED_TITLE') });
     setLoading(false);
     setPlaying(false);
   });
   useEffect(() => {
     const opened = openSound(address, { onLoad: () => onLoad(), onEnd: () => onEnd(), onFail: () => onFail() });
     sound.current = opened;
+    if (tries > 0) opened.play();
     return () => {
       const stopped = Math.floor(opened.getPosition());
+      const isKnown = opened.getDuration() > 0;
       opened.close();
-      if (!hasEnded.current) changeReading((list) => reading.leave(list, story, stopped));
+      if (isKnown && !hasEnded.current) changeReading((list) => reading.leave(list, story, stopped));
     };
-  }, [address, story]);
+  }, [address, story, tries]);
   useEffect(() => {
     if (!isPlaying) return undefined;
     const timer = setInterval(() => setPosition(sound.current?.getPosition() ?? 0), 1000);
@@ -72,7 +80,9 @@ function useNarrator(story: ReadStory, address: string) {
       hasEnded.current = false;
       setLoading(length === 0);
       changeReading((list) => reading.begin(list, story));
-      sound.current?.play();
+      if (hasFailed.current) setTries(tries + 1);
+      else sound.current?.play();
+      hasFailed.current = false;
       clicked('btn_PlayFairyTale');
     }
     setPlaying(!isPlaying);

@@ -28,6 +28,8 @@ export default {
   'REFUSED.DONE': 'This is done already.',
   'REFUSED.NOT_FOR_YOU': 'This isn’t open to your account.',
   'REFUSED.OTHER': 'That didn’t work. If you need help, contact customer support.',
+  'CONTACT.NO_APP': 'No app here can open this. Copy it to use it elsewhere.',
+  'CONTACT.COPY': 'Copy',
   'ERROR.USER_NOT_FOUND': 'We can’t find this account. Check the phone number or sign up.',
   ZUPAY_LACK_OF_MONEY: 'You need {{cost}} more in zuPay. Top up or pay another way.',
   ADD_MONEY: 'Top up',

@@ -31,6 +31,8 @@ export default {
   'REFUSED.DONE': 'Ini sudah pernah dilakukan.',
   'REFUSED.NOT_FOR_YOU': 'Akunmu tidak bisa memakai ini.',
   'REFUSED.OTHER': 'Belum berhasil. Kalau butuh bantuan, hubungi layanan pelanggan.',
+  'CONTACT.NO_APP': 'Tidak ada aplikasi untuk membukanya di sini. Salin untuk dipakai di tempat lain.',
+  'CONTACT.COPY': 'Salin',
   'ERROR.USER_NOT_FOUND': 'Akun ini tidak ditemukan. Cek nomor teleponnya atau daftar dulu.',
   ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{cost}}. Isi saldo atau pilih cara bayar lain.',
   ADD_MONEY: 'Isi saldo',

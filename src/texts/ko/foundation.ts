@@ -29,6 +29,8 @@ export default {
   'REFUSED.DONE': '이미 처리됐어요.',
   'REFUSED.NOT_FOR_YOU': '이 계정으로는 이용할 수 없어요.',
   'REFUSED.OTHER': '처리하지 못했어요. 도움이 필요하면 고객센터에 문의해 주세요.',
+  'CONTACT.NO_APP': '여기에는 열 수 있는 앱이 없어요. 복사해서 다른 곳에서 사용해 주세요.',
+  'CONTACT.COPY': '복사',
   'ERROR.USER_NOT_FOUND': '계정을 찾을 수 없어요. 전화번호를 확인하거나 회원가입해 주세요.',
   ZUPAY_LACK_OF_MONEY: 'zuPay 잔액이 {{cost}} 부족해요. 충전하거나 다른 결제 수단을 선택해 주세요.',
   ADD_MONEY: '충전하기',

@@ -31,6 +31,8 @@ export default {
   'REFUSED.DONE': 'Ini sudah dilakukan.',
   'REFUSED.NOT_FOR_YOU': 'Akaun anda tidak boleh menggunakan ini.',
   'REFUSED.OTHER': 'Tidak berjaya. Jika perlukan bantuan, hubungi khidmat pelanggan.',
+  'CONTACT.NO_APP': 'Tiada aplikasi untuk membukanya di sini. Salin untuk digunakan di tempat lain.',
+  'CONTACT.COPY': 'Salin',
   'ERROR.USER_NOT_FOUND': 'Akaun ini tidak ditemui. Semak nombor telefon atau daftar akaun baharu.',
   ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{cost}}. Tambah nilai atau pilih cara bayaran lain.',
   ADD_MONEY: 'Tambah nilai',

@@ -31,6 +31,8 @@ export default {
   'REFUSED.DONE': 'Việc này đã được thực hiện rồi.',
   'REFUSED.NOT_FOR_YOU': 'Tài khoản của bạn không dùng được mục này.',
   'REFUSED.OTHER': 'Chưa thực hiện được. Cần giúp đỡ, bạn liên hệ hỗ trợ khách hàng nhé.',
+  'CONTACT.NO_APP': 'Máy này chưa có ứng dụng phù hợp. Bạn sao chép để dùng ở nơi khác nhé.',
+  'CONTACT.COPY': 'Sao chép',
   'ERROR.USER_NOT_FOUND': 'Vindaro không tìm thấy tài khoản này. Bạn kiểm tra số điện thoại hoặc đăng ký nhé.',
   ZUPAY_LACK_OF_MONEY: 'Ví zuPay còn thiếu {{cost}}. Bạn nạp thêm hoặc chọn cách trả khác nhé.',
   ADD_MONEY: 'Nạp tiền',
