@@ -21,7 +21,7 @@ import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
 import { refreshSettings } from './app/remoteConfig';
 import { setService } from './booking/booking';
-import { getSetting, getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
+import { getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
 import { logoutOnly, signIn } from './session/auth';
 import { endLeftSession } from './session/leftSession';
 import { store } from './store';
