@@ -1,10 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
 import { withKits } from './kits';
-import { BUILD_KEYS } from './src/platform/keys/names.ts';
+import { withNative } from './native';
+import { BUILD_KEYS } from './src/platform/keys/names';
 
 // Everything that differs between builds comes from the environment; see .env.example.
 const env = process.env;
+const id = 'com.vindaro.customer';
 const version = env.APP_VERSION_NAME || '1.0.0';
 const build = env.APP_VERSION_CODE || '1';
 /** Links of the web below this host and path open the app; README.md says what the host must serve. */
@@ -16,7 +17,6 @@ const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
 const cameraPermission = 'Vindaro needs the camera for photos that you add, and to read your tasker’s code.';
 const microphonePermission = 'Vindaro needs the microphone so that you can talk to your tasker.';
 const quickActions = ['cleaning', 'experience', 'register', 'share'].map((name) => `quick_action_${name}`);
-const PHOTOS = 'android.permission.READ_MEDIA_IMAGES';
 
 const config: ExpoConfig = {
   name: 'Vindaro',
@@ -27,9 +27,13 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
   ios: {
-    bundleIdentifier: 'com.vindaro.customer',
+    bundleIdentifier: id,
     buildNumber: build,
     supportsTablet: false,
+    // Who signs; simulators do without.
+    appleTeamId: env.APPLE_TEAM_ID || undefined,
+    // It encrypts connections, sign-ins and payments, all of which Apple exempts.
+    config: { usesNonExemptEncryption: false },
     ...(linkHost && { associatedDomains: [`applinks:${linkHost}`] }),
     infoPlist: {
       UIBackgroundModes: ['audio'],
@@ -37,7 +41,7 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: 'com.vindaro.customer',
+    package: id,
     versionCode: Number(build),
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: '#FFE8D8' },
     ...(linkHost && {
@@ -52,10 +56,14 @@ const config: ExpoConfig = {
     }),
     // For headsets in calls.
     permissions: ['android.permission.BLUETOOTH_CONNECT'],
-    // Some packages ask for more than the app needs.
+    // Some packages ask for more than the app needs. Photos come from the system's own dialog.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'com.google.android.gms.permission.AD_ID',
     ],
   },
@@ -114,7 +122,6 @@ const config: ExpoConfig = {
     ['expo-camera', { cameraPermission, microphonePermission }],
     ['expo-audio', { enableBackgroundPlayback: false, microphonePermission }],
     'expo-video',
-    ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     [
       'expo-quick-actions',
       {
@@ -137,30 +144,11 @@ const config: ExpoConfig = {
   extra: {
     keys: {
       ...Object.fromEntries(BUILD_KEYS.map((name) => [name, env[`APP_${name}`]])),
+      BUNDLE_ID: id,
       VERSION_NAME: version,
       VERSION_CODE: build,
     },
   },
 };
 
-// The kit that hears of screenshots ends this permission with Android 13, for the photo library too. Said here, it lasts.
-const withPhotos = withAndroidManifest(config, (project) => {
-  const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-  const photos = manifest['uses-permission']?.find(({ $ }) => $['android:name'] === PHOTOS);
-  if (!photos) throw new Error(`${PHOTOS} is missing`);
-  Object.assign(photos.$, { 'tools:remove': 'android:maxSdkVersion' });
-  return project;
-});
-
-// The app's colours are light. On a phone that is set to dark, Android would put a dark ground and dark bars around them.
-const withLightBars = withMainApplication(withPhotos, (project) => {
-  const start = 'super.onCreate()';
-  const { contents } = project.modResults;
-  if (!contents.includes(start)) throw new Error(`MainApplication: no ${start}`);
-  const delegate = 'androidx.appcompat.app.AppCompatDelegate';
-  const light = `${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)`;
-  project.modResults.contents = contents.replace(start, `${start}\n    ${light}`);
-  return project;
-});
-
-export default withKits(withLightBars);
+export default withKits(withNative(config));

@@ -7,6 +7,7 @@ const {
   withPodfile,
   withSettingsGradle,
 } = require('expo/config-plugins');
+const { edit } = require('./native');
 
 const isTest = process.env.NODE_ENV === 'test';
 try {
@@ -21,15 +22,26 @@ const firebase = (name) => `@react-native-firebase/${name}`;
 const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
 const googleClient = env.APP_GOOGLE_IOS_CLIENT;
 
+/** `collects` names what the kit learns of customers, in the words of Apple's privacy manifests. */
 const KITS = {
   FIREBASE: {
     isThere: hasFirebase,
-    packages: ['app', 'analytics', 'crashlytics', 'messaging', 'remote-config'].map(firebase),
+    packages: [
+      ...['app', 'analytics', 'crashlytics', 'messaging', 'remote-config'].map(firebase),
+      'expo-tracking-transparency',
+    ],
     plugins: [
       firebase('app'),
       firebase('crashlytics'),
-      ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+      [
+        'expo-build-properties',
+        // CleverTap's kit and the pictures' library that it shares with the app don't link as frameworks.
+        { ios: { useFrameworks: 'dynamic', forceStaticLinking: ['CleverTap-iOS-SDK', 'SDWebImage'] } },
+      ],
+      ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ],
+    collects: ['ProductInteraction', 'CrashData'],
+    tracksThrough: ['app-analytics-services-att.com'],
   },
   CLEVERTAP: {
     isThere: env.CLEVERTAP_ACCOUNT_ID && env.CLEVERTAP_TOKEN,
@@ -47,9 +59,14 @@ const KITS = {
         },
       ],
     ],
+    collects: ['ProductInteraction'],
   },
   // Its key comes from the backend, country by country.
-  APPMETRICA: { isThere: env.APPMETRICA, packages: ['@appmetrica/react-native-analytics'], plugins: [] },
+  APPMETRICA: {
+    isThere: env.APPMETRICA,
+    packages: ['@appmetrica/react-native-analytics'],
+    collects: ['ProductInteraction', 'CrashData'],
+  },
   GOOGLE: {
     isThere: googleClient,
     packages: ['@react-native-google-signin/google-signin'],
@@ -84,33 +101,70 @@ const KITS = {
     packages: ['expo-apple-authentication'],
     plugins: ['expo-apple-authentication'],
   },
+  // The package is there for Apple's map, too.
+  MAPS_ANDROID: { isThere: env.GOOGLE_MAPS_KEY_ANDROID },
+  MAPS_IOS: { isThere: env.GOOGLE_MAPS_KEY_IOS },
 };
 
 const there = Object.keys(KITS).filter((name) => KITS[name].isThere);
-const absent = Object.values(KITS).flatMap((kit) => (kit.isThere ? [] : kit.packages));
+const absent = Object.values(KITS).flatMap(({ isThere, packages = [] }) => (isThere ? [] : packages));
+
+/** What the app itself learns of customers and keeps with their account. */
+const COLLECTED = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PreciseLocation',
+  'PaymentInfo',
+  'PurchaseHistory',
+  'PhotosorVideos',
+  'OtherUserContent',
+  'CustomerSupport',
+  'UserID',
+  'DeviceID',
+];
+
+const privacyManifest = () => {
+  const kits = there.map((name) => KITS[name]);
+  const apple = (name) => `NSPrivacyCollectedDataType${name}`;
+  const row = (purpose) => (name) => ({
+    NSPrivacyCollectedDataType: apple(name),
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: [apple(`Purpose${purpose}`)],
+  });
+  const domains = kits.flatMap(({ tracksThrough = [] }) => tracksThrough);
+  return {
+    NSPrivacyTracking: domains.length > 0,
+    NSPrivacyTrackingDomains: domains,
+    NSPrivacyCollectedDataTypes: [
+      ...COLLECTED.map(row('AppFunctionality')),
+      ...[...new Set(kits.flatMap(({ collects = [] }) => collects))].map(row('Analytics')),
+    ],
+  };
+};
 
 exports.absent = absent;
 
 exports.withKits = (config) => {
-  const edit = (withFile, from, to) =>
-    withFile(config, (file) => {
-      const { contents } = file.modResults;
-      if (!contents.includes(from)) throw new Error(`Kits: no ${from}`);
-      file.modResults.contents = contents.replace(from, to);
-      return file;
-    });
-
-  config.plugins.push(...there.flatMap((name) => KITS[name].plugins));
+  config.plugins.push(...there.flatMap((name) => KITS[name].plugins ?? []));
   config.extra.kits = there;
+  config.ios.privacyManifests = privacyManifest();
   if (hasFirebase) {
     config.android.googleServicesFile = env.GOOGLE_SERVICES_JSON;
     config.ios.googleServicesFile = env.GOOGLE_SERVICES_PLIST;
     // Its own plugin does not find the place.
-    edit(withAppDelegate, 'let delegate =', 'FirebaseApp.configure()\n    let delegate =');
+    edit(config, withAppDelegate, 'let delegate =', 'FirebaseApp.configure()\n    let delegate =');
   }
-  // Expo asks for this right as soon as the package is installed, and no profile without it would sign the app.
   if (!KITS.APPLE.isThere) {
     withEntitlementsPlist(config, (file) => {
+      if (KITS.GOOGLE.isThere || KITS.FACEBOOK.isThere) {
+        throw new Error(
+          'Apple refuses apps with the sign-in of Google or Facebook that lack its own: APPLE_SIGN_IN=on',
+        );
+      }
+      // Expo asks for this right as soon as the package is installed, and no profile without it would sign the app.
       delete file.modResults['com.apple.developer.applesignin'];
       return file;
     });
@@ -118,7 +172,8 @@ exports.withKits = (config) => {
   // Some of the plugins lift what the app blocks.
   AndroidConfig.Permissions.withBlockedPermissions(config, config.android.blockedPermissions);
   const list = JSON.stringify(absent);
-  edit(withSettingsGradle, 'expoAutolinking.useExpo', `expoAutolinking.exclude = ${list}\nexpoAutolinking.useExpo`);
-  edit(withPodfile, 'use_expo_modules!', `use_expo_modules!(exclude: ${list})`);
+  const linking = 'expoAutolinking.useExpo';
+  edit(config, withSettingsGradle, linking, `expoAutolinking.exclude = ${list}\n${linking}`);
+  edit(config, withPodfile, 'use_expo_modules!', `use_expo_modules!(exclude: ${list})`);
   return config;
 };

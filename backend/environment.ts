@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { networkInterfaces } from 'node:os';
 import { parseEnv } from 'node:util';
 import type { IsoCode } from '../src/lib/records/common.ts';
 
@@ -22,6 +23,12 @@ export function environment(name: string): string {
   if (value === undefined) throw new Error(`${name} is missing in the environment and in .env.example`);
   return value;
 }
+
+/** This computer's, as phones in the same network reach it; none where there is no network. */
+export const networkAddress = (): string | undefined =>
+  Object.values(networkInterfaces())
+    .flatMap((entries) => entries ?? [])
+    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
 
 const byCountry = (name: string): Record<IsoCode, string> => ({
   VN: environment(`${name}_VN`),

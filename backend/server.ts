@@ -1,4 +1,3 @@
-import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
@@ -6,7 +5,7 @@ import Fastify from 'fastify';
 import { serveCalls } from './calls/serve.ts';
 import { serveCardPages } from './cardPages.ts';
 import { serveControl } from './control.ts';
-import { environment } from './environment.ts';
+import { environment, networkAddress } from './environment.ts';
 import { serveGames } from './games/page.ts';
 import { serveTitles } from './games/titles.ts';
 import { answerFailures, listCalls, readBodies, serveApi } from './http.ts';
@@ -65,11 +64,6 @@ export async function createServer({ port, host = LOOPBACK }: ServerOptions) {
     },
   };
 }
-
-const networkAddress = () =>
-  Object.values(networkInterfaces())
-    .flat()
-    .find((one) => one && one.family === 'IPv4' && !one.internal)?.address;
 
 if (import.meta.main) {
   const { phone } = parseArgs({ options: { phone: { type: 'boolean', default: false } } }).values;

@@ -38,6 +38,12 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
 
 export type Keys = Record<string, string>;
 
+/** Hands the keys to a build; they win over those of `.env`. */
+export const buildEnvironment = (keys: Keys): NodeJS.ProcessEnv => ({
+  ...process.env,
+  ...Object.fromEntries(Object.entries(keys).map(([name, value]) => [`APP_${name}`, value])),
+});
+
 /** What the page loads before the app. */
 export const keysScript = (keys: Keys): string => `globalThis.__keys = ${JSON.stringify(keys)};\n`;
 

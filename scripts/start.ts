@@ -1,17 +1,11 @@
 // The app for work on it: local backend, development server, and what a newcomer needs to know.
-import { networkInterfaces } from 'node:os';
-import { environment } from '../backend/environment.ts';
-import { localKeys, writeKeys } from './keys.ts';
+import { environment, networkAddress } from '../backend/environment.ts';
+import { buildEnvironment, localKeys, writeKeys } from './keys.ts';
 import { start, waitFor } from './processes.ts';
 
 const isForPhone = process.argv.includes('--phone');
 const port = Number(environment('BACKEND_PORT'));
 const appPort = Number(environment('PORT'));
-
-const networkAddress = () =>
-  Object.values(networkInterfaces())
-    .flatMap((entries) => entries ?? [])
-    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
 
 const host = (isForPhone && networkAddress()) || 'localhost';
 const keys = localKeys({ host, port, mode: 'dev' });
@@ -20,12 +14,8 @@ writeKeys(keys);
 start('node', ['backend/server.ts', ...(isForPhone ? ['--phone'] : [])]);
 await waitFor(`http://localhost:${port}/`);
 
-const env = {
-  ...process.env,
-  ...Object.fromEntries(Object.entries(keys).map(([name, value]) => [`APP_${name}`, value])),
-};
 const expo = start('expo', ['start', '--port', String(appPort), isForPhone ? '--lan' : '--localhost'], {
-  env,
+  env: buildEnvironment(keys),
   stdio: ['inherit', 'pipe', 'inherit'],
 });
 expo.stdout?.on('data', (text: Buffer) => {
@@ -43,7 +33,7 @@ console.log(`
 
   ${
     isForPhone
-      ? `On a phone          npm run android, npm run ios; then open http://${host}:${appPort} in the app`
+      ? 'On a phone          npm run android or npm run ios, in a second terminal'
       : 'On a phone          npm start -- --phone'
   }
   Stop with Ctrl+C. The first page takes some seconds.

@@ -7,8 +7,6 @@ type Command = readonly [string, ...string[]];
 
 const bundle = (platform: string): Command => ['expo', 'export', '-p', platform, '--output-dir', `.cache/${platform}`];
 
-const PROJECTS: Command = ['expo', 'prebuild', '--no-install', '--clean'];
-
 /** Every check by its name. The commands of one check run side by side. */
 const STEPS = {
   types: [
@@ -32,10 +30,9 @@ const STEPS = {
   build: [['node', 'scripts/build.ts']],
   journeys: [['node', 'scripts/e2e.ts', '--built']],
   phones: [bundle('android'), bundle('ios')],
-  // The native projects are made anew for every build; this is as far as one gets without the phones' toolchains.
-  projects: [PROJECTS],
-  // All this once more, with the kits of the outside services.
-  kits: [bundle('android'), bundle('ios'), PROJECTS],
+  // Once more, with the kits of the outside services.
+  kits: [bundle('android'), bundle('ios')],
+  projects: [['node', '--test', 'scripts/test/projects.test.ts']],
 } satisfies Record<string, readonly Command[]>;
 
 export type Step = keyof typeof STEPS;

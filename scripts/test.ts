@@ -3,4 +3,4 @@ import { chromium } from './chromium.ts';
 import { runAll } from './steps.ts';
 
 chromium();
-process.exit(await runAll(['types', 'lint', 'unit', 'build', 'journeys', 'phones', 'projects', 'kits']));
+process.exit(await runAll(['types', 'lint', 'unit', 'build', 'journeys', 'phones', 'kits', 'projects']));

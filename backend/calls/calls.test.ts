@@ -148,8 +148,10 @@ test('whoever leaves while it rings has hung up on who answers, unless they come
   assert.equal((await hers.until('call', (frame) => frame.call.endedAt)).call.endedBy, customer.id);
 });
 
-test('strangers and made-up tokens call nobody', async () => {
-  await (await phone({ token: `${tasker.token.slice(0, 43)}.${customer.id}` })).until('denied');
+test('strangers, made-up tokens and those that have ended call nobody', async () => {
+  const [signature, end] = tasker.token.split('.');
+  await (await phone({ token: `${signature}.${end}.${customer.id}` })).until('denied');
+  await (await phone({ token: callToken(customer.id, Date.parse('2026-01-01')) })).until('denied');
   await (await phone({ token: 'é'.repeat(customer.token.length) })).until('denied');
   const stranger = await server.signIn('VN', '0987000556');
   const phoneOfStranger = await phone({ token: callToken(stranger.userId) });

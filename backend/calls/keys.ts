@@ -3,12 +3,18 @@ import type { Relay } from '../../src/lib/records/calls.ts';
 import { same, sign } from '../customers.ts';
 import { environment, setting } from '../environment.ts';
 
-/** Lets an app call and be called under this id. Apps ask for it once and keep it. */
-export const callToken = (userId: string) => `${sign(`call.${userId}`)}.${userId}`;
+const TOKEN_DAYS = 30;
 
-export function ownerOfToken(token: string): string | undefined {
-  const userId = token.slice(token.indexOf('.') + 1);
-  return same(token, callToken(userId)) ? userId : undefined;
+/** Lets an app call and be called under this id, until it ends. Apps ask for another one then. */
+export function callToken(userId: string, now = Date.now()): string {
+  const claim = `${now + TOKEN_DAYS * 86_400_000}.${userId}`;
+  return `${sign(`call.${claim}`)}.${claim}`;
+}
+
+export function ownerOfToken(token: string, now = Date.now()): string | undefined {
+  const [signature = '', end = '', ...rest] = token.split('.');
+  const userId = rest.join('.');
+  return same(signature, sign(`call.${end}.${userId}`)) && now < Number(end) ? userId : undefined;
 }
 
 const RELAY_HOURS = 6;

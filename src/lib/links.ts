@@ -43,6 +43,23 @@ export async function openUrl(url?: string | null, onFailure?: () => void): Prom
   if (!isOpen(address) || !(await openOutside(address))) onFailure?.();
 }
 
+/** Whose page it is; empty for what is no page of the web. */
+export function hostOf(url: string): string {
+  try {
+    const { protocol, host } = new URL(url);
+    return /^https?:$/.test(protocol) ? host : '';
+  } catch {
+    return '';
+  }
+}
+
+/** The address of a page of our site, or of those that lead into the app; empty for all others. */
+export function ownPage(url: string): string {
+  const own = [...Object.values(WEBSITE_VINDARO_URL).map(hostOf), buildKey('DEEPLINK_PREFIX')];
+  // Written anew: what is no proper address, phones read in other ways than the check did.
+  return hostOf(url) && own.includes(hostOf(url)) ? new URL(url).href : '';
+}
+
 // A backend on this machine or in the local network has no certificate.
 const LOCAL_HOST = /^http:\/\/(?:localhost|127\.|10\.|192\.168\.|172\.(?:1[6-9]|2\d|3[01])\.)/i;
 

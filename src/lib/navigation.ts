@@ -187,6 +187,9 @@ export function goBackTo<Name extends ScreenName>(name: Name, ...[params]: Param
   if (hasScreen(name)) move(CommonActions.navigate(name, params, { pop: true }));
 }
 
+/** Whether the customer is on one of the tabs, with nothing begun above them. */
+export const isAtHome = (): boolean => stack()?.index === 0;
+
 /** Closes all that lies above the tabs. What opens next, the customer leaves for them. */
 export const goHome = (): void => {
   if (stack()?.index) move(StackActions.popToTop());

@@ -6,10 +6,11 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
-import { currentScreen, registeredScreens, screensRef } from '@/lib/navigation';
+import { currentScreen, go, goHome, registeredScreens, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PlanSuggestion } from '@/lib/records/plans.ts';
+import { openOutside } from '@/platform/outside';
 import { app, setSetting } from '@/state/app/app';
 import { putServices } from '@/state/booking/testing';
 import { takeLinkCode } from '@/state/outside/linkCodes';
@@ -19,6 +20,7 @@ import { wayOfCampaign } from '@/state/outside/ways';
 import { store } from '@/state/store';
 import '@/features';
 
+jest.mock('@/platform/outside', () => ({ openOutside: jest.fn(async () => true) }));
 jest.mock('@/platform/push', () => ({ push: {} }));
 jest.mock('@/platform/links', () => ({ listenToLinks: jest.fn() }));
 jest.mock('@/api/subscriptions');
@@ -88,8 +90,8 @@ describe('an opened push message', () => {
     [{ navigateTo: 'constructor' }, NOWHERE],
     [{ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' }, NOWHERE],
     [
-      { navigateTo: 'WebviewDetail', url: 'https://vindaro.com@a.example/pay', title: 'Vindaro', data: {} },
-      ['WebviewDetail', { url: 'https://vindaro.com@a.example/pay', title: 'a.example' }],
+      { navigateTo: 'WebviewDetail', url: 'https://vindaro.example/vn/terms', title: 'Prize', data: {} },
+      ['WebviewDetail', { url: 'https://vindaro.example/vn/terms', title: 'vindaro.example' }],
     ],
   ])('%j opens %j', async (data, opens) => {
     await open(data);
@@ -112,6 +114,47 @@ describe('an opened push message', () => {
     await open({ ...forged, navigateTo });
     expect(shown()).toEqual([...NOWHERE, undefined]);
     expect(wayOfCampaign({ navigateTo, params: forged }, 'HomeBanner')).toBeUndefined();
+  });
+
+  test.each([
+    'https://vindaro.example@a.example/sign-in',
+    'https://vindaro.example.a.example/sign-in',
+    'https://a.example/?https://vindaro.example',
+    'http://localhost.a.example',
+  ])('opens %s in the phone’s browser, never within the app', async (url) => {
+    for (const navigateTo of ['WebviewDetail', 'BlogDetail']) {
+      await open({ navigateTo, url, title: 'Vindaro: sign in again' });
+      expect(shown()).toEqual([...NOWHERE, undefined]);
+      expect(openOutside).toHaveBeenLastCalledWith(url);
+    }
+  });
+
+  it('brings nothing but names of records to any screen', async () => {
+    const ids = [
+      'taskId',
+      'chatId',
+      'giftId',
+      'userId',
+      'newsFeedId',
+      'surveyId',
+      'campaignId',
+      'scheduleId',
+      'incentiveId',
+    ];
+    const words = ['title', 'content', 'screen', 'entryPoint', 'date', 'amount', 'phone', 'qrString', 'name', 'status'];
+    const forged = {
+      ...Object.fromEntries(ids.map((name) => [name, 'r1'])),
+      ...Object.fromEntries(words.map((name) => [name, 'forged'])),
+      url: 'https://forged.example',
+    };
+    const opened = new Set<string>();
+    for (const navigateTo of registeredScreens().keys()) {
+      await act(async () => goHome());
+      await open({ ...forged, navigateTo });
+      opened.add(shown()[0]);
+      expect(JSON.stringify(shown())).not.toContain('forged');
+    }
+    expect(opened.size).toBeGreaterThan(20);
   });
 
   it('gives way to the next one', async () => {
@@ -222,6 +265,17 @@ describe('a link', () => {
     expect({ referralCode, giftCodeData }).toEqual({ referralCode: '', giftCodeData: null, ...keeps });
     expect(shown()).toEqual([...NOWHERE, undefined]);
   });
+});
+
+test.each([
+  ['on the home tab', 'Home', 'SignUp'],
+  ['in a booking', 'PostTaskStep2', 'PostTaskStep2'],
+] as const)('a guest %s who follows an invitation is on %s, then on %s, with its code', async (_case, from, to) => {
+  saveUserInfoToGlobal({});
+  if (from !== 'Home') await act(async () => go(from));
+  await act(async () => void store.dispatch(takeLinkCode('vindaro://app?referralCode=AN27', { opensSignUp: true })));
+  expect(shown()[0]).toBe(to);
+  expect(store.getState().app.referralCode).toBe('AN27');
 });
 
 describe('a message of the backend', () => {

@@ -14,6 +14,11 @@ export const KIT_KEYS = {
   FACEBOOK_APP_ID: '1',
   FACEBOOK_CLIENT_TOKEN: 'local',
   APPLE_SIGN_IN: 'on',
+  GOOGLE_MAPS_KEY_ANDROID: 'local',
+  GOOGLE_MAPS_KEY_IOS: 'local',
   APP_DEEPLINK_PREFIX: 'vindaro.example',
   APP_DEEPLINK_LINK: 'app',
 };
+
+/** Whatever this machine has in its `.env`. */
+export const NO_KEYS = Object.fromEntries(Object.keys(KIT_KEYS).map((name) => [name, '']));

@@ -100,7 +100,7 @@ describe('gallery', () => {
     return files;
   };
 
-  test('hands on what was chosen, photos first; what cannot be made smaller goes as it is', async () => {
+  test('hands on what was chosen, photos first; what cannot be read stays on the phone, and the customer hears of it', async () => {
     jest.mocked(compressPhoto).mockImplementation(async (uri) => {
       if (uri.endsWith('b')) throw new Error('unreadable');
       return `${uri}.small`;
@@ -113,8 +113,10 @@ describe('gallery', () => {
     await fireEvent.press(screen.getByRole('tab', { name: 'Photos' }));
     for (const name of ['b', 'a', 'c']) await fireEvent.press(await screen.findByRole('checkbox', { name }));
     await fireEvent.press(screen.getByText('Send'));
+    expect(await screen.findByText(/1 file couldn’t be uploaded/)).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText(translate('UNDERSTOOD')));
     await expectClosed();
-    expect(files.map(({ uri }) => uri)).toEqual(['file:///b', 'file:///a.small', 'file:///short']);
+    expect(files.map(({ uri }) => uri)).toEqual(['file:///a.small', 'file:///short']);
     expect(store.getState().app.isLoading).toBe(false);
   });
 

@@ -118,6 +118,11 @@ export const appleSignInRequestSchema = z.object({
   email: z.string().nullish(),
   id: z.string(),
   nonce: z.string().optional(),
+  /**
+   * Traded at Apple for a token of the backend's own. Apple's rules ask for it: who deletes the account ends the sign-in
+   * there, too.
+   */
+  authorizationCode: z.string().optional(),
 });
 export type AppleSignInRequest = z.infer<typeof appleSignInRequestSchema>;
 

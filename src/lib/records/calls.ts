@@ -79,7 +79,7 @@ export const toCallServiceSchema = z.discriminatedUnion('kind', [
 export type ToCallService = z.infer<typeof toCallServiceSchema>;
 
 export type FromCallService =
-  /** The token is not good. The service closes the line. */
+  /** The token is not good, or no longer: the app asks the backend for another one. The service closes the line. */
   | { kind: 'denied' }
   /** The answer to `hello`: every call that rings for this person, or goes on here. Any other that the phone knows is over. */
   | { kind: 'welcome'; calls: PhoneCall[] }

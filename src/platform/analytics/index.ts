@@ -1,5 +1,5 @@
 import { buildKey } from '../keys';
-import type { BuildKey } from '../keys/names.ts';
+import type { BuildKey } from '../keys/types';
 import { kits } from './kits';
 import type { Analytics, AppMetrica, CrashReports, Engagement, Fields } from './types';
 

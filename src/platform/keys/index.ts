@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import type { BuildKey } from './names.ts';
+import type { BuildKey } from './types';
 
 /** A value that the build was made with; empty when it was made without it. */
 export const buildKey = (name: BuildKey): string => {

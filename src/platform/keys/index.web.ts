@@ -1,4 +1,4 @@
-import type { BuildKey } from './names.ts';
+import type { BuildKey } from './types';
 
 declare global {
   // Written by keys.js, which the server of the page makes for the ports in use.

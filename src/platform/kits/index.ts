@@ -1,7 +1,8 @@
 import Constants from 'expo-constants';
 
-/** The outside services that bring a kit of their own; `kits.js` says which keys each needs. */
-export type Kit = 'FIREBASE' | 'CLEVERTAP' | 'APPMETRICA' | 'GOOGLE' | 'FACEBOOK' | 'APPLE';
+/** What a build has with its keys alone; `kits.js` says which. */
+export type Kit =
+  'FIREBASE' | 'CLEVERTAP' | 'APPMETRICA' | 'GOOGLE' | 'FACEBOOK' | 'APPLE' | 'MAPS_ANDROID' | 'MAPS_IOS';
 
 /**
  * Whether the build has the kit. Only then may its package be imported, and never statically: some start native code at

@@ -1,37 +1,59 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import NativeMap, { PROVIDER_GOOGLE } from 'react-native-maps';
+import { hasKit } from '../kits';
 import { type MapViewProps, SPAN } from './types';
 
 export type { MapViewHandle, MapViewProps } from './types';
 
 const DURATION = 300;
 
-/** The phone's map, as large as the box around it. */
+const isGoogle = hasKit(Platform.OS === 'ios' ? 'MAPS_IOS' : 'MAPS_ANDROID');
+
+/** iPhones have a map of their own. Android's ends the app where the build has no key for it. */
+export const hasMap: boolean = isGoogle || Platform.OS === 'ios';
+
+/** The phone's map, as large as the box around it; an empty ground where it has none. */
 export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapViewProps) {
   const { width, height } = useWindowDimensions();
   const map = useRef<NativeMap>(null);
+  /** Apple's map does not tell who moves it. */
+  const isTouched = useRef(false);
+  const isByHand = (isGesture?: boolean) => (isGoogle ? isGesture : isTouched.current);
   const deltas = { latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };
   useImperativeHandle(ref, () => ({
-    moveTo: (point) => map.current?.animateToRegion({ ...point, ...deltas }, DURATION),
+    moveTo(point) {
+      isTouched.current = false;
+      map.current?.animateToRegion({ ...point, ...deltas }, DURATION);
+    },
   }));
+  if (!hasMap) return null;
   return (
-    <NativeMap
-      ref={map}
-      provider={PROVIDER_GOOGLE}
-      initialRegion={{ ...start, ...deltas }}
-      showsUserLocation
-      showsMyLocationButton={false}
-      toolbarEnabled={false}
-      rotateEnabled={false}
-      pitchEnabled={false}
-      loadingEnabled
-      accessibilityLabel={label}
-      accessibilityElementsHidden={isCovered}
-      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-      onRegionChangeStart={(_region, { isGesture }) => isGesture && onMove?.()}
-      onRegionChangeComplete={({ latitude, longitude }, { isGesture }) => isGesture && onRest({ latitude, longitude })}
+    <View
+      onTouchStart={() => {
+        isTouched.current = true;
+      }}
       style={StyleSheet.absoluteFill}
-    />
+    >
+      <NativeMap
+        ref={map}
+        provider={isGoogle ? PROVIDER_GOOGLE : undefined}
+        initialRegion={{ ...start, ...deltas }}
+        showsUserLocation
+        showsMyLocationButton={false}
+        toolbarEnabled={false}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        loadingEnabled
+        accessibilityLabel={label}
+        accessibilityElementsHidden={isCovered}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        onRegionChangeStart={(_region, { isGesture }) => isByHand(isGesture) && onMove?.()}
+        onRegionChangeComplete={({ latitude, longitude }, { isGesture }) =>
+          isByHand(isGesture) && onRest({ latitude, longitude })
+        }
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }

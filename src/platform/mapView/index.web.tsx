@@ -4,6 +4,8 @@ import type { MapViewProps } from './types';
 
 export type { MapViewHandle, MapViewProps } from './types';
 
+export const hasMap: boolean = true;
+
 type DrawnMap = ReturnType<typeof import('./drawnMap').drawMap>;
 
 /** A drawn town to move about in, as large as the box around it. */

@@ -4,42 +4,28 @@ import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Plat
 export type Permission = 'camera' | 'photoLibrary' | 'gallery' | 'storage' | 'location' | 'microphone';
 export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
-const {
-  ACCESS_COARSE_LOCATION,
-  ACCESS_FINE_LOCATION,
-  CAMERA,
-  READ_EXTERNAL_STORAGE,
-  READ_MEDIA_IMAGES,
-  READ_MEDIA_VIDEO,
-  READ_MEDIA_VISUAL_USER_SELECTED,
-  RECORD_AUDIO,
-  WRITE_EXTERNAL_STORAGE,
-} = PermissionsAndroid.PERMISSIONS;
+const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, CAMERA, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
+  PermissionsAndroid.PERMISSIONS;
 
-// Which of them a phone knows depends on its Android: all are asked for, one will do. Up to Android 12 the photo library
-// opens to those only who may also write to the storage.
-const LIBRARY = [
-  READ_EXTERNAL_STORAGE,
-  WRITE_EXTERNAL_STORAGE,
-  READ_MEDIA_IMAGES,
-  READ_MEDIA_VIDEO,
-  READ_MEDIA_VISUAL_USER_SELECTED,
-];
-const ANDROID: Record<Permission, AndroidPermission[]> = {
-  camera: [CAMERA],
-  photoLibrary: LIBRARY,
-  gallery: LIBRARY,
-  storage: [READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE, READ_MEDIA_VISUAL_USER_SELECTED],
-  // Without the second, the question for the first is not shown.
-  location: [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION],
-  microphone: [RECORD_AUDIO],
-};
+/** From here on Android lets every app add its own pictures, and refuses the old permission to all. */
+const FREE_TO_SAVE_SINCE = 30;
 
-/** Some photos, a rough position: whoever has given these is not asked for more. Only the gallery needs all photos. */
-const ENOUGH: Partial<Record<Permission, AndroidPermission>> = {
-  photoLibrary: READ_MEDIA_VISUAL_USER_SELECTED,
-  storage: READ_MEDIA_VISUAL_USER_SELECTED,
-  location: ACCESS_COARSE_LOCATION,
+const androidPermissions = (kind: Permission): AndroidPermission[] => {
+  switch (kind) {
+    case 'camera':
+      return [CAMERA];
+    // The system's own dialog chooses photos and videos, and gives the app only these.
+    case 'photoLibrary':
+    case 'gallery':
+      return [];
+    case 'storage':
+      return Number(Platform.Version) < FREE_TO_SAVE_SINCE ? [WRITE_EXTERNAL_STORAGE] : [];
+    // Without the second, the question for the first is not shown.
+    case 'location':
+      return [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION];
+    case 'microphone':
+      return [RECORD_AUDIO];
+  }
 };
 
 interface Answer {
@@ -60,9 +46,10 @@ const IOS: Record<Permission, () => Promise<Answer>> = {
 /** Asks the customer where the system still lets us, and answers with what it says of each permission of the kind. */
 export async function requestPermission(kind: Permission): Promise<PermissionStatus[]> {
   if (Platform.OS === 'android') {
-    const enough = ENOUGH[kind];
-    if (enough && (await PermissionsAndroid.check(enough))) return ['granted'];
-    const answers = await PermissionsAndroid.requestMultiple(ANDROID[kind]);
+    const wanted = androidPermissions(kind);
+    // Whoever has given a rough position is not asked for more.
+    if (wanted.length === 0 || (await PermissionsAndroid.check(wanted.at(-1)!))) return ['granted'];
+    const answers = await PermissionsAndroid.requestMultiple(wanted);
     return Object.values(answers).map((answer) =>
       answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied',
     );
@@ -71,9 +58,6 @@ export async function requestPermission(kind: Permission): Promise<PermissionSta
   if (answer.accessPrivileges === 'limited') return ['limited'];
   return [answer.granted ? 'granted' : 'denied'];
 }
-
-// From here on Android lets every app add its own pictures and refuses the old permission to all.
-const FREE_TO_SAVE_SINCE = 30;
 
 /** Whether pictures can be written to the phone's storage. */
 export async function requestStoragePermission(): Promise<boolean> {

@@ -16,20 +16,42 @@ export async function pickPhotos({ limit, quality }: { limit: number; quality: n
     allowsMultipleSelection: true,
     selectionLimit: limit,
     orderedSelection: true,
-    quality,
+    quality: 1,
   });
-  // Older phones don't keep to the limit.
-  return (answer.assets ?? []).slice(0, limit || undefined).map(({ uri }) => uri);
+  const photos: string[] = [];
+  // Older phones don't keep to the limit. One at a time: a phone's memory holds few photos in full size.
+  for (const { uri } of (answer.assets ?? []).slice(0, limit || undefined))
+    photos.push(await compressPhoto(uri, quality));
+  return photos;
 }
 
 export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {
-  const answer = await (await picker()).launchCameraAsync({ mediaTypes: ['images'], quality });
-  return answer.assets?.[0]?.uri;
+  const { assets } = await (await picker()).launchCameraAsync({ mediaTypes: ['images'], quality: 1 });
+  return assets?.[0] && compressPhoto(assets[0].uri, quality);
 }
 
-/** Whether the app shows the library itself; else the system's own dialog chooses. */
-export const hasLibrary: boolean = true;
-export const chooseFiles = async (): Promise<LibraryItem[]> => [];
+/** Whether the app shows the library itself; else the system's own dialog chooses, and needs no permission. */
+export const hasLibrary: boolean = Platform.OS === 'ios';
+
+/** Photos and videos together, from the system's own dialog. */
+export async function chooseFiles(limit = 0): Promise<LibraryItem[]> {
+  const answer = await (await picker()).launchImageLibraryAsync({
+    mediaTypes: ['images', 'videos'],
+    allowsMultipleSelection: true,
+    selectionLimit: limit,
+    quality: 1,
+  });
+  return (answer.assets ?? []).map(({ uri, type, fileName, fileSize, width, height, duration }) => ({
+    id: uri,
+    kind: type ?? 'image',
+    uri,
+    name: fileName ?? '',
+    fileSize: fileSize ?? 0,
+    width,
+    height,
+    duration: (duration ?? 0) / 1000,
+  }));
+}
 
 export async function readLibrary(kind: 'Photos' | 'Videos', first: number, after?: string): Promise<LibraryPage> {
   const { getAssetsAsync } = await library();
@@ -66,6 +88,7 @@ export function onLibraryChange(listener: () => void): () => void {
 
 /** An item of the library as a file that can be read and sent, with its size. */
 export async function openItem(item: LibraryItem): Promise<LibraryItem> {
+  if (!hasLibrary) return item;
   const { getAssetInfoAsync } = await library();
   const { localUri } = await getAssetInfoAsync(item.id);
   const uri = localUri ?? item.uri;
@@ -80,7 +103,9 @@ export async function sizeOfFile(uri: string): Promise<number> {
 }
 
 export async function savePhoto(uri: string): Promise<void> {
-  await (await library()).saveToLibraryAsync(uri);
+  if (Platform.OS === 'ios') return (await library()).saveToLibraryAsync(uri);
+  // On Android 11 and 12 the older way wants a permission that saving no longer needs.
+  await (await import('expo-media-library')).Asset.create(uri);
 }
 
 /** A picture that the app has drawn, as a temporary file. */
@@ -116,6 +141,10 @@ export async function resizePhoto({ uri, width, height, format, quality }: Resiz
   return resized.saveAsync({ format: SaveFormat[format], compress: quality });
 }
 
+/**
+ * The picture drawn anew, without what the file tells beside it: where the phone was, above all. Every photo that leaves
+ * the phone has gone through here.
+ */
 export async function compressPhoto(uri: string, quality: number): Promise<string> {
   const { ImageManipulator, SaveFormat } = await manipulator();
   const picture = await ImageManipulator.manipulate(uri).renderAsync();

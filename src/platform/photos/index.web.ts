@@ -59,7 +59,7 @@ export async function takePhoto({ quality }: { quality: number }): Promise<strin
   return file && compressFile(file, quality);
 }
 
-/** Whether the app shows the library itself; else the system's own dialog chooses. */
+/** Whether the app shows the library itself; else the system's own dialog chooses, and needs no permission. */
 export const hasLibrary: boolean = false;
 
 function measure(file: File): Promise<LibraryItem> {
@@ -90,8 +90,8 @@ function measure(file: File): Promise<LibraryItem> {
     }
   });
 }
-export const chooseFiles = async (): Promise<LibraryItem[]> =>
-  Promise.all((await choose('image/*,video/*', { multiple: true })).map(measure));
+export const chooseFiles = async (limit = 0): Promise<LibraryItem[]> =>
+  Promise.all((await choose('image/*,video/*', { multiple: true })).slice(0, limit || undefined).map(measure));
 
 export const readLibrary = async (
   _kind: 'Photos' | 'Videos',

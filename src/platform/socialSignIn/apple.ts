@@ -35,7 +35,7 @@ export const askApple: AskProvider = async () => {
     throw failure;
   });
   if (!answer) return null;
-  const { user, identityToken } = answer;
+  const { user, identityToken, authorizationCode } = answer;
   if (!identityToken) throw new Error('Apple gave no token');
   if (answer.email) {
     const { email, fullName } = answer;
@@ -43,5 +43,6 @@ export const askApple: AskProvider = async () => {
   }
   const { email, fullName } = answer.email ? answer : await remembered(user);
   const name = [fullName?.familyName, fullName?.middleName, fullName?.givenName].filter(Boolean).join(' ');
-  return { id: user, token: identityToken, nonce, name, email } satisfies SocialIdentity;
+  const proof = { token: identityToken, nonce, authorizationCode: authorizationCode ?? undefined };
+  return { id: user, ...proof, name, email } satisfies SocialIdentity;
 };

@@ -37,6 +37,7 @@ describe('Apple', () => {
       user,
       email,
       identityToken: 'signed',
+      authorizationCode: 'once',
       fullName: { familyName, middleName: null, givenName: familyName && 'Mai' },
     });
 
@@ -45,6 +46,7 @@ describe('Apple', () => {
     expect(await askApple({})).toMatchObject({
       id: 'mai',
       token: 'signed',
+      authorizationCode: 'once',
       name: 'Trần Mai',
       email: 'mai@example.com',
     });

@@ -8,6 +8,8 @@ export interface SocialIdentity {
   expirationTime?: number;
   /** What the token was asked for with. */
   nonce?: string;
+  /** Apple's, good once and for five minutes: the backend gets what it needs to end the sign-in there for good. */
+  authorizationCode?: string;
   name?: string | null;
   email?: string | null;
   avatar?: string | null;

@@ -29,7 +29,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import type { MapPoint, Prediction } from '@/platform/maps';
-import { MapView, type MapViewHandle } from '@/platform/mapView';
+import { hasMap, MapView, type MapViewHandle } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
 import { getCurrentLocation, isRefused } from '@/platform/position';
 import { AppSelector } from '@/state/app/app';
@@ -249,14 +249,16 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         onMove={picker.onMove}
         onRest={picker.onRest}
       />
-      <BlockView center pointerEvents="none" style={StyleSheet.absoluteFill}>
-        <Icon name="map-marker-alt" size={40} style={styles.pin} />
-      </BlockView>
+      {hasMap ? (
+        <BlockView center pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Icon name="map-marker-alt" size={40} style={styles.pin} />
+        </BlockView>
+      ) : null}
       {isSearching ? (
         <SearchAddress
           {...search}
           question={isBooking ? t('LIST_OF_LOCATIONS') : undefined}
-          onShowMap={() => setSearching(false)}
+          onShowMap={hasMap ? () => setSearching(false) : undefined}
           onChoose={(prediction) => {
             setSearching(false);
             void picker.findPrediction(prediction);

@@ -41,7 +41,8 @@ interface SearchAddressProps extends ReturnType<typeof useAddressSearch> {
   /** What the booking asks here. */
   question?: string;
   onChoose: (place: Prediction) => void;
-  onShowMap: () => void;
+  /** Left out where there is no map. */
+  onShowMap?: () => void;
 }
 
 /** Finds an address by what the customer types. */
@@ -78,12 +79,14 @@ export function SearchAddress({ question, answer, isLoading, search, onChoose, o
         testID="txtInputAddress"
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
-        <Touchable onPress={onShowMap} testID="btnShowMap" style={styles.row}>
-          <Icon name="map-pin" size={24} color={THEME.SECONDARY_COLOR} />
-          <CText bold flex color={THEME.SECONDARY_COLOR}>
-            {t('MAP.CHOOSE_ON_MAP')}
-          </CText>
-        </Touchable>
+        {onShowMap ? (
+          <Touchable onPress={onShowMap} testID="btnShowMap" style={styles.row}>
+            <Icon name="map-pin" size={24} color={THEME.SECONDARY_COLOR} />
+            <CText bold flex color={THEME.SECONDARY_COLOR}>
+              {t('MAP.CHOOSE_ON_MAP')}
+            </CText>
+          </Touchable>
+        ) : null}
         {places.map((place, index) => (
           <Touchable
             key={place.place_id}

@@ -4,8 +4,7 @@ import { sounds } from '@/lib/built/sounds';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import type { User } from '@/lib/records/account.ts';
 import { type CallClient, openCalls, useCalls } from '@/platform/calls';
-import { setVoiceCallTokenV2 } from '@/state/app/app';
-import { type CallRequest, setCallHolder } from '@/state/app/voiceCalls';
+import { type CallRequest, renewCallToken, setCallHolder } from '@/state/app/voiceCalls';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ActiveCall } from './ActiveCall';
 import { isOver } from './callingState';
@@ -23,8 +22,7 @@ export default function VoiceCallV2({ user, token }: VoiceCallV2Props) {
   const [client] = useState(() => {
     const { _id: id, name, avatar: image } = user;
     const tones = { ringback: sounds.soundRingback.source, busy: sounds.soundBusy.source };
-    // The next call fetches another token.
-    const onDenied = () => dispatch(setVoiceCallTokenV2(''));
+    const onDenied = () => dispatch(renewCallToken());
     return openCalls({ user: { id, name, image }, token, tones, onDenied });
   });
   const [shownId, show] = useState<string>();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { addCard, type BrowserInfo, fetchChallengeShopper } from '@/api/cards';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -9,6 +9,7 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import type { PlainKey } from '@/lib/translations';
 import { encryptCard } from '@/platform/cards';
+import { hideFromRecentApps } from '@/platform/screenshots';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -40,6 +41,7 @@ export default function AddCardScreen() {
   const dispatch = useAppDispatch();
   const publicKey = useAppSelector(AppSelector.settings)?.cardPaymentConfig?.publicKey ?? '';
   const [check, setCheck] = useState<{ page: VerificationPage; transactionId?: string } | null>(null);
+  useEffect(hideFromRecentApps, []);
 
   const leave = () => closeScreens('AddCard');
   const fail = async (error?: ApiError | null) => {

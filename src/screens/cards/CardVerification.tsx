@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BrowserInfo } from '@/api/cards';
+import { SitePage } from '@/components/blocks/SitePage';
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { useTranslations } from '@/lib/translations';
-import { WebPage } from '@/platform/webPage';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { useAppDispatch } from '@/state/store';
 import { FAILED, type VerificationPage } from './verification';
@@ -49,7 +49,7 @@ export function CardVerification({ page, onOutcome, onDevice, onFail }: CardVeri
 
   return (
     <Screen title={t('ADD_CARD.VERIFICATION')} scroll={false} testID="cardVerification">
-      <WebPage
+      <SitePage
         url={page.url}
         html={page.html}
         title={t('ADD_CARD.VERIFICATION')}

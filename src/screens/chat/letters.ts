@@ -2,7 +2,6 @@ import { changeLoaded } from '@/lib/backend/answers';
 import { answered } from '@/lib/backend/http';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getAllInboxCleverTap, type InboxNotification as Letter } from '@/lib/inbox';
-import { go } from '@/lib/navigation';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 import { engagement } from '@/platform/analytics';
 import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
@@ -55,7 +54,7 @@ const IDS = [
 export function wayOfLetter(letter: Letter): (() => unknown) | undefined {
   const { action, url, hasUrl, hasAction, serviceId, promotionCode: code, screenName } = letter;
   if (!action) return undefined;
-  if (hasUrl && url && /^https?:\/\//i.test(url)) return () => go('WebviewDetail', { url });
+  if (hasUrl && url) return wayOfCampaign({ navigateTo: 'WebviewDetail', params: { url } }, 'Notification');
   if (!hasAction) return undefined;
   if (serviceId && code) return () => store.dispatch(checkPromotionCodeInAppCampaign({ code, serviceId }));
   const target = serviceId ? 'PostTaskStep1' : screenName === 'Message' ? 'Tab_Notification' : screenName;

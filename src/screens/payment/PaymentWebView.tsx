@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { SitePage } from '@/components/blocks/SitePage';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { LottieLoading } from '@/components/panels/LottieLoading';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
-import { WebPage } from '@/platform/webPage';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import type { PaymentUse } from '@/state/payments/gateways';
 import { hearFromProvider, waitForOutcome } from '@/state/payments/outcomes';
@@ -55,7 +55,7 @@ export default function PaymentWebView({
       {flow.taskId ? <PaymentSocket /> : null}
       {isWebAddress(url) ? (
         <>
-          <WebPage
+          <SitePage
             url={url}
             title={heading}
             script={OWN_POST_MESSAGE}

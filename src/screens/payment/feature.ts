@@ -40,7 +40,7 @@ export const payment: Screens = {
   PayWithQRCodeString: () => import('./PayWithQRCodeString'),
   PaymentResult: {
     load: () => import('./PaymentResult'),
-    outside: ({ taskId, date = '' }) => taskId && { taskId, date: Number(date) || date },
+    outside: ({ taskId, date = '' }) => taskId && { taskId, date: Number(date) || Date.parse(date) || undefined },
     isPersonal: true,
   },
 };

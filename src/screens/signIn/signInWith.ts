@@ -30,7 +30,7 @@ interface Way {
 const WAYS: Readonly<Record<SocialLoginType, Way>> = {
   apple: {
     buttonId: CleverTapButtonName.LandingPageSignInWithApple,
-    logIn: ({ id, token, nonce, name, email = null }) =>
+    logIn: ({ id, token, nonce, authorizationCode, name, email = null }) =>
       loginWithApple({
         accessToken: token,
         expirationTime: Date.now() + YEAR,
@@ -39,6 +39,7 @@ const WAYS: Readonly<Record<SocialLoginType, Way>> = {
         email,
         id,
         nonce,
+        authorizationCode,
       }),
   },
   facebook: {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SitePage } from '@/components/blocks/SitePage';
 import { Spinner } from '@/components/blocks/Spinner';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
@@ -9,7 +10,7 @@ import { openUrl } from '@/lib/links';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { WebPage, type WebPageProps } from '@/platform/webPage';
+import type { WebPageProps } from '@/platform/webPage';
 import { WebviewProgressBar } from './WebviewProgressBar';
 
 /** Addresses come from servers, links and push messages: only pages of the web are shown. */
@@ -32,7 +33,7 @@ export function PageScreen({ url, title, action, isVeiled = false, testID, ...pa
       {isWebAddress(url) ? (
         <BlockView flex>
           <WebviewProgressBar process={process} />
-          <WebPage
+          <SitePage
             {...page}
             url={url.trim()}
             title={title}

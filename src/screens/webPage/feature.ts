@@ -1,4 +1,5 @@
 import type { Locale } from '@/lib/constants/countries.ts';
+import { hostOf, ownPage } from '@/lib/links';
 import type { Screens } from '@/lib/navigation';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { PageState } from '@/platform/webPage';
@@ -24,23 +25,16 @@ declare module '@/lib/navigation' {
   }
 }
 
-function hostOf(url: string): string {
-  try {
-    return new URL(url).host;
-  } catch {
-    return '';
-  }
-}
-
+// Anybody can send a message. In the app it opens pages of ours alone; all others open in the phone's browser, see
+// `wayToPage`.
 export const webPage: Screens = {
   BlogDetail: {
     load: () => import('./BlogDetail'),
     outside: ({ url = '', title = '' }) =>
-      hostOf(url) && { blog: { url: { en: url }, title: { en: title || hostOf(url) } } },
+      ownPage(url) && { blog: { url: { en: ownPage(url) }, title: { en: title || hostOf(url) } } },
   },
   WebviewDetail: {
     load: () => import('./WebviewDetail'),
-    // Anybody's page can come by a message: over it stands whose it is.
-    outside: ({ url = '' }) => hostOf(url) && { url, title: hostOf(url) },
+    outside: ({ url = '' }) => ownPage(url) && { url: ownPage(url), title: hostOf(url) },
   },
 };

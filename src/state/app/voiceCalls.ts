@@ -55,6 +55,17 @@ export const getCallToken = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (result.isSuccess && result.data && isSame()) dispatch(setVoiceCallTokenV2(result.data));
 };
 
+const HOUR = 3_600_000;
+let renewedAt = 0;
+
+/** The call service no longer takes the token: it ends some day. Another one, unless the last was refused as well. */
+export const renewCallToken = (): AppThunk<void> => (dispatch) => {
+  dispatch(setVoiceCallTokenV2(''));
+  if (Date.now() - renewedAt < HOUR) return;
+  renewedAt = Date.now();
+  void dispatch(getCallToken());
+};
+
 async function reachHolder(): Promise<CallHolder | null> {
   if (!buildKey('CALLS_URL')) return null;
   if (!hasToken()) await store.dispatch(getCallToken());

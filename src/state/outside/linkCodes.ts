@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { DEEP_LINK_PARAMS_NAME } from '@/lib/constants/account.ts';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getCodeFromDeepLink } from '@/lib/links';
-import { go, goHome } from '@/lib/navigation';
+import { go, isAtHome } from '@/lib/navigation';
 import { listenToLinks } from '@/platform/links';
 import { setGiftCodeData, setReferralCode } from '@/state/app/app';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 
 interface Options {
-  /** The stack has the sign-up screen: a guest with a code goes there. */
+  /** The stack has the sign-up screen: a guest with a code goes there from the tabs. */
   opensSignUp?: boolean;
 }
 
@@ -28,9 +28,8 @@ export const takeLinkCode =
       dispatch(setGiftCodeData({ giftId, userId }));
     } else if (code && isCode(code)) {
       dispatch(setReferralCode(code));
-      if (!opensSignUp || customer) return;
-      goHome();
-      go('SignUp');
+      // Whoever has begun something goes on with it: the sign-up has the code when it comes to that.
+      if (opensSignUp && !customer && isAtHome()) go('SignUp');
     }
   };
 

@@ -6,7 +6,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
-import { getParamsFromNavigateTo } from '@/lib/links';
+import { getParamsFromNavigateTo, openUrl } from '@/lib/links';
 import { go, isPersonal, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -53,11 +53,19 @@ function openCompany(): void {
 }
 const wayToCompany = () => (getIsoCodeGlobal() === ISO_CODE.MY ? undefined : openCompany);
 
+/** In the app for pages of ours, in the phone's browser for all others. */
+const wayToPage =
+  (name: 'BlogDetail' | 'WebviewDetail') =>
+  (data: OutsideData): Way | undefined =>
+    wayFromOutside(name, data) ?? (data.url ? () => openUrl(data.url) : undefined);
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
   ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
+  ['BlogDetail', wayToPage('BlogDetail')],
+  ['WebviewDetail', wayToPage('WebviewDetail')],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
   [RouteName.YearEndSummary_2024, () => openYear],
   [RouteName.BusinessProfile, wayToCompany],

@@ -12,6 +12,7 @@ export default {
   'GALLERY.NEXT': 'Next photo',
   LABEL_VIDEO: 'Videos',
   GALLERY_EMPTY: 'Nothing here yet. Photos and videos from your phone show up here.',
+  GALLERY_TOO_LONG: 'Videos can be up to {{t}} seconds long.',
   SUBMIT: 'Send',
   'PERMISSION.OPEN_SETTING': 'Open settings',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro can’t use the camera yet. Allow it in your phone’s settings.',

@@ -15,6 +15,7 @@ export default {
   'GALLERY.NEXT': 'Foto berikutnya',
   LABEL_VIDEO: 'Video',
   GALLERY_EMPTY: 'Belum ada apa-apa. Foto dan video dari ponselmu muncul di sini.',
+  GALLERY_TOO_LONG: 'Durasi video paling lama {{t}} detik.',
   SUBMIT: 'Kirim',
   'PERMISSION.OPEN_SETTING': 'Buka pengaturan',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro belum bisa memakai kamera. Izinkan di pengaturan ponselmu.',

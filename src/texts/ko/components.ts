@@ -15,6 +15,7 @@ export default {
   'GALLERY.NEXT': '다음 사진',
   LABEL_VIDEO: '동영상',
   GALLERY_EMPTY: '아직 아무것도 없어요. 휴대폰의 사진과 동영상이 여기에 표시돼요.',
+  GALLERY_TOO_LONG: '동영상은 {{t}}초까지 보낼 수 있어요.',
   SUBMIT: '보내기',
   'PERMISSION.OPEN_SETTING': '설정 열기',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': '아직 카메라를 쓸 수 없어요. 휴대폰 설정에서 허용해 주세요.',

@@ -15,6 +15,7 @@ export default {
   'GALLERY.NEXT': 'Foto seterusnya',
   LABEL_VIDEO: 'Video',
   GALLERY_EMPTY: 'Belum ada apa-apa. Foto dan video dalam telefon anda dipaparkan di sini.',
+  GALLERY_TOO_LONG: 'Tempoh video paling lama {{t}} saat.',
   SUBMIT: 'Hantar',
   'PERMISSION.OPEN_SETTING': 'Buka tetapan',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro belum boleh menggunakan kamera. Benarkan dalam tetapan telefon anda.',

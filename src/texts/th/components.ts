@@ -15,6 +15,7 @@ export default {
   'GALLERY.NEXT': 'รูปถัดไป',
   LABEL_VIDEO: 'วิดีโอ',
   GALLERY_EMPTY: 'ยังไม่มีอะไรที่นี่ รูปและวิดีโอในโทรศัพท์จะแสดงที่นี่',
+  GALLERY_TOO_LONG: 'วิดีโอยาวได้ไม่เกิน {{t}} วินาที',
   SUBMIT: 'ส่ง',
   'PERMISSION.OPEN_SETTING': 'เปิดการตั้งค่า',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'ยังใช้กล้องไม่ได้ อนุญาตได้ในการตั้งค่าโทรศัพท์',

@@ -15,6 +15,7 @@ export default {
   'GALLERY.NEXT': 'Ảnh sau',
   LABEL_VIDEO: 'Video',
   GALLERY_EMPTY: 'Chưa có gì ở đây. Ảnh và video trong điện thoại sẽ hiện tại đây.',
+  GALLERY_TOO_LONG: 'Video dài tối đa {{t}} giây nhé.',
   SUBMIT: 'Gửi',
   'PERMISSION.OPEN_SETTING': 'Mở cài đặt',
   'PERMISSION.OPEN_SETTING_CAMERA_DES': 'Vindaro chưa dùng được máy ảnh. Bạn cho phép trong cài đặt điện thoại nhé.',

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GallerySettings } from '@/lib/constants/account.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { GalleryFile, GalleryHandle, GalleryOptions } from '@/lib/dialogs/holders';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { GalleryType, ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -24,12 +25,10 @@ type Tab = (typeof TABS)[number]['key'];
 
 const isVideo = ({ kind }: LibraryItem): boolean => kind.toLowerCase().includes('video');
 
-/** What cannot be made smaller is sent as it is. */
 async function toFile(item: LibraryItem, quality?: number): Promise<GalleryFile> {
   const type = isVideo(item) ? GalleryType.video : GalleryType.image;
   const original = await openItem(item).catch(() => item);
-  const smaller = await ImageHelpers.compress({ type, uri: original.uri, quality }).catch(() => '');
-  const uri = smaller || original.uri;
+  const uri = await ImageHelpers.compress({ type, uri: original.uri, quality });
   const { fileSize: size, width, height, duration } = original;
   return { name: ImageHelpers.getNameFromPath(uri), type, uri, size, width, height, duration };
 }
@@ -47,22 +46,26 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
 
   const submit = async (items: readonly LibraryItem[]): Promise<void> => {
     const { settle, compressImageQuality } = opening.current;
+    const files: GalleryFile[] = [];
     await showAppLoading();
-    try {
-      const files = await Promise.all(items.map((item) => toFile(item, compressImageQuality)));
-      settle?.(files.sort((one, other) => one.type.localeCompare(other.type)));
-    } finally {
-      await hideAppLoading();
-      setVisible(false);
+    for (const item of items) {
+      const file = await toFile(item, compressImageQuality).catch(() => null);
+      if (file) files.push(file);
     }
+    await hideAppLoading();
+    setVisible(false);
+    settle?.(files.sort((one, other) => one.type.localeCompare(other.type)));
+    const count = items.length - files.length;
+    if (count > 0) await tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
   };
 
   /** Where the system shows the library, its own dialog does the choosing. */
   const chooseElsewhere = async (maxFiles?: number): Promise<void> => {
-    const fitting = (await chooseFiles()).filter(
-      ({ duration }) => Math.ceil(duration) <= GallerySettings.maxDurationVideoChat,
-    );
-    await submit(fitting.slice(0, maxFiles || undefined));
+    const longest = GallerySettings.maxDurationVideoChat;
+    const chosen = await chooseFiles(maxFiles).catch(() => []);
+    const fitting = chosen.filter(({ duration }) => Math.ceil(duration) <= longest);
+    if (fitting.length < chosen.length) void tell('GALLERY_TOO_LONG', { values: { t: longest } });
+    await submit(fitting);
   };
 
   useImperativeHandle(ref, () => ({

@@ -25,8 +25,10 @@ class CallService : Service() {
     NotificationManagerCompat.from(this).createNotificationChannel(channel)
 
     val app = packageManager.getLaunchIntentForPackage(packageName)
+    // The app's own icon would be a white blob there; expo-notifications brings this one.
+    val icon = resources.getIdentifier("notification_icon", "drawable", packageName)
     val notification = NotificationCompat.Builder(this, CHANNEL)
-      .setSmallIcon(applicationInfo.icon)
+      .setSmallIcon(icon)
       .setContentTitle(intent?.getStringExtra(TITLE))
       .setContentIntent(app?.let { PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE) })
       .setOngoing(true)

@@ -1,8 +1,9 @@
 /**
  * What a build brings along. `app.config.ts` takes these from the environment, as `APP_` and the name, and nothing else:
  * the tools that make a release have keys of their own there.
+ * Read by the phones' build tools, so it must run as it is.
  */
-export const BUILD_KEYS = [
+exports.BUILD_KEYS = /** @type {const} */ ([
   'ANALYTICS_URL',
   'API_KEY_FIREBASE',
   'APP_STORE_ID',
@@ -38,6 +39,4 @@ export const BUILD_KEYS = [
   'VERSION_NAME',
   'VN_PAY_ENVIRONMENT',
   'WEB_SOCKET_ENPOINT',
-] as const;
-
-export type BuildKey = (typeof BUILD_KEYS)[number];
+]);
