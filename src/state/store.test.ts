@@ -1,7 +1,7 @@
 import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { User } from '@/lib/records/account.ts';
 import { keyValue } from '@/platform/keyValue';
-import { AppSelector, setFirstOpen, setIsoCode, showLoading, withLoading } from './app/app';
+import { AppSelector, setFirstOpen, setIsoCode, setVoiceCallTokenV2, showLoading, withLoading } from './app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
 import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
@@ -111,6 +111,17 @@ describe('the saved state', () => {
     const { app, auth } = (await start()).store.getState();
     expect(app).toEqual(createStore().getState().app);
     expect(auth.userToken?.userId).toBe('mai');
+  });
+
+  it('holds neither keys nor tokens', async () => {
+    const { store, persistor } = await start();
+    const AWS3Config = { keyPrefix: '', bucket: '', region: '', accessKey: 'hidden', secretKey: 'hidden' };
+    store.dispatch({ type: 'APP_GET_SETTING', payload: { AWS3Config, settingRating: 'NEVER' } });
+    store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai', voiceCallToken: 'hidden' } });
+    store.dispatch(setVoiceCallTokenV2('hidden'));
+    await persistor.flush();
+    expect(await savedTexts()).toContain('NEVER');
+    expect(await savedTexts()).not.toContain('hidden');
   });
 
   it('is written only where it changed', async () => {

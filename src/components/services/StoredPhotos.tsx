@@ -9,8 +9,6 @@ import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import type { UploadFile } from '@/platform/storage';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { CachedImage } from '../images/CachedImage';
@@ -38,7 +36,6 @@ interface Waiting extends UploadFile {
 /** Photos that are stored as soon as they are chosen, the newest first. One that can't be stored yet waits for another try. */
 export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhotosProps) {
   const { t } = useTranslations();
-  const storage = useAppSelector(AppSelector.settings)?.AWS3Config;
   const source = useRef<ModalHandle>(null);
   const [waiting, setWaiting] = useState<readonly Waiting[]>([]);
   const isHere = useIsHere();
@@ -54,7 +51,7 @@ export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhot
 
   const send = async (photo: UploadFile): Promise<boolean> => {
     mark(photo, false);
-    const address = storage && (await uploadFile(photo, storage));
+    const address = await uploadFile(photo);
     if (!isHere.current) return true;
     if (!address) {
       mark(photo, true);

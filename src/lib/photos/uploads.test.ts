@@ -1,4 +1,5 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
+import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
 import { upLoadImages, uploadFile } from './uploads';
@@ -52,10 +53,11 @@ beforeAll(async () => {
   backend = await startBackend();
   mockKeys.STORAGE_URL = `${backend.address}/storage`;
   sendAsPhone();
+  const AWS3 = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
+  await saveRemoteConfigSetting({ AWS3 });
 });
 afterAll(() => backend.stop());
 
-const storage = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
 const photo = (name: string) => ({ uri: `file:///photos/${name}`, name, type: 'image/png' });
 
 test('photos of the phone are stored as they are; those that fail are missing, and the customer hears of it', async () => {
@@ -64,7 +66,7 @@ test('photos of the phone are stored as they are; those that fail are missing, a
   mockDisk['file:///photos/ảnh 2.png'] = Uint8Array.of(2);
   await backend.control('answers', { path: 'storage', status: 503 });
 
-  const stored = await upLoadImages(['refused.png', 'a.png', 'deleted.png', 'ảnh 2.png'].map(photo), storage);
+  const stored = await upLoadImages(['refused.png', 'a.png', 'deleted.png', 'ảnh 2.png'].map(photo));
   expect(stored).toEqual([
     `${backend.address}/storage/chat/a.png`,
     `${backend.address}/storage/chat/${encodeURIComponent('ảnh 2.png')}`,
@@ -76,7 +78,7 @@ test('photos of the phone are stored as they are; those that fail are missing, a
 
   await leaveDialogs();
   const count = (await backend.calls('storage')).length;
-  expect(await upLoadImages([photo('a.png')], storage)).toEqual(stored.slice(0, 1));
+  expect(await upLoadImages([photo('a.png')])).toEqual(stored.slice(0, 1));
   expect([readDialog(), (await backend.calls('storage')).length]).toEqual([[], count]);
 });
 
@@ -84,7 +86,7 @@ test('a storage that does not answer is given up', async () => {
   mockDisk['file:///photos/slow.png'] = Uint8Array.of(1);
   await backend.control('answers', { path: 'storage', delayMs: 2_000 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const address = uploadFile(photo('slow.png'), storage);
+  const address = uploadFile(photo('slow.png'));
   await new Promise((resolve) => setImmediate(resolve));
   jest.advanceTimersByTime(30_000);
   jest.useRealTimers();

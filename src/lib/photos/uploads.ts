@@ -1,6 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { tell } from '@/lib/dialogs/dialogs';
 import { toBase64 } from '@/lib/tools/base64';
 import { buildKey } from '@/platform/keys';
@@ -56,13 +57,15 @@ const PATIENCE = 30_000;
 const stored = new Map<string, string>();
 
 /** The stored address, or nothing when the storage refuses the file, can't be reached or does not come to an end. */
-export async function uploadFile(file: UploadFile, storage: PhotoStorage): Promise<string | undefined> {
+export async function uploadFile(file: UploadFile, folder = ''): Promise<string | undefined> {
   const known = stored.get(file.uri);
   if (known) return known;
+  const { AWS3: storage } = await getRemoteConfigSetting();
+  if (!storage) return undefined;
   const patience = file.type.startsWith('video') ? LIFETIME : PATIENCE;
   const address = await within(patience, async (signal) => {
     const form = new FormData();
-    const fields = signUpload(storage, storage.keyPrefix + file.name, file.type);
+    const fields = signUpload(storage, storage.keyPrefix + folder + file.name, file.type);
     for (const [name, value] of Object.entries(fields)) form.append(name, value);
     await appendFile(form, 'file', file);
     const response = await fetch(addressOf(storage), { method: 'POST', body: form, signal });
@@ -76,8 +79,8 @@ export async function uploadFile(file: UploadFile, storage: PhotoStorage): Promi
  * Sends the files and answers with their addresses, in order. Those that failed are missing, and the customer is told how
  * many: who sends evidence compares the counts. Trying again sends only what is missing.
  */
-export async function upLoadImages(files: readonly UploadFile[], storage: PhotoStorage): Promise<string[]> {
-  const addresses = await Promise.all(files.map((file) => uploadFile(file, storage)));
+export async function upLoadImages(files: readonly UploadFile[]): Promise<string[]> {
+  const addresses = await Promise.all(files.map((file) => uploadFile(file)));
   const count = addresses.filter((address) => !address).length;
   if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
   return addresses.filter((address) => address !== undefined);

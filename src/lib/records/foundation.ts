@@ -260,7 +260,8 @@ export const settingsSchema = z.object({
   /** Absent where there is no community. */
   communitySetting: communitySettingSchema.optional(),
   googleMapWebServiceKey: z.string(),
-  AWS3Config: photoStorageSchema,
+  /** The app takes it from the key configuration, which lies in the credential store. */
+  AWS3Config: photoStorageSchema.optional(),
   /** For encrypting card data on the device. */
   cardPaymentConfig: z.object({ publicKey: z.string() }),
   settingRating: z.enum(['SOME_TIME', 'ALWAYS', 'NEVER']),

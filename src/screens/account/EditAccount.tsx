@@ -23,18 +23,11 @@ import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo } from '@/state/session/appData';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Its address in the storage; nothing where the customer has been told that it failed. */
-async function storeFace(uri: string): Promise<string | undefined> {
-  const storage = store.getState().app.settings?.AWS3Config;
-  if (!storage) {
-    await tell('ERROR_TRY_AGAIN');
-    return undefined;
-  }
-  const [address] = await upLoadImages([{ uri, name: `avatar-${randomId()}.jpg`, type: 'image/jpeg' }], storage);
-  return address;
-}
+const storeFace = async (uri: string): Promise<string | undefined> =>
+  (await upLoadImages([{ uri, name: `avatar-${randomId()}.jpg`, type: 'image/jpeg' }]))[0];
 
 /** How it stands with the address that is typed: confirmed, or the way to it. Another one has to be saved first. */
 function EmailState({ user, typed }: { user: User; typed: string }) {

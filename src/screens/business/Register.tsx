@@ -34,11 +34,8 @@ const NAMES = Object.keys(FIELDS) as CheckedField[];
 
 type Form = Record<CheckedField | 'address', string> & Pick<CreateBusinessRequest, 'sector' | 'businessSize'>;
 
-async function storeLicense(uri: string): Promise<string | undefined> {
-  const storage = store.getState().app.settings?.AWS3Config;
-  if (!storage) return undefined;
-  return (await upLoadImages([{ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }], storage))[0];
-}
+const storeLicense = async (uri: string): Promise<string | undefined> =>
+  (await upLoadImages([{ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }]))[0];
 
 async function register({ address, ...form }: Form, license?: string): Promise<void> {
   const url = license && (await withLoading(() => storeLicense(license)));

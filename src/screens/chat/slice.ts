@@ -8,7 +8,6 @@ import {
 } from '@/api/chat';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
-import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
@@ -201,10 +200,8 @@ export const contentOf = ({ type, duration = 0 }: LocalFile, link: string): Cont
   type === GalleryType.image ? { image: link } : { video: link, videoSummary: { link, duration: Math.ceil(duration) } };
 
 async function store(file: LocalFile): Promise<Content | undefined> {
-  const { AWS3: storage } = await getRemoteConfigSetting();
-  if (!storage) return undefined;
-  const folder = { ...storage, keyPrefix: `${storage.keyPrefix}asker-chat/` };
-  const link = await uploadFile({ uri: file.uri, type: file.type, name: `${randomId()}-${file.name}` }, folder);
+  const named = { uri: file.uri, type: file.type, name: `${randomId()}-${file.name}` };
+  const link = await uploadFile(named, 'asker-chat/');
   return link ? contentOf(file, link) : undefined;
 }
 

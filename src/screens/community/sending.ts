@@ -54,12 +54,11 @@ export async function storePhotos(
   photos: readonly PostImage[],
   tell?: (photos: readonly PostImage[]) => void,
 ): Promise<PostImage[] | null> {
-  const storage = store.getState().app.settings?.AWS3Config;
   const stored = [...photos];
   for (const [index, photo] of photos.entries()) {
     if (isStored(photo)) continue;
     const file = { uri: photo.imageUrl, name: `community-${randomId()}.jpg`, type: 'image/jpeg' };
-    const address = storage && (await uploadFile(file, storage).catch(() => undefined));
+    const address = await uploadFile(file);
     if (!address) return null;
     stored[index] = { imageUrl: address, thumbnailUrl: address };
     tell?.([...stored]);

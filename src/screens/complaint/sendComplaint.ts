@@ -12,15 +12,11 @@ import { findLost } from '@/state/tasks/task';
 /** True once it is filed with all its photos; else the customer has read what went wrong. */
 export const sendComplaint =
   (complaint: ComplaintRequest, photos: readonly UploadFile[]): AppThunk<Promise<boolean>> =>
-  async (_dispatch, getState) => {
-    const storage = getState().app.settings?.AWS3Config;
+  async () => {
     const { taskId, reportData } = complaint;
-    const images = await withLoading(async () => (storage ? upLoadImages(photos, storage) : []));
+    const images = await withLoading(upLoadImages(photos));
     // They are the evidence: without one of them it is not sent. The upload has told how many failed.
-    if (images.length < photos.length) {
-      if (!storage) await tell('ERROR_TRY_AGAIN');
-      return false;
-    }
+    if (images.length < photos.length) return false;
     const whole = { ...complaint, reportData: { ...reportData, ...(images.length && { images }) } };
     const isThere = ({ askerComplaint }: Task) => Boolean(askerComplaint);
     const result = await withLoading(async () => findLost(await createComplaint(whole), taskId, isThere));

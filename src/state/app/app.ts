@@ -183,7 +183,10 @@ export const app = slice(
     of: 'phone',
     saved: true,
     // An app that ended while it was loading must not start under the overlay, nor an updated one behind the notice to update.
-    atRest: ({ settings }) => ({
+    // Keys and tokens lie in the credential store alone, or are fetched anew.
+    atRest: ({ settings, user }) => ({
+      settings: settings && { ...settings, AWS3Config: undefined },
+      user: user && { ...user, voiceCallToken: undefined, voiceCallTokenV2: undefined },
       isLoading: false,
       loadingUsers: [],
       isLoadingRefreshHome: false,
