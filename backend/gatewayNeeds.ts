@@ -16,7 +16,7 @@ const HOW_TO_TRANSFER = t(
   '1. 은행 앱을 여세요.\n2. **가상 계좌**를 선택하고 번호를 입력하세요.\n3. 금액을 확인하고 이체하세요.',
 );
 
-type Needs = (page: string, id: string) => Partial<PrepaymentResult>;
+type Needs = (page: string, id: string, country: IsoCode) => Partial<PrepaymentResult>;
 
 const account: Needs = (_page, id) => ({
   virtualAccountNumber: `8808${id.replace(/\D/g, '').padStart(12, '0')}`,
@@ -38,7 +38,11 @@ const NEEDS: Record<Gateway, Needs> = {
 
 /** Providers with names of their own for the same. */
 const OWN: { [Method in PaymentMethod]?: Needs } = {
-  SHOPEE_PAY: (page, id) => ({ redirect_url_http: page, redirect_url_app: `shopeevn://pay/${id}`, request_id: id }),
+  SHOPEE_PAY: (page, id, country) => ({
+    redirect_url_http: page,
+    redirect_url_app: `shopee${country.toLowerCase()}://pay/${id}`,
+    request_id: id,
+  }),
   MOMO: (page, id) => ({ payUrl: page, deeplink: `momo://pay/${id}` }),
   KREDIVO: (page) => ({ payUrl: page, paymentUrl: page }),
 };
@@ -48,5 +52,5 @@ export function needsOf(method: PaymentMethod, country: IsoCode, id: string): Pa
   const taken = methodRow(method)?.taken;
   if (taken?.by !== 'provider') return {};
   const needs = taken.gateway === 'bank' && country === 'ID' ? account : (OWN[method] ?? NEEDS[taken.gateway]);
-  return needs(`${ORIGIN}/pay/${id}`, id);
+  return needs(`${ORIGIN}/pay/${id}`, id, country);
 }

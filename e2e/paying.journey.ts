@@ -215,9 +215,9 @@ journey('paying on a bank’s page', async (walk) => {
   await decide('Refuse');
   await page.getByText(/payment didn’t go through|Payment failed/).waitFor();
   await tap('btnActionAlert0');
-  assert.match(await balance(), /^50,000/);
-
-  await toPage();
+  // The form is as it was.
+  await tap('btnSubmitTopUp');
+  await page.getByTestId('paymentWebView').waitFor();
   await tap('btnBack');
   await page.getByTestId('topUp').waitFor();
   await tap('btnBack');

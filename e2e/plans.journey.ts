@@ -115,6 +115,7 @@ journey('a plan for two children is changed before it is paid, first by transfer
   await tap('choosePaymentMethod');
   await tap('card_card');
   await tap('btn_payment');
-  await page.getByRole('button', { name: 'Got it' }).click();
+  // The card is charged at once, and the plan runs.
+  await tap('btnSeeSubscriptions');
   await page.getByText('Active', { exact: true }).waitFor();
 });

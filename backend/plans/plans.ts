@@ -150,7 +150,7 @@ export function payPlan(world: World, customer: Customer, plan: Plan, payment: P
       amount: finalCost,
       notification: NOTIFICATION.SUBSCRIPTION,
       data: { subscriptionId: _id },
-      source: { name: 'SUBSCRIPTION', value: _id },
+      source: { name: 'PAY_SUBSCRIPTION', value: _id },
       subject: _id,
       settle,
     });

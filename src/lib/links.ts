@@ -26,7 +26,7 @@ import { translate } from './translations';
 const OPEN_TO = new Set(
   (
     'http https tel mailto vindaro zalo line whatsapp fb-messenger viber ' +
-    'momo zalopay vnpay tikivn shopeevn shopeeth shopeeid truemoney ascendmoney gojek dana kredivo grab tngdwallet ' +
+    'momo zalopay vnpay tikivn shopeevn shopeeth shopeeid shopeemy truemoney ascendmoney gojek dana kredivo grab tngdwallet ' +
     'market itms-apps comgooglemaps geo'
   ).split(' '),
 );

@@ -196,9 +196,13 @@ export const goHome = (): void => {
 };
 
 /** Closes these screens wherever they lie; others stay, also those above. */
-export function closeScreens(...names: ScreenName[]): void {
+export const closeScreens = (...names: ScreenName[]): void =>
+  closeThose(({ name }) => (names as string[]).includes(name));
+
+/** The same for screens that their parameters tell apart. */
+export function closeThose(isOver: (screen: Pick<Route, 'name' | 'params'>) => boolean): void {
   const state = stack();
-  const routes = state?.routes.filter(({ name }) => !(names as string[]).includes(name));
+  const routes = state?.routes.filter((route) => !isOver(route));
   if (!routes || routes.length === state?.routes.length) return;
   if (routes.length === 0) return beginAnew();
   container.resetRoot({ ...state, routes, index: routes.length - 1 } as NavigationState);
@@ -215,7 +219,7 @@ export function beginAnew(): void {
 export const isOpen = (name: ScreenName): boolean => Boolean(stack()?.routes.some((route) => route.name === name));
 
 /** What the customer looks at. */
-export const currentScreen = (): { name: string; params?: object } | undefined =>
+export const currentScreen = (): { key?: string; name: string; params?: object } | undefined =>
   container.isReady() ? container.getCurrentRoute() : undefined;
 
 /** Runs as the customer leaves this screen by the way back. */

@@ -12,6 +12,7 @@ import type { Settings } from '@/lib/records/foundation.ts';
 import type { PlanSuggestion } from '@/lib/records/plans.ts';
 import { openOutside } from '@/platform/outside';
 import { app, setSetting } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { putServices } from '@/state/booking/testing';
 import { takeLinkCode } from '@/state/outside/linkCodes';
 import { handleSocketMessage } from '@/state/outside/notifications';
@@ -284,6 +285,7 @@ describe('a message of the backend', () => {
     void leaveDialogs();
     banner.mockClear();
     DropDownHolder.setDropDown({ alertWithType: banner });
+    store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'lan', userToken: 't', token: 't' } });
     store.dispatch(app.actions.updateUser({ _id: 'lan' } as User));
   });
   const hear = async (message: unknown) => {
@@ -308,11 +310,15 @@ describe('a message of the backend', () => {
     expect(shown()).toEqual(['TaskDetail', { taskId: 't1' }]);
   });
 
-  it('about a failed prepayment offers to cancel or to pay; of two in a row only the later one shows', async () => {
-    store.dispatch(handleSocketMessage(toLan(29, { topUpValue: 5, content: { en: 'First' } })));
-    expect(readDialog()).toEqual(['First', '[Got it]']);
-    await hear(toLan(25, { taskId: 't1', isPrepayTask: true, success: false, content: { en: 'Second' } }));
-    expect(readDialog().slice(2)).toEqual(['[Cancel booking]', '[Not now]', '[Pay now]']);
+  it('about a booking that was to be paid on another phone leads to it, and away from nothing', async () => {
+    await hear(toLan(25, { taskId: 't1', isPrepayTask: true, success: false, content: { en: 'Refused' } }));
+    expect(readDialog()).toEqual([
+      'Booking',
+      expect.stringContaining('Nothing was taken'),
+      '[View booking]',
+      '[Got it]',
+    ]);
+    expect(shown()).toEqual([...NOWHERE, undefined]);
   });
 
   it('keeps a survey for the home tab without a word', async () => {

@@ -15,3 +15,9 @@ export function useCountdown(end: number | undefined): number | undefined {
   }, [end, isOver]);
   return left;
 }
+
+/** The same for milliseconds that begin as the screen opens. */
+export function useTimeLeft(span: number | string | undefined): number | undefined {
+  const [end] = useState(() => (Number(span) > 0 ? Date.now() + Number(span) : undefined));
+  return useCountdown(end);
+}

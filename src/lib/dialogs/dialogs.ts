@@ -21,6 +21,8 @@ export interface DialogOptions {
   isLocked?: boolean;
   /** Good news leaves by itself, after so many seconds. */
   closesAfter?: number;
+  /** Speaks of this one thing, and closes with it: see `closeDialogs`. */
+  about?: string;
   testID?: string;
 }
 
@@ -127,7 +129,7 @@ export function ask(
   return open(words, { ...options, buttons: buttonsOf(answers) });
 }
 
-/** What is open is no longer true: the session has ended, the payment has arrived. */
-export function closeDialogs(): void {
-  for (const dialog of dialogs) dialog.answer();
+/** What is open is no longer true: the session has ended. With a name only what speaks of that: the payment has arrived. */
+export function closeDialogs(about?: string): void {
+  for (const dialog of dialogs) if (about === undefined || dialog.about === about) dialog.answer();
 }

@@ -28,9 +28,12 @@ export function missingMoney({ data }: ApiError) {
 }
 
 async function offerTopUp(error: ApiError): Promise<void> {
-  const values = missingMoney(error);
-  const answer = await ask('ZUPAY_LACK_OF_MONEY', { back: 'BTN_BACK', topUp: 'ADD_MONEY' }, { values });
-  if (answer === 'topUp') go('UserZupay');
+  const { amount } = (error.data ?? {}) as { amount?: number };
+  const answers = { back: 'BTN_BACK', topUp: 'ADD_MONEY' } as const;
+  const answer = await (amount
+    ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
+    : ask('PAYMENT_NOT_ENOUGH_MONEY', answers));
+  if (answer === 'topUp') go('TopUp', { amount });
 }
 
 /** For texts that send the customer to our support. */

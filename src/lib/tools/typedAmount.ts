@@ -18,3 +18,7 @@ export function writeAmount(text: string, before = ''): string {
 
 export const readAmount = (text: string, country: IsoCode | null): number =>
   Number(formatNumberInput(text)) * (typesThousands(country) ? 1000 : 1);
+
+/** An amount of ours as the customer would type it, rounded up to what can be typed. */
+export const typedFor = (amount: number, country: IsoCode | null): string =>
+  writeAmount(String(Math.ceil(amount / (typesThousands(country) ? 1000 : 1))));

@@ -1,13 +1,15 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useCountdown } from '@/components/blocks/useCountdown';
+import { useTimeLeft } from '@/components/blocks/useCountdown';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { PaymentSocket } from '@/components/payments/PaymentSocket';
+import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -16,8 +18,7 @@ import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { PaymentSocket } from './PaymentSocket';
-import { codeReports, useExpiry, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
+import { codeReports, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
 
 const HOW_TO = [
@@ -31,11 +32,12 @@ const HOW_TO = [
 export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWithQRCode'>) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
-  const { data, amount, title, typePayment = PAYMENT_METHOD.promptPay, taskId } = route.params;
+  const { data, amount, title, typePayment = PAYMENT_METHOD.promptPay, taskId, paymentId } = route.params;
   const { label, picture } = lookOf({ value: typePayment });
   const address = data.data || data.qrUrl;
   const drawn = useRef<QrCodeHandle>(null);
-  const left = useCountdown(useExpiry(data.expiryTimer));
+  const left = useTimeLeft(data.expiryTimer);
+  const hasCode = left !== 0 && Boolean(address || data.qrString);
   const { track, cancel } = codeReports(taskId, typePayment);
   useScreenshots(Boolean(taskId), track);
   useWayOut(navigation, (leave) => void cancel().then(leave));
@@ -50,7 +52,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
     <Screen
       title={title || t(label)}
       footer={
-        address || data.qrString ? (
+        hasCode ? (
           <BlockView row gap={12}>
             <PrimaryButton
               flex={1}
@@ -65,8 +67,9 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
       }
       testID="payWithQRCode"
     >
-      {taskId ? <PaymentSocket /> : null}
-      {address || data.qrString ? (
+      <PaymentSocket paymentId={paymentId} />
+      {left === 0 ? <TimeIsUp paymentId={paymentId} taskId={taskId} /> : null}
+      {hasCode ? (
         <BlockView horizontal gap={THEME.MARGIN.medium2}>
           {picture ? <Picture name={picture} width={56} height={56} label={t(label)} /> : null}
           {address ? (

@@ -6,6 +6,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
+import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -15,9 +16,8 @@ import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
-import { expectAgain } from '@/state/payments/outcomes';
+import { payOn } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
-import { PaymentSocket } from './PaymentSocket';
 import { hearProvider, VnpayMerchantHelper } from './providerApps';
 
 /** The order of somebody who has turned back must not be paid later on. */
@@ -46,7 +46,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   }, [paymentMethod]);
 
   const pay = () => {
-    expectAgain(flow);
+    dispatch(payOn(flow));
     if (paymentMethod === PAYMENT_METHOD.zaloPay && zaloPay.isThere) return zaloPay.pay(data.token ?? '');
     if (paymentMethod === PAYMENT_METHOD.vnPay && vnpay.isThere) {
       const texts = { title: t('TITLE_VN_PAY'), backAlert: t('BACK_TITLE_VN_PAY') };
@@ -72,7 +72,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       }
       testID="paymentConfirmedAppToApp"
     >
-      <PaymentSocket />
+      <PaymentSocket paymentId={flow.paymentId} />
       <Card style={styles.card}>
         <Picture name={method.icon} width={side} height={side} />
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>

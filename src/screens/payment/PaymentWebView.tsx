@@ -3,14 +3,14 @@ import { SitePage } from '@/components/blocks/SitePage';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { Screen } from '@/components/layout/Screen';
 import { LottieLoading } from '@/components/panels/LottieLoading';
+import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import type { PaymentUse } from '@/state/payments/gateways';
-import { hearFromProvider, waitForOutcome } from '@/state/payments/outcomes';
+import { settlePayment, waitForOutcome } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
-import { PaymentSocket } from './PaymentSocket';
 
 type Outcome = 'paid' | 'review' | 'failed';
 
@@ -45,14 +45,13 @@ export default function PaymentWebView({
     const outcome = readOutcome(text);
     if (!outcome || !TOLD_HERE.includes(flow.type)) return;
     setLoading(false);
-    if (outcome === 'review') void waitForOutcome(flow);
-    else void dispatch(hearFromProvider(flow, outcome === 'paid'));
+    void dispatch(outcome === 'review' ? waitForOutcome(flow) : settlePayment(flow.paymentId, outcome === 'paid'));
   };
 
   const heading = title || t('PREPAYMENT.TITLE');
   return (
     <Screen title={heading} scroll={false} testID="paymentWebView">
-      {flow.taskId ? <PaymentSocket /> : null}
+      <PaymentSocket paymentId={flow.paymentId} />
       {isWebAddress(url) ? (
         <>
           <SitePage

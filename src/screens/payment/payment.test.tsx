@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { useCountdown } from '@/components/blocks/useCountdown';
+import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
@@ -20,11 +21,10 @@ import { onScreenshot } from '@/platform/screenshots';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setPromotionPaymentMethod } from '@/state/booking/booking';
-import { expectOutcome } from '@/state/payments/outcomes';
+import { beginPayment } from '@/state/payments/outcomes';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { createStore } from '@/state/store';
 import PaymentMethodScreen from './PaymentMethod';
-import { PaymentSocket } from './PaymentSocket';
 import PaymentWebView from './PaymentWebView';
 import PayWithQRCode from './PayWithQRCode';
 import { hearProvider, type ProviderWithApp } from './providerApps';
@@ -55,6 +55,7 @@ beforeEach(() => {
   store = createStore();
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'an', userToken: 't', token: 't' } });
   saveUserInfoToGlobal({ userId: 'an' });
+  jest.mocked(getTaskWithTaskId).mockResolvedValue({ isSuccess: false } as never);
   void leaveDialogs();
 });
 
@@ -143,8 +144,7 @@ describe('the chooser', () => {
 
 describe('a bank’s page', () => {
   const open = async (type: 'RECHARGE' | 'POST_TASK') => {
-    expectOutcome({ type });
-    const params = { url: 'https://bank.example', type };
+    const params = { url: 'https://bank.example', ...store.dispatch(beginPayment({ type })) };
     await render(<PaymentWebView route={{ key: 'p', name: 'VTCPayWebview', params }} />, { wrapper: App });
     return (text: string) => fireEvent(screen.getByTestId('page'), 'message', text);
   };
@@ -185,8 +185,7 @@ it.each<[ProviderWithApp, unknown, TextKey | undefined]>([
   ['ZALO_PAY', -1, 'LBL_REQUIRED_INSTALL_ZALO_PAY_APP'],
   ['ZALO_PAY', 4, 'TRANSACTION_REJECTED'],
 ])('%s coming back with %s tells a top-up %s', (method, code, message) => {
-  expectOutcome({ type: 'TOPUP' });
-  void store.dispatch(hearProvider(method, code, { type: 'TOPUP' }));
+  void store.dispatch(hearProvider(method, code, store.dispatch(beginPayment({ type: 'TOPUP' }))));
   expect(readDialog()[0]).toBe(message && translate(message));
 });
 
@@ -214,7 +213,7 @@ it.each([
 });
 
 it('asks how the payment went when the line was down meanwhile, and tells it once', async () => {
-  expectOutcome({ type: 'POST_TASK', taskId: 't1' });
+  store.dispatch(beginPayment({ type: 'POST_TASK', taskId: 't1' }));
   await render(<PaymentSocket />, { wrapper: App });
   const [, line] = jest.mocked(openBackendSocket).mock.calls.at(-1) ?? [];
   const task = { payment: { status: 'paid' } };

@@ -3,7 +3,7 @@ import { ask, tell } from '@/lib/dialogs/dialogs';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
 import type { PaymentFlow } from '@/state/payments/gateways';
-import { hearFromProvider, waitForOutcome } from '@/state/payments/outcomes';
+import { settlePayment, waitForOutcome } from '@/state/payments/outcomes';
 import type { AppThunk } from '@/state/store';
 
 // Providers whose own part in the app takes the payment and says how it went.
@@ -59,8 +59,8 @@ export const hearProvider =
       if ((await ask('LBL_REQUIRED_INSTALL_ZALO_PAY_APP', answers)) === 'install') zaloPay.install();
     } else if (meaning === 'refused') {
       // The customer can go on with the same order.
-      await dispatch(hearFromProvider(flow, false, () => tell('TRANSACTION_REJECTED')));
+      await dispatch(settlePayment(flow.paymentId, false, () => tell('TRANSACTION_REJECTED')));
     } else if (meaning === 'paid' && (flow.type === 'TOPUP' || flow.type === 'RECHARGE')) {
-      await waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS');
+      await dispatch(waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
     }
   };

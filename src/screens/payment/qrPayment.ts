@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
@@ -34,10 +34,6 @@ export function useScreenshots(isWanted: boolean, onTaken: () => void): void {
     };
   }, [isWanted]);
 }
-
-/** The moment at which a code ends; none where the backend names none. */
-export const useExpiry = (expiryTimer?: number | string): number | undefined =>
-  useState(() => (Number(expiryTimer) > 0 ? Date.now() + Number(expiryTimer) : undefined))[0];
 
 /** 90 minutes are 90:00. */
 export const writeCountdown = (seconds: number): string =>

@@ -7,11 +7,12 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { useBegunPayment } from '@/components/payments/useBegunPayment';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
 import { isFromWallet, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { currentScreen, preloadScreens, type ScreenProps } from '@/lib/navigation';
+import { preloadScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -29,10 +30,7 @@ const KINDS = {
 };
 
 /** What is bought, and how it is paid. */
-export default function PayVouchers({
-  route,
-  navigation,
-}: ScreenProps<'ComboVoucherConfirmed' | 'PaymentSavingsPackage'>) {
+export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirmed' | 'PaymentSavingsPackage'>) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const write = useMoney();
@@ -40,21 +38,13 @@ export default function PayVouchers({
   const { pay, outcome } = KINDS[route.name];
   const isBundle = route.name === 'ComboVoucherConfirmed';
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  /** The money may be on its way: the same is not paid again before that has failed, or the customer chooses anew. */
-  const [isSent, setSent] = useState(false);
+  const { isWaiting, setBegun } = useBegunPayment();
 
   // The outcome has to be told without a line, too.
   useEffect(() => void preloadScreens(['Success', 'ComboVoucherPaymentFailed']), []);
   useEffect(() => {
     if (isBundle) dispatch(setStepByComboVoucher(TRACKING_STEP.STEP_3));
   }, [dispatch, isBundle]);
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        if (currentScreen()?.name === 'ComboVoucherPaymentFailed') setSent(false);
-      }),
-    [navigation],
-  );
 
   const submit = async () => {
     if (!method) return;
@@ -70,7 +60,7 @@ export default function PayVouchers({
     const start = await dispatch(startPayment(send, { type: 'COMBO_VOUCHER', comboVoucherId, amount }));
     if (start.state === 'refused') return outcome.refused(start.error);
     // Without an answer the same request is sent anew, and paid once.
-    setSent(start.state === 'charging');
+    setBegun(start.state === 'unknown' ? null : start);
     if (start.state !== 'paid') return;
     dispatch(setIsByComboVoucher(true));
     outcome.paid(start.data.detail ?? combo);
@@ -90,7 +80,7 @@ export default function PayVouchers({
           />
           <PrimaryButton
             title={t('PAYMENT_TOP_UP')}
-            disabled={!method || isSent}
+            disabled={!method || isWaiting}
             onPress={submit}
             testID="paymentCombo"
           />
@@ -116,7 +106,7 @@ export default function PayVouchers({
         method={method}
         onChoose={(next) => {
           setMethod(next);
-          setSent(false);
+          setBegun(null);
         }}
         type={TYPE_OF_PAYMENT.comboVoucher}
         isSubscription={!isBundle}

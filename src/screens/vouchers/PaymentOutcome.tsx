@@ -8,7 +8,6 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { closeScreens, go, goBack, goHome, isOpen, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { setIsByComboVoucher } from '@/state/booking/dataTracking';
-import { PAYMENT_SCREENS } from '@/state/payments/gateways';
 import { useAppDispatch } from '@/state/store';
 import { TwoWays, toBook } from './outcome';
 import { Price } from './parts';
@@ -18,7 +17,7 @@ const PAYING = ['ComboVoucherConfirmed', 'PaymentSavingsPackage'] as const;
 /** Back to where another way to pay can be chosen. */
 function toPaying(): boolean {
   if (!PAYING.some(isOpen)) return false;
-  closeScreens('ComboVoucherPaymentFailed', ...PAYMENT_SCREENS);
+  closeScreens('ComboVoucherPaymentFailed');
   return true;
 }
 

@@ -3,7 +3,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
 import { fontFamilySetup } from '@/components/text/textStyle';
-import { ask, tell } from '@/lib/dialogs/dialogs';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { go, goBack, goBackTo, goHome, replaceWith } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
@@ -72,10 +73,9 @@ function Bought({ title, price, currency }: ComboVoucher) {
 export const bundleOutcome: Outcome = {
   paid: (payload) => replaceWith('ComboVoucherPaymentSuccess', { payload }),
   async refused(error) {
-    if (!isPoor(error)) {
-      await tell('TOP_UP_PAYMENT_FAILED');
-      if (error) goBack();
-    } else if ((await ask('PAYMENT_NOT_ENOUGH_MONEY', { close: 'CLOSE', add: 'ADD_MONEY' })) === 'add') go('TopUp');
+    if (isPoor(error)) return handleError(error);
+    await tell('TOP_UP_PAYMENT_FAILED');
+    if (error) goBack();
   },
 };
 
@@ -101,13 +101,12 @@ export const packageOutcome: Outcome = {
   },
   refused(error) {
     if (!error) return tell('TOP_UP_PAYMENT_FAILED');
+    if (isPoor(error)) return handleError(error);
     reportView('VoucherBuySuccess', 'Payment');
     go('Success', {
       image: 'imgPaymentFailed',
       title: translate('PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR'),
-      subTitle: translate(
-        isPoor(error) ? 'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY' : 'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN',
-      ),
+      subTitle: translate('PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN'),
       bottomButton: (
         <TwoWays
           first={{ text: 'PAYMENT_SAVINGS_PACKAGE.REPAY', onPress: goBack, testID: 'btnPayAgain' }}

@@ -1,12 +1,14 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useCountdown } from '@/components/blocks/useCountdown';
+import { useTimeLeft } from '@/components/blocks/useCountdown';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { PaymentSocket } from '@/components/payments/PaymentSocket';
+import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
@@ -26,14 +28,8 @@ const two = (number: number) => String(Math.floor(number)).padStart(2, '0');
 const writeTime = (seconds: number): string =>
   [(seconds % DAY) / 3600, (seconds % 3600) / 60, seconds % 60].map(two).join(':');
 
-function CountdownTag({ expiryTimer, onExpiry }: { expiryTimer: number; onExpiry: () => void }) {
+function CountdownTag({ left }: { left: number }) {
   const { t } = useTranslations();
-  const [end] = useState(() => Date.now() + expiryTimer);
-  const left = useCountdown(end) ?? 0;
-  const expire = useEffectEvent(onExpiry);
-  useEffect(() => {
-    if (left === 0) expire();
-  }, [left]);
   const days = Math.floor(left / DAY);
   return (
     <BlockView row horizontal gap={THEME.MARGIN.tiny3} style={styles.tag} role="timer">
@@ -85,10 +81,10 @@ const BlockItem = ({ label, right }: { label: string; right: ReactNode }) => (
 export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTransferInfo'>) {
   const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
-  const { amount = 0, currency = '', expiryTimer, payment, userManual, virtualAccountNumber = '' } = route.params;
+  const { amount = 0, currency = '', payment, userManual, virtualAccountNumber = '', paymentId, taskId } = route.params;
   const bank = BANKS_INDONESIA.find(({ name }) => name === payment?.bank);
   const manual = getTextWithLocale(userManual, locale);
-  const timeLeft = Number.parseInt(String(expiryTimer), 10);
+  const left = useTimeLeft(route.params.expiryTimer);
   const leave = () => closeScreens('BankTransferInfo');
   const explain = () => tell('HOW_TO_PAY', { content: <Markdown text={manual} /> });
 
@@ -100,38 +96,44 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
       footer={<PrimaryButton type="outline" title={t('BTN_BACK')} onPress={leave} testID="btnLeaveTransfer" />}
       testID="bankTransferInfo"
     >
-      <BlockView center>
-        <Picture name="imgBankTransfer" width={width * 0.35} />
-      </BlockView>
-      {Number.isNaN(timeLeft) ? null : (
-        <BlockItem
-          label={t('FINAL_PAYMENT_DEADLINE')}
-          right={<CountdownTag expiryTimer={timeLeft} onExpiry={leave} />}
-        />
+      <PaymentSocket paymentId={paymentId} />
+      {left === 0 ? (
+        <TimeIsUp paymentId={paymentId} taskId={taskId} />
+      ) : (
+        <>
+          <BlockView center>
+            <Picture name="imgBankTransfer" width={width * 0.35} />
+          </BlockView>
+          {left === undefined ? null : (
+            <BlockItem label={t('FINAL_PAYMENT_DEADLINE')} right={<CountdownTag left={left} />} />
+          )}
+          <BlockItem
+            label={payment?.text ?? (bank ? t(bank.text) : '')}
+            right={bank ? <Picture name={bank.icon} width={width / 8} /> : null}
+          />
+          <BlockItem
+            label={t('VIRTUAL_ACCOUNT_NUMBER')}
+            right={<ClipBoardItem value={virtualAccountNumber} testID="copyAccount" />}
+          />
+          <BlockItem
+            label={t('TOTAL_PAYMENT')}
+            right={
+              <ClipBoardItem value={String(amount)} displayValue={writeMoney(amount, currency)} testID="copyAmount" />
+            }
+          />
+          <BlockView style={styles.note}>
+            <CText color={THEME.PRIMARY_COLOR}>{t('BANK_TRANSFER_DESCRIPTION')}</CText>
+          </BlockView>
+          {manual ? (
+            <Touchable onPress={explain} style={styles.manual} testID="btnHowToPay">
+              <Icon name="icInformation" size={20} color={THEME.SECONDARY_COLOR} />
+              <CText color={THEME.SECONDARY_COLOR} style={styles.link}>
+                {t('HOW_TO_PAY')}
+              </CText>
+            </Touchable>
+          ) : null}
+        </>
       )}
-      <BlockItem
-        label={payment?.text ?? (bank ? t(bank.text) : '')}
-        right={bank ? <Picture name={bank.icon} width={width / 8} /> : null}
-      />
-      <BlockItem
-        label={t('VIRTUAL_ACCOUNT_NUMBER')}
-        right={<ClipBoardItem value={virtualAccountNumber} testID="copyAccount" />}
-      />
-      <BlockItem
-        label={t('TOTAL_PAYMENT')}
-        right={<ClipBoardItem value={String(amount)} displayValue={writeMoney(amount, currency)} testID="copyAmount" />}
-      />
-      <BlockView style={styles.note}>
-        <CText color={THEME.PRIMARY_COLOR}>{t('BANK_TRANSFER_DESCRIPTION')}</CText>
-      </BlockView>
-      {manual ? (
-        <Touchable onPress={explain} style={styles.manual} testID="btnHowToPay">
-          <Icon name="icInformation" size={20} color={THEME.SECONDARY_COLOR} />
-          <CText color={THEME.SECONDARY_COLOR} style={styles.link}>
-            {t('HOW_TO_PAY')}
-          </CText>
-        </Touchable>
-      ) : null}
     </Screen>
   );
 }

@@ -9,6 +9,7 @@ import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { useBegunPayment } from '@/components/payments/useBegunPayment';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -53,33 +54,31 @@ const Line = ({ icon, text, testID }: { icon: IconName; text: string; testID?: s
 interface OutstandingItemProps {
   outstanding: OutstandingDebt;
   reloadOutstanding: () => Promise<unknown>;
-  /** Changes with each fresh list. */
-  version: number;
 }
 
 /** An amount of a past booking, and the way to pay it. */
-function OutstandingItem({ outstanding, reloadOutstanding, version }: OutstandingItemProps) {
+function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  // Sent, and no fresh list has said yet that it is still open: nobody pays the same twice.
-  const [sentAt, setSentAt] = useState<number | null>(null);
+  const { isPaid, isWaiting, setBegun } = useBegunPayment();
   const { _id, serviceText, taskInfo, createdAt, cardInfo, cost, currency } = outstanding;
   const { color, backgroundColor } = getColorStatusOfTask('CANCELED');
 
   const repay = async () => {
     if (!method) return;
-    setSentAt(version);
     const request = {
       outstandingPaymentId: _id,
       payment: purchasePaymentOf(method),
       isoCode: countryOfMoney(currency) ?? (getIsoCodeGlobal() as IsoCode),
     };
-    const start = await dispatch(startPayment(() => repayOutstanding(request), { type: 'RECHARGE', debtId: _id }));
+    const start = await dispatch(
+      startPayment(() => repayOutstanding(request), { type: 'RECHARGE', debtId: _id, amount: cost }),
+    );
+    setBegun(start);
     switch (start.state) {
       case 'refused': {
         if (STANDS[String(start.error?.code)]) void reloadOutstanding();
-        else setSentAt(null);
         return handleError(start.error, STANDS);
       }
       case 'unknown':
@@ -119,14 +118,14 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
         method={method}
         onChoose={(next) => {
           setMethod(next);
-          setSentAt(null);
+          setBegun(null);
         }}
         type={TYPE_OF_PAYMENT.recharge}
         price={cost}
       />
       <PrimaryButton
         title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
-        disabled={!method || sentAt === version}
+        disabled={!method || isPaid || isWaiting}
         onPress={repay}
         testID="btnRepay"
       />
@@ -137,7 +136,7 @@ function OutstandingItem({ outstanding, reloadOutstanding, version }: Outstandin
 /** Amounts of past bookings that are still unpaid; nothing new is booked before. */
 export default function OutstandingPaymentScreen({ route }: ScreenProps<'OutstandingPayment'>) {
   const { t } = useTranslations();
-  const { data, at, load, hasFailed } = useLoaded(getOutstandingPaymentDebt);
+  const { data, load, hasFailed } = useLoaded(getOutstandingPaymentDebt);
   return (
     <Screen title={t('OUTSTANDING_PAYMENT')} backgroundColor={THEME.BG_COLOR} testID="outstandingPayment">
       <BlockView flex gap={THEME.MARGIN.medium2}>
@@ -149,9 +148,7 @@ export default function OutstandingPaymentScreen({ route }: ScreenProps<'Outstan
         >
           {(list) =>
             list.length ? (
-              list.map((debt) => (
-                <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={load} version={at} />
-              ))
+              list.map((debt) => <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={load} />)
             ) : (
               <EmptyState picture="imgTransactionEmpty" message={t('OUTSTANDING_EMPTY')} />
             )

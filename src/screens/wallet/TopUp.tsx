@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { zuPayTopUpApi } from '@/api/wallet';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -6,6 +6,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { useBegunPayment } from '@/components/payments/useBegunPayment';
 import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { AnimationHelpers } from '@/lib/device/device';
@@ -15,9 +16,10 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
-import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
+import { readAmount, typedFor, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { askForOutcomes } from '@/state/payments/outcomes';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
@@ -36,14 +38,26 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount ?? 0;
   const isDebtPayment = route.params?.isDebtPayment === true;
 
-  const [text, setText] = useState('');
+  const minimum = minTopUpOf(settings, country);
+  const [text, setText] = useState(() => {
+    const lacking = route.params?.amount;
+    return lacking ? typedFor(Math.max(lacking, minimum), country) : '';
+  });
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   const [isTyping, setTyping] = useState(false);
-  /** The money may be on its way: the same is not paid again before the customer chooses anew. */
-  const [isSent, setSent] = useState(false);
+  const { isPaid, isWaiting, setBegun } = useBegunPayment();
+
+  // Who comes back reads what has become of the last one before paying again.
+  const ask = useEffectEvent(() => void dispatch(askForOutcomes()));
+  useEffect(() => {
+    ask();
+    return () => ask();
+  }, []);
+  useEffect(() => {
+    if (isPaid) closeScreens('TopUp');
+  }, [isPaid]);
 
   const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
-  const minimum = minTopUpOf(settings, country);
   const write = (cost: number) => writeMoney(cost, getCurrency(settings, 2));
   const limit = (cost: number) => ({ values: { cost: write(cost) } });
 
@@ -53,7 +67,6 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       return tell('TOP_UP_ERROR_MAXIMUM_VALUE', limit(most));
     }
     await tell('TOP_UP_PAYMENT_FAILED');
-    closeScreens('TopUp');
   };
 
   const submit = async () => {
@@ -62,9 +75,11 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       return tell('TOP_UP_ERROR_VALUE_NOT_ENOUGH', limit(minimum));
     }
     const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
-    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP', amount }));
+    const flow = { type: 'TOPUP', amount, method: method.value } as const;
+    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), flow));
+    setBegun(start);
     if (start.state === 'refused') await refuse(start.error);
-    else setSent(start.state !== 'opened');
+    if (start.state === 'paid') await tell('TOP_UP_PAYMENT_SUCCESS');
   };
 
   const title = t(isDebtPayment ? 'TOP_UP.DEBT' : 'TOP_UP');
@@ -76,7 +91,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       footer={
         <PrimaryButton
           title={title}
-          disabled={amount <= 0 || !method || isSent}
+          disabled={amount <= 0 || !method || isWaiting}
           onPress={submit}
           testID="btnSubmitTopUp"
         />
@@ -102,7 +117,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
             value={text}
             onChangeText={(next) => {
               setText(writeAmount(next, text));
-              setSent(false);
+              setBegun(null);
             }}
             suffixType={typesThousands(country) ? 'thousand' : 'none'}
             minTopUpSetting={minimum}
@@ -120,7 +135,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
         method={method}
         onChoose={(next) => {
           setMethod(next);
-          setSent(false);
+          setBegun(null);
         }}
         type={TYPE_OF_PAYMENT.topUp}
       />

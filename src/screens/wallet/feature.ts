@@ -9,8 +9,8 @@ export type WalletTab = (typeof TABS)[number];
 declare module '@/lib/navigation' {
   interface RouteParams {
     UserZupay: { screen?: WalletTab } | undefined;
-    /** `isDebtPayment`: pays what the wallet owes instead of a chosen amount. */
-    TopUp: { isDebtPayment?: boolean } | undefined;
+    /** `amount`: what the wallet lacks. `isDebtPayment`: pays what it owes instead of a chosen amount. */
+    TopUp: { amount?: number; isDebtPayment?: boolean } | undefined;
     TransactionDetail: { transactionData: FinancialTransaction; titleFATransaction: string };
     OutstandingPayment: { outstanding?: readonly OutstandingDebt[] } | undefined;
     BankTransferInfo: GatewayRoutes['BankTransferInfo'];

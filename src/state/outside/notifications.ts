@@ -7,8 +7,8 @@ import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
-import type { PaymentUse } from '@/state/payments/gateways';
-import { askForOutcomes, hearOf, hearOfSome, tellOutcome } from '@/state/payments/outcomes';
+import type { PaymentFlow } from '@/state/payments/gateways';
+import { askForOutcomes, hearOf } from '@/state/payments/outcomes';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
@@ -112,29 +112,21 @@ const show =
     Vibration.vibrate(VIBRATION);
   };
 
-/** The message ends a payment: all that is told of it, `outcomes.ts` tells. */
+/** What a message tells of a payment. It never says which one: that is found out in `outcomes.ts`. */
+function newsOf({ type, data }: Notification): PaymentFlow | undefined {
+  const { taskId, comboVoucherId, subscriptionId, topUpValue: amount } = data;
+  if (taskId && data.isPrepayTask) return { type: 'POST_TASK', taskId };
+  if (subscriptionId || type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION) return { type: 'SUBSCRIPTION', subscriptionId };
+  if (comboVoucherId) return { type: 'COMBO_VOUCHER', comboVoucherId };
+  if (type !== NOTIFICATION_SOCKET_TYPE.FINANCIAL) return undefined;
+  return amount === undefined ? { type: 'RECHARGE' } : { type: 'TOPUP', amount };
+}
+
 const showOutcome =
-  (notification: Notification, isPaid: boolean): AppThunk<Promise<unknown>> =>
+  (notification: Notification, isPaid: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { type, data } = notification;
-    const { taskId, comboVoucherId, subscriptionId, topUpValue } = data;
-    if (taskId && data.isPrepayTask) return dispatch(hearOf({ type: 'POST_TASK', taskId }, isPaid));
-    if (subscriptionId) return dispatch(hearOf({ type: 'SUBSCRIPTION', subscriptionId }, isPaid));
-    if (comboVoucherId) {
-      const flow = { type: 'COMBO_VOUCHER', comboVoucherId } as const;
-      const open = (isNowPaid: boolean) => {
-        void dispatch(tellOutcome(flow, isNowPaid));
-        if (isNowPaid === isPaid) dispatch(show(notification));
-      };
-      return dispatch(hearOf(flow, isPaid, open));
-    }
-    const ofMoney = topUpValue === undefined ? 'RECHARGE' : 'TOPUP';
-    const uses: Partial<Record<number, PaymentUse>> = {
-      [NOTIFICATION_SOCKET_TYPE.FINANCIAL]: ofMoney,
-      [NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION]: 'SUBSCRIPTION',
-    };
-    const use = uses[type];
-    return (use && (await dispatch(hearOfSome(use, isPaid, topUpValue)))) || dispatch(show(notification));
+    const news = newsOf(notification);
+    if (!news || !(await dispatch(hearOf(news, isPaid)))) dispatch(show(notification));
   };
 
 /** Answers to what the backend tells a customer while the app is open. */

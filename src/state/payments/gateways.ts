@@ -21,6 +21,8 @@ export interface PaymentFlow {
   debtId?: string;
   /** The messages about the outcome of a top-up name nothing else. */
   amount?: number;
+  /** And its line in the history of the wallet this. */
+  method?: PaymentMethod;
 }
 
 interface WebPageParams extends PaymentFlow {
@@ -46,16 +48,6 @@ export interface GatewayRoutes {
   /** An account of ours, for plans. */
   BankInfoSubscription: { payload: PrepaymentResult };
 }
-
-/** Where customers are while they pay. */
-export const PAYMENT_SCREENS = [
-  'WebviewForPayment',
-  'VTCPayWebview',
-  'PaymentConfirmedAppToApp',
-  'PayWithQRCode',
-  'PayWithQRCodeString',
-  'BankTransferInfo',
-] as const satisfies readonly (keyof GatewayRoutes)[];
 
 /** Null where the answer lacks what the way needs: the payment has not begun. */
 type ToGateway = (data: PrepaymentResult, flow: PaymentFlow) => (() => void) | null;

@@ -1,170 +1,236 @@
 import { getComboVoucherDetail, getListComboVoucherTransactionHistoriesAPI } from '@/api/comboVouchers';
 import { getOutstandingPaymentDebt } from '@/api/debts';
-import { getTaskWithTaskId } from '@/api/tasks';
+import { getTaskSubscription } from '@/api/subscriptions';
+import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
 import { type ApiResult, failed } from '@/lib/backend/http';
+import { endIntents } from '@/lib/backend/intents';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
-import type { Task } from '@/lib/records/task.ts';
-import { translate } from '@/lib/translations';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
 import type { PaymentFlow } from './gateways';
-import { askForOutcomes, expectOutcome, hearFromProvider, hearOf, hearOfSome } from './outcomes';
+import { askForOutcomes, beginPayment, hearOf, settlePayment } from './outcomes';
 
 jest.mock('@/api/comboVouchers');
 jest.mock('@/api/debts');
+jest.mock('@/api/subscriptions');
 jest.mock('@/api/tasks');
 jest.mock('@/api/wallet');
+jest.mock('@/lib/backend/intents');
 
 const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
-const { dispatch } = createStore();
-const closed = jest.spyOn(navigation, 'closeScreens').mockReturnValue();
-const shown = jest.spyOn(navigation, 'currentScreen');
+
+/** What the customer looks at: the page on which the last payment is paid, until it closes. */
+let page: { key: string; name: string; params?: object } | undefined;
+const HOME = { key: 'home', name: 'Tab_Home' };
+jest.spyOn(navigation, 'currentScreen').mockImplementation(() => page ?? HOME);
+jest.spyOn(navigation, 'closeThose').mockImplementation((isOver) => {
+  if (page && isOver(page)) page = undefined;
+});
 const go = jest.spyOn(navigation, 'go').mockReturnValue();
 
-let customers = 0;
+/** How things stand at the backend. */
+const tasks: Record<string, 'NEW' | 'ERROR' | 'paid'> = {};
+let topUps: { _id: string; amount: number; type: string; source: { name: string } }[];
+let plans: { _id: string; status: string }[];
+let debts: { _id: string }[];
+let vouchers: { _id: string; status: string; title: { en: string }; createdAt: string }[];
+
+let store: ReturnType<typeof createStore>;
 beforeEach(async () => {
   await leaveDialogs();
   jest.clearAllMocks();
-  saveUserInfoToGlobal({ userId: `mai ${(customers += 1)}` });
-  jest.mocked(getFinancialTransaction).mockResolvedValue(ok([]));
-  shown.mockReturnValue(undefined);
+  page = undefined;
+  [topUps, plans, debts, vouchers] = [[], [], [], []];
+  store = createStore();
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', userToken: 't', token: 't' } });
+  saveUserInfoToGlobal({ userId: 'mai' });
+  jest.mocked(getTaskUpComming).mockResolvedValue(ok([]));
+  jest.mocked(getTaskWithTaskId).mockImplementation(async (id) => {
+    return ok({ _id: id, service: { text: { en: 'Home cleaning' } }, payment: { status: tasks[id] } } as never);
+  });
+  jest.mocked(getFinancialTransaction).mockImplementation(async () => ok(topUps as never));
+  jest.mocked(getTaskSubscription).mockImplementation(async () => ok(plans as never));
+  jest.mocked(getOutstandingPaymentDebt).mockImplementation(async () => ok(debts as never));
+  jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockImplementation(async () => ok(vouchers as never));
+  jest.mocked(getComboVoucherDetail).mockImplementation(async (id) => ok({ title: { en: id } } as never));
 });
 
+/** Begins on the home tab, and goes to the provider's page. */
+async function begin(flow: PaymentFlow): Promise<PaymentFlow> {
+  page = undefined;
+  const params = store.dispatch(beginPayment(flow));
+  page = { key: `${params.paymentId}`, name: 'PaymentConfirmedAppToApp', params };
+  await new Promise(process.nextTick);
+  return params;
+}
+
 /** What the customer reads after this, if anything. */
-async function told(work: Promise<unknown>): Promise<string | undefined> {
+async function told(work: Promise<unknown>): Promise<string> {
   await Promise.race([work, new Promise((done) => setTimeout(done, 20))]);
-  const [text] = readDialog();
+  const text = readDialog().join(' ');
   await leaveDialogs();
   return text;
 }
-const [PAID, REFUSED] = [translate('PREPAYMENT.PAYMENT_SUCCESS'), translate('PREPAYMENT.PAYMENT_FAILED')];
-const TOPPED_UP = translate('TOP_UP_PAYMENT_SUCCESS');
+const hear = (news: PaymentFlow, isPaid: boolean) => told(store.dispatch(hearOf(news, isPaid)));
 
-it('of a task, each try is told once; what is late says nothing, and paid wins over refused', async () => {
-  const task: PaymentFlow = { type: 'POST_TASK', taskId: 't1' };
-  const stands = (status: 'NEW' | 'ERROR') =>
-    jest.mocked(getTaskWithTaskId).mockResolvedValue(ok({ payment: { method: 'MOMO', status } } as Task));
-  const hear = (isPaid: boolean) => told(dispatch(hearOf(task, isPaid)));
+const arrive = (amount: number, method: string) => {
+  topUps = [{ _id: `${topUps.length}`, amount, type: 'D', source: { name: `TOP_UP_CREDIT_${method}` } }, ...topUps];
+};
 
-  expectOutcome(task);
-  expect([await hear(false), await hear(false)]).toEqual([REFUSED, undefined]);
+describe.each<[string, PaymentFlow, PaymentFlow, PaymentFlow, () => void]>([
+  [
+    'bookings',
+    { type: 'POST_TASK', taskId: 't1', amount: 300_000 },
+    { type: 'POST_TASK', taskId: 't2', amount: 500_000 },
+    { type: 'POST_TASK', taskId: 't1' },
+    () => {},
+  ],
+  [
+    'top-ups',
+    { type: 'TOPUP', amount: 300_000, method: 'MOMO' },
+    { type: 'TOPUP', amount: 500_000, method: 'ZALO_PAY' },
+    { type: 'TOPUP', amount: 300_000 },
+    () => arrive(300_000, 'MOMO'),
+  ],
+  [
+    'vouchers',
+    { type: 'COMBO_VOUCHER', comboVoucherId: 'c1', amount: 300_000 },
+    { type: 'COMBO_VOUCHER', comboVoucherId: 'c2', amount: 500_000 },
+    { type: 'COMBO_VOUCHER', comboVoucherId: 'c1' },
+    () => {},
+  ],
+  [
+    'plans',
+    { type: 'SUBSCRIPTION', subscriptionId: 's1', amount: 300_000 },
+    { type: 'SUBSCRIPTION', subscriptionId: 's2', amount: 500_000 },
+    { type: 'SUBSCRIPTION', subscriptionId: 's1' },
+    () => {},
+  ],
+  [
+    'amounts due',
+    { type: 'RECHARGE', debtId: 'd1', amount: 300_000 },
+    { type: 'RECHARGE', debtId: 'd2', amount: 500_000 },
+    { type: 'RECHARGE' },
+    () => {
+      debts = [{ _id: 'd2' }];
+    },
+  ],
+])('of two %s, one left and the other one being paid,', (_kind, first, second, news, pay) => {
+  it('what is told of the first leaves the second alone, and is told once', async () => {
+    debts = [{ _id: 'd1' }, { _id: 'd2' }];
+    await begin(first);
+    const { paymentId } = await begin(second);
+    const refused = await hear(news, false);
+    expect(refused).toMatch(
+      news.type === 'RECHARGE' ? /didn’t go through.*Wait for news/ : /300,000.*didn’t go through/,
+    );
+    expect(refused).not.toMatch(/try again|cancel/i);
+    if (news.type !== 'RECHARGE') expect(await hear(news, false)).toBe('');
 
-  // The page of the next try is open when the first one is reported once more.
-  expectOutcome(task);
-  shown.mockReturnValue({ name: 'PaymentConfirmedAppToApp', params: task });
-  stands('NEW');
-  expect([await hear(false), closed.mock.calls.length]).toEqual([undefined, 0]);
-  stands('ERROR');
-  expect([await hear(false), closed.mock.calls.length]).toEqual([REFUSED, 1]);
+    pay();
+    expect(await hear(news, true)).toMatch(/300,000.*has arrived/);
+    expect(await hear(news, true)).toBe('');
+    expect(page?.key).toBe(paymentId);
+    expect(go).not.toHaveBeenCalled();
 
-  expect([await hear(true), await hear(false), await hear(true)]).toEqual([PAID, undefined, undefined]);
+    await store.dispatch(settlePayment(paymentId, true, () => {}));
+    expect(await hear({ ...second, method: undefined }, true)).toBe('');
+  });
 });
 
-it('of a top-up, the page and the message tell it once; money that nobody waits for speaks for itself', async () => {
-  const topUp: PaymentFlow = { type: 'TOPUP', amount: 300 };
-  expectOutcome(topUp);
-  expect(await told(dispatch(hearFromProvider(topUp, true)))).toBe(TOPPED_UP);
-  const hear = (amount: number) => dispatch(hearOfSome('TOPUP', true, amount));
-  expect([await hear(300), await hear(300), await hear(500)]).toEqual([true, false, false]);
-  expect(readDialog()).toEqual([]);
+it('of two top-ups of the same amount, the history says which one has arrived; else none is closed or paid again', async () => {
+  await begin({ type: 'TOPUP', amount: 300_000, method: 'MOMO' });
+  const { paymentId } = await begin({ type: 'TOPUP', amount: 300_000, method: 'ZALO_PAY' });
+  const news: PaymentFlow = { type: 'TOPUP', amount: 300_000 };
+  expect(await hear(news, false)).toMatch(/300,000.*Wait for news of it before you pay again/);
+  jest.mocked(getFinancialTransaction).mockResolvedValueOnce(failed(null)).mockResolvedValueOnce(failed(null));
+  expect(await hear(news, true)).toMatch(/300,000.*has arrived/);
+  arrive(300_000, 'MOMO');
+  expect(await hear(news, true)).toMatch(/300,000.*has arrived/);
+  expect(page?.key).toBe(paymentId);
+  arrive(300_000, 'ZALO_PAY');
+  expect(await hear(news, true)).toMatch(/money is in your zuPay wallet/);
+  expect(page).toBeUndefined();
 });
 
-it('leaves the payment of an amount due behind, and only when that very amount is gone', async () => {
-  expectOutcome({ type: 'RECHARGE', debtId: 'd1' });
-  shown.mockReturnValue({ name: 'PayWithQRCode', params: {} });
-  const debts = (...ids: string[]) =>
-    jest.mocked(getOutstandingPaymentDebt).mockResolvedValue(ok(ids.map((_id) => ({ _id })) as never));
-  debts('d1', 'd2');
-  expect(await dispatch(hearOfSome('RECHARGE', true))).toBe(false);
-  debts('d2');
-  expect(await told(dispatch(hearOfSome('RECHARGE', true)))).toBe(translate('OUTSTANDING_VTC_PAYMENT_SUCCESS'));
-  expect(closed).toHaveBeenCalledTimes(1);
+it('of a booking, what is late about an earlier try says nothing, and paid wins over refused', async () => {
+  const task: PaymentFlow = { type: 'POST_TASK', taskId: 't3' };
+  await begin(task);
+  expect([await hear(task, false), await hear(task, false)]).toEqual([
+    expect.stringMatching(/Cancel booking.*Pay now/),
+    '',
+  ]);
+
+  const { paymentId } = await begin(task);
+  tasks.t3 = 'NEW';
+  expect([await hear(task, false), page?.key]).toEqual(['', paymentId]);
+  tasks.t3 = 'ERROR';
+  expect([await hear(task, false), page]).toEqual([expect.stringContaining('didn’t go through'), undefined]);
+  expect([await hear(task, true), await hear(task, false), await hear(task, true)]).toEqual([
+    expect.stringContaining('Paid!'),
+    '',
+    '',
+  ]);
+});
+
+it('what nobody has told is asked for, and the same can be wanted anew from then on', async () => {
+  arrive(300_000, 'CARD');
+  const { paymentId } = await begin({ type: 'TOPUP', amount: 300_000, method: 'CARD' });
+  const ask = () => told(store.dispatch(askForOutcomes(paymentId)));
+  expect(await ask()).toBe('');
+  // Cards are named after the bank's partner.
+  arrive(300_000, 'ADYEN');
+  expect([await ask(), await ask()]).toEqual([expect.stringContaining('money is in your zuPay wallet'), '']);
+  expect(endIntents).toHaveBeenCalledWith('top-up-credit', 300_000);
+});
+
+it('money that nobody has paid in here, or only a message about a paid debt, speaks for itself', async () => {
+  debts = [{ _id: 'd1' }];
+  await begin({ type: 'RECHARGE', debtId: 'd1' });
+  const isMeant = (news: PaymentFlow) => store.dispatch(hearOf(news, true));
+  expect([await isMeant({ type: 'RECHARGE' }), await isMeant({ type: 'TOPUP', amount: 7 })]).toEqual([false, false]);
 });
 
 describe('of vouchers, which can be bought again,', () => {
   const flow: PaymentFlow = { type: 'COMBO_VOUCHER', comboVoucherId: 'c1', amount: 99 };
-  const title = { en: 'Clean home pack' };
   /** The history, the latest first, and then the payments of other packs. */
   const stand = (...states: ('WAITING' | 'PAID' | 'FAILED')[]) => {
-    const own = states.map((status, index) => ({ _id: `p${states.length - index}`, status, title }));
+    const own = states.map((status, index) => ({ _id: `p${states.length - index}`, status, title: { en: 'c1' } }));
     const list = [...own, { _id: 'other', status: 'PAID', title: { en: 'Every month' } }];
-    const dated = list.map((one, index) => ({ ...one, createdAt: new Date(1e12 - index * 1e6).toISOString() }));
-    jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockResolvedValue(ok(dated as never));
+    vouchers = list.map((one, index) => ({ ...one, createdAt: new Date(1e12 - index * 1e6).toISOString() }));
   };
-  const begin = async (...states: Parameters<typeof stand>) => {
+  const buy = (...states: Parameters<typeof stand>) => {
     stand(...states);
-    expectOutcome(flow);
-    await new Promise(process.nextTick);
+    return begin(flow);
   };
-  const opened = async (thunk: Parameters<typeof dispatch>[0]) => {
+  const opened = async (isPaid: boolean) => {
     go.mockClear();
-    await dispatch(thunk);
+    await hear(flow, isPaid);
     return go.mock.calls.map(([name]) => name);
   };
   const [YES, NO] = ['ComboVoucherPaymentSuccess', 'ComboVoucherPaymentFailed'];
-  beforeEach(() => jest.mocked(getComboVoucherDetail).mockResolvedValue(ok({ title } as never)));
 
   it('each purchase is told; what is said once more of the first is not taken for the second', async () => {
-    await begin();
-    expect(await opened(hearOf(flow, true))).toEqual([YES]);
-    await begin('PAID');
+    await buy();
+    expect(await opened(true)).toEqual([YES]);
+    await buy('PAID');
     stand('WAITING', 'PAID');
-    expect(await opened(hearOf(flow, true))).toEqual([]);
+    expect(await opened(true)).toEqual([]);
     stand('FAILED', 'PAID');
-    expect(await opened(hearOf(flow, false))).toEqual([NO]);
-    await begin('FAILED', 'PAID');
+    expect(await opened(false)).toEqual([NO]);
+    await buy('FAILED', 'PAID');
     stand('PAID', 'FAILED', 'PAID');
-    expect(await opened(hearOf(flow, true))).toEqual([YES]);
-  });
-
-  it('an outcome that nobody heard is asked for', async () => {
-    await begin('PAID');
-    stand('WAITING', 'PAID');
-    expect(await opened(askForOutcomes())).toEqual([]);
-    stand('PAID', 'PAID');
-    expect(await opened(askForOutcomes())).toEqual([YES]);
-    expect(await opened(askForOutcomes())).toEqual([]);
+    expect(await opened(true)).toEqual([YES]);
   });
 
   it('a message is believed where there is no history to ask', async () => {
-    await begin();
-    expect(await opened(hearOf(flow, true))).toEqual([YES]);
-    jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockResolvedValue({ isSuccess: false } as never);
-    expectOutcome(flow);
-    expect(await opened(hearOf(flow, false))).toEqual([NO]);
+    jest.mocked(getListComboVoucherTransactionHistoriesAPI).mockResolvedValue(failed(null));
+    await begin(flow);
+    expect(await opened(true)).toEqual([YES]);
+    await begin(flow);
+    expect(await opened(true)).toEqual([YES]);
   });
-});
-
-it('asks for what was paid while the line was down', async () => {
-  const movement = (_id: string, amount: number) => ({
-    _id,
-    amount,
-    type: 'D',
-    source: { name: 'TOP_UP_CREDIT_MOMO' },
-  });
-  const history = (...list: object[]) => jest.mocked(getFinancialTransaction).mockResolvedValue(ok(list as never));
-  // The line may be down as the payment begins: then nobody knows whether one like it is the new one.
-  jest.mocked(getFinancialTransaction).mockResolvedValue(failed(null));
-  expectOutcome({ type: 'TOPUP', amount: 200 });
-  history(movement('earlier', 200));
-  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
-
-  history(movement('before', 300));
-  expectOutcome({ type: 'TOPUP', amount: 300 });
-  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
-  history(movement('new', 300), movement('before', 300));
-  expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
-  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
-
-  // Given up with one provider and paid with the next, the same amount is there once; paid with both, twice.
-  expectOutcome({ type: 'TOPUP', amount: 300 });
-  expectOutcome({ type: 'TOPUP', amount: 300 });
-  await new Promise(process.nextTick);
-  history(movement('second', 300), movement('new', 300), movement('before', 300));
-  expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
-  expect(await told(dispatch(askForOutcomes()))).toBeUndefined();
-  history(movement('third', 300), movement('second', 300), movement('new', 300), movement('before', 300));
-  expect(await told(dispatch(askForOutcomes()))).toBe(TOPPED_UP);
 });

@@ -2,46 +2,228 @@ import { getComboVoucherDetail, getListComboVoucherTransactionHistoriesAPI } fro
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { cancelPrepaymentAPI } from '@/api/prepayment';
 import { getTaskSubscription } from '@/api/subscriptions';
-import { getTaskWithTaskId } from '@/api/tasks';
+import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
 import { markStale } from '@/lib/backend/answers';
 import { endIntents } from '@/lib/backend/intents';
-import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { closeScreens, currentScreen, go, goHome, type ScreenName } from '@/lib/navigation';
+import { closeThose, currentScreen, go, goHome } from '@/lib/navigation';
+import { getCurrency, getFinalCost, writeMoney } from '@/lib/tools/money';
 import type { PlainKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { sameCustomer } from '@/state/app/customer';
 import type { AppThunk } from '@/state/store';
-import { PAYMENT_SCREENS, type PaymentFlow, type PaymentUse } from './gateways';
+import { type BegunPayment, begunPayments, changePayment, isPaidOnce, rememberPayment, subjectOf } from './begun';
+import type { PaymentFlow, PaymentUse } from './gateways';
 import { getFinancialAccount } from './wallet';
 
-// How payments end. Word comes from the provider's page or app, from two sockets, and from the backend when it is asked
-// after the line was down; some of it late, some twice. All of it is handed in here, and only from here the customer
-// learns of it: once for each try to pay, and paid wins over refused.
+// How payments end. Word comes from the provider's page or app, from two sockets, and from the backend when it is asked;
+// some of it late, some twice, and most of it without saying which payment it is about. All of it is handed in here, and
+// only from here the customer learns of it: once for each payment, paid wins over refused, and what is under way for
+// another payment goes on.
 
-interface Try {
-  flow: PaymentFlow;
-  /** What had ended before: this one is none of these. Null where nobody can say. */
-  before?: Promise<readonly string[] | null>;
-  /** There was another one before: what is told late may be about that. */
-  isFurther: boolean;
-  since: number;
-  isPaid?: boolean;
-  toldAt?: number;
-  /** A screen has told it, so a message of the backend will repeat it until then. */
-  repeatedUntil?: number;
-  isTheirs: () => boolean;
+// --- Asking -----------------------------------------------------------------------------------------------------
+
+/** `unpaid`: still open or refused. Undefined: nobody can say. */
+type Standing = 'paid' | 'refused' | 'open' | 'unpaid' | undefined;
+
+const SENSIBLE = 20;
+
+const TOP_UP = /^TOP_UP_CREDIT_(\w+)$/;
+/** The history names the provider where several banks and cards share one. */
+const PROVIDERS: Readonly<Record<string, string>> = {
+  ADYEN: PAYMENT_METHOD.card,
+  VTC_PAY: PAYMENT_METHOD.bankTransfer,
+};
+
+async function findTopUps() {
+  const { data } = await getFinancialTransaction(1, SENSIBLE);
+  return data?.flatMap(({ _id, amount, source: { name } }) => {
+    const [, way] = TOP_UP.exec(name) ?? [];
+    return way ? [{ _id, amount, method: PROVIDERS[way] ?? way }] : [];
+  });
 }
 
-let tries: readonly Try[] = [];
-const SENSIBLE = 20;
-const REPEATED_WITHIN = 60_000;
+async function findVoucherPayments() {
+  const { data } = await getListComboVoucherTransactionHistoriesAPI();
+  return data && [...data].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+}
 
-/** Money for the wallet has none. */
-const idOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
-  taskId ?? comboVoucherId ?? subscriptionId ?? debtId;
+/** What has ended by now, where a payment can only be told from others by being new. */
+const ENDED: { [Use in PaymentUse]?: () => Promise<readonly { _id: string }[] | undefined> } = {
+  TOPUP: findTopUps,
+  COMBO_VOUCHER: async () => (await findVoucherPayments())?.filter(({ status }) => status !== 'WAITING'),
+};
+
+const QUESTIONS: Record<PaymentUse, (one: BegunPayment, all: readonly BegunPayment[]) => Promise<Standing>> = {
+  async POST_TASK({ taskId = '' }) {
+    const { data } = await getTaskWithTaskId(taskId);
+    if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return 'paid';
+    if (data?.payment?.status === STATUS_OF_PREPAYMENT.error) return 'refused';
+    return data ? 'open' : undefined;
+  },
+  async SUBSCRIPTION({ subscriptionId }) {
+    const { data } = await getTaskSubscription();
+    const status = data?.find(({ _id }) => _id === subscriptionId)?.status;
+    return status && (status === 'ACTIVE' || status === 'DONE' ? 'paid' : 'unpaid');
+  },
+  async RECHARGE({ debtId }) {
+    const { data } = await getOutstandingPaymentDebt();
+    return data && (data.some(({ _id }) => _id === debtId) ? 'unpaid' : 'paid');
+  },
+  async TOPUP({ amount, method, before, since }, all) {
+    const now = before && (await findTopUps());
+    const isAlike = (one: { amount?: number; method?: string }) => one.amount === amount && one.method === method;
+    const arrived = now?.filter((one) => isAlike(one) && !before?.includes(one._id));
+    const told = all.filter((one) => isAlike(one) && one.isPaid && (one.toldAt ?? 0) >= since);
+    return arrived && (arrived.length > told.length ? 'paid' : 'unpaid');
+  },
+  async COMBO_VOUCHER({ comboVoucherId = '', before }) {
+    const [payments, { data: combo }] = await Promise.all([
+      findVoucherPayments(),
+      getComboVoucherDetail(comboVoucherId),
+    ]);
+    // Malaysia keeps no history of them.
+    if (!before || !payments || !combo) return undefined;
+    const own = payments.filter(({ _id, title }) => !before.includes(_id) && title.en === combo.title.en);
+    if (own.some(({ status }) => status === 'PAID')) return 'paid';
+    return own[0]?.status === 'FAILED' ? 'refused' : 'open';
+  },
+};
+
+const askHow =
+  (one: BegunPayment): AppThunk<Promise<Standing>> =>
+  (_dispatch, getState) =>
+    QUESTIONS[one.type](one, begunPayments(getState()));
+
+/** A payment begins, and its outcome is news. The answer goes along to the pages on which it is paid. */
+export const beginPayment =
+  (flow: PaymentFlow): AppThunk<PaymentFlow & { paymentId: string }> =>
+  (dispatch) => {
+    const { paymentId } = dispatch(rememberPayment(flow, currentScreen()?.key));
+    void ENDED[flow.type]?.().then((list) => {
+      if (list) dispatch(changePayment(paymentId, { before: list.map(({ _id }) => _id) }));
+    });
+    return { ...flow, paymentId };
+  };
+
+// --- Telling ----------------------------------------------------------------------------------------------------
+
+const TEXTS: Record<PaymentUse, { name: PlainKey; paid?: PlainKey; refused?: PlainKey; review?: PlainKey }> = {
+  POST_TASK: { name: 'FAS_TASK' },
+  COMBO_VOUCHER: { name: 'FAS_COMBO_VOUCHER' },
+  TOPUP: {
+    name: 'FAS_TOP_UP_CREDIT',
+    paid: 'TOP_UP_PAYMENT_SUCCESS',
+    refused: 'TOP_UP_PAYMENT_FAILED',
+    review: 'TOP_UP_PAYMENT_IN_REVIEW',
+  },
+  RECHARGE: {
+    name: 'FAS_PAY_OUTSTANDING',
+    paid: 'OUTSTANDING_VTC_PAYMENT_SUCCESS',
+    refused: 'OUTSTANDING_VTC_PAYMENT_FAILED',
+    review: 'OUTSTANDING_VTC_PAYMENT_IN_REVIEW',
+  },
+  SUBSCRIPTION: {
+    name: 'FAS_PAY_PURCHASE_ORDER',
+    paid: 'SUBSCRIPTION_VTC_PAYMENT_SUCCESS',
+    refused: 'SUBSCRIPTION_VTC_PAYMENT_FAILED',
+    review: 'SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW',
+  },
+};
+
+/** What shows as unpaid may be paid by now, and the other way round. */
+function refreshUnpaid(): void {
+  markStale(getTaskUpComming);
+  markStale(getTaskWithTaskId);
+  markStale(getTaskSubscription);
+  markStale(getOutstandingPaymentDebt);
+}
+
+/** Another try, with the same method or another one. */
+export function payTaskAgain(taskId: string, isPaymentFailed: boolean): void {
+  goHome();
+  go('RepayDetail', { taskId, isPaymentFailed });
+}
+
+async function tellOfTask(taskId: string, isPaid: boolean, about: string): Promise<void> {
+  if (isPaid) {
+    const answer = await ask(
+      'PREPAYMENT.CONTENT_PAYMENT_SUCCESS',
+      { look: 'MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK' },
+      {
+        title: 'PREPAYMENT.PAYMENT_SUCCESS',
+        picture: 'imgPaymentSuccess',
+        closesAfter: 10,
+        testID: 'paymentSuccess',
+      },
+    );
+    if (answer) go('Tab_Activity', { screen: 'Tab_Upcoming' });
+    return;
+  }
+  const answer = await ask(
+    'PREPAYMENT.CONTENT_PAYMENT_FAILED',
+    {
+      cancel: 'FAS_CANCEL_TASK',
+      later: 'PREPAYMENT.NO_THANKS',
+      pay: { text: 'PREPAYMENT.REPAY', testID: 'btnPayAgain' },
+    },
+    { title: 'PREPAYMENT.PAYMENT_FAILED', picture: 'imgPaymentFailed', about },
+  );
+  if (answer === 'cancel') {
+    const result = await withLoading(() => cancelPrepaymentAPI({ taskId }));
+    refreshUnpaid();
+    if (!result.isSuccess) await handleError(result.error);
+  }
+  if (answer === 'pay') payTaskAgain(taskId, true);
+}
+
+const WORDS = ['PREPAYMENT.PAYMENT_SUCCESS', 'TRANSACTION_REJECTED'] as const;
+const WORDS_WITH_AMOUNT = ['PAYMENT_ARRIVED', 'PAYMENT_REFUSED'] as const;
+
+/**
+ * The customer is at something else by now: a sentence about what and how much, and nothing that leads away from there.
+ * `isOneOf`: nobody knows which of several payments it is about, and none of them may be paid again for that.
+ */
+const tellInPassing =
+  ({ type, taskId, amount }: PaymentFlow, isPaid: boolean, isOneOf = false): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const task = taskId ? (await getTaskWithTaskId(taskId)).data : undefined;
+    const cost = amount ?? (task && getFinalCost(task));
+    const values = { amount: writeMoney(cost, getCurrency(getState().app.settings, 2)) };
+    const title = task?.service.text ?? TEXTS[type].name;
+    const [arrived, refused] = cost === undefined ? WORDS : WORDS_WITH_AMOUNT;
+    const words = [isPaid ? arrived : refused, ...(isOneOf && !isPaid ? ['PAYMENT_OTHER_OPEN' as const] : [])];
+    const look = taskId ? 'MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK' : undefined;
+    const answer = await ask(words, { look, read: 'UNDERSTOOD' }, { title, values });
+    if (answer === 'look' && taskId) go(isPaid ? 'TaskDetail' : 'RepayDetail', { taskId });
+  };
+
+const belongsTo =
+  (paymentId: string) =>
+  ({ params }: { params?: object }): boolean =>
+    (params as PaymentFlow | undefined)?.paymentId === paymentId;
+
+const tellOutcome =
+  (one: BegunPayment, isPaid: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { type, paymentId, taskId, comboVoucherId } = one;
+    const here = currentScreen();
+    const isElsewhere = here && here.key !== one.from && !belongsTo(paymentId)(here);
+    closeDialogs(paymentId);
+    closeThose(belongsTo(paymentId));
+    if (isElsewhere) return dispatch(tellInPassing(one, isPaid));
+    if (taskId) return tellOfTask(taskId, isPaid, paymentId);
+    if (comboVoucherId) {
+      const payload = { comboVoucherId, success: isPaid };
+      return go(isPaid ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload });
+    }
+    const text = TEXTS[type][isPaid ? 'paid' : 'refused'];
+    if (text) await tell(text);
+  };
+
+// --- Hearing ----------------------------------------------------------------------------------------------------
 
 /** Where each begins: the same may be paid again once its outcome is known. */
 const PATHS: Record<PaymentUse, string> = {
@@ -52,254 +234,102 @@ const PATHS: Record<PaymentUse, string> = {
   SUBSCRIPTION: 'subscription',
 };
 
-/** Vouchers can be bought again; what is paid otherwise stays paid. */
-const isPaidOnce = ({ type }: PaymentFlow): boolean => type !== 'COMBO_VOUCHER';
-
-const triesFor = (flow: PaymentFlow): readonly Try[] =>
-  tries.filter((one) => one.isTheirs() && one.flow.type === flow.type && idOf(one.flow) === idOf(flow));
-
-/** Those that are there by now; null where nobody can say. */
-async function findTopUps(): Promise<readonly { _id: string; amount: number }[] | null> {
-  const { data } = await getFinancialTransaction(1, SENSIBLE);
-  return data?.filter(({ type, source }) => type === 'D' && source.name.startsWith('TOP_UP')) ?? null;
-}
-
-async function findVoucherPayments() {
-  const { data } = await getListComboVoucherTransactionHistoriesAPI();
-  return data ? [...data].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)) : null;
-}
-
-/** What has ended by now, where a payment can only be told from others by being new. */
-const ENDED: { [Use in PaymentUse]?: () => Promise<readonly { _id: string }[] | null | undefined> } = {
-  TOPUP: findTopUps,
-  COMBO_VOUCHER: async () => (await findVoucherPayments())?.filter(({ status }) => status !== 'WAITING'),
-};
-
-/** Asks the backend. Undefined: it is still open, or nobody can say. `said` is what a message claims. */
-const QUESTIONS: { [Use in PaymentUse]?: (one: Try, said?: boolean) => Promise<boolean | undefined> } = {
-  async POST_TASK({ flow: { taskId = '' } }) {
-    const { data } = await getTaskWithTaskId(taskId);
-    if (data?.payment?.status === STATUS_OF_PREPAYMENT.paid) return true;
-    return data?.payment?.status === STATUS_OF_PREPAYMENT.error ? false : undefined;
-  },
-  async SUBSCRIPTION({ flow }) {
-    const { data } = await getTaskSubscription();
-    const status = data?.find(({ _id }) => _id === flow.subscriptionId)?.status;
-    return status === 'ACTIVE' || status === 'DONE' || undefined;
-  },
-  async RECHARGE({ flow }) {
-    const { data } = await getOutstandingPaymentDebt();
-    return data?.every(({ _id }) => _id !== flow.debtId) || undefined;
-  },
-  async TOPUP({ flow: { amount }, before, since }) {
-    const [known, now] = [await before, await findTopUps()];
-    if (!known || !now) return undefined;
-    const arrived = now.filter((one) => one.amount === amount && !known.includes(one._id));
-    // The same amount may have been tried with several providers, and paid with one of them.
-    const told = tries.filter(({ flow, isPaid, toldAt = 0 }) => {
-      return flow.type === 'TOPUP' && flow.amount === amount && isPaid && toldAt >= since;
-    });
-    return arrived.length > told.length || undefined;
-  },
-  async COMBO_VOUCHER({ flow: { comboVoucherId = '' }, before }, said) {
-    const [known, payments, { data: combo }] = await Promise.all([
-      before,
-      findVoucherPayments(),
-      getComboVoucherDetail(comboVoucherId),
-    ]);
-    // Malaysia keeps no history of them.
-    if (!known || !payments || !combo) return said;
-    const own = payments.filter(({ _id, title }) => !known.includes(_id) && title.en === combo.title.en);
-    if (own.some(({ status }) => status === 'PAID')) return true;
-    return own[0]?.status === 'FAILED' ? false : undefined;
-  },
-};
-
-/** A payment begins, and its outcome is news. Returns what takes it back. */
-export function expectOutcome(flow: PaymentFlow): () => void {
-  const earlier = idOf(flow) ? triesFor(flow) : [];
-  if (isPaidOnce(flow) && earlier.some(({ isPaid }) => isPaid)) return () => {};
-  const before = ENDED[flow.type]?.().then((list) => list?.map(({ _id }) => _id) ?? null);
-  const one: Try = { flow, before, isFurther: earlier.length > 0, since: Date.now(), isTheirs: sameCustomer() };
-  tries = [...tries.filter((other) => !earlier.includes(other)), one].slice(-SENSIBLE);
-  return () => {
-    tries = tries.filter((other) => other !== one);
+/** How a payment has ended. `say` is for those who tell it themselves. */
+export const settlePayment =
+  (paymentId: string | undefined, isPaid: boolean, say?: () => unknown): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    if (!one || one.isPaid || one.isPaid === isPaid) return;
+    dispatch(changePayment(one.paymentId, { isPaid, toldAt: Date.now() }));
+    endIntents(PATHS[one.type], subjectOf(one) ?? one.amount);
+    if (isPaid) void dispatch(getFinancialAccount());
+    refreshUnpaid();
+    await (say ? say() : dispatch(tellOutcome(one, isPaid)));
   };
-}
+
+/** Whether it has been paid meanwhile; its caller tells it. */
+export const isPaidByNow =
+  (paymentId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    const isPaid = one !== undefined && (await dispatch(askHow(one))) === 'paid';
+    if (isPaid) await dispatch(settlePayment(paymentId, true, () => {}));
+    return isPaid;
+  };
 
 /** The customer goes on with a payment that was refused. */
-export function expectAgain(flow: PaymentFlow): void {
-  const last = triesFor(flow).at(-1);
-  if (last?.isPaid === false) last.isPaid = undefined;
-}
-
-// --- Telling ----------------------------------------------------------------------------------------------------
-
-const TEXTS: { [Use in PaymentUse]?: Record<'paid' | 'refused' | 'review', PlainKey> } = {
-  TOPUP: {
-    paid: 'TOP_UP_PAYMENT_SUCCESS',
-    refused: 'TOP_UP_PAYMENT_FAILED',
-    review: 'TOP_UP_PAYMENT_IN_REVIEW',
-  },
-  RECHARGE: {
-    paid: 'OUTSTANDING_VTC_PAYMENT_SUCCESS',
-    refused: 'OUTSTANDING_VTC_PAYMENT_FAILED',
-    review: 'OUTSTANDING_VTC_PAYMENT_IN_REVIEW',
-  },
-  SUBSCRIPTION: {
-    paid: 'SUBSCRIPTION_VTC_PAYMENT_SUCCESS',
-    refused: 'SUBSCRIPTION_VTC_PAYMENT_FAILED',
-    review: 'SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW',
-  },
-};
-
-/** The screens of this payment have nothing more to say. Those of another one stay. */
-export function leavePayment({ type, paymentId }: PaymentFlow): void {
-  const { name, params } = currentScreen() ?? {};
-  const own: readonly ScreenName[] = type === 'TOPUP' ? [...PAYMENT_SCREENS, 'TopUp'] : PAYMENT_SCREENS;
-  const isShown = own.some((screen) => screen === name) && (params as PaymentFlow | undefined)?.paymentId === paymentId;
-  if (isShown) closeScreens(...own);
-}
-
-/** Another try, with the same method or another one. */
-export function payTaskAgain(taskId: string, isPaymentFailed: boolean): void {
-  goHome();
-  go('RepayDetail', { taskId, isPaymentFailed });
-}
-
-async function cancelUnpaid(taskId: string): Promise<void> {
-  goHome();
-  const result = await withLoading(() => cancelPrepaymentAPI({ taskId }));
-  if (!result.isSuccess) await handleError(result.error);
-}
-
-async function tellOfTask(taskId: string, isPaid: boolean): Promise<void> {
-  if (isPaid) {
-    await tell('PREPAYMENT.CONTENT_PAYMENT_SUCCESS', {
-      title: 'PREPAYMENT.PAYMENT_SUCCESS',
-      picture: 'imgPaymentSuccess',
-      button: 'MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK',
-      closesAfter: 10,
-      testID: 'paymentSuccess',
-    });
-    return go('Tab_Activity', { screen: 'Tab_Upcoming' });
-  }
-  const answer = await ask(
-    'PREPAYMENT.CONTENT_PAYMENT_FAILED',
-    {
-      cancel: 'FAS_CANCEL_TASK',
-      later: 'PREPAYMENT.NO_THANKS',
-      pay: { text: 'PREPAYMENT.REPAY', testID: 'btnPayAgain' },
-    },
-    { title: 'PREPAYMENT.PAYMENT_FAILED', picture: 'imgPaymentFailed' },
-  );
-  if (answer === 'cancel') await cancelUnpaid(taskId);
-  if (answer === 'later') goHome();
-  if (answer === 'pay') payTaskAgain(taskId, true);
-}
-
-function leadOn({ type }: PaymentFlow): void {
-  if (type !== 'SUBSCRIPTION') return;
-  markStale(getTaskSubscription);
-  go('Tab_Activity', { screen: 'Tab_Subscription' });
-}
-
-export const tellOutcome =
-  (flow: PaymentFlow, isPaid: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { type, taskId, comboVoucherId } = flow;
-    closeDialogs();
-    leavePayment(flow);
-    if (taskId) return tellOfTask(taskId, isPaid);
-    if (isPaid) void dispatch(getFinancialAccount());
-    if (comboVoucherId) {
-      const payload = { comboVoucherId, success: isPaid };
-      return go(isPaid ? 'ComboVoucherPaymentSuccess' : 'ComboVoucherPaymentFailed', { payload });
-    }
-    const texts = TEXTS[type];
-    if (texts) await tell(texts[isPaid ? 'paid' : 'refused']);
-    leadOn(flow);
-  };
-
-// --- Hearing ----------------------------------------------------------------------------------------------------
-
-/** In place of the usual words, where the screen stays or another one opens. */
-type Say = (isPaid: boolean) => unknown;
-
-const settle =
-  (one: Try, isPaid: boolean, say?: Say): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (one.isPaid || one.isPaid === isPaid) return;
-    Object.assign(one, { isPaid, toldAt: Date.now() });
-    endIntents(PATHS[one.flow.type], idOf(one.flow) ?? one.flow.amount);
-    await (say ? say(isPaid) : dispatch(tellOutcome(one.flow, isPaid)));
-  };
+export const payOn =
+  ({ paymentId = '' }: PaymentFlow): AppThunk =>
+  (dispatch) =>
+    dispatch(changePayment(paymentId, { isPaid: undefined }));
 
 /** The customer has done all there is to do; the outcome follows. */
-export async function waitForOutcome(flow: PaymentFlow, text = TEXTS[flow.type]?.review): Promise<void> {
-  if (!text || triesFor(flow).at(-1)?.isPaid !== undefined) return;
-  leavePayment(flow);
-  await tell(text);
-  leadOn(flow);
-}
-
-/** The screen on which the customer pays has heard how it ended. */
-export const hearFromProvider =
-  (flow: PaymentFlow, isPaid: boolean, say?: Say): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!triesFor(flow).length) expectOutcome(flow);
-    const own = triesFor(flow).at(-1);
-    if (!own) return;
-    if (own.isPaid === undefined) own.repeatedUntil = Date.now() + REPEATED_WITHIN;
-    await dispatch(settle(own, isPaid, say));
+export const waitForOutcome =
+  ({ type, paymentId = '' }: PaymentFlow, text = TEXTS[type].review): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    if (!text || one?.isPaid !== undefined) return;
+    closeThose(belongsTo(paymentId));
+    await tell(text, { about: paymentId });
   };
 
-/** A message about something that has an id. Where it may be about an earlier try, the backend says how things stand. */
-export const hearOf =
-  (flow: PaymentFlow, isSaidPaid: boolean, say?: Say): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!triesFor(flow).length) expectOutcome(flow);
-    const own = triesFor(flow).at(-1);
-    if (!own) return;
-    const isSure = !own.isFurther || (isSaidPaid && isPaidOnce(flow));
-    const isPaid = isSure ? isSaidPaid : await QUESTIONS[flow.type]?.(own, isSaidPaid);
-    if (isPaid !== undefined) await dispatch(settle(own, isPaid, say));
+/** What may have ended while nobody listened: of one payment, or of all. True where something has. */
+export const askForOutcomes =
+  (paymentId?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isMeant = (one: BegunPayment) =>
+      one.isPaid === undefined && (paymentId === undefined || one.paymentId === paymentId);
+    let hasEnded = false;
+    for (const one of begunPayments(getState()).filter(isMeant).reverse()) {
+      const standing = await dispatch(askHow(one));
+      if (standing !== 'paid' && standing !== 'refused') continue;
+      hasEnded = true;
+      void dispatch(settlePayment(one.paymentId, standing === 'paid'));
+    }
+    return hasEnded;
   };
+
+/** So long a message may repeat what the customer has been told already. */
+const REPEATED_WITHIN = 60_000;
 
 /**
- * A message that does not name what is paid, an amount at most. False where no payment of this run is meant, and the
- * message has to speak for itself.
+ * A message. It names what was paid, or an amount at most, and never which payment: where several may be meant, the backend
+ * says how things stand. False where none is meant, and the message has to speak for itself.
  */
-export const hearOfSome =
-  (type: PaymentUse, isPaid: boolean, amount?: number): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const fitting = tries.filter(({ flow, isTheirs }) => isTheirs() && flow.type === type && flow.amount === amount);
-    const repeated = fitting.find((one) => one.isPaid === isPaid && (one.repeatedUntil ?? 0) > Date.now());
-    if (repeated) {
-      repeated.repeatedUntil = undefined;
-      return true;
+export const hearOf =
+  (news: PaymentFlow, isPaid: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const subject = subjectOf(news);
+    const isFresh = ({ isPaid: was, toldAt = 0 }: BegunPayment) =>
+      was === undefined || Date.now() - toldAt < REPEATED_WITHIN;
+    let known = begunPayments(getState()).filter((one) => {
+      if (one.type !== news.type) return false;
+      if (subject !== undefined) return subjectOf(one) === subject;
+      return isFresh(one) && (news.amount === undefined || one.amount === news.amount);
+    });
+    if (known.length === 0) {
+      if (subject === undefined) return false;
+      // Begun on another phone.
+      known = [dispatch(rememberPayment(news))];
     }
-    const open = fitting.filter((one) => one.isPaid === undefined);
-    // Of several tries nobody knows which one was refused: the first, most likely, which the customer has left.
-    const [first] = open;
-    if (!isPaid && first && open.length > 1) {
-      first.isPaid = false;
-      return true;
+    // Other news about money looks just like that of an unpaid amount.
+    const isOther = news.type === 'RECHARGE' && isPaid;
+    let isDoubtful = false;
+    const isSure = subject !== undefined && isPaid && isPaidOnce(news);
+    const isOnly = known.length === 1 && !known[0]?.isFurther && !isOther;
+    for (const one of known.filter((other) => !other.isPaid && other.isPaid !== isPaid).reverse()) {
+      const said = isPaid ? 'paid' : 'refused';
+      const standing = isSure || isOnly ? said : await dispatch(askHow(one));
+      // Where there is no history of what can be bought again, the message is believed.
+      if (standing === said || (standing === undefined && subject !== undefined && isPaid)) {
+        await dispatch(settlePayment(one.paymentId, isPaid));
+        return true;
+      }
+      isDoubtful ||= standing !== 'open';
     }
-    const possible = isPaid ? [...open].reverse().concat(fitting.filter((one) => one.isPaid === false)) : open;
-    for (const one of possible) {
-      // Other news about money looks just like that of an unpaid amount.
-      if (isPaid && type === 'RECHARGE' && !(await QUESTIONS.RECHARGE?.(one))) continue;
-      await dispatch(settle(one, isPaid));
-      return true;
-    }
-    return false;
+    if (isOther && isDoubtful) return false;
+    // It may as well repeat what the customer has just been told.
+    const isRepeated = known.some((one) => one.isPaid === isPaid);
+    if (isDoubtful && !isRepeated) await dispatch(tellInPassing(news, isPaid, true));
+    return true;
   };
-
-/** What may have ended while nobody listened. */
-export const askForOutcomes = (): AppThunk<Promise<void>> => async (dispatch) => {
-  for (const one of tries.filter(({ isPaid, isTheirs }) => isPaid === undefined && isTheirs())) {
-    const isPaid = await QUESTIONS[one.flow.type]?.(one);
-    if (isPaid !== undefined) await dispatch(settle(one, isPaid));
-  }
-};

@@ -1,11 +1,10 @@
 import { prepaymentAPI } from '@/api/prepayment';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import { randomId } from '@/platform/random/id';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { wayOf } from './gateways';
-import { expectOutcome } from './outcomes';
+import { beginPayment } from './outcomes';
 
 /**
  * Leads to where a task that is booked, but not paid, can be paid. The booking itself is over, whatever comes of the
@@ -17,8 +16,7 @@ export const handlePrepayment =
     const result = await withLoading(() => prepaymentAPI({ taskId }));
     go('Tab_Activity', { screen: 'Tab_Upcoming' });
     onLeave?.();
-    const flow = { type: 'POST_TASK', taskId, paymentId: randomId() } as const;
-    expectOutcome(flow);
+    const flow = dispatch(beginPayment({ type: 'POST_TASK', taskId, amount: result.data?.amount }));
     const way = wayOf(result.data, flow);
     if (way.kind === 'gateway') return way.open();
 

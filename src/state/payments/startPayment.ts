@@ -2,25 +2,25 @@ import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PrepaymentResult } from '@/lib/records/money.ts';
-import { randomId } from '@/platform/random/id';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
+import { changePayment, forgetPayment } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
-import { expectOutcome } from './outcomes';
+import { askForOutcomes, beginPayment, isPaidByNow } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
 export type PaymentStart<Data> =
   /** The customer pays on the screen that has opened. */
-  | { state: 'opened'; data: Data }
+  | { state: 'opened'; data: Data; paymentId: string }
   /** A card is being charged: the customer has read that the outcome follows. Don't let the same be paid again. */
-  | { state: 'charging'; data: Data }
-  /** The wallet has paid. */
+  | { state: 'charging'; data: Data; paymentId: string }
+  /** The money has been taken. */
   | { state: 'paid'; data: Data }
   /** Nothing was taken. */
   | { state: 'refused'; error: ApiError | null }
   /** No word: money may have been taken. Ask the backend what has become of it before you offer another try. */
-  | { state: 'unknown' };
+  | { state: 'unknown'; paymentId: string };
 
 /**
  * Asks the backend for a payment and opens what the chosen method needs. For top-ups, debts, vouchers and plans:
@@ -36,32 +36,36 @@ export const startPayment =
     paid: PaymentFlow,
   ): AppThunk<Promise<PaymentStart<Data>>> =>
   async (dispatch) => {
-    const flow = { ...paid, paymentId: randomId() };
-    const expectNothing = expectOutcome(flow);
+    const flow = dispatch(beginPayment(paid));
+    const { paymentId } = flow;
+    const refuse = (error: ApiError | null): PaymentStart<Data> => {
+      dispatch(forgetPayment(paymentId));
+      return { state: 'refused', error };
+    };
     const result = await withLoading(send);
     if (!result.isSuccess) {
-      if (!isOutcomeUnknown(result.error)) {
-        expectNothing();
-        return { state: 'refused', error: result.error };
-      }
+      if (!isOutcomeUnknown(result.error)) return refuse(result.error);
       void dispatch(getFinancialAccount());
-      void tell('PAYMENT_OUTCOME_UNKNOWN');
-      return { state: 'unknown' };
+      void tell('PAYMENT_OUTCOME_UNKNOWN', { about: paymentId }).then(() => dispatch(askForOutcomes(paymentId)));
+      return { state: 'unknown', paymentId };
     }
     const { data } = result;
+    if (paid.amount === undefined) dispatch(changePayment(paymentId, { amount: data.amount }));
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':
-        expectNothing();
+        dispatch(forgetPayment(paymentId));
         void dispatch(getFinancialAccount());
         return { state: 'paid', data };
       case 'charging':
-        void tell('TOP_UP_PAYMENT_CARD_SUCCESS');
-        return { state: 'charging', data };
+        // Some cards are charged by now.
+        if (await withLoading(() => dispatch(isPaidByNow(paymentId)))) return { state: 'paid', data };
+        void tell('TOP_UP_PAYMENT_CARD_SUCCESS', { about: paymentId });
+        return { state: 'charging', data, paymentId };
       case 'gateway':
         way.open();
-        return { state: 'opened', data };
+        return { state: 'opened', data, paymentId };
+      case 'none':
+        return refuse(null);
     }
-    expectNothing();
-    return { state: 'refused', error: null };
   };

@@ -26,6 +26,9 @@ export default {
   CONTINUE_TO_PAY: 'Continue to pay',
   BACK_TITLE_VN_PAY: 'You haven’t paid yet. Go back anyway?',
   TRANSACTION_REJECTED: 'The payment didn’t go through. Nothing was taken.',
+  PAYMENT_ARRIVED: 'Your payment of {{amount}} has arrived. Thank you!',
+  PAYMENT_REFUSED: 'The payment of {{amount}} didn’t go through. Nothing was taken.',
+  PAYMENT_OTHER_OPEN: 'Another one is still open. Wait for news of it before you pay again.',
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'You need the Zalopay app to pay this way.',
   INSTALL_APP: 'Get the app',
   QR_CODE_LABEL: 'QR code for this payment',
@@ -45,7 +48,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
     'We’ll look for a tasker once you’ve paid. You can also pay later, in your upcoming bookings.',
   'PREPAYMENT.NO_THANKS': 'Not now',
-  'PREPAYMENT.QR_EXPIRED': 'This code has expired. Go back for a new one.',
+  'PREPAYMENT.TIME_IS_UP': 'The time to pay has run out. You can try again now.',
   'PREPAYMENT.GUIDE': 'Pay with your bank’s app',
   'PREPAYMENT.STEP_1': 'Save the code to your photos.',
   'PREPAYMENT.STEP_2': 'Open your bank’s app and scan the code from your photos.',

@@ -15,7 +15,6 @@ export default {
   GET_IT_NOW: 'Get it free',
   // Paying
   PAYMENT_SUMMARY: 'Your order',
-  PAYMENT_NOT_ENOUGH_MONEY: 'There isn’t enough money in your zuPay wallet.',
   PAYMENT_SUCCESS_COMBO_VOUCHER: 'The vouchers are yours',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: 'You’ll find them in My rewards, ready for your next booking.',
   PAYMENT_FAILD_COMBO_VOUCHER: 'The payment didn’t go through',
@@ -24,7 +23,6 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.SUB_TITLE_SUCCESS': 'You paid {{money}} for {{name}}. The vouchers are in My rewards.',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': 'See my vouchers',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': 'The payment didn’t go through',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'There isn’t enough money in your zuPay wallet.',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': 'Try again or pay another way.',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Try again',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Not now',

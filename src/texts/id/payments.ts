@@ -28,6 +28,9 @@ export default {
   CONTINUE_TO_PAY: 'Lanjut bayar',
   BACK_TITLE_VN_PAY: 'Kamu belum membayar. Tetap kembali?',
   TRANSACTION_REJECTED: 'Pembayaran belum berhasil. Uangmu tidak terpotong.',
+  PAYMENT_ARRIVED: 'Pembayaranmu sebesar {{amount}} sudah kami terima. Terima kasih!',
+  PAYMENT_REFUSED: 'Pembayaran {{amount}} belum berhasil. Uangmu tidak terpotong.',
+  PAYMENT_OTHER_OPEN: 'Masih ada satu lagi yang diproses. Tunggu hasilnya sebelum bayar lagi.',
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Kamu perlu aplikasi Zalopay untuk membayar dengan cara ini.',
   INSTALL_APP: 'Unduh aplikasi',
   QR_CODE_LABEL: 'Kode QR pembayaran ini',
@@ -48,7 +51,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
     'Kami mencari mitra setelah kamu membayar. Kamu juga bisa bayar nanti di pesanan mendatang.',
   'PREPAYMENT.NO_THANKS': 'Nanti saja',
-  'PREPAYMENT.QR_EXPIRED': 'Kode ini kedaluwarsa. Kembali untuk kode baru.',
+  'PREPAYMENT.TIME_IS_UP': 'Waktu pembayaran sudah habis. Kamu bisa coba lagi.',
   'PREPAYMENT.GUIDE': 'Bayar dengan aplikasi bank',
   'PREPAYMENT.STEP_1': 'Simpan kode ke galeri fotomu.',
   'PREPAYMENT.STEP_2': 'Buka aplikasi bankmu dan pindai kode dari galeri.',

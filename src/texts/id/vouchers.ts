@@ -18,7 +18,6 @@ export default {
   GET_IT_NOW: 'Ambil gratis',
   // Paying
   PAYMENT_SUMMARY: 'Pesananmu',
-  PAYMENT_NOT_ENOUGH_MONEY: 'Saldo dompet zuPay kamu tidak cukup.',
   PAYMENT_SUCCESS_COMBO_VOUCHER: 'Vouchernya milikmu',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: 'Ada di Reward saya, siap dipakai untuk pesanan berikutnya.',
   PAYMENT_FAILD_COMBO_VOUCHER: 'Pembayaran belum berhasil',
@@ -27,7 +26,6 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.SUB_TITLE_SUCCESS': 'Kamu membayar {{money}} untuk {{name}}. Vouchernya ada di Reward saya.',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': 'Lihat voucherku',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': 'Pembayaran belum berhasil',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'Saldo dompet zuPay kamu tidak cukup.',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': 'Coba lagi atau bayar dengan cara lain.',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Coba lagi',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Nanti saja',

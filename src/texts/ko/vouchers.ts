@@ -18,7 +18,6 @@ export default {
   GET_IT_NOW: '무료로 받기',
   // Paying
   PAYMENT_SUMMARY: '주문 내용',
-  PAYMENT_NOT_ENOUGH_MONEY: 'zuPay 지갑 잔액이 부족해요.',
   PAYMENT_SUCCESS_COMBO_VOUCHER: '쿠폰을 받았어요',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: '내 리워드에 있어요. 다음 예약에 바로 쓸 수 있어요.',
   PAYMENT_FAILD_COMBO_VOUCHER: '결제하지 못했어요',
@@ -27,7 +26,6 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.SUB_TITLE_SUCCESS': '{{name}}, {{money}} 결제했어요. 쿠폰은 내 리워드에 있어요.',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': '내 쿠폰 보기',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': '결제하지 못했어요',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'zuPay 지갑 잔액이 부족해요.',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': '다시 시도하거나 다른 방법으로 결제해 주세요.',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': '다시 시도하기',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': '나중에 하기',

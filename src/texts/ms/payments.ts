@@ -28,6 +28,9 @@ export default {
   CONTINUE_TO_PAY: 'Teruskan bayaran',
   BACK_TITLE_VN_PAY: 'Anda belum membayar. Kembali juga?',
   TRANSACTION_REJECTED: 'Bayaran tidak berjaya. Tiada wang ditolak.',
+  PAYMENT_ARRIVED: 'Bayaran anda sebanyak {{amount}} sudah diterima. Terima kasih!',
+  PAYMENT_REFUSED: 'Bayaran {{amount}} tidak berjaya. Tiada wang ditolak.',
+  PAYMENT_OTHER_OPEN: 'Satu lagi masih diproses. Tunggu keputusannya sebelum bayar lagi.',
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Anda perlu aplikasi Zalopay untuk membayar dengan cara ini.',
   INSTALL_APP: 'Muat turun',
   QR_CODE_LABEL: 'Kod QR bayaran ini',
@@ -48,7 +51,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
     'Kami mencari petugas selepas anda membayar. Anda juga boleh bayar nanti dalam tempahan akan datang.',
   'PREPAYMENT.NO_THANKS': 'Nanti',
-  'PREPAYMENT.QR_EXPIRED': 'Kod ini tamat tempoh. Kembali untuk kod baharu.',
+  'PREPAYMENT.TIME_IS_UP': 'Masa untuk membayar sudah tamat. Anda boleh cuba lagi.',
   'PREPAYMENT.GUIDE': 'Bayar dengan aplikasi bank',
   'PREPAYMENT.STEP_1': 'Simpan kod ke galeri foto anda.',
   'PREPAYMENT.STEP_2': 'Buka aplikasi bank anda dan imbas kod daripada galeri.',

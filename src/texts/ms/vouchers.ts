@@ -18,7 +18,6 @@ export default {
   GET_IT_NOW: 'Ambil percuma',
   // Paying
   PAYMENT_SUMMARY: 'Pesanan anda',
-  PAYMENT_NOT_ENOUGH_MONEY: 'Baki dompet zuPay anda tidak mencukupi.',
   PAYMENT_SUCCESS_COMBO_VOUCHER: 'Baucar ini milik anda',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: 'Ada dalam Ganjaran saya, sedia untuk tempahan seterusnya.',
   PAYMENT_FAILD_COMBO_VOUCHER: 'Bayaran tidak berjaya',
@@ -28,7 +27,6 @@ export default {
     'Anda membayar {{money}} untuk {{name}}. Baucarnya ada dalam Ganjaran saya.',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': 'Lihat baucar saya',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': 'Bayaran tidak berjaya',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'Baki dompet zuPay anda tidak mencukupi.',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': 'Cuba lagi atau bayar dengan cara lain.',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Cuba lagi',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Lain kali',

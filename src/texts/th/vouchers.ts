@@ -18,7 +18,6 @@ export default {
   GET_IT_NOW: 'รับฟรี',
   // Paying
   PAYMENT_SUMMARY: 'รายการของคุณ',
-  PAYMENT_NOT_ENOUGH_MONEY: 'เงินในวอลเล็ต zuPay ไม่พอ',
   PAYMENT_SUCCESS_COMBO_VOUCHER: 'คูปองเป็นของคุณแล้ว',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: 'อยู่ในของรางวัลของฉัน พร้อมใช้กับการจองครั้งต่อไป',
   PAYMENT_FAILD_COMBO_VOUCHER: 'ชำระเงินไม่สำเร็จ',
@@ -27,7 +26,6 @@ export default {
   'PAYMENT_SAVINGS_PACKAGE.SUB_TITLE_SUCCESS': 'คุณจ่าย {{money}} สำหรับ {{name}} คูปองอยู่ในของรางวัลของฉัน',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': 'ดูคูปองของฉัน',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': 'ชำระเงินไม่สำเร็จ',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'เงินในวอลเล็ต zuPay ไม่พอ',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': 'ลองอีกครั้งหรือเลือกวิธีชำระเงินอื่น',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'ลองอีกครั้ง',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'ไว้ก่อน',

@@ -28,6 +28,9 @@ export default {
   CONTINUE_TO_PAY: 'Tiếp tục thanh toán',
   BACK_TITLE_VN_PAY: 'Bạn chưa thanh toán xong. Vẫn quay lại?',
   TRANSACTION_REJECTED: 'Thanh toán chưa thành công. Bạn chưa bị trừ tiền.',
+  PAYMENT_ARRIVED: 'Vindaro đã nhận được {{amount}}. Cảm ơn bạn!',
+  PAYMENT_REFUSED: 'Thanh toán {{amount}} chưa thành công. Bạn chưa bị trừ tiền.',
+  PAYMENT_OTHER_OPEN: 'Một khoản khác vẫn đang chờ. Bạn đợi kết quả trước khi thanh toán lại nhé.',
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Bạn cần ứng dụng Zalopay để trả bằng cách này.',
   INSTALL_APP: 'Tải ứng dụng',
   QR_CODE_LABEL: 'Mã QR để thanh toán',
@@ -48,7 +51,7 @@ export default {
   'PREPAYMENT.CONTENT_PAYMENT_NOT_PAID':
     'Vindaro tìm Tasker sau khi bạn thanh toán. Bạn cũng có thể trả sau trong mục công việc sắp tới.',
   'PREPAYMENT.NO_THANKS': 'Để sau',
-  'PREPAYMENT.QR_EXPIRED': 'Mã này đã hết hạn. Bạn quay lại để lấy mã mới nhé.',
+  'PREPAYMENT.TIME_IS_UP': 'Đã hết thời gian thanh toán. Bạn thử lại nhé.',
   'PREPAYMENT.GUIDE': 'Trả bằng ứng dụng ngân hàng',
   'PREPAYMENT.STEP_1': 'Lưu mã vào thư viện ảnh.',
   'PREPAYMENT.STEP_2': 'Mở ứng dụng ngân hàng và quét mã từ thư viện ảnh.',

@@ -18,7 +18,6 @@ export default {
   GET_IT_NOW: 'Nhận miễn phí',
   // Paying
   PAYMENT_SUMMARY: 'Đơn của bạn',
-  PAYMENT_NOT_ENOUGH_MONEY: 'Ví zuPay của bạn không đủ tiền.',
   PAYMENT_SUCCESS_COMBO_VOUCHER: 'Voucher là của bạn rồi',
   PAYMENT_SUCCESS_DESCRIPTION_COMBO_VOUCHER: 'Voucher nằm trong mục Ưu đãi của tôi, sẵn sàng cho lần đặt tới.',
   PAYMENT_FAILD_COMBO_VOUCHER: 'Thanh toán chưa thành công',
@@ -28,7 +27,6 @@ export default {
     'Bạn đã trả {{money}} cho {{name}}. Voucher nằm trong mục Ưu đãi của tôi.',
   'PAYMENT_SAVINGS_PACKAGE.SEE_VOUCHER': 'Xem voucher của tôi',
   'PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR': 'Thanh toán chưa thành công',
-  'PAYMENT_SAVINGS_PACKAGE.ERROR_NOT_ENOUGH_MONEY': 'Ví zuPay của bạn không đủ tiền.',
   'PAYMENT_SAVINGS_PACKAGE.ERROR_TRY_AGAIN': 'Bạn thử lại hoặc chọn cách thanh toán khác nhé.',
   'PAYMENT_SAVINGS_PACKAGE.REPAY': 'Thử lại',
   'PAYMENT_SAVINGS_PACKAGE.NO_THANK': 'Để sau',

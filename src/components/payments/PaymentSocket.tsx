@@ -1,17 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Vibration } from 'react-native';
+import { AppState, Vibration } from 'react-native';
 import { openBackendSocket } from '@/lib/backend/socket';
 import type { PaymentSocketMessage } from '@/lib/records/money.ts';
 import { askForOutcomes, hearOf } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
+
+/** Milliseconds between two questions, as messages get lost. */
+const ASK_EVERY = 15_000;
 
 const readMessage = (message: unknown): Partial<PaymentSocketMessage['data']> | null => {
   const data = (message as { data?: unknown } | null)?.data;
   return typeof data === 'object' ? data : null;
 };
 
-/** Hears from the backend how a payment ended, while the customer is away to pay. */
-export function PaymentSocket() {
+/**
+ * Hears from the backend how a payment has ended, while the customer is away to pay. It asks by itself as well: now and
+ * then, when the customer comes back from another app, and when the page is left.
+ */
+export function PaymentSocket({ paymentId }: { paymentId?: string }) {
   const dispatch = useAppDispatch();
   const hear = useEffectEvent((message: unknown) => {
     Vibration.vibrate(500);
@@ -19,7 +25,16 @@ export function PaymentSocket() {
     if (typeof taskId !== 'string' || isPrepayTask !== true) return;
     void dispatch(hearOf({ type: 'POST_TASK', taskId }, success === true));
   });
-  const ask = useEffectEvent(() => void dispatch(askForOutcomes()));
+  const ask = useEffectEvent(() => void dispatch(askForOutcomes(paymentId)));
   useEffect(() => openBackendSocket('payment', { onMessage: hear, onReturn: ask }).close, []);
+  useEffect(() => {
+    const timer = setInterval(() => ask(), ASK_EVERY);
+    const phases = AppState.addEventListener('change', (phase) => phase === 'active' && ask());
+    return () => {
+      clearInterval(timer);
+      phases.remove();
+      ask();
+    };
+  }, []);
   return null;
 }

@@ -1,0 +1,93 @@
+import { randomId } from '@/platform/random/id';
+import { slice } from '@/state/slice';
+import type { AppThunk } from '@/state/store';
+import type { PaymentFlow } from './gateways';
+
+// The payments that the customer has begun. Each is one of its own: two of the same amount, or a second try for the same
+// booking, are told apart. They outlive the run, as phones close the app while its customer pays in another one.
+
+export interface BegunPayment extends PaymentFlow {
+  paymentId: string;
+  since: number;
+  /** The screen on which it was begun. */
+  from?: string;
+  /** What had ended before, where a payment is only known by being new. Missing where nobody could say. */
+  before?: readonly string[];
+  /** There was another one for the same thing: what is told late may be about that. */
+  isFurther?: boolean;
+  /** How it has ended, and when the customer was told. */
+  isPaid?: boolean;
+  toldAt?: number;
+}
+
+interface PaymentsState {
+  begun: readonly BegunPayment[];
+}
+
+declare module '@/state/slice' {
+  interface RootState {
+    payments?: PaymentsState;
+  }
+}
+
+const payments = slice(
+  'payments',
+  { of: 'customer', saved: true },
+  { begun: [] },
+  { setBegun: ['begun', 'PAYMENTS/SET_BEGUN'] },
+);
+
+const SENSIBLE = 20;
+const DAY = 86_400_000;
+
+/** The latest is the last. Nobody waits for longer than a day. */
+export const begunPayments = (state: Parameters<typeof payments.read>[0]): readonly BegunPayment[] =>
+  payments.read(state).begun.filter(({ since }) => Date.now() - since < DAY);
+
+/** How a payment has ended; undefined while it is open. */
+export const outcomeOf =
+  (paymentId: string | undefined) =>
+  (state: Parameters<typeof payments.read>[0]): boolean | undefined =>
+    payments.read(state).begun.find((one) => one.paymentId === paymentId)?.isPaid;
+
+/** What is paid for. Money for the wallet has none. */
+export const subjectOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
+  taskId ?? comboVoucherId ?? subscriptionId ?? debtId;
+
+/** Vouchers can be bought again; what is paid otherwise stays paid. */
+export const isPaidOnce = ({ type }: PaymentFlow): boolean => type !== 'COMBO_VOUCHER';
+
+export const changePayment =
+  (paymentId: string, changes: Partial<BegunPayment>): AppThunk =>
+  (dispatch, getState) => {
+    const change = (one: BegunPayment) => (one.paymentId === paymentId ? { ...one, ...changes } : one);
+    dispatch(payments.actions.setBegun(begunPayments(getState()).map(change)));
+  };
+
+/** A new try takes the place of the last one for the same thing, which can no longer be paid. */
+export const rememberPayment =
+  (flow: PaymentFlow, from?: string): AppThunk<BegunPayment> =>
+  (dispatch, getState) => {
+    const all = begunPayments(getState());
+    const subject = subjectOf(flow);
+    const earlier = all.filter((one) => subject !== undefined && one.type === flow.type && subjectOf(one) === subject);
+    const paid = earlier.find(({ isPaid }) => isPaid && isPaidOnce(flow));
+    if (paid) return paid;
+    const one: BegunPayment = {
+      ...flow,
+      paymentId: randomId(),
+      since: Date.now(),
+      from,
+      isFurther: earlier.length > 0,
+    };
+    dispatch(payments.actions.setBegun([...all.filter((other) => !earlier.includes(other)), one].slice(-SENSIBLE)));
+    return one;
+  };
+
+/** Nothing was taken, and nobody will tell of it. */
+export const forgetPayment =
+  (paymentId: string): AppThunk =>
+  (dispatch, getState) => {
+    const others = begunPayments(getState()).filter((one) => one.isPaid || one.paymentId !== paymentId);
+    dispatch(payments.actions.setBegun(others));
+  };
