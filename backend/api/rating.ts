@@ -36,7 +36,9 @@ export const rating = family('rating', {
     answer({ world, customer, body: { taskId, ...changes } }) {
       const task = findTask(world, customer, taskId);
       if (!task.rate) refuse('TASK_CANNOT_BE_RATED');
-      task.rate = { ...task.rate, ...changes, updatedAt: world.clock.text() };
+      // Reasons belong to the stars that they were given for.
+      const feedBack = changes.rate === task.rate.rate ? task.rate.feedBack : [];
+      task.rate = { ...task.rate, ...changes, feedBack, updatedAt: world.clock.text() };
     },
   }),
 });

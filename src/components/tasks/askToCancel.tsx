@@ -16,7 +16,7 @@ import { withLoading } from '@/state/app/app';
 import { type AppThunk } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
-import { cleaningsBeside, isUnpaid } from '@/state/tasks/task';
+import { cleaningsBeside, isPaid, isUnpaid } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -83,6 +83,7 @@ function useRules(task: Task): readonly Rules[] | null {
       lines: [
         t('CANCEL_TASK_NOTICE_CHARGE_FEE_2', { t1: writeMoney(cancelTaskFee, currency), t2 }),
         t('CANCEL_TASK_NOTICE_CHARGE_FEE_3', { t1: cancelTaskFeeInPercentage ?? 0, t2 }),
+        ...(isPaid(task) ? [] : [t('CANCEL_TASK.FEE_FROM_ZUPAY')]),
       ],
     },
   ];

@@ -16,6 +16,7 @@ import { Touchable } from '../buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '../choices/ZonedTexts';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { PriceDifference } from './confirmChange';
 
 interface OptionProps {
   task: Task;
@@ -92,8 +93,11 @@ export const askToSendToOthers =
         title: 'FAV_TASKER.FIND_OTHER_TASKER',
         isLocked: true,
         content: option && (
-          <BlockView style={styles.option}>
-            <OptionFacts task={task} option={option} />
+          <BlockView gap={THEME.MARGIN.small3}>
+            <BlockView style={styles.option}>
+              <OptionFacts task={task} option={option} />
+            </BlockView>
+            <PriceDifference task={task} cost={getFinalCost(option) || getFinalCost(task)} />
           </BlockView>
         ),
       },

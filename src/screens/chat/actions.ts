@@ -5,19 +5,24 @@ import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker
 import { askToCancel } from '@/components/tasks/askToCancel';
 import { askToChangeTasker } from '@/components/tasks/askToChangeTasker';
 import { askToSendToOthers } from '@/components/tasks/askToSendToOthers';
+import { confirmChange } from '@/components/tasks/confirmChange';
 import { openChange } from '@/components/tasks/openChange';
 import type { ApiResult } from '@/lib/backend/http';
 import { KeyActionMessageFromSystem } from '@/lib/constants/account.ts';
 import { ChatActionKey } from '@/lib/constants/chat.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
+import { closeScreens, goBackTo } from '@/lib/navigation';
 import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
-import { getConversation } from './slice';
+import { askNewCost, handleErrorUpdateTask } from '@/state/tasks/changeTimes';
+import { timesOf } from '@/state/tasks/taskTimes';
+import { getConversation, reasonOf } from './slice';
 
 /** Where a button stands. */
 export interface Place {
@@ -62,15 +67,22 @@ const ACTS: Readonly<Record<string, Act | undefined>> = {
       const isDone = await tellFailure(() => remindTasker({ chatId, taskerId: taskerInfo._id, taskId }));
       if (isDone) ToastHelpers.showSuccess({ message: translate('CHAT_FAV.REMINDED', { name: taskerInfo.name }) });
     },
-  [ChatActionKey.ACCEPT_REQUEST_CHANGE_DATE_OPTION]:
-    ({ conversation: { _id: chatId, taskerInfo }, message }) =>
-    async () => {
-      const { taskId = '', dateOptions = [] } = message.taskRequestData?.taskInfo ?? {};
-      const [option] = dateOptions;
-      if (!option) return;
-      const { date } = option;
-      await tellFailure(() => acceptSuggestionNewDateOption({ chatId, taskId, date, taskerId: taskerInfo._id }));
-    },
+  [ChatActionKey.ACCEPT_REQUEST_CHANGE_DATE_OPTION]: withTask(
+    (task, { conversation: { _id: chatId, taskerInfo }, message }) =>
+      async (dispatch) => {
+        const { _id: taskId } = task;
+        const date = message.taskRequestData?.taskInfo.dateOptions[0]?.date;
+        if (!date) return;
+        const offer = await withLoading(() => askNewCost(task, { ...timesOf(task), date }));
+        if (!offer.isSuccess) return handleError(offer.error);
+        // Another day may cost more.
+        const isNew = offer.data.finalCost !== getFinalCost(task);
+        if (isNew && !(await confirmChange({ task, offer: offer.data }))) return;
+        const accept = () => acceptSuggestionNewDateOption({ chatId, taskId, date, taskerId: taskerInfo._id });
+        const result = await withLoading(accept);
+        if (!result.isSuccess) await dispatch(handleErrorUpdateTask(task, result.error));
+      },
+  ),
   [ChatActionKey.REJECT_REQUEST_CHANGE_DATE_OPTION]:
     ({ conversation: { _id: chatId }, message: { _id: messageId, taskRequestData } }) =>
     async () => {
@@ -94,6 +106,11 @@ export const act =
     const run = ACTS[key];
     if (!run) return;
     await dispatch(run(place));
-    void dispatch(getConversation({ chatId: place.conversation._id }));
+    const { _id: chatId, task } = place.conversation;
+    const result = await dispatch(getConversation({ chatId }));
     refreshTasks();
+    // Who was written to does not come any more: the booking shows how it goes on.
+    if (!task || !result || !reasonOf(result)) return;
+    goBackTo('TaskDetail', { taskId: task._id });
+    closeScreens('Chat');
   };

@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen } from '@/lib/navigation';
 import { sleep } from '@/lib/tools/textHelpers';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
@@ -16,25 +15,25 @@ const asked = { kind: 'duration', serviceName: 'CLEANING', taskId: 'task', chatI
 const approvals = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith('asker-approve-request'));
 
 it.each([
-  ['cash is not there to run short', 'CASH', 30_000, [], 1, 'Chat'],
-  ['nothing is to be paid', 'CREDIT', 0, [], 1, 'Chat'],
-  ['the customer agrees to what leaves the wallet', 'CREDIT', 30_000, ['btnPayMore'], 1, 'Chat'],
-  ['the wallet is filled first', 'CREDIT', 30_000, ['btnActionAlert0'], 0, 'UserZupay'],
-])('approves once where %s', async (_case, paymentMethod, extraMoney, answers, times, ends) => {
+  ['in cash', 'CASH', 30_000, /30,000.₫ more in cash/, 'btnConfirmAnswer', 1],
+  ['from zuPay', 'CREDIT', 30_000, /30,000.₫ more comes from zuPay/, 'btnConfirmAnswer', 1],
+  ['from a company’s money', 'ZUPAY_BUSINESS', 30_000, /30,000.₫ more comes from zuFlexible/, 'btnConfirmAnswer', 1],
+  ['for nothing', 'CREDIT', 0, /at the new price/, 'btnConfirmAnswer', 1],
+  ['not at all', 'CREDIT', 30_000, /more comes from zuPay/, 'btnActionAlert0', 0],
+])('once it was read where the money comes from, more is done: %s', async (...given) => {
+  const [, paymentMethod, extraMoney, words, answer, times] = given;
   setCountryCodeToGlobal('VN');
   jest.mocked(fetchAPI).mockReset();
   jest.mocked(fetchAPI).mockImplementation((async (path = '') => {
     if (path.endsWith('extra-money')) return success({ extraMoney, paymentMethod, currency: { sign: '₫' } });
     return path.endsWith('asker-approve-request') ? success(null) : failed({ code: 'NO' });
   }) as never);
-  await renderScreens({ Chat: () => null, UserZupay: () => null }, 'Chat');
+  await renderScreens({ Chat: () => null }, 'Chat');
   void store.dispatch(approveChange(asked));
-  for (const testID of ['btnConfirmAnswer', ...answers]) {
-    if (testID === 'btnPayMore') expect(screen.getByText(/30,000.₫ more from zuPay/)).toBeTruthy();
-    await fireEvent.press(await screen.findByTestId(testID));
-    await act(() => sleep(0));
-  }
-  expect([approvals().length, currentScreen()?.name]).toEqual([times, ends]);
+  await screen.findByText(words);
+  await fireEvent.press(screen.getByTestId(answer));
+  await act(() => sleep(0));
+  expect(approvals()).toHaveLength(times);
 });
 
 it.each([
@@ -49,7 +48,6 @@ it.each([
     .mockResolvedValue(failed({ code: 'NO' }));
   await renderScreens({ Chat: () => null }, 'Chat');
   void store.dispatch(approveChange({ ...asked, kind, serviceName }));
-  await fireEvent.press(await screen.findByTestId('btnConfirmAnswer'));
   await waitFor(() =>
     expect(fetchAPI).toHaveBeenCalledWith(expect.stringMatching(`/${operation}$`), expect.anything()),
   );

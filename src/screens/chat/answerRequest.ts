@@ -4,16 +4,16 @@ import {
   getUpdateDetailExtraMoneyV4,
   rejectRequestUpdateDetailV4,
 } from '@/api/chat';
-import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { go } from '@/lib/navigation';
 import { writeMoney } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
+import { showBookingError } from '@/state/booking/bookingErrors';
 import { loadTaskRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
+import { moreMoney } from '@/state/tasks/newPrice';
 import { getConversation } from './slice';
 
 // A tasker asks for more hours, or for something else to be done. Nothing changes without the customer's yes.
@@ -49,12 +49,6 @@ export interface AskedChange {
   messageId: string;
 }
 
-async function isSure(kind: AskedChange['kind'], answer: 'approve' | 'reject'): Promise<boolean> {
-  const { title, text } = TEXTS[kind][answer];
-  const confirm = { text: 'CONFIRM', testID: 'btnConfirmAnswer' } as const;
-  return (await ask(text, { close: 'CLOSE', confirm }, { title, isLocked: true })) === 'confirm';
-}
-
 /** The request shows its new state, and so does the task. */
 const settle =
   (chatId: string): AppThunk =>
@@ -63,19 +57,22 @@ const settle =
     refreshTasks();
   };
 
+const YES = { text: 'CONFIRM', testID: 'btnConfirmAnswer' } as const;
+
 export const rejectChange =
   ({ kind, chatId, messageId }: AskedChange): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await isSure(kind, 'reject'))) return;
+    const { title, text } = TEXTS[kind].reject;
+    if ((await ask(text, { no: 'BTN_BACK', yes: YES }, { title })) !== 'yes') return;
     const result = await withLoading(() => rejectRequestUpdateDetailV4({ chatId, messageId }));
     dispatch(settle(chatId));
     if (!result.isSuccess) await handleError(result.error);
   };
 
+/** Once the customer has read what it costs, and where that is taken from. */
 export const approveChange =
   ({ kind, serviceName, taskId, chatId, messageId }: AskedChange): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await isSure(kind, 'approve'))) return;
     const extra = await withLoading(async () => {
       // More hours of a team are priced like any other change.
       const row = serviceName && (await loadTaskRow({ service: { name: serviceName } }));
@@ -85,17 +82,11 @@ export const approveChange =
     if (!extra.isSuccess) return handleError(extra.error);
 
     const { extraMoney, paymentMethod, currency } = extra.data;
-    if (extraMoney && paymentMethod === PAYMENT_METHOD.credit) {
-      const money = writeMoney(extraMoney, currency?.sign ?? '');
-      const answer = await ask(
-        ['INCREASE_DURATION.TITLE_PAY_MORE', 'INCREASE_DURATION.MESSAGE_NOT_ENOUGH_MONEY'],
-        { topUp: 'TOP_UP_SUBMIT', pay: { text: 'CONFIRM', testID: 'btnPayMore' } },
-        { values: { money }, isLocked: true },
-      );
-      if (answer === 'topUp') go('UserZupay');
-      if (answer !== 'pay') return;
-    }
+    const { text: from, values } = moreMoney(writeMoney(extraMoney, currency?.sign ?? ''), paymentMethod);
+    const { title, text } = TEXTS[kind].approve;
+    const words = extraMoney ? ([text, from] as const) : text;
+    if ((await ask(words, { no: 'BTN_BACK', yes: YES }, { title, values })) !== 'yes') return;
     const result = await withLoading(() => approveRequestUpdateDetailV4({ taskId, messageId }));
     dispatch(settle(chatId));
-    if (!result.isSuccess) await handleError(result.error);
+    if (!result.isSuccess) await showBookingError(result.error, '');
   };

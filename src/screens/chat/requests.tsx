@@ -9,8 +9,8 @@ import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
-import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
@@ -19,15 +19,9 @@ import { Bubble, Hour } from './Bubble';
 import { useChat } from './context';
 import type { Line } from './lines';
 
-type Cost = NonNullable<ChatChangeRequest['costDetail']>['old'];
-
-/** The price before discounts, where there were any. */
-const listPrice = ({ totalCost, finalCost }: Partial<Cost> = {}): number =>
-  finalCost !== undefined && totalCost && totalCost > finalCost ? totalCost : (finalCost ?? 0);
-
-function useMoneyOf(task?: Task) {
+function useMoneyOf(task: Partial<Task> = {}) {
   const money = useMoney();
-  return (cost: number) => money(cost, task?.originCurrency?.sign);
+  return (cost = 0) => money(cost, currencyOf(task).sign);
 }
 
 // The answers
@@ -136,7 +130,7 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
   const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
   // A longer package, in place of more hours.
   const hours = (packageInfo ? packageInfo.duration : duration) ?? { old: 0, new: 0 };
-  const costs = packageInfo?.costDetail ?? { old: listPrice(costDetail?.old), new: listPrice(costDetail?.new) };
+  const costs = packageInfo?.costDetail ?? { old: costDetail?.old.finalCost ?? 0, new: costDetail?.new.finalCost ?? 0 };
   const more = hours.new - hours.old;
   const label = (length: number) =>
     packageInfo ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
@@ -207,7 +201,7 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
   const write = useMoneyOf(task);
   const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML } = line.message.requestData ?? {};
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
-  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(listPrice(costDetail?.new))} />;
+  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new.finalCost)} />;
   const persons = extraMoneyV2 ?? [];
   return (
     <AskedCard line={line} kind="detail" title={t('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL')}>

@@ -1,3 +1,4 @@
+import { zoneOf } from '@/lib/taskCountry';
 import '@/components/rating/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -13,10 +14,12 @@ import { ListAcceptedTasker } from '@/components/taskers/ListAcceptedTasker';
 import { PersonWindow } from '@/components/taskers/PersonWindow';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { Task } from '@/lib/records/task.ts';
 import { isCleaningService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { capitalize } from '@/lib/tools/textHelpers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
@@ -75,7 +78,18 @@ function Favourite({ isFavourite, onChange }: FavouriteProps) {
   );
 }
 
-/** Who is rated. One tasker can become a favourite, who is not one yet. */
+/** Of several visits of the same tasker, this one. */
+function RatedJob({ task }: { task: Task }) {
+  const { locale } = useTranslations();
+  const day = { date: task.date, timezone: zoneOf(task), typeFormat: TypeFormatDate.DateFullWithDay };
+  return (
+    <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} testID="ratedJob">
+      {`${getTextWithLocale(task.service.text, locale)} · ${capitalize(DateTimeHelpers.formatToString(day))}`}
+    </CText>
+  );
+}
+
+/** Who is rated, and for what. One tasker can become a favourite, who is not one yet. */
 export function RatedTasker({ task, favourite }: { task: Task; favourite?: FavouriteProps }) {
   const icon =
     useAppSelector(AppSelector.services).find(({ _id }) => _id === task.service._id)?.icon ?? task.serviceIcon;
@@ -83,7 +97,8 @@ export function RatedTasker({ task, favourite }: { task: Task; favourite?: Favou
   if (!tasker) return null;
   if (others.length) {
     return (
-      <BlockView style={styles.team}>
+      <BlockView gap={THEME.MARGIN.small} style={styles.team}>
+        <RatedJob task={task} />
         <ListAcceptedTasker dataTask={task} />
       </BlockView>
     );
@@ -103,6 +118,7 @@ export function RatedTasker({ task, favourite }: { task: Task; favourite?: Favou
       />
       <BlockView horizontal gap={THEME.MARGIN.tiny2} padding={{ top: THEME.MARGIN.small }}>
         <TaskerName center tasker={tasker} size={THEME.FONT_SIZE.large} />
+        <RatedJob task={task} />
         {favourite && !tasker.isFavouriteTasker ? <Favourite {...favourite} /> : <TaskerRating tasker={tasker} />}
       </BlockView>
     </BlockView>

@@ -115,7 +115,10 @@ export async function correctRating(
     await handleError(result.error);
     return false;
   }
-  settle(taskId, { ...before, rate: stars, ...(review && { review }), updatedAt: new Date().toISOString() });
+  // What was wrong with two stars is no reason for five.
+  const reasons = before?.rate === stars ? before.feedBack : [];
+  const rate = { ...before, rate: stars, feedBack: reasons, ...(review && { review }) };
+  settle(taskId, { ...rate, updatedAt: new Date().toISOString() });
   await tell('RATING.CORRECTED');
   return true;
 }

@@ -28,7 +28,9 @@ function Words({ rate: { rate, feedBack = [], review } }: { rate: TaskRate }) {
   const reasons = feedBack
     .filter((reason) => reason !== 'OTHER')
     .map((reason) => getTextFeedback(rate, reason))
-    .map((text) => (isTextKey(text) ? t(text) : text));
+    .map((text) => (isTextKey(text) ? t(text) : text))
+    // Given for other stars, before the rating was corrected.
+    .filter((text) => !/^[A-Z_]+$/.test(text));
   return (
     <>
       {reasons.length ? <CText testID="feedBack">{reasons.join(', ')}</CText> : null}

@@ -60,6 +60,7 @@ const askForAnotherTime = (canReschedule: boolean) =>
     ? ask(
         'CANCEL_TASK.CONTENT_CONFIRM',
         {
+          keep: 'ANSWER.KEEP',
           cancel: { text: 'FAS_CANCEL_TASK', testID: 'btnConfirmCancel' },
           reschedule: { text: 'CANCEL_TASK.CHANGE_TIME', testID: 'btnConfirmChangeTime' },
         },
@@ -82,7 +83,7 @@ export const openEditMenu =
       if (answer === 'reschedule') {
         track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
         onUpdateTask?.();
-      } else if (answer) {
+      } else if (answer === 'cancel') {
         track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
         if (await dispatch(askToCancel(task))) goBack();
       }

@@ -17,6 +17,17 @@ it.each([
     { full: 300, discount: 60, raise: { paid: 240, extra: 80 }, total: 320 },
   ],
   [
+    'raised with its discount',
+    {
+      ...paid,
+      cost: 400,
+      costDetail: { finalCost: 270, newFinalCost: 360 },
+      newCostDetail: { cost: 400, finalCost: 360 },
+      promotion,
+    },
+    { full: 400, discount: 40, raise: { paid: 270, extra: 90 }, total: 360 },
+  ],
+  [
     'raised before it is paid',
     { ...unpaid, cost: 300, costDetail: { finalCost: 240, newFinalCost: 290 } },
     { total: 290 },

@@ -11,17 +11,21 @@ export interface TaskPrice {
   total: number;
 }
 
-type PricedTask = Pick<Task, 'cost' | 'costDetail' | 'promotion' | 'sharedPromotion' | 'payment' | 'isPrepayTask'>;
+type PricedTask = Pick<
+  Task,
+  'cost' | 'costDetail' | 'newCostDetail' | 'promotion' | 'sharedPromotion' | 'payment' | 'isPrepayTask'
+>;
 
 /** Lines that add up to what the customer pays. */
 export function priceOf(task: PricedTask): TaskPrice {
-  const { cost = 0, costDetail, promotion, sharedPromotion, payment, isPrepayTask } = task;
+  const { cost = 0, costDetail, newCostDetail, promotion, sharedPromotion, payment, isPrepayTask } = task;
   const total = getFinalCost(task);
   const before = costDetail?.finalCost ?? total;
   const isPaid = isPrepayTask && payment?.status === STATUS_OF_PREPAYMENT.paid;
   const raise = isPaid && total > before ? { paid: before, extra: total - before } : undefined;
-  const full = cost + (sharedPromotion?.promotionValue ?? 0);
-  const discount = full - (raise?.paid ?? total);
+  const full = (newCostDetail?.cost ?? cost) + (sharedPromotion?.promotionValue ?? 0);
+  // After a change it is that of the new price.
+  const discount = full - (newCostDetail?.finalCost ?? raise?.paid ?? total);
   return { ...(promotion && discount > 0 && { full, discount }), ...(raise && { raise }), total };
 }
 

@@ -12,6 +12,7 @@ const WAYS = 'ADYEN CARD BANK_TRANSFER GRAB_PAY_BY_MOCA MOMO VTC_PAY ZALO_PAY TR
 function keyOf({ type, source: { name } }: FinancialTransaction): TextKey | null {
   if (name === 'PAY_SUBSCRIPTION') return 'FAS_PAY_PURCHASE_ORDER';
   if (type === 'D' && GIVEN_BACK.includes(name)) return 'FAS_REFUND';
+  if (name === 'CANCEL TASK') return 'CANCELLATION_FEE';
   if (type === 'C' && DEBTS.includes(name)) return 'PAY_OUTSTANDING';
   const key = `FAS_${PURCHASE.exec(name)?.[1] ?? name.replaceAll(' ', '_')}`;
   return isTextKey(key) ? key : null;

@@ -36,7 +36,7 @@ it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, '
 
 it.each<[string, FinancialTransaction['type'], string, string]>([
   ['CANCEL TASK', 'D', 'FAS_REFUND', ''],
-  ['CANCEL TASK', 'C', 'FAS_CANCEL_TASK', ''],
+  ['CANCEL TASK', 'C', 'CANCELLATION_FEE', ''],
   ['PAY_OUTSTANDING', 'C', 'PAY_OUTSTANDING', ''],
   ['PAY_OUTSTANDING', 'D', 'FAS_PAY_OUTSTANDING', ''],
   ['TOP_UP_CREDIT_ZALO_PAY', 'D', 'FAS_TOP_UP_CREDIT', ''],

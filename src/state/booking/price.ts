@@ -42,7 +42,7 @@ const CONDITIONS: Record<string, (reason: RefusedPromotion) => string> = {
 };
 
 /** What the booking would need for the code to count. */
-const conditionOf = (reason: RefusedPromotion): string | undefined =>
+export const conditionOf = (reason: RefusedPromotion): string | undefined =>
   CONDITIONS[reason.promotionCodeErrorCondition]?.(reason);
 
 const say = (text: string) => tell({ [getLocaleGlobal()]: text });

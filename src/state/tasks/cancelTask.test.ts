@@ -1,10 +1,10 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
-import { cancelTask, cancelTaskSubscription, getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
+import { cancelTask, cancelTaskSubscription, getTaskUpComming } from '@/api/tasks';
 import { getUser } from '@/api/user';
 import { getFinancialAccountAPI } from '@/api/wallet';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
-import { saveUserInfoToGlobal } from '@/lib/globals';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
@@ -82,6 +82,15 @@ describe('cancelling', () => {
     expect(await end).toBe(true);
   });
 
+  it('says that a fee for what is not paid yet has left the wallet, in the money of the booking', async () => {
+    jest.mocked(cancelTask).mockResolvedValue(ok({ cancelFee: 20_000, refund: 0 }));
+    setCountryCodeToGlobal('TH');
+    const { end } = await cancel({ payment: { method: 'CASH' } });
+    expect(readDialog()[0]).toMatch(/taken from zuPay: 20,000.₫$/);
+    await answerDialog('Got it');
+    await end;
+  });
+
   it.each([
     ['CAN_NOT_CANCEL_MORE_TASK', 'CAN_NOT_CANCEL_MORE_TASK', 'Back', false],
     ['BOOKING_DONE_ALREADY', 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE', 'Got it', true],
@@ -93,12 +102,14 @@ describe('cancelling', () => {
     expect(await end).toBe(isOver);
   });
 
-  it('tells the fee of a cancellation whose answer was lost, as the task has it', async () => {
-    jest.mocked(cancelTask).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
-    jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task({ status: 'CANCELED', cancellationFee: 20_000 })));
+  it('tells fee and refund of a cancellation whose answer was lost, too', async () => {
+    jest
+      .mocked(cancelTask)
+      .mockResolvedValueOnce(failed({ code: 'NETWORK_REQUEST_FAILED' }))
+      .mockResolvedValue(ok({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
     const { end } = await cancel();
     await sleep(20);
-    expect(readDialog()[0]).toMatch(/^Your booking is canceled.*20,000/);
+    expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*220,000/s);
     expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
     await answerDialog('Got it');
     expect(await end).toBe(true);

@@ -1,7 +1,8 @@
 import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
-import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
+import type { ApiResult } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
+import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
@@ -29,7 +30,7 @@ import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { changeTask, refreshTasks } from './activity';
 import { settingsOf } from './countrySettings';
-import { findChanged, isUnpaid } from './task';
+import { isPaid, isUnpaid } from './task';
 
 type CancelledTask = Pick<
   Task,
@@ -81,7 +82,10 @@ const tellOutcome =
     if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
     const { sign: currency } = currencyOf(task);
     const fee = writeMoney(cancelFee, currency);
-    if (!refund) return tell('TASK_CANCEL_RESULT', { values: { fee } });
+    if (!refund)
+      return tell(cancelFee && !isPaid(task) ? 'TASK_CANCEL_RESULT_FROM_ZUPAY' : 'TASK_CANCEL_RESULT', {
+        values: { fee },
+      });
     const settings = await dispatch(settingsOf(task));
     const values = {
       fee,
@@ -108,17 +112,11 @@ interface Cancellation {
   isRebooking?: boolean;
 }
 
-/** The answer, or what the task says where none came: nobody reads that it failed, and pays the fee. */
-async function cancel({ task, reason, isRebooking }: Cancellation): Promise<ApiResult<CancelResult>> {
-  const result = await (task.subscriptionId
-    ? cancelTaskSubscription(task._id, reason)
-    : cancelTask(task._id, reason, isRebooking));
-  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
-  const wanted = isRebooking ? TASK_STATUS.POSTED : TASK_STATUS.CANCELED;
-  const after = await findChanged(task._id, ({ status }) => status === wanted);
-  if (!after) return result;
-  return answered({ cancelFee: after.cancellationFee, isChangedToPosted: isRebooking });
-}
+/** Sent again where no answer came: the first one says what it cost and what comes back. */
+const cancel = ({ task, reason, isRebooking }: Cancellation): Promise<ApiResult<CancelResult>> =>
+  sendUntilKnown(() =>
+    task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking),
+  );
 
 /**
  * Cancels, says what it cost and what comes back, and brings balance and lists up to date. Once the customer has read it,

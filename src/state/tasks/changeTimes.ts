@@ -19,8 +19,10 @@ import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
 import { trackingCleverTapTaskUpdated } from '@/lib/reports/trackers';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { getFinalCost } from '@/lib/tools/money';
+import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
+import { conditionOf } from '@/state/booking/price';
 import { loadTaskRow } from '@/state/booking/services';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
@@ -36,30 +38,41 @@ import { changeSetOf, isChanged, pricedTimes, type TaskTimes } from './taskTimes
 export const hasAgreed = ({ status, acceptedTasker }: Task): boolean =>
   isTaskConfirmed(status) && Boolean(acceptedTasker?.length);
 
-export interface ChangeOffer {
+export interface NewCost {
   finalCost: number;
+  /** Why the code that the job was booked with does not count any more. */
+  codeLost?: string;
+}
+
+export interface ChangeOffer extends NewCost {
   /** The tasker who has accepted can't come then. */
   isTaskerBusy: boolean;
 }
 
-async function askCost(task: Task, times: TaskTimes): Promise<ApiResult<number>> {
+/** What the job would cost at these times. */
+export async function askNewCost(task: Task, times: TaskTimes): Promise<ApiResult<NewCost>> {
   if (!task.subscriptionId) {
     const price = await askTaskPrice(task, pricedTimes(task, times));
-    return price.isSuccess ? answered(price.data.finalCost) : price;
+    if (!price.isSuccess) return price;
+    const { finalCost, reason } = price.data;
+    return answered({
+      finalCost,
+      ...(reason && { codeLost: conditionOf(reason) ?? translate('NEW_PRICE.CODE_LOST') }),
+    });
   }
-  // A plan's visit costs less than the same job alone: what the change adds is all that is known.
+  // A plan's visit costs less than the same job alone: what the change adds or saves is all that is known.
   const more = await getExtraMoneyUpdateDateTimeAPI(changeSetOf(task, times));
-  return more.isSuccess ? answered(getFinalCost(task) + more.data.extraMoney) : more;
+  return more.isSuccess ? answered({ finalCost: getFinalCost(task) + more.data.extraMoney }) : more;
 }
 
-/** What the job would cost at these times, and whether who comes could keep it. */
+/** The same, and whether who comes could keep it. */
 export async function askChangeOffer(task: Task, times: TaskTimes): Promise<ApiResult<ChangeOffer>> {
   const [cost, conflict] = await Promise.all([
-    askCost(task, times),
+    askNewCost(task, times),
     hasAgreed(task) ? checkTaskerConflictTime(changeSetOf(task, times)) : null,
   ]);
   const isTaskerBusy = conflict?.error?.code === 'TASKER_CONFLICT_TIME';
-  return cost.isSuccess ? answered({ finalCost: cost.data, isTaskerBusy }) : cost;
+  return cost.isSuccess ? answered({ ...cost.data, isTaskerBusy }) : cost;
 }
 
 const tellLimits =

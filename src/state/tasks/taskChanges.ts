@@ -11,6 +11,7 @@ import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage } from './activity';
+import { differenceTo } from './newPrice';
 import { findLost } from './task';
 import { askTaskPrice } from './taskPrice';
 
@@ -24,9 +25,12 @@ export const updatePremiumTask =
     const currency = currencyOf(task).sign;
     const write = (cost: number) => writeMoney(cost, currency);
     const title = isPremium ? 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK' : 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK';
-    const values = { price: write(price.data.finalCost), before: write(getFinalCost(task)) };
-    const answers = { keep: 'BTN_BACK', change: title } as const;
-    if ((await ask('CHANGE_TASK_PRICE', answers, { title, values, isLocked: true })) !== 'change') return;
+    const { finalCost } = price.data;
+    const difference = differenceTo(finalCost, task);
+    const words = difference ? (['CHANGE_TASK_PRICE', difference.text] as const) : 'CHANGE_TASK_PRICE';
+    const values = { price: write(finalCost), before: write(getFinalCost(task)), money: '', wallet: '' };
+    const options = { title, values: { ...values, ...difference?.values }, isLocked: true } as const;
+    if ((await ask(words, { keep: 'BTN_BACK', change: title }, options)) !== 'change') return;
 
     const isChanged = (after: Task) => Boolean(after.isPremium) === isPremium;
     const change = () => changeToPremiumService({ taskId: task._id, isPremium });

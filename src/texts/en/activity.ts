@@ -45,6 +45,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Otherwise the fee is',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Until {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'After that: {{t1}}% of the price',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': 'It’s taken from your zuPay wallet',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Otherwise the fee is {{t}} of the price',
   CANCEL_TASK_PREPAY: 'This booking isn’t paid yet, so canceling is free.',
   FEES: 'Fees',
@@ -79,6 +80,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: 'We’re looking for another tasker. Day and hour stay the same.',
   CAN_NOT_CANCEL_TASK: 'This visit can’t be canceled anymore.',
   TASK_CANCEL_RESULT: 'Your booking is canceled. Cancellation fee: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: 'Your booking is canceled. Cancellation fee, taken from zuPay: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     'Your booking is canceled.\n\nCancellation fee: **{{fee}}**\n\nRefund: **{{refund}}** · {{refundIn}}\n\nQuestions? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

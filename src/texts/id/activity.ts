@@ -48,6 +48,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Di luar itu ada biaya',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Sampai {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Setelah itu: {{t1}}% dari harga',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': 'Biayanya diambil dari dompet zuPay kamu',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Di luar itu biayanya {{t}} dari harga',
   CANCEL_TASK_PREPAY: 'Pesanan ini belum dibayar, jadi batalnya gratis.',
   FEES: 'Biaya',
@@ -83,6 +84,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari mitra lain. Hari dan jamnya tetap.',
   CAN_NOT_CANCEL_TASK: 'Kunjungan ini tidak bisa dibatalkan lagi.',
   TASK_CANCEL_RESULT: 'Pesananmu sudah dibatalkan. Biaya pembatalan: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: 'Pesananmu sudah dibatalkan. Biaya pembatalan, diambil dari zuPay: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     'Pesananmu sudah dibatalkan.\n\nBiaya pembatalan: **{{fee}}**\n\nPengembalian dana: **{{refund}}** · {{refundIn}}\n\nAda pertanyaan? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

@@ -45,6 +45,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: '그 외에는 수수료가 있어요',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: '{{t2}}까지: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: '그 뒤: 금액의 {{t1}}%',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': '수수료는 zuPay 지갑에서 빠져나가요',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: '그 외 수수료: 금액의 {{t}}',
   CANCEL_TASK_PREPAY: '아직 결제 전이라 무료로 취소돼요.',
   FEES: '수수료',
@@ -78,6 +79,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: '다른 헬퍼를 찾고 있어요. 날짜와 시간은 그대로예요.',
   CAN_NOT_CANCEL_TASK: '이번 방문은 더 이상 취소할 수 없어요.',
   TASK_CANCEL_RESULT: '예약이 취소됐어요. 취소 수수료: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: '예약이 취소됐어요. 취소 수수료는 zuPay에서 나갔어요: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}**\n\n환불: **{{refund}}** · {{refundIn}}\n\n궁금한 점이 있나요? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

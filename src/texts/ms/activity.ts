@@ -48,6 +48,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Dalam keadaan lain ada caj',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Hingga {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Selepas itu: {{t1}}% daripada harga',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': 'Caj ini ditolak daripada dompet zuPay anda',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Dalam keadaan lain cajnya {{t}} daripada harga',
   CANCEL_TASK_PREPAY: 'Tempahan ini belum dibayar, jadi pembatalan percuma.',
   FEES: 'Caj',
@@ -82,6 +83,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari petugas lain. Hari dan masa kekal sama.',
   CAN_NOT_CANCEL_TASK: 'Lawatan ini tidak boleh dibatalkan lagi.',
   TASK_CANCEL_RESULT: 'Tempahan anda telah dibatalkan. Caj pembatalan: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: 'Tempahan anda telah dibatalkan. Caj pembatalan, ditolak daripada zuPay: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     'Tempahan anda telah dibatalkan.\n\nCaj pembatalan: **{{fee}}**\n\nBayaran balik: **{{refund}}** · {{refundIn}}\n\nAda soalan? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

@@ -55,10 +55,6 @@ export default {
     'Tempahan anda berubah serta-merta, dengan harga baharu.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'Kekalkan tempahan asal?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Petugas akan buat seperti yang anda tempah.',
-  'INCREASE_DURATION.TITLE_PAY_MORE': '{{money}} lagi daripada zuPay',
-  'INCREASE_DURATION.MESSAGE_NOT_ENOUGH_MONEY':
-    'Ia ditolak daripada dompet anda serta-merta. Tambah nilai dahulu jika baki tidak cukup.',
-  TOP_UP_SUBMIT: 'Tambah nilai',
   'CHAT_ACTION.TIPS': 'Cara elak pembatalan',
   'CHAT_ACTION.TIPS_NOTE_1': 'Balas mesej petugas secepat mungkin.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Terangkan cara mencari pintu anda dalam nota.',

@@ -45,6 +45,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'กรณีอื่นมีค่ายกเลิก',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'ถึง {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'หลังจากนั้น: {{t1}}% ของราคา',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': 'ค่ายกเลิกหักจากวอลเล็ต zuPay ของคุณ',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'กรณีอื่นค่ายกเลิกคือ {{t}} ของราคา',
   CANCEL_TASK_PREPAY: 'ยังไม่ได้ชำระเงิน จึงยกเลิกได้ฟรี',
   FEES: 'ค่ายกเลิก',
@@ -78,6 +79,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: 'เรากำลังหาผู้ให้บริการคนใหม่ วันและเวลาเหมือนเดิม',
   CAN_NOT_CANCEL_TASK: 'ครั้งนี้ยกเลิกไม่ได้แล้ว',
   TASK_CANCEL_RESULT: 'ยกเลิกการจองแล้ว ค่ายกเลิก: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: 'ยกเลิกการจองแล้ว ค่ายกเลิกหักจาก zuPay: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     'ยกเลิกการจองแล้ว\n\nค่ายกเลิก: **{{fee}}**\n\nคืนเงิน: **{{refund}}** · {{refundIn}}\n\nมีคำถาม ติดต่อ {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

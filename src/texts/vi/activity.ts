@@ -45,6 +45,7 @@ export default {
   CANCEL_TASK_NOTICE_CHARGE_FEE_1: 'Các trường hợp khác có phí',
   CANCEL_TASK_NOTICE_CHARGE_FEE_2: 'Đến {{t2}}: {{t1}}',
   CANCEL_TASK_NOTICE_CHARGE_FEE_3: 'Sau đó: {{t1}}% giá công việc',
+  'CANCEL_TASK.FEE_FROM_ZUPAY': 'Phí được trừ từ ví zuPay của bạn',
   CANCEL_TASK_NOTICE_CHARGE_FEE_4: 'Các trường hợp khác, phí là {{t}} giá công việc',
   CANCEL_TASK_PREPAY: 'Công việc này chưa thanh toán nên hủy không mất phí.',
   FEES: 'Phí',
@@ -79,6 +80,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: 'Vindaro đang tìm Tasker khác. Ngày và giờ giữ nguyên.',
   CAN_NOT_CANCEL_TASK: 'Buổi này không hủy được nữa.',
   TASK_CANCEL_RESULT: 'Đã hủy công việc. Phí hủy: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: 'Đã hủy công việc. Phí hủy, trừ từ ví zuPay: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     'Đã hủy công việc.\n\nPhí hủy: **{{fee}}**\n\nHoàn tiền: **{{refund}}** · {{refundIn}}\n\nBạn cần hỏi thêm? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { getFinalCost, writeMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 import { useTask } from '../useTask';
@@ -130,7 +130,7 @@ function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
         {t('UPDATE_TASK.QUESTION')}
       </CText>
       <OldAndNew
-        before={{ ...stateOf(timesOf(task)), cost: getFinalCost(task) }}
+        before={{ ...stateOf(timesOf(task)), cost: change.before }}
         after={isNewTime ? { ...stateOf(times), cost } : undefined}
         timezone={zoneOf(task)}
         currency={currency.sign}

@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
 import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
+import { useDetail } from '@/components/tasks/cards';
+import { confirmChange } from '@/components/tasks/confirmChange';
 import { refuseLateChange } from '@/components/tasks/openChange';
 import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
@@ -19,7 +21,6 @@ import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { isUnpaid } from '@/state/tasks/task';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
-import { confirmChange } from './confirmChange';
 
 const THE_START: readonly Pick<TimeRow, 'field'>[] = [{ field: 'date' }];
 
@@ -72,6 +73,12 @@ function useTimes(task: Task) {
   };
 }
 
+const TWO_DAYS = 2 * 86_400_000;
+
+/** Nobody is found for Tet from one day to the next. */
+const isTooSoonForTet = ({ isTetBooking, date }: Task, times: TaskTimes): boolean =>
+  Boolean(isTetBooking) && [date, times.date].some((day) => Date.parse(day) - Date.now() < TWO_DAYS);
+
 /** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
 export function useTaskChange(task: Task, repay: boolean) {
   const dispatch = useAppDispatch();
@@ -91,14 +98,18 @@ export function useTaskChange(task: Task, repay: boolean) {
   const isNight = !isCanUpdateWithLimitHours(zoneOf(task));
   const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
   const keepsTasker = Boolean(tasker) && !needsAnother;
-  const currency = currencyOf(task);
+  const goods = useDetail(task).goods?.(task) ?? 0;
+  const cost = isNewTime ? offer.data?.finalCost : getFinalCost(task);
 
   /** The customer has read what the new times cost, and wants them. */
   const isSure = async (): Promise<boolean> => {
     if (objection) await objection();
     if (objection || !offer.data || (await refuseLateChange(task))) return false;
-    const { finalCost } = offer.data;
-    return confirmChange({ task, times, finalCost, currency: currency.sign, name: tasker?.name, keepsTasker });
+    if (isTooSoonForTet(task, times)) {
+      await tell('TASK_UPDATE_TET_ERROR_CONTENT');
+      return false;
+    }
+    return confirmChange({ task, offer: offer.data, goods, [keepsTasker ? 'asked' : 'leaves']: tasker?.name });
   };
   const saveTimes = () => dispatch(keepsTasker ? askForTimes(task, times) : changeTimes(task, times));
 
@@ -124,9 +135,10 @@ export function useTaskChange(task: Task, repay: boolean) {
     isNewTime,
     isNew: isNewTime || isNewNote,
     offer,
+    before: getFinalCost(task) + goods,
     /** Undefined while it is asked for, null where it can't be had. */
-    cost: isNewTime ? (offer.data?.finalCost ?? (objection || offer.hasFailed ? null : undefined)) : getFinalCost(task),
-    currency,
+    cost: cost === undefined ? (objection || offer.hasFailed ? null : undefined) : cost + goods,
+    currency: currencyOf(task),
     tasker,
     needsAnother,
     setNote,

@@ -1,0 +1,95 @@
+import '@/state/tasks/texts';
+import { StyleSheet } from 'react-native';
+import { ask } from '@/lib/dialogs/dialogs';
+import type { Task } from '@/lib/records/task.ts';
+import { currencyOf } from '@/lib/taskCountry';
+import { THEME } from '@/lib/theme';
+import { getFinalCost, writeMoney } from '@/lib/tools/money';
+import { type PlainKey, useTranslations } from '@/lib/translations';
+import type { NewCost } from '@/state/tasks/changeTimes';
+import { differenceTo } from '@/state/tasks/newPrice';
+import { cleaningsBeside } from '@/state/tasks/task';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+interface PriceProps {
+  task: Task;
+  offer: NewCost;
+  /** Paid beside it, for things that are bought. */
+  goods?: number;
+}
+
+/** Where the difference to another price comes from, or goes to. */
+export function PriceDifference({ task, cost }: { task: Task; cost: number }) {
+  const { t } = useTranslations();
+  const difference = differenceTo(cost, task);
+  return difference ? (
+    <CText center testID="priceDifference">
+      {t(difference.text, difference.values)}
+    </CText>
+  ) : null;
+}
+
+/** What a booking costs from now on, where that is new. */
+function NewPrice({ task, offer: { finalCost, codeLost }, goods = 0 }: PriceProps) {
+  const { t } = useTranslations();
+  if (finalCost === getFinalCost(task)) return null;
+  return (
+    <BlockView center gap={THEME.MARGIN.tiny2} style={styles.price}>
+      <CText color={THEME.COLOR.black3}>{t('UPDATE_TASK.PRICE_AFTER_UPDATE')}</CText>
+      <CText bold size={THEME.FONT_SIZE.big} testID="priceAfterUpdate">
+        {writeMoney(finalCost + goods, currencyOf(task).sign)}
+      </CText>
+      <PriceDifference task={task} cost={finalCost} />
+      {codeLost ? (
+        <CText center testID="codeLost">
+          {codeLost}
+        </CText>
+      ) : null}
+    </BlockView>
+  );
+}
+
+interface Change extends PriceProps {
+  /** Whoever has accepted the old times, and does not come any more. */
+  leaves?: string;
+  /** Whoever has to agree first. */
+  asked?: string;
+}
+
+function Consequences({ leaves, asked, ...change }: Change) {
+  const { t } = useTranslations();
+  const name = leaves ?? asked;
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <NewPrice {...change} />
+      {name ? (
+        <CText center>
+          {t(leaves ? 'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT' : 'UPDATE_TASK.CONFIRM_NOTE', { name })}
+        </CText>
+      ) : null}
+      <CText center color={THEME.COLOR.black3}>
+        {t(
+          cleaningsBeside(change.task).length > 0
+            ? 'UPDATE_TASK.CLEANINGS_MOVE_ALONG'
+            : 'UPDATE_TASK.DES_KEEP_OLD_PRICE',
+        )}
+      </CText>
+    </BlockView>
+  );
+}
+
+/** The new price is read before anything changes. */
+export async function confirmChange(change: Change): Promise<boolean> {
+  const title: PlainKey = change.leaves ? 'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE' : 'UPDATE_TASK.CONFIRM_TITLE';
+  const answers = { back: 'BTN_BACK', change: { text: 'ANSWER.CHANGE', testID: 'btnConfirmChange' } } as const;
+  return (await ask(title, answers, { content: <Consequences {...change} />, isLocked: true })) === 'change';
+}
+
+const styles = StyleSheet.create({
+  price: {
+    padding: THEME.MARGIN.medium2,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});
