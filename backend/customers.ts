@@ -119,7 +119,11 @@ export const findByPhone = (world: World, phone: string) =>
 export const isEmailUsed = (world: World, email: string, by?: Customer) =>
   world.customers.some(
     (customer) =>
-      customer !== by && !customer.isDeleted && customer.user.email?.toLowerCase() === email.trim().toLowerCase(),
+      customer !== by &&
+      !customer.isDeleted &&
+      // A sign-up that never proved its number holds nothing.
+      customer.user.status !== 'INACTIVE' &&
+      customer.user.email?.toLowerCase() === email.trim().toLowerCase(),
   );
 
 export const ownerOfCode = (world: World, code: string) =>

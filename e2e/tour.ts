@@ -56,6 +56,7 @@ export const tour: Tour = async (walk, locale, show) => {
   await show('wrong code');
   await leave();
   await tap('cancelVerify');
+  await back();
 
   await tap('homeHeaderBtnLogin');
   await tap('modalBtnLogin');

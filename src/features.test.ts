@@ -1,10 +1,12 @@
+import { SERVICES } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import type { Location } from '@/lib/records/account.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
-import { setAddress, setService } from '@/state/booking/booking';
-import { proposeStart } from '@/state/booking/draft';
-import { loadService } from '@/state/booking/services';
+import { setAddress, setDateTime, setDuration, setForceTasker, setNote, setService } from '@/state/booking/booking';
+import { takePlace } from '@/state/booking/bookingPlace';
+import { beginDraft, proposeStart } from '@/state/booking/draft';
+import { isBookable, loadService } from '@/state/booking/services';
 import { createStore } from '@/state/store';
 import './features';
 
@@ -30,3 +32,26 @@ it.each([
   store.dispatch(proposeStart());
   expect(store.getState().postTask.date).toBe(`${start}:00+07:00`);
 });
+
+it.each(Object.values(SERVICES).filter(isBookable))(
+  '%s holds what was chosen, however often its steps are opened',
+  async (name) => {
+    await loadService(name);
+    jest.useFakeTimers({ now: new Date('2030-03-05T08:50:00+07:00') });
+    const service = { _id: name, name, defaultTaskTime: 9, city: [] } as unknown as Service;
+    const store = createStore();
+    const open = () => {
+      store.dispatch(beginDraft(service, { entryPoint: 'Home' }));
+      store.dispatch(takePlace({ address: '12 Lê Lợi', city: CITY }));
+      store.dispatch(proposeStart());
+    };
+    open();
+    const chosen = { duration: 5, date: '2030-03-22T15:00:00+07:00', forceTasker: { _id: 'ha' }, note: 'Ring twice' };
+    store.dispatch(setDuration(chosen.duration));
+    store.dispatch(setDateTime(chosen.date));
+    store.dispatch(setForceTasker(chosen.forceTasker));
+    store.dispatch(setNote(chosen.note));
+    open();
+    expect(store.getState().postTask).toMatchObject(chosen);
+  },
+);

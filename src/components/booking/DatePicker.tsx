@@ -9,7 +9,7 @@ import { useTranslations } from '@/lib/translations';
 import { DayStrip, DOTS } from '../choices/DayStrip';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { type BookingSettings, type ChangeDate, earliestStart, writeDate } from './earliestStart';
+import { type BookingSettings, type ChangeDate, earliestStart, type OpenHours, writeDate } from './earliestStart';
 
 export interface DatePickerProps {
   value?: string | null;
@@ -17,6 +17,7 @@ export interface DatePickerProps {
   /** Of the city where the job is done. */
   timezone?: string;
   settingSystem?: BookingSettings;
+  open?: OpenHours;
   /** What it was before. */
   booked?: DateInput;
   /** The days go on at least until then; until what it was before when left out. */
@@ -88,6 +89,7 @@ export function DatePicker({
   onChange,
   timezone,
   settingSystem,
+  open,
   booked,
   until = booked,
   startDate,
@@ -107,7 +109,7 @@ export function DatePicker({
   useEffect(() => begin(), []);
 
   const choose = (day: Date) => {
-    const earliest = earliestStart(settingSystem, timezone);
+    const earliest = earliestStart(settingSystem, timezone, open);
     report(day > earliest ? day : earliest);
   };
   const month = DateTimeHelpers.formatToString({

@@ -58,6 +58,15 @@ describe('a day', () => {
     ]);
   });
 
+  it('is another one where nobody works any more on that day', async () => {
+    jest.setSystemTime(at('23:40'));
+    const open = { limits: { from: '07:00:00', to: '22:00:00' }, duration: 3 } as const;
+    const value = '2026-03-12T08:00:00+07:00';
+    await draw(<DatePicker {...{ value, onChange, timezone: ZONE, settingSystem, open }} />);
+    await fireEvent.press(screen.getByTestId('weekdays_0'));
+    expect(onChange).toHaveBeenCalledWith('2026-03-11T07:00:00+07:00', ZONE);
+  });
+
   it.each([
     [{}, 7, '10'],
     [{ limitDate: 0 }, 7, '10'],

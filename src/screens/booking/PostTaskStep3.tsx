@@ -130,6 +130,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
             <DatePicker
               {...picker}
               noShowTitle
+              open={{ limits: service.postingLimits, duration: row.isChosenByEnd ? 0 : draft.duration }}
               marksPeaks={row.marksPeaks}
               limitDate={countDays(draft, row)}
               until={proposed}

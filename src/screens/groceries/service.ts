@@ -4,7 +4,7 @@ import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '
 import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
 import { draftFacts, goodsLines, taskFacts } from './facts';
-import { describeGroceries, detailOf, goodsIn, isByList, leaveStore, startDuration, withoutWords } from './slice';
+import { describeGroceries, detailOf, goodsIn, isByList, startDuration, withoutWords } from './slice';
 
 const row: ServiceRow = {
   noteExample: 'SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER',
@@ -19,7 +19,6 @@ const row: ServiceRow = {
     },
     startDuration,
     goods: (state) => goodsIn(detailOf(state)),
-    otherCity: leaveStore,
   },
   skips: (state) => (isByList(state) ? ['ChooseStoreMarket', 'GroceryProductCartList'] : []),
   step2: () => import('./Step2'),

@@ -146,12 +146,6 @@ export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, ge
   dispatch(isEmpty ? setCart(data.products) : followPrices(data.products));
 };
 
-/** The stores of a city are its own. */
-export const leaveStore = (): AppThunk => (dispatch) => {
-  dispatch(emptyCart());
-  dispatch(setStore(null));
-};
-
 // --- The list ---------------------------------------------------------------------------------------------------
 
 export const addToList =

@@ -4,8 +4,9 @@ import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine } from 
 import { zoneOf } from '@/lib/taskCountry';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ComplaintRow, ServiceRow } from '@/state/booking/services';
+import { correct } from '@/state/slice';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
-import { changePickup, describeLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
+import { describeLaundry, postTaskLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
 
 const PICKUP = {
   question: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE',
@@ -39,7 +40,10 @@ const row: ServiceRow = {
     pricedBy: withoutWords,
     price: 'laundry',
     booking: { path: 'laundry', date: 'city' },
-    otherCity: () => (dispatch) => void dispatch(setReturnDate(null)),
+    otherClock: (move) => (dispatch, getState) => {
+      const { returnDate } = postTaskLaundry.read(getState());
+      if (returnDate) dispatch(correct(setReturnDate(move(returnDate))));
+    },
     chain: () => ({}),
   },
   step2: () => import('./Laundry'),
@@ -47,7 +51,6 @@ const row: ServiceRow = {
   step3: {
     daysAhead: 2,
     ...PICKUP,
-    pick: changePickup,
     extra: () => import('./ReturnDate'),
     refuse: () => (dispatch, getState) => dispatch(refuseStart(returnOf(getState()))),
     note: 'dialog',

@@ -1,9 +1,9 @@
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import type { LaundryItem, Service } from '@/lib/records/services.ts';
 import { setAddress, setDateTime, setService } from '@/state/booking/booking';
+import { changeDateTime } from '@/state/booking/bookingChanges';
 import { createStore } from '@/state/store';
 import {
-  changePickup,
   changeReturn,
   changeReturnTime,
   describeLaundry,
@@ -63,17 +63,17 @@ it('books what the city washes, at its price; what the customer wrote has none',
   });
 });
 
-type Change = ReturnType<typeof changePickup>;
+type Change = ReturnType<typeof changeDateTime>;
 
 // The pickup is on the 4th at 10.
 it.each<[string, Change[], string]>([
   ['a day later', [], at(5, 10)],
-  ['a day later, wherever the pickup moves', [changePickup(at(5, 12))], at(6, 12)],
+  ['a day later, wherever the pickup moves', [changeDateTime(at(5, 12))], at(6, 12)],
   ['when the customer wants', [changeReturnTime(at(6, 9))], at(6, 9)],
   ['not before the work is done', [changeReturnTime(at(4, 12))], at(4, 16)],
   ['as early as it can on the day of the pickup', [changeReturn(at(4, 9))], at(4, 16)],
-  ['then too, when the pickup is earlier', [changeReturnTime(at(6, 9)), changePickup(at(4, 8))], at(6, 9)],
-  ['a day later, when the pickup comes close', [changeReturnTime(at(6, 9)), changePickup(at(5, 10))], at(6, 10)],
+  ['then too, when the pickup is earlier', [changeReturnTime(at(6, 9)), changeDateTime(at(4, 8))], at(6, 9)],
+  ['then too, when the pickup comes close', [changeReturnTime(at(6, 9)), changeDateTime(at(5, 10))], at(6, 9)],
 ])('comes back %s', (_when, changes, date) => {
   const store = draft();
   for (const change of changes) store.dispatch(change);

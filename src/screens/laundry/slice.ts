@@ -5,7 +5,6 @@ import type { DetailLaundry } from '@/lib/records/details.ts';
 import type { LaundryBlock, LaundryCity, LaundryItem, Service } from '@/lib/records/services.ts';
 import { removeKeysInObject } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { changeDateTime } from '@/state/booking/bookingChanges';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -111,15 +110,6 @@ export function returnOf(state: State): string | null {
   if (!date) return null;
   return returnDate && hoursBetween(date, returnDate) >= shortestOf(state) ? returnDate : afterPickup(state, A_DAY);
 }
-
-/** A later pickup takes the return along where less than a day would lie between them. */
-export const changePickup =
-  (date: string): AppThunk =>
-  (dispatch, getState) => {
-    const { returnDate } = postTaskLaundry.read(getState());
-    dispatch(changeDateTime(date));
-    if (returnDate && hoursBetween(date, returnDate) < A_DAY) dispatch(setReturnDate(null));
-  };
 
 /** At the wanted time, or as soon after it as the work is done. */
 export const changeReturn =

@@ -15,11 +15,11 @@ import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { useChangeIsoCode } from '@/state/session/changeCountry';
 import { setVerifyUser } from '@/state/session/signUp';
+import { SignUpActions, type SignUpForm, SignUpSelector } from '@/state/session/signUpForm';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Field, PhoneField, Question } from './fields';
 import { showRefusal } from './refusals';
 import { SignUpTermsButton } from './SignUpTermsButton';
-import { SignUpActions, type SignUpForm, SignUpSelector } from './slice';
 import { type CodeState, useReferralCheck } from './useReferralCheck';
 import { useActivation, useOwnCountry } from './useSignIn';
 

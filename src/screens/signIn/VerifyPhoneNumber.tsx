@@ -8,7 +8,7 @@ import { isOutcomeUnknown } from '@/lib/backend/http';
 import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { beginAnew, type ScreenProps } from '@/lib/navigation';
+import { beginAnew, canGoBack, goBack, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
@@ -53,9 +53,11 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   const input = useRef<CodeInputHandle>(null);
   const signIn = useSignIn(params);
 
+  /** Back to what was typed, where it lies beneath: a wrong number is corrected there. */
   const giveUp = () => {
     dispatch(resetVerifyData());
-    beginAnew();
+    if (canGoBack()) goBack();
+    else beginAnew();
   };
   const frame = { onBack: giveUp, backTestID: 'cancelVerify' };
   if (!account) return <Screen {...frame} />;

@@ -1,4 +1,5 @@
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCitiesGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { HomeType } from '@/lib/records/common.ts';
@@ -20,14 +21,22 @@ const mai = {
   hospitalLocations: [place('ward 3')],
 } as User;
 
-const forget = jest.fn();
 beforeAll(() => setCountryCodeToGlobal('VN'));
 const order = { describeJob: () => null, price: null, booking: null };
 beforeAll(() =>
   putServices({
     CLEANING: {},
     PATIENT_CARE: { address: { places: (user) => user?.hospitalLocations ?? [] } },
-    WASHING_MACHINE: { order: { ...order, otherCity: () => forget } },
+    // Dryers are done in one city only.
+    WASHING_MACHINE: {
+      order,
+      step4: {
+        reportLabel: '',
+        facts: ({ postTask }) => [
+          { label: 'Machines', value: postTask.address?.city === 'Hà Nội' ? 'Washer, Dryer' : 'Washer' },
+        ],
+      },
+    },
   }),
 );
 
@@ -98,10 +107,11 @@ it('leaves the fee of an apartment behind, and keeps the hour where the clocks d
   expect(move('house', 'Bali', 'HOME')).toEqual([[pet], '2030-03-04T14:00:00+08:00']);
 });
 
-it('lets what a new city lacks go', () => {
+it('says where a new city lacks some of what was chosen', () => {
+  void leaveDialogs();
   const store = bookingOf('WASHING_MACHINE');
   store.dispatch(takePlace(place('in the same city', { city: 'Hà Nội' })));
-  expect(forget).not.toHaveBeenCalled();
+  expect(readDialog()).toEqual([]);
   store.dispatch(takePlace(place('new')));
-  expect(forget).toHaveBeenCalledTimes(1);
+  expect(readDialog()[0]).toContain('isn’t offered in');
 });

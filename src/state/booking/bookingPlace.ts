@@ -1,10 +1,11 @@
 import { HomeType } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { Place } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
-import { correct } from '@/state/slice';
+import { correct, type RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
 import { proposeStart } from './draft';
@@ -45,11 +46,18 @@ function onClockOf(timezone: string, date: string, before: string): string {
   return DateTimeHelpers.formatToString({ date: hour, timezone, keepLocalTime: true });
 }
 
+/** What the customer reads of the job. A city that lacks some of it makes it shorter. */
+const countChoices = (state: RootState): number =>
+  (serviceRow(state.postTask.service?.name)?.step4?.facts?.(state) ?? []).flatMap(
+    (fact) => fact?.value.split(', ') ?? [],
+  ).length;
+
 /** Takes a place over as it is. What was said of another one does not count here. */
 export const takePlace =
   (place: Place): AppThunk =>
   (dispatch, getState) => {
-    const { postTask, app } = getState();
+    const state = getState();
+    const { postTask, app } = state;
     const { lat, lng, country, district, address, shortAddress, homeType = '', description = '' } = place;
     // Places of before may spell their city as the maps do.
     const city = findTaskCity(place.city);
@@ -73,13 +81,21 @@ export const takePlace =
     }
     const before = DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
     const timezone = DateTimeHelpers.getTimezoneByCity(city);
-    if (postTask.address && postTask.date && before !== timezone) {
-      dispatch(correct(setDateTime(onClockOf(timezone, postTask.date, before))));
+    if (!postTask.address) {
+      // What was proposed without a place is on nobody's clock.
+      if (postTask.date) dispatch(proposeStart());
+      return;
     }
-    // What was proposed without a place is on nobody's clock.
-    if (!postTask.address && postTask.date) dispatch(proposeStart());
-    const { otherCity } = serviceRow(postTask.service?.name)?.order ?? {};
-    if (otherCity && postTask.address?.city !== city) dispatch(otherCity());
+    if (before !== timezone) {
+      const move = (date: string) => onClockOf(timezone, date, before);
+      const { otherClock } = serviceRow(postTask.service?.name)?.order ?? {};
+      if (postTask.date) dispatch(correct(setDateTime(move(postTask.date))));
+      if (otherClock) dispatch(otherClock(move));
+    }
+    const isElsewhere = postTask.address.city !== city;
+    if (isElsewhere && countChoices(getState()) < countChoices(state)) {
+      void tell('STEP_1.NOT_IN_CITY', { values: { city } });
+    }
   };
 
 /** The customer picks a place. False where we don't work at the moment; the customer reads that at once. */

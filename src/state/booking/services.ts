@@ -93,8 +93,8 @@ export interface Order {
   methods?: { first?: PaymentMethod; never?: readonly PaymentMethod[] };
   /** The choices of a job that was done before, for one more like it. Without it a booked job can't be booked again. */
   again?: (task: Task) => AppThunk;
-  /** The booking has moved to another city: what that one lacks goes. */
-  otherCity?: () => AppThunk;
+  /** The booking has moved to where the clocks differ: `move` keeps the hour of its own dates. */
+  otherClock?: (move: (date: string) => string) => AppThunk;
   /** What other services need of this booking once it is made, where they follow from it. */
   chain?: (state: RootState) => Omit<RelatedTask, 'relatedTaskId' | 'service'>;
 }

@@ -101,6 +101,7 @@ export default {
   CHOOSE_ADDRESS: 'Choose an address',
   CHOOSE_NEW_ADDRESS: 'Choose a new address',
   'STEP_2.ABOUT_SERVICE': 'About this service',
+  'STEP_1.NOT_IN_CITY': 'Some of what you chose isn’t offered in {{city}}. Have another look at the details.',
   'STEP_2.START_MOVED': 'Taskers work until {{to}}, so your booking now starts at {{t}}.',
   'STEP_2.START_GONE': 'The start you chose is no longer possible. Your new start: {{t}}.',
   DURATION: 'Duration',

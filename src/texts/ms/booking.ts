@@ -105,6 +105,7 @@ export default {
   CHOOSE_ADDRESS: 'Pilih alamat',
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baharu',
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
+  'STEP_1.NOT_IN_CITY': 'Sebahagian pilihan anda tidak ditawarkan di {{city}}. Semak semula butirannya.',
   'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
   'STEP_2.START_GONE': 'Masa mula yang anda pilih tidak lagi boleh ditempah. Masa mula baharu: {{t}}.',
   DURATION: 'Tempoh',
