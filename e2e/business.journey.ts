@@ -34,7 +34,7 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await fill('business_taxCode', '12345');
   await tap('btnRegister');
   await page.getByText('Use letters and digits only').waitFor();
-  await page.getByText('A tax ID has 10 to 13 digits.').waitFor();
+  await page.getByText(/^Check the tax ID/).waitFor();
   assert.equal((await control.calls('create-business')).length, 0);
   await fill('business_name', 'Mai Co');
   await fill('business_taxCode', '0312345678');

@@ -84,7 +84,9 @@ export function CTextInput({
   const [error, setError] = useState<string | null>(null);
   const [isFocused, setFocused] = useState(false);
 
-  const longest = maxLength || 200;
+  // What is there already is never cut.
+  const [first] = useState((defaultValue ?? value ?? '').length);
+  const longest = Math.max(maxLength || 200, first);
   const shown = placed && placed.over === value ? placed.text : (value ?? typed);
   const caret = useCaret(field, shown);
 

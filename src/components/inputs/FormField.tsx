@@ -11,6 +11,8 @@ export interface FormFieldRow
   write?: (text: string) => string;
   isRight?: (text: string) => boolean;
   error?: TextKey;
+  /** Stands in the empty field, and in the error as `t`. */
+  example?: string;
 }
 
 type FormFieldProps = Omit<CTextInputProps, 'label'> & FormFieldRow;
@@ -21,6 +23,7 @@ export function FormField({
   write,
   isRight,
   error,
+  example,
   value = '',
   onChangeText,
   containerStyle,
@@ -34,10 +37,13 @@ export function FormField({
       label={t(label)}
       // The error shows where there is a rule; ours are checked here.
       validType="own"
+      placeholder={example}
       {...props}
       value={value}
       onChangeText={(text) => onChangeText?.(write ? write(text) : text)}
-      onBlur={() => input.current?.setError(value && isRight && error && !isRight(value) ? t(error) : null)}
+      onBlur={() =>
+        input.current?.setError(value && isRight && error && !isRight(value) ? t(error, { t: example }) : null)
+      }
       containerStyle={[styles.field, containerStyle]}
       labelStyle={styles.label}
       errorStyle={styles.error}

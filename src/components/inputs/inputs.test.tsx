@@ -29,7 +29,7 @@ it.each<[rules: string, typed: string, passed: string, error: TextKey | null]>([
   ['password', '12345', '12345', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
   ['password', '123456', '123456', null],
   ['password', '123456789012', '123456789012', null],
-  ['password', '1234567890123', '1234567890123', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
+  ['password', 'Correct-Horse-77', 'Correct-Horse-77', 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH'],
   ['email', '', '', 'MESSAGE_EMAIL_INVALID'],
   ['email notRequired', ' ', ' ', null],
   ['email notRequired', 'linh@vindaro', 'linh@vindaro', 'MESSAGE_EMAIL_INVALID'],
@@ -43,6 +43,14 @@ it.each<[rules: string, typed: string, passed: string, error: TextKey | null]>([
   expect(onChangeText).toHaveBeenCalledWith(passed);
   expect(onDisabled).toHaveBeenCalledWith(error !== null);
   expectError(error && translate(error));
+});
+
+it('never cuts what was there already', async () => {
+  const name = 'Nguyễn '.repeat(9).trim();
+  const onChangeText = jest.fn();
+  await draw(<CTextInput testID="input" value={name} maxLength={40} onChangeText={onChangeText} />);
+  await type(`${name.slice(0, -1)}m`);
+  expect(onChangeText).toHaveBeenCalledWith(`${name.slice(0, -1)}m`);
 });
 
 it('checks phone numbers by the rules of the country', async () => {

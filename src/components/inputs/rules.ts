@@ -1,7 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { formatNumberInput } from '@/lib/tools/money';
 import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/tools/phones';
-import { validateName, validEmail } from '@/lib/tools/validation';
+import { validateName, validatePassword, validEmail } from '@/lib/tools/validation';
 import type { TextKey } from '@/lib/translations';
 
 interface Rule {
@@ -27,11 +27,7 @@ const RULES: readonly Rule[] = [
       validPhoneNumber(text, countryCode ?? getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode),
     error: 'PHONE_NUMBER_SYNTAX_IS_INCORRECT',
   },
-  {
-    name: 'password',
-    passes: ({ length }) => length >= 6 && length <= 12,
-    error: 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH',
-  },
+  { name: 'password', passes: validatePassword, error: 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH' },
   { name: 'required', passes: (text) => !isBlank(text), error: 'THIS_FIELD_IS_REQUIRED' },
   // Some keyboards send the backspace key as a character.
   // oxlint-disable-next-line no-control-regex

@@ -165,8 +165,6 @@ export const URL_RATE_APP_ANDROID = STORE_PAGE_ANDROID;
 
 /** Every pattern matches the whole text. */
 export const REGEX = {
-  NAME: /^[0-9A-Za-z\u00C0-\u1EF9\s]+$/,
-  TAX_CODE: /^\d{10,13}$/,
   PHONE_NUMBER_US: /^(?:\(\d{3}\)|\d{3})[-. ]?\d{3}[-. ]?\d{4}$/,
   PHONE_NUMBER_HK: /^(?:1\d{10}|[569]\d{7})$/,
   PHONE_NUMBER_VN: /^(?:09\d{8}|08[1-9]\d{7}|01[2689]\d{8}|05[2689]\d{7}|03[2-9]\d{7}|07[06789]\d{7})$/,

@@ -129,7 +129,7 @@ export type OfBusiness = z.infer<typeof ofBusinessSchema>;
 export const createBusinessRequestSchema = z.object({
   name: z.string().trim().min(1).max(100),
   email: z.email(),
-  taxCode: z.string().regex(/^\d{10,13}$/),
+  taxCode: z.string().regex(/^[A-Z]{0,2}\d{9,16}$/),
   phone: z.string().regex(/^\d{8,12}$/),
   ...businessAccountSchema.pick({ address: true, sector: true, businessSize: true, businessLicense: true }).shape,
 });

@@ -64,7 +64,7 @@ export type PaymentMethod = z.infer<typeof paymentMethodSchema>;
 export const vatInfoSchema = z.object({
   companyEmail: z.string(),
   companyName: z.string(),
-  taxCode: z.string().regex(/^\d{10,13}$/),
+  taxCode: z.string().regex(/^[A-Z]{0,2}\d{9,16}$/),
   companyAddress: z.string(),
 });
 export type VatInfo = z.infer<typeof vatInfoSchema>;

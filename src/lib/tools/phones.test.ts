@@ -51,7 +51,11 @@ it.each([
     ['a@b', 'a b@x.com', 'a..b@x.com', 'lan@mail.con', ''],
   ],
   [validatePassword, ['123456', 'mật khẩu'.replace(' ', '-')], ['12345', '1234567890123', '12 3456', '']],
-  [validateName, ['Nguyễn Thị Ánh', 'สมชาย ใจดี', '김'], ['Lan 2', 'Lan.', 'a/b', '<b>', '']],
+  [
+    validateName,
+    ['Nguyễn Thị Ánh', 'สมชาย ใจดี', '김', "Nur'Aini Abdullah", 'Nur’Aini', 'Anne-Marie', 'Siva a/l Raman', 'St. John'],
+    ['Lan 2', '<b>', '-', ''],
+  ],
 ])('%p', (isValid, good, bad) => {
   expect(good.filter((text) => !isValid(text))).toEqual([]);
   expect(bad.filter((text) => isValid(text))).toEqual([]);

@@ -10,6 +10,9 @@ export function validEmail(email?: string | null): boolean {
 
 export const validatePassword = (password?: string | null): boolean => /^\S{6,12}$/.test(password ?? '');
 
-/** Names have letters of any script, no digits and none of the usual marks. */
-export const validateName = (name?: string | null): boolean =>
-  Boolean(name) && !/[\d`~!@#$%^&*()_|+\-=?;:'"£,.<>{}[\]\\/]/.test(name ?? '');
+/** What people are called, in any script: Nur'Aini, Anne-Marie, Siva a/l Raman. */
+export const validateName = (name?: string | null): boolean => /^(?=.*\p{L})[\p{L}\p{M}\s'’./-]+$/u.test(name ?? '');
+
+/** PT. Maju Jaya; Somsak & Sons (Thailand) Co., Ltd. */
+export const validCompanyName = (name: string): boolean =>
+  name.length <= 100 && /^(?=.*[\p{L}\d])[\p{L}\p{M}\d\s'’./,&+()-]+$/u.test(name);

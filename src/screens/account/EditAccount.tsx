@@ -63,7 +63,8 @@ function Form({ user }: { user: User }) {
   const [face, setFace] = useState<string>();
 
   const typed = { name: name.trim(), email: email.trim() };
-  const isValid = validateName(typed.name) && (!typed.email || validEmail(typed.email));
+  // Whatever the account is called already stays possible.
+  const isValid = (typed.name === user.name || validateName(typed.name)) && (!typed.email || validEmail(typed.email));
   const hasChanged = Boolean(face) || typed.name !== user.name || typed.email !== storedEmail;
 
   const save = async () => {

@@ -7,18 +7,17 @@ import { FormField, type FormFieldRow } from '@/components/inputs/FormField';
 import { Screen } from '@/components/layout/Screen';
 import '@/components/invoice/texts';
 import type { IconName } from '@/lib/built/icons';
-import { REGEX } from '@/lib/constants/countries.ts';
 import { goBack } from '@/lib/navigation';
 import type { VatInfo } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
+import { cleanTaxNumber, exampleTaxNumber, taxNumberInput, validTaxNumber } from '@/lib/tools/taxNumbers';
 import { validEmail } from '@/lib/tools/validation';
-import { type PlainKey, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setSaveVatInfoToUser, setVatInfo } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 interface Row extends FormFieldRow {
   icon: IconName;
-  hint?: PlainKey;
 }
 
 const isFilled = (text: string): boolean => text.trim() !== '';
@@ -28,13 +27,9 @@ const FIELDS: Record<keyof VatInfo, Row> = {
   taxCode: {
     label: 'TAX_CODE_LABEL',
     icon: 'identification-card',
-    hint: 'INVOICE.TAX_CODE_HINT',
-    // Some write it with a hyphen before the number of the branch.
-    write: (text) => text.replace(/\D/g, ''),
-    isRight: (text) => REGEX.TAX_CODE.test(text),
-    error: 'INVOICE.TAX_CODE_WRONG',
-    inputMode: 'numeric',
-    maxLength: 16,
+    write: (text) => cleanTaxNumber(text),
+    isRight: (text) => validTaxNumber(text),
+    error: 'TAX_NUMBER_WRONG',
   },
   companyAddress: { label: 'ADDRESS', icon: 'map-pin', autoComplete: 'street-address', maxLength: 300 },
   companyEmail: {
@@ -87,12 +82,12 @@ export default function ChangeCompanyEmailAddress() {
       }
     >
       {NAMES.map((name) => {
-        const { icon, hint, ...row } = FIELDS[name];
+        const { icon, ...row } = FIELDS[name];
         return (
           <FormField
             key={name}
             {...row}
-            placeholder={hint && t(hint)}
+            {...(name === 'taxCode' && { example: exampleTaxNumber(), inputMode: taxNumberInput() })}
             value={form[name]}
             onChangeText={(text) => setForm((before) => ({ ...before, [name]: text }))}
             leftIcon={<Icon name={icon} size={24} color={THEME.COLOR.black3} style={styles.icon} />}

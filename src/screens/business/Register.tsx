@@ -9,7 +9,8 @@ import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith } from '@/lib/navigation';
 import { upLoadImages } from '@/lib/photos/uploads';
 import type { CreateBusinessRequest } from '@/lib/records/business.ts';
-import { getPhoneNumber } from '@/lib/tools/phones';
+import { formatNumberPhone, getPhoneNumber } from '@/lib/tools/phones';
+import { cleanTaxNumber, exampleTaxNumber, taxNumberInput } from '@/lib/tools/taxNumbers';
 import { type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import { withLoading } from '@/state/app/app';
@@ -19,7 +20,7 @@ import { ImageForm } from './ImageForm';
 import { type CheckedField, dialCode, findProblem, SECTORS, SIZES, sectorKey, sizeKey } from './registration';
 
 const FIELDS: Record<CheckedField, { title: PlainKey } & AnimInputProps> = {
-  name: { title: 'BUSINESS_ACCOUNT.COMPANY_NAME', autoComplete: 'organization', maxLength: 120 },
+  name: { title: 'BUSINESS_ACCOUNT.COMPANY_NAME', autoComplete: 'organization' },
   email: {
     title: 'EMAIL',
     keyboardType: 'email-address',
@@ -27,8 +28,8 @@ const FIELDS: Record<CheckedField, { title: PlainKey } & AnimInputProps> = {
     autoCapitalize: 'none',
     maxLength: 200,
   },
-  phone: { title: 'PHONE_NUMBER', keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 15 },
-  taxCode: { title: 'BUSINESS_ACCOUNT.TAX_CODE', keyboardType: 'number-pad', maxLength: 16 },
+  phone: { title: 'PHONE_NUMBER', keyboardType: 'phone-pad', autoComplete: 'tel' },
+  taxCode: { title: 'BUSINESS_ACCOUNT.TAX_CODE', autoCapitalize: 'characters' },
 };
 const NAMES = Object.keys(FIELDS) as CheckedField[];
 
@@ -45,8 +46,8 @@ async function register({ address, ...form }: Form, license?: string): Promise<v
       ...form,
       name: form.name.trim(),
       email: form.email.trim(),
-      taxCode: form.taxCode.trim(),
-      phone: getPhoneNumber(form.phone.trim(), dialCode()),
+      taxCode: cleanTaxNumber(form.taxCode),
+      phone: getPhoneNumber(form.phone, dialCode()),
       ...(address.trim() && { address: address.trim() }),
       ...(url && { businessLicense: [{ name: translate('BUSINESS_ACCOUNT.BUSINESS_LICENSE'), url }] }),
       businessService: '',
@@ -85,12 +86,13 @@ export default function RegisterBusinessAccountScreen() {
             key={name}
             isRequired
             {...input}
+            {...(name === 'taxCode' && { inputMode: taxNumberInput() })}
             title={t(title)}
             value={form[name]}
-            onChangeText={(text) => set({ [name]: text })}
+            onChangeText={(text) => set({ [name]: name === 'phone' ? formatNumberPhone(text) : text })}
             // An empty field is only passed by, until the form is sent.
             onBlur={() => form[name] && setLeft((before) => [...before, name])}
-            errorText={problem ? t(problem) : undefined}
+            errorText={problem ? t(problem, { t: exampleTaxNumber() }) : undefined}
             testID={`business_${name}`}
           />
         );

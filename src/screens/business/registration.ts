@@ -1,14 +1,14 @@
 import { BUSINESS_SECTORS, BUSINESS_SIZES } from '@/lib/constants/business.ts';
-import { REGEX } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { BusinessAccount, CreateBusinessRequest } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
 import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/tools/phones';
-import { validEmail } from '@/lib/tools/validation';
-import type { PlainKey } from '@/lib/translations';
+import { validTaxNumber } from '@/lib/tools/taxNumbers';
+import { validCompanyName, validEmail } from '@/lib/tools/validation';
+import type { PlainKey, TextKey } from '@/lib/translations';
 
 export type CheckedField = 'name' | 'email' | 'phone' | 'taxCode';
-type Rule = readonly [passes: (text: string) => boolean, error: PlainKey];
+type Rule = readonly [passes: (text: string) => boolean, error: TextKey];
 
 export const dialCode = (): string | undefined =>
   getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode;
@@ -19,7 +19,7 @@ const isFilled = (text: string): boolean => text !== '';
 const RULES: Record<CheckedField, readonly Rule[]> = {
   name: [
     [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY'],
-    [(text) => text.length <= 100 && REGEX.NAME.test(text), 'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID'],
+    [validCompanyName, 'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID'],
   ],
   email: [
     [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_EMAIL'],
@@ -31,11 +31,11 @@ const RULES: Record<CheckedField, readonly Rule[]> = {
   ],
   taxCode: [
     [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE'],
-    [(text) => REGEX.TAX_CODE.test(text), 'BUSINESS_ACCOUNT.TAX_CODE_INVALID'],
+    [(text) => validTaxNumber(text), 'TAX_NUMBER_WRONG'],
   ],
 };
 
-export const findProblem = (field: CheckedField, text: string): PlainKey | undefined =>
+export const findProblem = (field: CheckedField, text: string): TextKey | undefined =>
   RULES[field].find(([passes]) => !passes(text.trim()))?.[1];
 
 type Sector = NonNullable<CreateBusinessRequest['sector']>;

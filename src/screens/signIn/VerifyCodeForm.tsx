@@ -47,7 +47,7 @@ export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: Verif
       <PasswordField
         isNew
         autoFocus
-        maxLength={12}
+        validType="password"
         value={password}
         onChangeText={changePassword}
         onSubmitEditing={save}

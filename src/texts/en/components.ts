@@ -37,9 +37,10 @@ export default {
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 
-  MESSAGE_NAME_INVALID: 'Use letters only, without digits or symbols.',
+  TAX_NUMBER_WRONG: 'Check the tax ID. It looks like this: {{t}}',
+  MESSAGE_NAME_INVALID: "Use letters and the marks ' - . / only.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'This doesn’t look like a phone number. Check the digits.',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters.',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters, without spaces.',
   THIS_FIELD_IS_REQUIRED: 'Please fill this in.',
   MONEY_SYNTAX_INVALID: 'Enter an amount in digits.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Search for a product',

@@ -10,8 +10,6 @@ export default {
   DESCRIPTION_VAT_4: 'Its day and time can’t be changed later, so check them first.',
   NAME_OF_COMPANY: 'Company',
   TAX_CODE_LABEL: 'Tax ID',
-  'INVOICE.TAX_CODE_HINT': '10 to 13 digits',
-  'INVOICE.TAX_CODE_WRONG': 'A tax ID has 10 to 13 digits.',
   'INVOICE.KEEP': 'Keep this for next time',
   'INVOICE.ASK': 'Ask for this invoice',
   'INVOICE.NONE': 'I don’t need an invoice',

@@ -40,9 +40,10 @@ export default {
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',
 
-  MESSAGE_NAME_INVALID: 'Pakai huruf saja, tanpa angka atau tanda baca.',
+  TAX_NUMBER_WRONG: 'Cek lagi NPWP-nya. Contoh: {{t}}',
+  MESSAGE_NAME_INVALID: "Pakai huruf dan tanda ' - . / saja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nomor telepon ini belum tepat. Cek lagi angkanya, ya.',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Pakai 6 sampai 12 karakter.',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Pakai 6 sampai 12 karakter, tanpa spasi.',
   THIS_FIELD_IS_REQUIRED: 'Isi dulu bagian ini, ya.',
   MONEY_SYNTAX_INVALID: 'Isi jumlahnya dengan angka.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',

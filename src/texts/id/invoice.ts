@@ -12,8 +12,6 @@ export default {
   DESCRIPTION_VAT_4: 'Hari dan jamnya tidak bisa diubah lagi, jadi cek dulu ya.',
   NAME_OF_COMPANY: 'Nama perusahaan',
   TAX_CODE_LABEL: 'NPWP',
-  'INVOICE.TAX_CODE_HINT': '10 sampai 13 digit',
-  'INVOICE.TAX_CODE_WRONG': 'NPWP terdiri dari 10 sampai 13 digit.',
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta faktur ini',
   'INVOICE.NONE': 'Tidak perlu faktur',

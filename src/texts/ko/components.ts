@@ -39,9 +39,10 @@ export default {
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',
 
-  MESSAGE_NAME_INVALID: '숫자나 기호 없이 글자만 입력해 주세요.',
+  TAX_NUMBER_WRONG: '납세자 번호를 확인해 주세요. 예: {{t}}',
+  MESSAGE_NAME_INVALID: "글자와 ' - . / 기호만 쓸 수 있어요.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: '전화번호가 맞지 않아요. 숫자를 확인해 주세요.',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: '6~12자로 입력해 주세요.',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: '띄어쓰기 없이 6~12자로 입력해 주세요.',
   THIS_FIELD_IS_REQUIRED: '이 항목을 입력해 주세요.',
   MONEY_SYNTAX_INVALID: '금액을 숫자로 입력해 주세요.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: '상품 검색',

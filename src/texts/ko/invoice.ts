@@ -12,8 +12,6 @@ export default {
   DESCRIPTION_VAT_4: '예약 후에는 날짜와 시간을 바꿀 수 없으니 먼저 확인해 주세요.',
   NAME_OF_COMPANY: '회사명',
   TAX_CODE_LABEL: '납세자 번호',
-  'INVOICE.TAX_CODE_HINT': '숫자 10~13자리',
-  'INVOICE.TAX_CODE_WRONG': '납세자 번호는 숫자 10~13자리예요.',
   'INVOICE.KEEP': '다음에도 사용하기',
   'INVOICE.ASK': '이 정보로 요청하기',
   'INVOICE.NONE': '세금계산서 필요 없음',

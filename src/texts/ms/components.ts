@@ -40,9 +40,10 @@ export default {
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
 
-  MESSAGE_NAME_INVALID: 'Sila guna huruf sahaja, tanpa nombor atau tanda baca.',
+  TAX_NUMBER_WRONG: 'Sila semak nombor cukai. Contoh: {{t}}',
+  MESSAGE_NAME_INVALID: "Sila guna huruf dan tanda ' - . / sahaja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nombor telefon ini tidak tepat. Sila semak semula.',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Sila guna 6 hingga 12 aksara.',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Sila guna 6 hingga 12 aksara, tanpa ruang kosong.',
   THIS_FIELD_IS_REQUIRED: 'Sila isi ruangan ini.',
   MONEY_SYNTAX_INVALID: 'Sila isi jumlah dengan nombor.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',

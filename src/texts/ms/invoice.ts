@@ -12,8 +12,6 @@ export default {
   DESCRIPTION_VAT_4: 'Hari dan masanya tidak boleh ditukar nanti, jadi semak dahulu.',
   NAME_OF_COMPANY: 'Nama syarikat',
   TAX_CODE_LABEL: 'Nombor cukai',
-  'INVOICE.TAX_CODE_HINT': '10 hingga 13 digit',
-  'INVOICE.TAX_CODE_WRONG': 'Nombor cukai mempunyai 10 hingga 13 digit.',
   'INVOICE.KEEP': 'Simpan untuk lain kali',
   'INVOICE.ASK': 'Minta invois ini',
   'INVOICE.NONE': 'Tidak perlu invois',

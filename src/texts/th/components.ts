@@ -39,9 +39,10 @@ export default {
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',
 
-  MESSAGE_NAME_INVALID: 'ใช้ตัวอักษรเท่านั้น ไม่มีตัวเลขหรือเครื่องหมาย',
+  TAX_NUMBER_WRONG: 'ตรวจสอบเลขประจำตัวผู้เสียภาษีอีกครั้ง เช่น {{t}}',
+  MESSAGE_NAME_INVALID: "ใช้ได้เฉพาะตัวอักษรและเครื่องหมาย ' - . /",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'เบอร์โทรไม่ถูกต้อง ลองตรวจสอบตัวเลขอีกครั้ง',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'ใช้ 6 ถึง 12 ตัวอักษร',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'ใช้ 6 ถึง 12 ตัวอักษร ไม่เว้นวรรค',
   THIS_FIELD_IS_REQUIRED: 'กรุณากรอกช่องนี้',
   MONEY_SYNTAX_INVALID: 'กรอกจำนวนเงินเป็นตัวเลข',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'ค้นหาสินค้า',

@@ -12,8 +12,6 @@ export default {
   DESCRIPTION_VAT_4: 'จองแล้วเปลี่ยนวันเวลาไม่ได้ ลองตรวจดูก่อน',
   NAME_OF_COMPANY: 'ชื่อบริษัท',
   TAX_CODE_LABEL: 'เลขประจำตัวผู้เสียภาษี',
-  'INVOICE.TAX_CODE_HINT': '10 ถึง 13 หลัก',
-  'INVOICE.TAX_CODE_WRONG': 'เลขประจำตัวผู้เสียภาษีมี 10 ถึง 13 หลัก',
   'INVOICE.KEEP': 'เก็บไว้ใช้ครั้งต่อไป',
   'INVOICE.ASK': 'ขอใบกำกับภาษีนี้',
   'INVOICE.NONE': 'ไม่ต้องการใบกำกับภาษี',

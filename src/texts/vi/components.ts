@@ -41,9 +41,10 @@ export default {
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
 
-  MESSAGE_NAME_INVALID: 'Tên chỉ gồm chữ, không có số hay dấu câu nhé.',
+  TAX_NUMBER_WRONG: 'Bạn kiểm tra lại mã số thuế nhé. Ví dụ: {{t}}',
+  MESSAGE_NAME_INVALID: "Tên chỉ gồm chữ và các dấu ' - . / nhé.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
-  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Mật khẩu dài từ 6 đến 12 ký tự nhé.',
+  ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Mật khẩu dài từ 6 đến 12 ký tự, không có khoảng trắng nhé.',
   THIS_FIELD_IS_REQUIRED: 'Vui lòng điền ô này.',
   MONEY_SYNTAX_INVALID: 'Bạn nhập số tiền bằng chữ số nhé.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Tìm sản phẩm',

@@ -12,8 +12,6 @@ export default {
   DESCRIPTION_VAT_4: 'Sau khi đặt, bạn không đổi ngày giờ được nữa. Bạn kiểm tra lại trước nhé.',
   NAME_OF_COMPANY: 'Tên công ty',
   TAX_CODE_LABEL: 'Mã số thuế',
-  'INVOICE.TAX_CODE_HINT': '10 đến 13 chữ số',
-  'INVOICE.TAX_CODE_WRONG': 'Mã số thuế có 10 đến 13 chữ số.',
   'INVOICE.KEEP': 'Lưu cho lần sau',
   'INVOICE.ASK': 'Yêu cầu hóa đơn này',
   'INVOICE.NONE': 'Tôi không cần hóa đơn',
