@@ -6,14 +6,19 @@ const IN_THOUSANDS: readonly IsoCode[] = ['VN', 'ID'];
 
 export const typesThousands = (country: IsoCode | null): boolean => IN_THOUSANDS.includes(country ?? 'VN');
 
-/** Longest text of the field, with its commas. */
-const LONGEST = 6;
+/** Digits that a field takes. */
+export const MOST_DIGITS = 5;
 
-/** What is typed, grouped; a digit too many is not taken. A pasted "50.00" is fifty. */
-export function writeAmount(text: string, before = ''): string {
+/**
+ * What is typed, grouped; a digit too many is not taken. A pasted "50.00" is fifty. Where thousands are typed, who
+ * pastes or types the whole amount means that: 200000 leaves 200, as its zeros stand behind the field.
+ */
+export function writeAmount(text: string, before: string, country: IsoCode | null, most = MOST_DIGITS): string {
   const digits = formatNumberInput(text.replace(/\.\d{0,2}$/, '')).replace(/^0+/, '');
-  const written = digits && formatMoney(Number(digits));
-  return written.length > LONGEST ? before : written;
+  const isPasted = digits.length - formatNumberInput(before).length > 1;
+  const isWhole = typesThousands(country) && digits.endsWith('000') && (isPasted || digits.length > most);
+  const counted = isWhole ? digits.slice(0, -3) : digits;
+  return counted.length > most ? before : counted && formatMoney(Number(counted));
 }
 
 export const readAmount = (text: string, country: IsoCode | null): number =>

@@ -22,6 +22,7 @@ import { goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
+import { writeMoney } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
 import { useTaskRow } from '@/state/booking/services';
 import { useAppDispatch } from '@/state/store';
@@ -65,6 +66,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
   const [choice, choose] = useState(() => startChoice(stars));
   const review = useRef<React.ComponentRef<typeof TextInput>>(null);
   const row = useTaskRow(task)?.rating ?? {};
+  const { sign: currency } = currencyOf(task);
   const change = (changes: Partial<Choice>) => choose((before) => ({ ...before, ...changes }));
   const excluded = excludedBy(choice.reasons);
 
@@ -88,7 +90,14 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
 
   return (
     <RatingPage
-      footer={<PrimaryButton title={t('SUBMIT')} disabled={!isComplete(choice)} onPress={submit} testID="btnRating" />}
+      footer={
+        <PrimaryButton
+          title={choice.tip ? t('RATING.SUBMIT_WITH_TIP', { t: writeMoney(choice.tip, currency) }) : t('SUBMIT')}
+          disabled={!isComplete(choice)}
+          onPress={submit}
+          testID="btnRating"
+        />
+      }
     >
       <RatedTasker
         task={task}
@@ -107,11 +116,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
           <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
         )}
         {choice.stars === 5 && !row.hasNoTip ? (
-          <TipForTasker
-            isoCode={countryOf(task)}
-            currency={currencyOf(task).code}
-            onChangeTip={(tip) => change({ tip })}
-          />
+          <TipForTasker isoCode={countryOf(task)} currency={currency} onChangeTip={(tip) => change({ tip })} />
         ) : null}
         {choice.stars ? (
           <BlockView gap={THEME.MARGIN.small}>

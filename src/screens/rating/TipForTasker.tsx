@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Chip } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
+import { ToldAmount } from '@/components/inputs/ToldAmount';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { TIP_VALUE } from '@/lib/constants/payments.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { writeMoney } from '@/lib/tools/money';
 import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 
@@ -17,6 +18,9 @@ interface TipForTaskerProps {
   currency: string;
   onChangeTip: (tip: number | null) => void;
 }
+
+/** Tips are small: 20000 is not twenty million. */
+const MOST_TIP_DIGITS = 4;
 
 /** One of the proposed amounts, or another one. */
 export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerProps) {
@@ -32,7 +36,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
     onChangeTip(isTakenBack ? null : tip);
   };
   const write = (text: string) => {
-    const amount = writeAmount(text, typed);
+    const amount = writeAmount(text, typed, isoCode, MOST_TIP_DIGITS);
     type(amount);
     onChangeTip(readAmount(amount, isoCode));
   };
@@ -40,7 +44,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
     <BlockView gap={THEME.MARGIN.small}>
       <BlockView>
         <CText bold role="heading" style={styles.title}>
-          {`${t('TIP_FOR_TASKER')} (${currency})`}
+          {t('TIP_FOR_TASKER')}
         </CText>
         <CText italic size={12} color={THEME.COLOR.black3} testID="txtDetailTIP">
           {`*${t('DETAIL_TIP_TO_TASKER')}`}
@@ -50,7 +54,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
         {proposed.map(({ key, tip }, index) => (
           <Chip
             key={key}
-            title={`+ ${formatMoney(tip)}`}
+            title={`+\u00a0${writeMoney(tip, currency)}`}
             isChosen={key === chosen}
             onPress={() => press(key, tip)}
             style={styles.tip}
@@ -59,21 +63,31 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
         ))}
       </BlockView>
       {chosen === null ? (
-        <CTextInput
-          value={typed}
-          onChangeText={write}
-          validType="money"
-          skipValidation
-          selectTextOnFocus
-          keyboardType="number-pad"
-          placeholder={t('OR_ENTER_VALUE')}
-          clearButtonMode="never"
-          rightIcon={hasZeros ? <CText size={THEME.FONT_SIZE.medium2}>{',000'}</CText> : null}
-          rightIconContainerStyle={styles.zeros}
-          containerStyle={styles.field}
-          inputStyle={hasZeros ? styles.typed : null}
-          testID="inputTip"
-        />
+        <>
+          <CTextInput
+            value={typed}
+            aria-label={typesThousands(isoCode) ? `${t('OR_ENTER_VALUE')} ${t('IN_THOUSANDS')}` : t('OR_ENTER_VALUE')}
+            onChangeText={write}
+            validType="money"
+            skipValidation
+            selectTextOnFocus
+            keyboardType="number-pad"
+            placeholder={t('OR_ENTER_VALUE')}
+            clearButtonMode="never"
+            rightIcon={
+              hasZeros ? (
+                <CText aria-hidden size={THEME.FONT_SIZE.medium2}>
+                  {',000'}
+                </CText>
+              ) : null
+            }
+            rightIconContainerStyle={styles.zeros}
+            containerStyle={styles.field}
+            inputStyle={hasZeros ? styles.typed : null}
+            testID="inputTip"
+          />
+          <ToldAmount amount={typed && writeMoney(readAmount(typed, isoCode), currency)} />
+        </>
       ) : null}
     </BlockView>
   );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { ToldAmount } from '@/components/inputs/ToldAmount';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { fontFamilySetup } from '@/components/text/textStyle';
@@ -12,6 +13,8 @@ import { useAppSelector } from '@/state/store';
 interface AmountTextInputProps {
   value: string;
   onChangeText: (text: string) => void;
+  /** The amount that it comes to, as it is read. */
+  whole: string;
   /** "thousand": three zeros follow what is typed. */
   suffixType: 'thousand' | 'none';
   minTopUpSetting: number;
@@ -23,7 +26,14 @@ interface AmountTextInputProps {
 const AMOUNT = '#';
 
 /** An amount to type, with its currency and the zeros that nobody has to type. */
-export function AmountTextInput({ value, onChangeText, suffixType, minTopUpSetting, setIsShow }: AmountTextInputProps) {
+export function AmountTextInput({
+  value,
+  onChangeText,
+  whole,
+  suffixType,
+  minTopUpSetting,
+  setIsShow,
+}: AmountTextInputProps) {
   const { t } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
@@ -38,7 +48,7 @@ export function AmountTextInput({ value, onChangeText, suffixType, minTopUpSetti
   };
   const part = (text: string) =>
     value && text ? (
-      <CText bold size={THEME.FONT_SIZE.big} color={THEME.PRIMARY_COLOR}>
+      <CText bold aria-hidden size={THEME.FONT_SIZE.big} color={THEME.PRIMARY_COLOR}>
         {text}
       </CText>
     ) : null;
@@ -69,12 +79,13 @@ export function AmountTextInput({ value, onChangeText, suffixType, minTopUpSetti
           returnKeyType="done"
           allowFontScaling={false}
           selectionColor={THEME.PRIMARY_COLOR}
-          aria-label={t('TOP_UP.AMOUNT')}
+          aria-label={suffixType === 'thousand' ? `${t('TOP_UP.AMOUNT')} ${t('IN_THOUSANDS')}` : t('TOP_UP.AMOUNT')}
           style={[styles.input, value ? styles.typed : styles.hint]}
           testID="inputTopUp"
         />
       </BlockView>
       {part(suffixType === 'thousand' ? `,000${after}` : after)}
+      <ToldAmount amount={whole} />
     </Pressable>
   );
 }

@@ -90,7 +90,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       testID="topUp"
       footer={
         <PrimaryButton
-          title={title}
+          title={amount > 0 && !isDebtPayment ? t('TOP_UP.SUBMIT', { t: write(amount) }) : title}
           disabled={amount <= 0 || !method || isWaiting}
           onPress={submit}
           testID="btnSubmitTopUp"
@@ -116,9 +116,10 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
           <AmountTextInput
             value={text}
             onChangeText={(next) => {
-              setText(writeAmount(next, text));
+              setText(writeAmount(next, text, country));
               setBegun(null);
             }}
+            whole={amount > 0 ? write(amount) : ''}
             suffixType={typesThousands(country) ? 'thousand' : 'none'}
             minTopUpSetting={minimum}
             setIsShow={(isNow) => {

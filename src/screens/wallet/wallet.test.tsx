@@ -27,11 +27,28 @@ it.each([
   ['50.00', '50', 50_000, 50],
   ['', '', 0, 0],
 ])('reads the typed amount %s', (typed, written, inVietnam, inThailand) => {
-  const text = writeAmount(typed);
+  const text = writeAmount(typed, '', 'VN');
   expect([text, readAmount(text, 'VN'), readAmount(text, 'TH')]).toEqual([written, inVietnam, inThailand]);
 });
 
-it('takes no sixth digit', () => expect(writeAmount('123456', '12,345')).toBe('12,345'));
+it.each([
+  ['VN', '200000', 200_000],
+  ['ID', '2000000', 2_000_000],
+  ['TH', '2000', 2000],
+  ['VN', '123456', 12_345_000],
+] as const)('whoever types the whole amount means it: %s, %s', (country, typed, amount) => {
+  const type = (before: string, key: string) => writeAmount(before + key, before, country);
+  expect(readAmount([...typed].reduce(type, ''), country)).toBe(amount);
+});
+
+it.each([
+  ['VN', '200000 ₫', 200_000],
+  ['ID', 'Rp 50.000', 50_000],
+  ['TH', '50,000', 50_000],
+] as const)('and so does whoever pastes it: %s, %s', (country, pasted, amount) =>
+  expect(readAmount(writeAmount(pasted, '', country), country)).toBe(amount),
+);
+
 it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
 
 it.each<[string, FinancialTransaction['type'], string, string]>([
@@ -126,7 +143,7 @@ describe('a top-up', () => {
   it('can be made smaller when it is too much', async () => {
     answer = failed({ code: 'TOP_UP_CREDIT_MAXIMUM', data: { amount: 5_000_000 } });
     await open();
-    await type('9000');
+    await type('9500');
     await payWithCard();
     await submit();
     await waitFor(() => expect(readDialog()[0]).toContain('5,000,000'));

@@ -37,6 +37,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 
+  IN_THOUSANDS: 'In thousands',
   TAX_NUMBER_WRONG: 'Check the tax ID. It looks like this: {{t}}',
   MESSAGE_NAME_INVALID: "Use letters and the marks ' - . / only.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'This doesn’t look like a phone number. Check the digits.',

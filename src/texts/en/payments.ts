@@ -112,6 +112,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: 'Top up once and pay for bookings in one tap.',
   NO_USER_ZUPAY_CARD_CONTENT: 'Save your card and never type its number again.',
   TOP_UP: 'Top up',
+  'TOP_UP.SUBMIT': 'Top up {{t}}',
   'TOP_UP.DEBT': 'Pay the amount due',
   'TOP_UP.DEBT_NOTE': 'Your balance is below zero. Pay the amount due, then you can book again.',
   'TOP_UP.AMOUNT': 'How much would you like to top up?',

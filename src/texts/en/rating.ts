@@ -37,6 +37,7 @@ export default {
   FOOD: 'Tasty',
   KITCHEN: 'Tidy kitchen',
   // Tip
+  'RATING.SUBMIT_WITH_TIP': 'Send with a tip of {{t}}',
   TIP_FOR_TASKER: 'Tip for your tasker',
   DETAIL_TIP_TO_TASKER: 'Paid from your zuPay wallet',
   OR_ENTER_VALUE: 'Or another amount',

@@ -40,6 +40,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',
 
+  IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Cek lagi NPWP-nya. Contoh: {{t}}',
   MESSAGE_NAME_INVALID: "Pakai huruf dan tanda ' - . / saja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nomor telepon ini belum tepat. Cek lagi angkanya, ya.',

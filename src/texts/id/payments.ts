@@ -115,6 +115,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: 'Isi saldo sekali, lalu bayar pesanan sekali ketuk.',
   NO_USER_ZUPAY_CARD_CONTENT: 'Simpan kartumu, nomornya tak perlu diketik lagi.',
   TOP_UP: 'Isi saldo',
+  'TOP_UP.SUBMIT': 'Isi saldo {{t}}',
   'TOP_UP.DEBT': 'Bayar tagihan',
   'TOP_UP.DEBT_NOTE': 'Saldomu di bawah nol. Bayar tagihannya dulu, lalu kamu bisa pesan lagi.',
   'TOP_UP.AMOUNT': 'Mau isi berapa?',

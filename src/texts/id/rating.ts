@@ -36,6 +36,7 @@ export default {
   IMPROVE_KITCHEN: 'Kerapian dapur',
   FOOD: 'Enak',
   KITCHEN: 'Dapur rapi',
+  'RATING.SUBMIT_WITH_TIP': 'Kirim dan beri tip {{t}}',
   TIP_FOR_TASKER: 'Tip untuk mitra',
   DETAIL_TIP_TO_TASKER: 'Dibayar dari dompet zuPay kamu',
   OR_ENTER_VALUE: 'Atau jumlah lain',

@@ -39,6 +39,7 @@ export default {
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',
 
+  IN_THOUSANDS: '천 단위로 입력',
   TAX_NUMBER_WRONG: '납세자 번호를 확인해 주세요. 예: {{t}}',
   MESSAGE_NAME_INVALID: "글자와 ' - . / 기호만 쓸 수 있어요.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: '전화번호가 맞지 않아요. 숫자를 확인해 주세요.',

@@ -112,6 +112,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: '한 번 충전해 두면 예약을 바로 결제할 수 있어요.',
   NO_USER_ZUPAY_CARD_CONTENT: '카드를 저장하면 번호를 다시 입력하지 않아도 돼요.',
   TOP_UP: '충전하기',
+  'TOP_UP.SUBMIT': '{{t}} 충전하기',
   'TOP_UP.DEBT': '미납 금액 결제하기',
   'TOP_UP.DEBT_NOTE': '잔액이 0보다 적어요. 미납 금액을 결제하면 다시 예약할 수 있어요.',
   'TOP_UP.AMOUNT': '얼마를 충전할까요?',

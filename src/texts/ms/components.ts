@@ -40,6 +40,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
 
+  IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Sila semak nombor cukai. Contoh: {{t}}',
   MESSAGE_NAME_INVALID: "Sila guna huruf dan tanda ' - . / sahaja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nombor telefon ini tidak tepat. Sila semak semula.',

@@ -116,6 +116,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: 'Tambah nilai sekali dan bayar tempahan dengan satu ketikan.',
   NO_USER_ZUPAY_CARD_CONTENT: 'Simpan kad anda supaya nombornya tidak perlu ditaip lagi.',
   TOP_UP: 'Tambah nilai',
+  'TOP_UP.SUBMIT': 'Tambah nilai {{t}}',
   'TOP_UP.DEBT': 'Bayar tunggakan',
   'TOP_UP.DEBT_NOTE': 'Baki anda di bawah sifar. Bayar tunggakan untuk menempah semula.',
   'TOP_UP.AMOUNT': 'Berapa banyak anda mahu tambah?',

@@ -36,6 +36,7 @@ export default {
   IMPROVE_KITCHEN: 'Kekemasan dapur',
   FOOD: 'Sedap',
   KITCHEN: 'Dapur kemas',
+  'RATING.SUBMIT_WITH_TIP': 'Hantar dan beri tip {{t}}',
   TIP_FOR_TASKER: 'Tip untuk petugas',
   DETAIL_TIP_TO_TASKER: 'Dibayar daripada dompet zuPay anda',
   OR_ENTER_VALUE: 'Atau jumlah lain',

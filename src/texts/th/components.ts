@@ -39,6 +39,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',
 
+  IN_THOUSANDS: 'หน่วยเป็นพัน',
   TAX_NUMBER_WRONG: 'ตรวจสอบเลขประจำตัวผู้เสียภาษีอีกครั้ง เช่น {{t}}',
   MESSAGE_NAME_INVALID: "ใช้ได้เฉพาะตัวอักษรและเครื่องหมาย ' - . /",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'เบอร์โทรไม่ถูกต้อง ลองตรวจสอบตัวเลขอีกครั้ง',

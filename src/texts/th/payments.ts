@@ -113,6 +113,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: 'เติมเงินครั้งเดียว แล้วจ่ายค่าจองได้ในแตะเดียว',
   NO_USER_ZUPAY_CARD_CONTENT: 'บันทึกบัตรไว้ ไม่ต้องใส่หมายเลขซ้ำอีก',
   TOP_UP: 'เติมเงิน',
+  'TOP_UP.SUBMIT': 'เติมเงิน {{t}}',
   'TOP_UP.DEBT': 'ชำระยอดค้าง',
   'TOP_UP.DEBT_NOTE': 'ยอดเงินติดลบ ชำระยอดค้างแล้วจองได้อีกครั้ง',
   'TOP_UP.AMOUNT': 'อยากเติมเท่าไหร่',

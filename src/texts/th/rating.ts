@@ -36,6 +36,7 @@ export default {
   IMPROVE_KITCHEN: 'ความเรียบร้อยของครัว',
   FOOD: 'อร่อย',
   KITCHEN: 'ครัวเรียบร้อย',
+  'RATING.SUBMIT_WITH_TIP': 'ส่งพร้อมทิป {{t}}',
   TIP_FOR_TASKER: 'ทิปให้ผู้ให้บริการ',
   DETAIL_TIP_TO_TASKER: 'จ่ายจากวอลเล็ต zuPay',
   OR_ENTER_VALUE: 'หรือจำนวนอื่น',

@@ -41,6 +41,7 @@ export default {
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
 
+  IN_THOUSANDS: 'Tính bằng nghìn',
   TAX_NUMBER_WRONG: 'Bạn kiểm tra lại mã số thuế nhé. Ví dụ: {{t}}',
   MESSAGE_NAME_INVALID: "Tên chỉ gồm chữ và các dấu ' - . / nhé.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',

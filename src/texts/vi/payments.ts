@@ -115,6 +115,7 @@ export default {
   NO_USER_ZUPAY_TOP_UP_CONTENT: 'Nạp tiền một lần, thanh toán công việc chỉ với một chạm.',
   NO_USER_ZUPAY_CARD_CONTENT: 'Lưu thẻ để khỏi nhập lại số thẻ.',
   TOP_UP: 'Nạp tiền',
+  'TOP_UP.SUBMIT': 'Nạp {{t}}',
   'TOP_UP.DEBT': 'Trả khoản chưa thanh toán',
   'TOP_UP.DEBT_NOTE': 'Số dư đang dưới 0. Bạn trả khoản này rồi đặt công việc mới nhé.',
   'TOP_UP.AMOUNT': 'Bạn muốn nạp bao nhiêu?',

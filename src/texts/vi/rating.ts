@@ -36,6 +36,7 @@ export default {
   IMPROVE_KITCHEN: 'Bếp gọn gàng',
   FOOD: 'Món ăn ngon',
   KITCHEN: 'Bếp gọn gàng',
+  'RATING.SUBMIT_WITH_TIP': 'Gửi và tip {{t}}',
   TIP_FOR_TASKER: 'Tiền tip cho Tasker',
   DETAIL_TIP_TO_TASKER: 'Trả từ ví zuPay của bạn',
   OR_ENTER_VALUE: 'Hoặc số tiền khác',
