@@ -44,7 +44,7 @@ export function taskOf(world: World, service: Service, request: BookingRequest, 
   const isPrepayTask = isPaidAhead(request.payment.method);
   return {
     ...rest,
-    ...describeDetails(service, request, price),
+    ...describeDetails(service, request),
     _id: world.id('task'),
     createdAt: world.clock.text(),
     service: { _id: service._id, name: service.name, text: service.text },

@@ -183,3 +183,18 @@ test('on the first of the month everybody gets the allowance, if there is enough
   const { amount, isNotEnoughMoney } = await admin.ask('get-business-topup-setting-info');
   assert.deepEqual([amount, isNotEnoughMoney], [100, true]);
 });
+
+test('what the first product takes on the first of the month is missing for the second, which says so', async () => {
+  const { admin, people } = await company(500, 400, ['0900000002']);
+  const flexible = { businessService: 'zuFlexible' };
+  const { detail } = await admin.ask('create-business-level', { ...flexible, name: 'Errands', amount: 300 });
+  const memberInfos = people.map(({ id: userId, user }) => ({ userId, phone: user.phone, levelId: detail._id }));
+  await admin.ask('add-members-to-business', { ...flexible, memberInfos });
+  const settings = await Promise.all(
+    [{}, flexible].map((product) => admin.ask('get-business-topup-setting-info', product)),
+  );
+  assert.deepEqual(
+    settings.map(({ amount }) => amount),
+    [0, 200],
+  );
+});

@@ -5,7 +5,6 @@ import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { CostDetail, Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
-import { shareAgain } from './details.ts';
 import { refuse } from './failures.ts';
 import { isWithinLimits, localTime, momentOf } from './localTime.ts';
 import type { World } from './model.ts';
@@ -122,7 +121,6 @@ export function changeTask(
   moveTask(world, task, isAskedAnew ? 'POSTED' : task.status, {
     ...changes,
     ...around?.move,
-    ...shareAgain({ ...task, ...changes }, price.finalCost),
     ...settled,
     duration: price.duration,
   });
@@ -192,5 +190,5 @@ export function payAnotherWay(world: World, customer: Customer, task: Task, paym
   if (next) customer.usedPromotions.push(next);
   task.promotion = code ? { code } : next ? { promotionPaymentMethodCode: next } : undefined;
   task.cost = price.cost;
-  Object.assign(task, { costDetail: costDetailOf(price) }, shareAgain(task, price.finalCost));
+  task.costDetail = costDetailOf(price);
 }

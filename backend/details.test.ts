@@ -103,7 +103,7 @@ test('a paid move goes from step to step, with a cleaning before and after it', 
   assert.deepEqual([removableElectronic[0].quantity, waitingFeeSetting.waitingFee], [1, 100_000]);
 });
 
-test('a couple’s massage: each gets the therapist asked for, and a share of the price', async () => {
+test('a couple’s massage: each gets the therapist asked for, and the price that was chosen', async () => {
   const place = { country: 'TH', city: 'Bangkok', district: 'Watthana' };
   const { book, task } = await customer('TH', 'th', 'booking-th', place);
   const person = (name: string, option: string, taskerGender: string) => ({
@@ -117,13 +117,14 @@ test('a couple’s massage: each gets the therapist asked for, and a share of th
     serviceId: 'th-massage',
     date: '2025-03-04T10:00:00+07:00',
     payment: { method: 'CASH' },
+    promotion: { code: 'HELLO10' },
     detailMassage: {
       type: 'SIMULTANEOUSLY',
       packages: [person('thai', '60', 'MALE'), person('oil', '120', 'FEMALE')],
     },
   });
   await setTime('2025-03-03T09:01:00+07:00');
-  const { acceptedTasker, detailMassage, costDetail } = await task(bookingId);
+  const { acceptedTasker, detailMassage, cost, costDetail } = await task(bookingId);
   assert.deepEqual(
     acceptedTasker.map(({ gender, isLeader }: Json) => [gender, isLeader]),
     [
@@ -136,9 +137,9 @@ test('a couple’s massage: each gets the therapist asked for, and a share of th
     packages.map(({ taskerInfo }: Json) => taskerInfo.name),
     acceptedTasker.map(({ name }: Json) => name),
   );
-  const [one, other] = packages.map((single: Json) => single.costDetail.finalCost);
-  assert.equal(one + other, costDetail.finalCost);
-  assert.ok(other > one);
+  const prices = packages.map((single: Json) => single.costDetail.finalCost);
+  assert.equal(prices[0] + prices[1], cost);
+  assert.ok(costDetail.finalCost < cost);
 });
 
 test('of the tools for nails those are marked that nobody needs', async () => {

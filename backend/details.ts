@@ -1,10 +1,8 @@
 /** What a task tells about its work beyond what was sent with the booking. */
-import type { BookingRequest, PriceResult } from '../src/lib/records/booking.ts';
-import type { IsoCode } from '../src/lib/records/common.ts';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { describeMove } from './moving.ts';
-import { splitMoney } from './world/prices.ts';
 
 const BEAUTY = ['detailMakeup', 'detailHairStyling', 'detailNail'] as const;
 
@@ -27,15 +25,12 @@ function airConditioners(service: Service, units: NonNullable<BookingRequest['de
   });
 }
 
-export function describeDetails(service: Service, request: BookingRequest, price: PriceResult | undefined) {
+export function describeDetails(service: Service, request: BookingRequest) {
   const { detailAirConditioner, detailHomeMoving, detailMassage, isoCode } = request;
   const described: Partial<Task> = {
     ...(detailAirConditioner && { detailAirConditioner: airConditioners(service, detailAirConditioner) }),
     ...(detailHomeMoving && { detailHomeMoving: describeMove(detailHomeMoving, isoCode) }),
-    ...(detailMassage &&
-      price && {
-        detailMassage: shareOut(isoCode, detailMassage, price.finalCost, optionPrices(service, detailMassage)),
-      }),
+    ...(detailMassage && { detailMassage: withPrices(service, request.taskPlace.city, detailMassage) }),
   };
   for (const name of BEAUTY) {
     const detail = request[name];
@@ -46,24 +41,15 @@ export function describeDetails(service: Service, request: BookingRequest, price
 
 type Massage = NonNullable<Task['detailMassage']>;
 
-/** Each person's part of the price. */
-function shareOut(country: IsoCode, detail: Massage, finalCost: number, weights: readonly number[]): Massage {
-  const parts = splitMoney(country, finalCost, weights);
-  const packages = detail.packages.map((one, index) => ({ ...one, costDetail: { finalCost: parts[index] ?? 0 } }));
-  return { ...detail, packages };
-}
-
-const optionPrices = (service: Service, { packages }: Massage) =>
-  packages.map(({ name, option }) => {
-    const offer = service.detailService?.massage?.city[0]?.packages.find((one) => one.name === name);
-    return offer?.options.find((one) => one.name === option.name)?.price ?? 1;
+/** Each person's price as it was chosen. Surcharges and discounts are for the whole booking. */
+function withPrices(service: Service, city: string, detail: Massage): Massage {
+  const offered = service.detailService?.massage?.city.find(({ name }) => name === city)?.packages;
+  const packages = detail.packages.map((one) => {
+    const offer = offered?.find(({ name }) => name === one.name);
+    const price = offer?.options.find(({ name }) => name === one.option.name)?.price;
+    return price === undefined ? one : { ...one, costDetail: { finalCost: price } };
   });
-
-/** After a change of the whole price. */
-export function shareAgain({ detailMassage, isoCode = 'TH' }: Task, finalCost: number): Partial<Task> {
-  if (!detailMassage) return {};
-  const weights = detailMassage.packages.map(({ costDetail }) => costDetail?.finalCost ?? 1);
-  return { detailMassage: shareOut(isoCode, detailMassage, finalCost, weights) };
+  return { ...detail, packages };
 }
 
 /** Who comes to whom; one therapist alone sees everybody. */

@@ -28,15 +28,15 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await tap('Tab_Account');
   await tap('btnBusinessAccountItem');
   await tap('btnRegisterNow');
-  await fill('business_name', 'Mai & Co.');
+  await fill('business_name', '<Mai>');
   await fill('business_email', 'office@example.com');
   await fill('business_phone', '0987000555');
   await fill('business_taxCode', '12345');
   await tap('btnRegister');
-  await page.getByText('Use letters and digits only').waitFor();
+  await page.getByText('Use letters, digits and the usual marks').waitFor();
   await page.getByText(/^Check the tax ID/).waitFor();
   assert.equal((await control.calls('create-business')).length, 0);
-  await fill('business_name', 'Mai Co');
+  await fill('business_name', 'Mai & Co., Ltd.');
   await fill('business_taxCode', '0312345678');
   await tap('btnRegister');
   await tap('btnRegistered');

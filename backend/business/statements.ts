@@ -176,9 +176,20 @@ function nextTopUp(world: World, company: Company): Date {
 const levelsOf = ({ levels }: Company, service: BusinessService) =>
   levels.filter((level) => level.service === service).map(({ _id }) => _id);
 
+/** One balance for all products: what the first gets is missing for the next. */
+function topUpsOf(company: Company) {
+  let balance = company.zuPay;
+  return company.businessServices.map((service) => {
+    const { zuPayTopup } = topUpTotal(company, service, levelsOf(company, service));
+    const remain = balance - zuPayTopup;
+    if (remain >= 0) balance = remain;
+    return { service, remain };
+  });
+}
+
 export function topUpSetting(world: World, company: Company, service: BusinessService): BusinessTopUpSetting {
   const at = nextTopUp(world, company);
-  const { remain } = topUpTotal(company, service, levelsOf(company, service));
+  const { remain } = topUpsOf(company).find((one) => one.service === service) ?? { remain: 0 };
   const [year, month, day] = localTime(at, zoneOf(world, company.country)).date.split('-');
   return {
     isNotEnoughMoney: remain < 0,
@@ -191,10 +202,8 @@ export function topUpSetting(world: World, company: Company, service: BusinessSe
 
 export function keepToppingUp(world: World, company: Company) {
   world.clock.at(nextTopUp(world, company), `top-up ${company._id}`, () => {
-    for (const service of company.businessServices) {
-      const levels = levelsOf(company, service);
-      const isPossible = company.status === 'ACTIVE' && topUpTotal(company, service, levels).remain >= 0;
-      if (isPossible) topUp(world, company, service, levels);
+    for (const { service, remain } of topUpsOf(company)) {
+      if (company.status === 'ACTIVE' && remain >= 0) topUp(world, company, service, levelsOf(company, service));
     }
     keepToppingUp(world, company);
   });

@@ -26,4 +26,4 @@ export const readAmount = (text: string, country: IsoCode | null): number =>
 
 /** An amount of ours as the customer would type it, rounded up to what can be typed. */
 export const typedFor = (amount: number, country: IsoCode | null): string =>
-  writeAmount(String(Math.ceil(amount / (typesThousands(country) ? 1000 : 1))));
+  formatMoney(Math.ceil(amount / (typesThousands(country) ? 1000 : 1)));

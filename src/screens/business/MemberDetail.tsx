@@ -1,6 +1,6 @@
 import '@/components/business/texts';
 import { StyleSheet } from 'react-native';
-import { removeMemberFromBusiness, removeMemberFromGroup, updateGroupName } from '@/api/business';
+import { removeMemberFromGroup, updateGroupName } from '@/api/business';
 import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -14,7 +14,7 @@ import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { InfoRow } from './CompanyFacts';
-import { change, groupsOf, levelOf, own, useGroups } from './company';
+import { change, groupsOf, leaveCompany, levelOf, own, useGroups } from './company';
 import { chooseGroup } from './GroupChoice';
 import { Face, useLevelName } from './parts';
 
@@ -64,7 +64,7 @@ export default function MemberDetailBusinessAccount({ route }: ScreenProps<'Memb
   const leaveBusiness = async () => {
     const answers = { keep: 'CLOSE', leave: { text: 'CONFIRM', testID: 'btnConfirmLeave' } } as const;
     const answer = await ask('MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS', answers, { values: { name } });
-    if (answer !== 'leave' || !(await change(() => removeMemberFromBusiness({ ...own(), memberId })))) return;
+    if (answer !== 'leave' || !(await change(() => leaveCompany(memberId)))) return;
     goBack();
     say(t('MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE', { name }));
   };

@@ -5,9 +5,10 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AnimInputSelect } from '@/components/choices/AnimInputSelect';
 import { AnimInput, type AnimInputProps } from '@/components/inputs/AnimInput';
 import { Screen } from '@/components/layout/Screen';
+import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith } from '@/lib/navigation';
-import { upLoadImages } from '@/lib/photos/uploads';
+import { uploadFile } from '@/lib/photos/uploads';
 import type { CreateBusinessRequest } from '@/lib/records/business.ts';
 import { formatNumberPhone, getPhoneNumber } from '@/lib/tools/phones';
 import { cleanTaxNumber, exampleTaxNumber, taxNumberInput } from '@/lib/tools/taxNumbers';
@@ -35,12 +36,16 @@ const NAMES = Object.keys(FIELDS) as CheckedField[];
 
 type Form = Record<CheckedField | 'address', string> & Pick<CreateBusinessRequest, 'sector' | 'businessSize'>;
 
-const storeLicense = async (uri: string): Promise<string | undefined> =>
-  (await upLoadImages([{ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }]))[0];
+const storeLicense = (uri: string): Promise<string | undefined> =>
+  uploadFile({ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' });
+
+/** Nobody has to show it: a photo that can't be sent is no reason to wait. */
+const goesWithout = async (): Promise<boolean> =>
+  (await ask('BUSINESS_ACCOUNT.LICENSE_FAILED', { back: 'BTN_BACK', register: 'REGISTER_NOW' })) === 'register';
 
 async function register({ address, ...form }: Form, license?: string): Promise<void> {
   const url = license && (await withLoading(() => storeLicense(license)));
-  if (license && !url) return;
+  if (license && !url && !(await goesWithout())) return;
   const result = await withLoading(() =>
     createBusinessAPI({
       ...form,

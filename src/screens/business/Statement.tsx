@@ -58,7 +58,8 @@ export default function TransactionBusiness() {
   const { t } = useTranslations();
   const company = useAppSelector(AppSelector.business);
   const [month, setMonth] = useState(thisMonth);
-  const statement = useLoaded(getStatement, ...useOwn(), month.month, month.year);
+  const [businessId, businessService] = useOwn();
+  const statement = useLoaded(getStatement, businessId, businessService, month.month, month.year);
 
   const request = async () => {
     const answer = await ask(
@@ -95,6 +96,11 @@ export default function TransactionBusiness() {
       }
     >
       <BoxBalanceTop balance={company?.zuPay} />
+      {businessService && company && company.businessServices.length > 1 ? (
+        <CText color={THEME.COLOR.black3} testID="statementOf">
+          {t('BUSINESS_ACCOUNT.STATEMENT_OF', { t: businessService })}
+        </CText>
+      ) : null}
       <MonthRow value={month} onChange={setMonth} />
       <LoadedPage {...statement} skeleton={<Skeleton shape="cards" />}>
         {(groups) =>

@@ -115,7 +115,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
           );
         })}
         {offered.length ? null : <EmptyState picture="emptySearchPhone" message={t(operation.empty)} />}
-        {outside ? (
+        {outside && kind === 'TOP_UP' ? (
           <Note
             look="warning"
             content={t('BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER', { count: outside })}

@@ -2,6 +2,11 @@ import { screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { answered, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { app } from '@/state/app/app';
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { business } from '@/state/app/business';
+import { store } from '@/state/store';
+import { leaveCompany } from './company';
 import ListGroupBusinessAccount from './ListGroup';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -18,4 +23,16 @@ test.each([
   const { unmount } = await renderScreens({ ListGroupBusinessAccount }, 'ListGroupBusinessAccount');
   expect(await screen.findByTestId(testID)).toBeOnTheScreen();
   await unmount();
+});
+
+test('who leaves the company keeps its money in no product', async () => {
+  setCountryCodeToGlobal('VN');
+  const company = { _id: 'mai', businessServices: ['zuBenefit', 'zuFlexible'] };
+  store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'admin', token: 'token' } });
+  store.dispatch(app.actions.updateUser({ _id: 'admin', business: company } as never));
+  store.dispatch(business.actions.setBusinessService('zuBenefit'));
+  jest.mocked(fetchAPI).mockReset().mockResolvedValue(answered({}));
+  await leaveCompany('lan');
+  const left = jest.mocked(fetchAPI).mock.calls.map(([, request]) => JSON.stringify(request));
+  expect(left).toEqual([expect.stringContaining('zuFlexible'), expect.stringContaining('zuBenefit')]);
 });

@@ -1,4 +1,4 @@
-import { getListMember } from '@/api/business';
+import { getListMember, removeMemberFromBusiness } from '@/api/business';
 import { changeLoaded } from '@/lib/backend/answers';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -58,6 +58,18 @@ export async function refreshCompany(): Promise<void> {
   const { businessId, businessService } = own();
   const [result] = await Promise.all([getGroups(businessId, businessService), store.dispatch(getUserInfo())]);
   if (result.isSuccess) changeLoaded(getGroups, [businessId, businessService], () => result.data);
+}
+
+/** From all products, the open one last: whoever has left the company keeps its money in none of them. */
+export async function leaveCompany(memberId: string): Promise<ApiResult> {
+  const { businessId, businessService } = own();
+  const products = AppSelector.business(store.getState())?.businessServices ?? [];
+  for (const product of products) {
+    if (product === businessService) continue;
+    const result = await removeMemberFromBusiness({ businessId, businessService: product, memberId });
+    if (!result.isSuccess) return result;
+  }
+  return removeMemberFromBusiness({ businessId, businessService, memberId });
 }
 
 /** True once it is done and shows; says why where it is refused. */

@@ -18,6 +18,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': 'How many people work there?',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': 'Business license',
   'BUSINESS_ACCOUNT.ADD_PHOTO': 'Add a photo',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': 'The photo of the license couldn’t be sent. Register without it?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'See the photo',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Enter the company’s name.',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Use letters, digits and the usual marks, 100 at most.',
@@ -166,6 +167,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'The first day',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'The last day',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': 'This statement is for {{t}} only. The balance is shared.',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': 'Statement',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Get the report',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'We’ll send the report for {{month}} to:',

@@ -21,6 +21,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': 'Berapa orang yang bekerja di sana?',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': 'Izin usaha',
   'BUSINESS_ACCOUNT.ADD_PHOTO': 'Tambah foto',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': 'Foto izin usaha gagal dikirim. Daftar tanpa foto?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'Lihat foto',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Isi nama perusahaan.',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Pakai huruf, angka, dan tanda baca biasa, paling banyak 100.',
@@ -170,6 +171,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'Hari pertama',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'Hari terakhir',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': 'Laporan ini hanya untuk {{t}}. Saldonya dipakai bersama.',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': 'Laporan',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Minta laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami kirim laporan {{month}} ke:',

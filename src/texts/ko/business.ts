@@ -21,6 +21,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': '몇 명이 일하나요?',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': '사업자 등록증',
   'BUSINESS_ACCOUNT.ADD_PHOTO': '사진 추가',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': '사업자 등록증 사진을 보내지 못했어요. 사진 없이 등록할까요?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': '사진 보기',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': '회사명을 입력해 주세요.',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': '글자, 숫자, 일반 기호만 100자까지 쓸 수 있어요.',
@@ -168,6 +169,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': '첫날',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': '마지막 날',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': '{{t}} 명세서예요. 잔액은 함께 써요.',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': '명세서',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': '보고서 받기',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': '{{month}} 보고서를 보낼 주소:',

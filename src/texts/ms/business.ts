@@ -22,6 +22,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': 'Berapa orang bekerja di sana?',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': 'Lesen perniagaan',
   'BUSINESS_ACCOUNT.ADD_PHOTO': 'Tambah foto',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': 'Foto lesen perniagaan gagal dihantar. Daftar tanpa foto?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'Lihat foto',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Sila isi nama syarikat.',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Guna huruf, angka dan tanda baca biasa sahaja, paling banyak 100.',
@@ -173,6 +174,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'Hari pertama',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'Hari terakhir',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': 'Penyata ini untuk {{t}} sahaja. Bakinya dikongsi.',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': 'Penyata',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Dapatkan laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami akan menghantar laporan {{month}} ke:',

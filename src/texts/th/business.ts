@@ -21,6 +21,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': 'มีพนักงานกี่คน',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': 'ใบอนุญาตประกอบธุรกิจ',
   'BUSINESS_ACCOUNT.ADD_PHOTO': 'เพิ่มรูป',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': 'ส่งรูปใบอนุญาตไม่สำเร็จ ลงทะเบียนโดยไม่มีรูปไหม',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'ดูรูป',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'ใส่ชื่อบริษัท',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'ใช้ได้เฉพาะตัวอักษร ตัวเลข และเครื่องหมายทั่วไป ไม่เกิน 100 ตัว',
@@ -166,6 +167,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'วันแรกของเดือน',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'วันสุดท้ายของเดือน',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': 'รายการนี้เป็นของ {{t}} เท่านั้น ส่วนยอดเงินใช้ร่วมกัน',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': 'รายการเดินบัญชี',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'ขอรายงาน',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'เราจะส่งรายงานเดือน{{month}} ไปที่:',

@@ -21,6 +21,7 @@ export default {
   'BUSINESS_ACCOUNT.SELECT_COMPANY_SIZE': 'Công ty có bao nhiêu người?',
   'BUSINESS_ACCOUNT.BUSINESS_LICENSE': 'Giấy phép kinh doanh',
   'BUSINESS_ACCOUNT.ADD_PHOTO': 'Thêm ảnh',
+  'BUSINESS_ACCOUNT.LICENSE_FAILED': 'Chưa gửi được ảnh giấy phép kinh doanh. Bạn đăng ký không kèm ảnh nhé?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'Xem ảnh',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Bạn nhập tên công ty nhé.',
   'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Tên chỉ gồm chữ, số và dấu câu thường gặp, tối đa 100 ký tự.',
@@ -169,6 +170,7 @@ export default {
   'BUSINESS_ACCOUNT.FIRST_DAY_IN_MONTH': 'Ngày đầu tháng',
   'BUSINESS_ACCOUNT.LAST_DAY_IN_MONTH': 'Ngày cuối tháng',
   // Statement
+  'BUSINESS_ACCOUNT.STATEMENT_OF': 'Sao kê này chỉ gồm {{t}}. Số dư dùng chung cho cả công ty.',
   'BUSINESS_ACCOUNT.TITLE_BUSINESS_TRANSACTION': 'Sao kê',
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Nhận báo cáo',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Vindaro sẽ gửi báo cáo {{month}} đến:',
