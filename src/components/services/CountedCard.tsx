@@ -18,6 +18,8 @@ interface CountedCardProps {
   isOnly?: boolean;
   /** None of them is an answer, too: a second tap takes the choice back. */
   isOptional?: boolean;
+  /** A counter in it leads back to none: a second tap leaves what was said. */
+  isCounted?: boolean;
   /** It can't be chosen yet; the note says what is missing. */
   isOff?: boolean;
   onChoose: (isChosen: boolean) => void;
@@ -34,13 +36,14 @@ export function CountedCard({
   isChosen,
   isOnly = false,
   isOptional = !isOnly,
+  isCounted = false,
   isOff = false,
   onChoose,
   testID,
   children,
 }: CountedCardProps) {
   const choose = () => {
-    if (isChosen && !isOptional) return;
+    if (isChosen && (isCounted || !isOptional)) return;
     AnimationHelpers.runLayoutAnimation();
     onChoose(!isChosen);
   };

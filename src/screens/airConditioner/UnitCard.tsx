@@ -45,9 +45,10 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
   };
   return (
     <CountedCard
+      isCounted
       title={title}
       isChosen={Boolean(unit)}
-      onChoose={(isChosen) => take(isChosen ? 1 : 0)}
+      onChoose={() => take(1)}
       testID={`${type.name}_${title}`}
     >
       <CountedRow

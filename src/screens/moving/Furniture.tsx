@@ -106,10 +106,11 @@ export function Furniture() {
           return (
             <CountedCard
               key={type.name}
+              isCounted
               title={title}
               note={getTextWithLocale(type.description, locale)}
               isChosen={Boolean(group)}
-              onChoose={(isChosen) => change({ quantity: isChosen ? 1 : 0 })}
+              onChoose={() => change({ quantity: 1 })}
               testID={`furnitureItemBtn-${index}`}
             >
               {group ? (

@@ -57,12 +57,6 @@ interface ExtrasProps {
 function OwnSize({ kind: { customArea = 0, quantityCustomArea = 1 }, onChange }: ExtrasProps) {
   const { t } = useTranslations();
   const title = t('SOFA_CARPET_CUSTOM_AREA_TYPE');
-  const change = (area: number, quantity: number) =>
-    onChange(
-      area
-        ? { customArea: area, quantityCustomArea: quantity }
-        : { customArea: undefined, quantityCustomArea: undefined },
-    );
   return (
     <BlockView gap={8} style={styles.block}>
       <CText bold role="heading" size={THEME.FONT_SIZE.medium2}>
@@ -71,7 +65,7 @@ function OwnSize({ kind: { customArea = 0, quantityCustomArea = 1 }, onChange }:
       <TypedArea
         name={title}
         area={customArea}
-        onChange={(area) => change(area, quantityCustomArea)}
+        onChange={(area) => onChange({ customArea: area || undefined, quantityCustomArea })}
         testID="inputCustomArea"
       />
       {customArea ? (
@@ -79,7 +73,7 @@ function OwnSize({ kind: { customArea = 0, quantityCustomArea = 1 }, onChange }:
           name={t('QUANTITY')}
           quantity={quantityCustomArea}
           from={1}
-          onChange={(quantity) => change(customArea, quantity)}
+          onChange={(quantity) => onChange({ quantityCustomArea: quantity })}
           testIDs={{ minus: 'btnMinus_customArea', plus: 'btnPlus_customArea', count: 'quantityCustomArea' }}
         />
       ) : null}

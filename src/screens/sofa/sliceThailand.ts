@@ -93,8 +93,12 @@ export function chosenPieces(state: State) {
   };
 }
 
-export const countOf = ({ type, additionalSeat = 0, quantityCustomArea = 0 }: Kind): number =>
-  count(type) + additionalSeat + quantityCustomArea;
+export const countOf = ({ type, additionalSeat = 0, customArea, quantityCustomArea = 0 }: Kind): number =>
+  count(type) + additionalSeat + (customArea ? quantityCustomArea : 0);
+
+/** How many there are is remembered while their area is typed anew. */
+const sized = ({ quantityCustomArea, ...kind }: Kind): Kind =>
+  kind.customArea ? { ...kind, quantityCustomArea } : kind;
 
 /** Null while nothing is chosen. */
 export function describeSofaThailand(state: State): JobDetail | null {
@@ -103,7 +107,7 @@ export function describeSofaThailand(state: State): JobDetail | null {
   return jobOf('detailSofaTH', {
     sofa: sofa.filter(isChosen),
     bed,
-    carpet: carpet.filter(isChosen),
+    carpet: carpet.filter(isChosen).map(sized),
     curtain: curtain.filter(isChosen),
   });
 }

@@ -28,9 +28,10 @@ export function HeaterCard({ kind, heater }: HeaterCardProps) {
   const { quantity = 0, options = [] } = heater ?? {};
   return (
     <CountedCard
+      isCounted
       title={getTextWithLocale(kind.text, locale)}
       isChosen={quantity > 0}
-      onChoose={(isChosen) => dispatch(setHeaters(kind, isChosen ? 1 : 0))}
+      onChoose={() => dispatch(setHeaters(kind, 1))}
       testID={`btnChooseTypeWH_${kind.name}`}
     >
       <CountedRow

@@ -26,17 +26,19 @@ function draft() {
   return { store, seen };
 }
 
-it('an extra is for one heater at first, and for all once their number changes', () => {
+it('an extra stays for as many heaters as it was chosen for, while there are so many', () => {
   const { store, seen } = draft();
   store.dispatch(setHeaters(tank, 3));
   store.dispatch(setExtra(tank, filter as never, 2));
   store.dispatch(setExtra(tank, rod as never, 1));
   expect(seen()).toEqual([[3, [['Filter', 2], ['Rod', 1]]]]); // biome-ignore format: a table
+  store.dispatch(setHeaters(tank, 4));
+  expect(seen()).toEqual([[4, [['Filter', 2], ['Rod', 1]]]]); // biome-ignore format: a table
+  store.dispatch(setHeaters(tank, 1));
+  expect(seen()).toEqual([[1, [['Filter', 1], ['Rod', 1]]]]); // biome-ignore format: a table
   store.dispatch(setExtra(tank, filter as never, 0));
-  store.dispatch(setHeaters(tank, 2));
-  expect(seen()).toEqual([[2, [['Rod', 2]]]]);
   store.dispatch(setExtra(tank, rod as never, 0));
-  expect(describeWaterHeaters(store.getState())).toEqual({ detailWaterHeater: [named('Tank', { quantity: 2 })] });
+  expect(describeWaterHeaters(store.getState())).toEqual({ detailWaterHeater: [named('Tank', { quantity: 1 })] });
   store.dispatch(setHeaters(tank, 0));
   expect(describeWaterHeaters(store.getState())).toBeNull();
 });

@@ -41,15 +41,15 @@ export const describeWaterHeaters = (state: State): JobDetail | null => {
   return heaters.length > 0 ? { detailWaterHeater: heaters } : null;
 };
 
-/** How many of a kind. Their extras are done to all of them then. */
+/** How many of a kind. Extras stay as they were chosen, as far as there are heaters for them. */
 export const setHeaters =
   ({ name, text }: WaterHeaterType, quantity: number): AppThunk =>
   (dispatch, getState) => {
     const heaters = chosenHeaters(getState());
     const { options = [] } = heaters.find((heater) => heater.name === name) ?? {};
     const heater: DetailWaterHeater = { name, text, quantity };
-    const all = options.map((option) => ({ ...option, quantity }));
-    dispatch(updateWHTasks(put(heaters, byName, withExtras(heater, all))));
+    const extras = options.map((option) => ({ ...option, quantity: Math.min(option.quantity, quantity) }));
+    dispatch(updateWHTasks(put(heaters, byName, withExtras(heater, extras))));
   };
 
 /** How many of a kind get something extra. */
