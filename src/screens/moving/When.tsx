@@ -19,9 +19,9 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { setNote, setNoteForAllTask } from '@/state/booking/booking';
+import { setDateTime, setNote, setNoteForAllTask } from '@/state/booking/booking';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
-import { changeMovingTime, cleaningOf, cleaningStart, HOMES, homeOf, isOrdered, type Which } from './slice';
+import { cleaningOf, HOMES, homeOf, isOrdered, type Which } from './slice';
 
 const LABELS = { old: 'MOVING.CLEANING_OLD_HOME_DATE', new: 'MOVING.CLEANING_NEW_HOME_DATE' } as const;
 
@@ -69,17 +69,17 @@ function CleaningRow({ which, date, onPress }: CleaningRowProps) {
   );
 }
 
-/** The cleanings go along with another time; whoever has ordered some sees first where to. */
+/** With another time, cleanings may have to wait longer: whoever has ordered some sees first until when. */
 const changeTime =
   (date: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
     if (DateTimeHelpers.checkIsSame({ firstDate: date, secondDate: state.postTask.date })) return;
-    const ordered = HOMES.flatMap((which) => {
-      const cleaning = cleaningOf(state, which);
-      return isOrdered(cleaning) ? [{ which, date: cleaningStart({ ...cleaning.hours, moving: date }) }] : [];
-    });
-    if (ordered.length > 0) {
+    const later = { ...state, postTask: { ...state.postTask, date } };
+    const moved = HOMES.filter(
+      (which) => isOrdered(cleaningOf(state, which)) && cleaningOf(state, which).date !== cleaningOf(later, which).date,
+    );
+    if (moved.length > 0) {
       const answer = await ask(
         'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING',
         { keep: 'ANSWER.KEEP', change: { text: 'ANSWER.CHANGE', testID: 'confirmChangeTimeMoving' } },
@@ -87,8 +87,8 @@ const changeTime =
           title: 'MOVING.CONFIRM_CHANGE_TIME_MOVING',
           content: (
             <BlockView gap={8}>
-              {ordered.map((cleaning) => (
-                <CleaningRow key={cleaning.which} {...cleaning} />
+              {moved.map((which) => (
+                <CleaningRow key={which} which={which} date={cleaningOf(later, which).date} />
               ))}
             </BlockView>
           ),
@@ -96,7 +96,7 @@ const changeTime =
       );
       if (answer !== 'change') return;
     }
-    dispatch(changeMovingTime(date));
+    dispatch(setDateTime(date));
   };
 
 /** When the movers come, which home is cleaned, and what they should know. */

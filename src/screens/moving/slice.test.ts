@@ -4,7 +4,7 @@ import type { User } from '@/lib/records/account.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { MovingAreaClass, Service } from '@/lib/records/services.ts';
 import { app, setSetting } from '@/state/app/app';
-import { setDateTime, setService } from '@/state/booking/booking';
+import { setDateTime, setDuration, setService } from '@/state/booking/booking';
 import { buildPriceRequest } from '@/state/booking/jobRequest';
 import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
@@ -12,7 +12,6 @@ import row from './service';
 import {
   changeFurniture,
   changeHome,
-  changeMovingTime,
   changeWay,
   chooseArea,
   chooseHome,
@@ -121,8 +120,8 @@ test('within one building only the new home has stairs, and what was said of the
   expect(postTaskHomeMoving.read(store.getState())).toMatchObject({ currentStep: 1, passStep: 1, newHomeDetail: null });
 });
 
-test('a cleaning counts once all of it is said, follows the move, and leaves nothing behind', async () => {
-  const { move, dispatch } = await draft();
+test('a cleaning counts once all of it is said, and begins when the movers are through', async () => {
+  const { store, move, dispatch } = await draft();
   dispatch(chooseArea('old', area));
   dispatch(chooseHome('new', place('Bali')));
   dispatch(chooseKind('new', house as never));
@@ -133,8 +132,17 @@ test('a cleaning counts once all of it is said, follows the move, and leaves not
   dispatch(chooseArea('new', area));
   // In Bali it is an hour later.
   expect(dates()).toEqual(['2030-03-04T12:00:00+07:00', '2030-03-04T14:00:00+08:00']);
-  dispatch(changeMovingTime('2030-03-05T15:00:00+07:00'));
-  expect(dates()).toEqual(['2030-03-05T17:00:00+07:00', '2030-03-06T08:00:00+08:00']);
+  dispatch(setDuration(4));
+  expect(dates()).toEqual(['2030-03-04T14:00:00+07:00', '2030-03-04T15:00:00+08:00']);
+
+  // The day that the customer chose stays, unless the move comes later.
+  dispatch(changeHome('new', { date: '2030-03-09T09:00:00+08:00' }));
+  dispatch(setDateTime('2030-03-05T15:00:00+07:00'));
+  dispatch(chooseArea('new', { ...area, name: 'large' }));
+  expect(dates()).toEqual(['2030-03-06T08:00:00+07:00', '2030-03-09T09:00:00+08:00']);
+  dispatch(setDateTime('2030-03-11T08:00:00+07:00'));
+  expect(dates()).toEqual(['2030-03-11T12:00:00+07:00', '2030-03-11T13:00:00+08:00']);
+  expect(homeOf(store.getState(), 'new').detail?.date).toBe('2030-03-09T09:00:00+08:00');
   dispatch(setCleaning('new', false));
   expect(move()?.newHomeDetail).not.toHaveProperty('isCleaningRequired');
   expect(move()?.newHomeDetail?.homeType).not.toHaveProperty('type');

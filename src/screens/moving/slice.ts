@@ -118,7 +118,7 @@ export function firstOpenStep(state: State): HomeMovingStep {
 interface Hours {
   /** The start of the move. */
   moving: DateInput;
-  /** How long after it a cleaning can begin. */
+  /** How long after it a cleaning can begin: the movers are through by then. */
   after: number;
   limits?: PostingLimits | null;
   timezone: string;
@@ -142,7 +142,8 @@ export interface Cleaning {
   isWanted: boolean;
   /** How large the home is; said for the new one only with its cleaning. */
   area?: MovingAreaClass | Omit<MovingAreaClass, 'oldHomeCleaning' | 'newHomeCleaning'>;
-  date?: string;
+  /** The day and hour that the customer chose, as long as the move leaves them free; else the first after it. */
+  date: string;
   note: string;
   service?: Service;
   hours: Hours;
@@ -153,18 +154,20 @@ export function cleaningOf(state: State, which: Which): Cleaning {
   const area = detail?.homeType?.type;
   const { serviceName, bookTaskAfterHours: after = HOURS_AFTER } = area?.[`${which}HomeCleaning`] ?? {};
   const service = AppSelector.services(state as RootState).find(({ name }) => name === serviceName);
+  const { date: moving, duration } = state.postTask;
+  const hours = { moving, after: Math.max(after, duration), limits: service?.postingLimits, timezone };
   return {
     isWanted: Boolean(detail?.isCleaningRequired),
     area,
-    date: detail?.date,
+    date: cleaningStart(hours, detail?.date),
     note: detail?.taskNote ?? '',
     service,
-    hours: { moving: state.postTask.date, after, limits: service?.postingLimits, timezone },
+    hours,
   };
 }
 
 /** All of it is said, so that it is booked with the move. */
-export const isOrdered = ({ isWanted, area, date }: Cleaning): boolean => isWanted && Boolean(area && date);
+export const isOrdered = ({ isWanted, area }: Cleaning): boolean => isWanted && Boolean(area);
 
 // --- The job -------------------------------------------------------------------------------------------------------
 
@@ -178,14 +181,15 @@ export function placeOfHome(state: State, which: Which): Place {
 function describeHome(state: State, which: Which): MovingHomeDetail | null {
   const { detail, kind, ways } = homeOf(state, which);
   if (!detail?.homeType || !kind) return null;
-  const { isCleaningRequired: _, date, taskNote, options = [], ...home } = detail;
+  const { isCleaningRequired: _, date: __, taskNote, options = [], ...home } = detail;
+  const cleaning = cleaningOf(state, which);
   const note = taskNote?.trim();
   const chosen = options.filter(({ name }) => ways.some((way) => way.name === name));
   return {
     ...home,
     addressDetail: bookedPlace(placeOfHome(state, which)),
     ...(chosen.length > 0 && { options: chosen }),
-    ...(isOrdered(cleaningOf(state, which)) && { isCleaningRequired: true, date, ...(note && { taskNote: note }) }),
+    ...(isOrdered(cleaning) && { isCleaningRequired: true, date: cleaning.date, ...(note && { taskNote: note }) }),
   };
 }
 
@@ -285,8 +289,6 @@ export const chooseArea =
     const { detail } = homeOf(getState(), which);
     if (!detail?.homeType) return;
     dispatch(changeHome(which, { homeType: { ...detail.homeType, type: area } }));
-    // Its cleaning may be another service, with other hours.
-    dispatch(moveCleanings(which));
   };
 
 type Way = NonNullable<MovingHomeDetail['options']>[number];
@@ -324,24 +326,6 @@ export const changeFurniture =
     dispatch(setFurniture(put(postTaskHomeMoving.read(getState()).furniture, byName, fitting)));
   };
 
-/** Sets them as far after the move as when they were added. */
-const moveCleanings =
-  (...homes: readonly Which[]): AppThunk =>
-  (dispatch, getState) => {
-    for (const which of homes) {
-      const { isWanted, hours } = cleaningOf(getState(), which);
-      if (isWanted) dispatch(changeHome(which, { date: cleaningStart(hours) }));
-    }
-  };
-
-/** The cleanings go along. */
-export const changeMovingTime =
-  (date: string): AppThunk =>
-  (dispatch) => {
-    dispatch(setDateTime(date));
-    dispatch(moveCleanings(...HOMES));
-  };
-
 export const setCleaning =
   (which: Which, isWanted: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -351,7 +335,7 @@ export const setCleaning =
     dispatch(
       changeHome(which, {
         isCleaningRequired: isWanted,
-        date: isWanted ? cleaningStart(cleaningOf(getState(), which).hours) : undefined,
+        date: undefined,
         taskNote: undefined,
         // The size of the new home is asked for its cleaning alone.
         ...(which === 'new' && { homeType: kind }),
