@@ -69,6 +69,5 @@ export const askOrderOfWork =
     dispatch(reportClick('ChooseTypeExecutionOrder', { type: order }, 'ChooseWorkingTime'));
     dispatch(store(order));
     await dispatch(settlePrice());
-    await dispatch(fitStart());
-    return dispatch(refuseStart(getState().postTask.date));
+    return !(await dispatch(fitStart())) || dispatch(refuseStart(getState().postTask.date));
   };

@@ -6,6 +6,5 @@ import { fitStart } from './confirm/checkStart';
 /** From the second step to the next, whichever of its screens was the last: at a time that suffices for the choices. */
 export const leaveDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!checkSupportCityAndAlert(getState().postTask.address?.city)) return;
-  await dispatch(fitStart());
-  void dispatch(goOn('PostTaskStep2'));
+  if (await dispatch(fitStart())) void dispatch(goOn('PostTaskStep2'));
 };

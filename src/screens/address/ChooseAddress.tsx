@@ -17,7 +17,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { choosePlace, placesToChoose } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { serviceRow } from '@/state/booking/services';
+import { jobEntry, serviceRow } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -35,7 +35,9 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
   const order = serviceRow(name)?.order;
   const places = placesToChoose(user, draft);
-  const canRepeat = user && !service?.isTet && !relatedTask && order?.again;
+  // A plan is renewed from its own page.
+  const isPlan = jobEntry(name)?.name !== name;
+  const canRepeat = user && !service?.isTet && !relatedTask && !isPlan && order?.again;
 
   const take = async (place: Place) => {
     if (params?.onChoose) return params.onChoose(place);

@@ -22,17 +22,21 @@ import { addToList, boundsOf, groceryList, setEstimatedAmount, setProductListBuy
 const LONGEST = 200;
 const DIGITS = 9;
 
-function Lines() {
+interface LinesProps {
+  /** Not on the list yet. */
+  typed: string;
+  onType: (text: string) => void;
+  onAdd: () => void;
+}
+
+function Lines({ typed, onType, onAdd }: LinesProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { productListBuy: lines } = useAppSelector(groceryList.read);
-  const [typed, type] = useState('');
   const field = useRef<CTextInputHandle>(null);
   const add = () => {
-    const product = typed.trim();
-    if (!product) return;
-    dispatch(addToList(product));
-    type('');
+    if (!typed.trim()) return;
+    onAdd();
     field.current?.focus();
   };
   const removeAll = async () => {
@@ -56,7 +60,7 @@ function Lines() {
       <CTextInput
         ref={field}
         value={typed}
-        onChangeText={type}
+        onChangeText={onType}
         onSubmitEditing={add}
         submitBehavior="submit"
         maxLength={LONGEST}
@@ -158,12 +162,26 @@ function Amount() {
 }
 
 /** What is needed, in the customer's own words, and for how much. */
-export const ShoppingList = ({ onNext }: Step2Props) => (
-  <Step2Frame step={useServiceStep2(null, onNext)}>
-    <Lines />
-    <Amount />
-  </Step2Frame>
-);
+export function ShoppingList({ onNext }: Step2Props) {
+  const dispatch = useAppDispatch();
+  const [typed, type] = useState('');
+  const add = () => {
+    const product = typed.trim();
+    if (product) dispatch(addToList(product));
+    type('');
+  };
+  const step = useServiceStep2(null, () => {
+    // What stands in the field is wanted, too.
+    add();
+    onNext();
+  });
+  return (
+    <Step2Frame step={step}>
+      <Lines typed={typed} onType={type} onAdd={add} />
+      <Amount />
+    </Step2Frame>
+  );
+}
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0, paddingVertical: 0 },

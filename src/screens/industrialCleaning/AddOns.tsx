@@ -33,6 +33,7 @@ import {
   setAddOnArea,
   setMoreServices,
   setPieces,
+  unfinishedAddOn,
 } from './slice';
 
 const MOST_PIECES = 100;
@@ -186,7 +187,11 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
   };
   const step = useServiceStep2(
     told,
-    () => void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions')),
+    () => {
+      const unfinished = unfinishedAddOn(state);
+      if (unfinished) void tell('INDUSTRIAL.HOW_MUCH', { values: { t: getTextWithLocale(unfinished.text, locale) } });
+      else void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
+    },
     'AdditionalOptions',
   );
   return (

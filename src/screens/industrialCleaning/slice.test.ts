@@ -63,14 +63,16 @@ it.each<[string, AppThunk<unknown>[]]>([
   ['the premises have no size', premises.slice(0, 2)],
   ['their size is still to be typed', [...premises, chooseArea(0)]],
   ['the size is not listed for that state', [...premises, chooseType(oldHouse)]],
-  ['nobody comes for so few windows', [...premises, setAddOn(glass, true), setAddOnArea(glass, 19)]],
-  ['no furniture is counted yet', [...premises, setAddOn(sofas, true)]],
-  [
-    'the last piece of it is taken back',
-    [...premises, setPieces(sofas, sofa, seats, 1), setPieces(sofas, sofa, seats, 0)],
-  ],
   ['the place has moved to a city without the service', [...premises, move('Đà Nẵng')]],
 ])('there is neither price nor booking while %s', (_, steps) => expect(describe(...steps)).toBeUndefined());
+
+it.each<[string, AppThunk<unknown>[]]>([
+  ['nobody comes for so few windows', [setAddOn(glass, true), setAddOnArea(glass, 19)]],
+  ['no furniture is counted yet', [setAddOn(sofas, true)]],
+  ['the last piece of it is taken back', [setPieces(sofas, sofa, seats, 1), setPieces(sofas, sofa, seats, 0)]],
+])('the premises keep their price while %s', (_, steps) =>
+  expect(describe(...premises, ...steps)).toEqual({ homeType: ofPremises({ optional: [] }), services: [] }),
+);
 
 it('takes one option at most, and none when it is pressed again', () => {
   expect(describe(...premises, chooseOption(furnished), chooseOption(emptied))).toMatchObject({

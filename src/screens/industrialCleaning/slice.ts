@@ -92,11 +92,14 @@ const isComplete = (addOn: AddOn): boolean => {
   return piecesOf(addOn) > 0 || (area > 0 && area >= leastOf(addOn));
 };
 
+/** Ticked, but nobody knows yet how much of it there is. Until then it costs nothing. */
+export const unfinishedAddOn = (state: State): AddOn | undefined => chosenAddOns(state).find((one) => !isComplete(one));
+
 export function describeIndustrialCleaning(state: State): JobDetail | null {
   const homeType = chosenPremises(state);
-  const services = chosenAddOns(state);
+  const services = chosenAddOns(state).filter(isComplete);
   const area = homeType.type?.area;
-  if (!(area?.name || area?.customArea) || !services.every(isComplete)) return null;
+  if (!(area?.name || area?.customArea)) return null;
   return { detailIndustrialCleaning: { homeType, services } };
 }
 

@@ -1,4 +1,4 @@
-import { Note } from '@/components/blocks/CustomWarning';
+import { CustomWarning, Note } from '@/components/blocks/CustomWarning';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
@@ -10,13 +10,14 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { LaundryCard } from './LaundryCard';
-import { offeredIn } from './slice';
+import { hasOnlyWords, offeredIn } from './slice';
 
 /** What is washed, and how. */
 export default function PostLaundryStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
   const { workingProcessV2 } = useAppSelector(PostTaskSelector.service);
   const offer = useAppSelector(offeredIn);
+  const isWordsOnly = useAppSelector(hasOnlyWords);
   return (
     <Step2Frame step={useServiceStep2(null, onNext)} isOffered={Boolean(offer?.detail.length)}>
       <BlockView gap={8}>
@@ -27,6 +28,7 @@ export default function PostLaundryStep2Screen({ onNext }: Step2Props) {
           <LaundryCard key={`${offer.name} ${block.type}`} block={block} />
         ))}
       </BlockView>
+      <CustomWarning content={isWordsOnly ? t('LAUNDRY.WORDS_ALONE') : undefined} testID="txtWordsAlone" />
       <Note content={t('LAUNDRY_COMPENSATION_TEXT')} />
       <WorkingProcess isBlock title="LAUNDRY_PROCESS_TITLE" process={workingProcessV2} />
     </Step2Frame>

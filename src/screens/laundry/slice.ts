@@ -72,6 +72,10 @@ function detailOf(state: State): DetailLaundry | null {
   return detail;
 }
 
+/** The customer has only written what is not on the list. */
+export const hasOnlyWords = (state: State): boolean =>
+  postTaskLaundry.read(state).otherText.trim() !== '' && !detailOf(state);
+
 export const describeLaundry = (state: State): JobDetail | null => {
   const detailLaundry = detailOf(state);
   const [collectionDate, date] = [state.postTask.date, returnOf(state)];

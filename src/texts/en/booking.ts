@@ -102,6 +102,8 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Choose a new address',
   'STEP_2.ABOUT_SERVICE': 'About this service',
   'STEP_1.NOT_IN_CITY': 'Some of what you chose isn’t offered in {{city}}. Have another look at the details.',
+  'STEP_2.TOO_LONG':
+    'This takes {{t}} hours, but taskers work from {{from}} to {{to}}. Choose less, and book the rest for another day.',
   'STEP_2.START_MOVED': 'Taskers work until {{to}}, so your booking now starts at {{t}}.',
   'STEP_2.START_GONE': 'The start you chose is no longer possible. Your new start: {{t}}.',
   DURATION: 'Duration',

@@ -105,6 +105,8 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baru',
   'STEP_2.ABOUT_SERVICE': 'Tentang layanan ini',
   'STEP_1.NOT_IN_CITY': 'Sebagian pilihanmu tidak tersedia di {{city}}. Periksa lagi detailnya.',
+  'STEP_2.TOO_LONG':
+    'Pekerjaan ini butuh {{t}} jam, sedangkan mitra bekerja dari {{from}} sampai {{to}}. Kurangi pilihanmu, lalu pesan sisanya untuk hari lain.',
   'STEP_2.START_MOVED': 'Mitra bekerja sampai {{to}}, jadi pesananmu sekarang mulai pukul {{t}}.',
   'STEP_2.START_GONE': 'Waktu mulai yang kamu pilih sudah tidak bisa dipesan. Waktu mulai baru: {{t}}.',
   DURATION: 'Durasi',

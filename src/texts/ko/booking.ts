@@ -103,6 +103,8 @@ export default {
   CHOOSE_NEW_ADDRESS: '새 주소 선택하기',
   'STEP_2.ABOUT_SERVICE': '서비스 안내',
   'STEP_1.NOT_IN_CITY': '선택하신 내용 중 일부는 {{city}}에서 제공되지 않아요. 상세 내용을 다시 확인해 주세요.',
+  'STEP_2.TOO_LONG':
+    '{{t}}시간이 걸리는데, 헬퍼는 {{from}}부터 {{to}}까지 일해요. 수량을 줄이고 나머지는 다른 날에 예약해 주세요.',
   'STEP_2.START_MOVED': '헬퍼는 {{to}}까지 일해요. 시작 시간을 {{t}}에 맞췄어요.',
   'STEP_2.START_GONE': '선택하신 시작 시간은 이제 예약할 수 없어요. 새 시작 시간: {{t}}',
   DURATION: '이용 시간',

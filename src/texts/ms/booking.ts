@@ -106,6 +106,8 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baharu',
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
   'STEP_1.NOT_IN_CITY': 'Sebahagian pilihan anda tidak ditawarkan di {{city}}. Semak semula butirannya.',
+  'STEP_2.TOO_LONG':
+    'Kerja ini mengambil {{t}} jam, tetapi petugas bekerja dari {{from}} hingga {{to}}. Kurangkan pilihan dan tempah bakinya untuk hari lain.',
   'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
   'STEP_2.START_GONE': 'Masa mula yang anda pilih tidak lagi boleh ditempah. Masa mula baharu: {{t}}.',
   DURATION: 'Tempoh',

@@ -103,6 +103,8 @@ export default {
   CHOOSE_NEW_ADDRESS: 'Chọn địa chỉ mới',
   'STEP_2.ABOUT_SERVICE': 'Về dịch vụ này',
   'STEP_1.NOT_IN_CITY': 'Một số lựa chọn của bạn chưa có ở {{city}}. Bạn xem lại chi tiết nhé.',
+  'STEP_2.TOO_LONG':
+    'Công việc này mất {{t}} giờ, mà Tasker làm từ {{from}} đến {{to}}. Bạn chọn bớt và đặt phần còn lại vào ngày khác nhé.',
   'STEP_2.START_MOVED': 'Tasker làm việc đến {{to}}, nên công việc của bạn chuyển sang bắt đầu lúc {{t}}.',
   'STEP_2.START_GONE': 'Thời gian bắt đầu bạn chọn không còn đặt được nữa. Thời gian mới: {{t}}.',
   DURATION: 'Thời lượng',

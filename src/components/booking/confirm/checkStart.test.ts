@@ -8,27 +8,26 @@ import { fitStart, objectionTo, refuseStart } from './checkStart';
 
 const postingLimits = { from: '08:00:00', to: '20:00:00' };
 const MOVED = 'Taskers work until 08:00 PM, so your booking now starts at 12:00 PM.';
+const TOO_LONG =
+  'This takes 13 hours, but taskers work from 08:00 AM to 08:00 PM. Choose less, and book the rest for another day.';
 
 it.each([
-  ['stays', 6, '2030-03-04T14:00:00+08:00', '2030-03-04T14:00:00+08:00'],
-  ['becomes the latest that leaves enough time', 8, '2030-03-04T14:00:00+08:00', '2030-03-04T12:00:00+08:00'],
-  ['is left to the customer where no day is long enough', 13, '2030-03-04T14:00:00+08:00', '2030-03-04T14:00:00+08:00'],
-])('a start %s', async (_, hours, start, then) => {
+  ['stays', 6, '14:00', []],
+  ['becomes the latest that leaves enough time', 8, '12:00', [MOVED]],
+  ['stays where no day is long enough, and the customer does too', 13, '14:00', [TOO_LONG]],
+])('a start %s', async (_, hours, then, told) => {
   saveSupportCityToGlobal([{ name: 'Bali', timezone: 'Asia/Makassar' } as SupportCity]);
   const store = createStore();
   store.dispatch(setService({ _id: 'care', name: 'ELDERLY_CARE', postingLimits } as Service));
   store.dispatch(setAddress({ city: 'Bali' }));
   store.dispatch(setDuration(hours));
-  store.dispatch(setDateTime(start));
+  store.dispatch(setDateTime('2030-03-04T14:00:00+08:00'));
 
   const fitting = store.dispatch(fitStart());
-  if (start !== then) {
-    expect(readDialog()[0]).toBe(MOVED);
-    await answerDialog('Got it');
-  }
-  await fitting;
-  expect(store.getState().postTask.date).toBe(then);
-  expect(readDialog()).toEqual([]);
+  expect(readDialog().slice(0, 1)).toEqual(told);
+  if (told.length > 0) await answerDialog('Got it');
+  expect(await fitting).toBe(!told.includes(TOO_LONG));
+  expect(store.getState().postTask.date).toBe(`2030-03-04T${then}:00+08:00`);
 });
 
 it.each([

@@ -105,17 +105,24 @@ export const refuseStart =
     return tellWhy !== undefined;
   };
 
-/** A start that is too late for the chosen hours becomes the latest that is not, and the customer reads so. */
-export const fitStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * A start that is too late for the chosen hours becomes the latest that is not, and the customer reads so. False where no
+ * day is long enough for them.
+ */
+export const fitStart = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { date } = getState().postTask;
   const { timezone, hours, limits } = startOf(getState(), date ?? undefined);
   const fits = (start?: string) => PostTaskHelpers.checkTimeValidFromService(timezone, start, hours, limits);
-  if (!date || !limits || fits(date)) return;
+  if (!date || !limits || fits(date)) return true;
+  const window = PostTaskHelpers.formatPostingLimits({ postingLimits: limits });
   const rules = { timezone, duration: hours, postingLimits: limits, bookingDate: date };
   const latest = PostTaskHelpers.getRulesDateBooking(rules)?.rangeTime?.max;
-  if (!fits(latest) || !latest) return;
+  if (!latest || !fits(latest)) {
+    await tell('STEP_2.TOO_LONG', { values: { ...window, t: hours } });
+    return false;
+  }
   dispatch(correct(setDateTime(latest)));
   const { from: t } = PostTaskHelpers.formatHourDuration({ timezone, taskDate: latest });
-  const { to } = PostTaskHelpers.formatPostingLimits({ postingLimits: limits });
-  await tell('STEP_2.START_MOVED', { values: { to, t } });
+  await tell('STEP_2.START_MOVED', { values: { to: window.to, t } });
+  return true;
 };
