@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { TermsOfUseServices } from '@/components/blocks/terms';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentDetail } from '@/components/booking/confirm/PaymentDetail';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
-import { PolicyBox } from '@/components/booking/confirm/PolicyBox';
+import { useTerms } from '@/components/booking/confirm/PolicyBox';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBookTask';
 import { StepScreen } from '@/components/booking/StepScreen';
@@ -48,13 +47,13 @@ function Confirm({ row }: { row: Step4Row }) {
   const { t } = useTranslations();
   const book = useBookTask();
   const [isBlocked, setBlocked] = useState(false);
-  const [isAccepted, accept] = useState(false);
+  const { isAgreed, terms } = useTerms(row);
   const hasInvoice = useAppSelector(canHaveInvoice);
   return (
     <StepScreen
       title={t('STEP_4.TITLE')}
       progress={4}
-      bar={<BookTaskButton onPress={book} isBlocked={isBlocked || Boolean(row.policy && !isAccepted)} />}
+      bar={<BookTaskButton onPress={book} isBlocked={isBlocked || !isAgreed} />}
       testID="scrollViewStep4"
     >
       <BlockView gap={THEME.MARGIN.large2}>
@@ -65,8 +64,7 @@ function Confirm({ row }: { row: Step4Row }) {
         {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
         <PaymentMethodStep4 hasOffers={!row.book} />
         {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}
-        {row.hasTerms ? <TermsOfUseServices /> : null}
-        {row.policy ? <PolicyBox policy={row.policy} isAccepted={isAccepted} onChange={accept} /> : null}
+        {terms}
       </BlockView>
     </StepScreen>
   );

@@ -37,7 +37,8 @@ const row: ServiceRow = {
     facts: (state) => [
       ...mealFacts(
         mealOf(state),
-        writeTime(state.postTask.date, PostTaskSelector.timezone(state)),
+        // Each of several starts stands with its own meal.
+        state.postTask.dateOptions.length > 1 ? null : writeTime(state.postTask.date, PostTaskSelector.timezone(state)),
         getCurrency(state.app.settings, 1),
       ),
       petFact(state.postTask.pet),

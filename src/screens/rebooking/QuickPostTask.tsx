@@ -6,6 +6,7 @@ import { fitStart } from '@/components/booking/confirm/checkStart';
 import { FactLine } from '@/components/booking/confirm/FactLine';
 import { useFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
+import { useTerms } from '@/components/booking/confirm/PolicyBox';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
@@ -80,6 +81,7 @@ function Again({ task }: { task: Task }) {
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const row = serviceRow(service?.name);
   const facts = useFacts(row?.step4?.facts);
+  const { isAgreed, terms } = useTerms(row?.step4);
   const lengths = row?.change?.lengths;
   const report = (action: 'ChangeWorkingTime' | 'ChangeDuration' | 'MoreChange') =>
     trackingServiceClick({ screenName: 'QuickPostTask', serviceName: service?.name, action });
@@ -108,7 +110,7 @@ function Again({ task }: { task: Task }) {
       title={t('REBOOKING')}
       question={t('QUICK_POST_TASK.QUESTION')}
       scene={<Picture name="imgBookAgain" width={Math.min(SCENE.width, SCENE.share * width)} />}
-      bar={<BookTaskButton onPress={book} />}
+      bar={<BookTaskButton onPress={book} isBlocked={!isAgreed} />}
       testID="scrollQuickPostTask"
     >
       <BlockView style={styles.card}>
@@ -147,6 +149,7 @@ function Again({ task }: { task: Task }) {
         <BlockView>
           <LocationPostTask />
         </BlockView>
+        {terms}
       </BlockView>
     </BandScreen>
   );

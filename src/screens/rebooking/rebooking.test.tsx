@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { answered, failed, fetchAPI } from '@/lib/backend/http';
@@ -18,7 +18,7 @@ jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/ht
 
 const FourHours = ({ onChange }: LengthsProps) => <Text onPress={() => onChange(4)}>Four hours</Text>;
 
-it('the last job, made longer, still ends before the taskers go home', async () => {
+async function open() {
   jest.mocked(fetchAPI).mockImplementation(async (path) => {
     return (path?.includes('pricing') ? answered({ cost: 300, finalCost: 300 }) : failed(null)) as never;
   });
@@ -27,7 +27,10 @@ it('the last job, made longer, still ends before the taskers go home', async () 
   await putServices({
     CLEANING: {
       order: { describeJob: () => ({}), price: 'home-cleaning', booking: null, again: () => () => {} },
-      step4: { reportLabel: 'cleaning' },
+      step4: {
+        reportLabel: 'cleaning',
+        policy: { terms: () => ({ title: 'TERMS_AND_POlICY_1', texts: [] }), testID: 'terms' },
+      },
       change: { path: 'update', lengths: async () => ({ default: FourHours }) },
     },
   });
@@ -38,10 +41,23 @@ it('the last job, made longer, still ends before the taskers go home', async () 
 
   await renderScreens({ Home: () => null, QuickPostTask });
   await act(async () => go('QuickPostTask', { payload }));
+}
+
+it('the last job, made longer, still ends before the taskers go home', async () => {
+  await open();
   expect(await screen.findByTestId('duration')).toHaveTextContent(/07:00 PM – 09:00 PM/);
   await fireEvent.press(screen.getByTestId('changeDuration'));
   await fireEvent.press(await screen.findByText('Four hours'));
   expect(await screen.findByText(/now starts at 05:00 PM/)).toBeTruthy();
   await act(() => answerDialog('Got it'));
   expect(await screen.findByTestId('duration')).toHaveTextContent(/05:00 PM – 09:00 PM/);
+});
+
+it('a job with terms of its own is booked again once they are agreed to', async () => {
+  await open();
+  const button = () => screen.getByTestId('btnSubmitPostTask');
+  await waitFor(() => expect(screen.getByTestId('price')).toHaveTextContent(/300/));
+  expect(button()).toBeDisabled();
+  await fireEvent.press(screen.getByTestId('terms'));
+  expect(button()).toBeEnabled();
 });

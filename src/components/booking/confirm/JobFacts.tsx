@@ -62,7 +62,15 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
   const { t, locale } = useTranslations();
   const service = useAppSelector(PostTaskSelector.service);
   const note = useAppSelector(PostTaskSelector.note).trim();
-  const facts = useFacts(write);
+  const choosesTasker = !useAppSelector(PostTaskSelector.isAutoChooseTasker);
+  const own = useFacts(write);
+  const isExtra = choosesTasker && service.optional?.isAutoChooseTaskerEnabled;
+  const facts = isExtra
+    ? [
+        ...own,
+        { label: t('FAV_TASKER.TASKER'), value: t('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL'), testID: 'choosesTasker' },
+      ]
+    : own;
   const times = useFacts(time);
   return (
     <BlockView>

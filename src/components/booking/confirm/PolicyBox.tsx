@@ -1,13 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import type { Step4Row } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
+import { TermsOfUseServices } from '../../blocks/terms';
 import { Checkbox } from '../../choices/Checkbox';
 import { BlockView } from '../../layout/BlockView';
 import { CustomMarkDown } from '../../text/CustomMarkDown';
 import { read } from '../reading';
+
+type Terms = Pick<Step4Row, 'hasTerms' | 'policy'>;
 
 interface PolicyBoxProps {
   policy: NonNullable<Step4Row['policy']>;
@@ -16,7 +20,7 @@ interface PolicyBoxProps {
 }
 
 /** The service's own terms: the customer agrees to them before booking, and can read them here. */
-export function PolicyBox({ policy, isAccepted, onChange }: PolicyBoxProps) {
+function PolicyBox({ policy, isAccepted, onChange }: PolicyBoxProps) {
   const { t, locale } = useTranslations();
   const terms = useAppSelector(policy.terms, isSameText);
   const { words } = policy;
@@ -44,6 +48,20 @@ export function PolicyBox({ policy, isAccepted, onChange }: PolicyBoxProps) {
       </BlockView>
     </BlockView>
   );
+}
+
+/** What the customer reads, and agrees to, before booking: the same wherever a job is booked. */
+export function useTerms({ hasTerms, policy }: Terms = {}) {
+  const [isAccepted, accept] = useState(false);
+  return {
+    isAgreed: !policy || isAccepted,
+    terms: (
+      <>
+        {hasTerms ? <TermsOfUseServices /> : null}
+        {policy ? <PolicyBox policy={policy} isAccepted={isAccepted} onChange={accept} /> : null}
+      </>
+    ),
+  };
 }
 
 const styles = StyleSheet.create({
