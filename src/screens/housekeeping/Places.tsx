@@ -65,19 +65,17 @@ function HousekeepingLocationItem({ place, onPress }: PlaceItemProps) {
 }
 
 interface PlacesProps {
-  /** Left out: the one that is chosen already. */
-  hidden?: string;
   /** After the booking has taken the place. */
   onChoose: () => void;
 }
 
 /** The customer's places with guest rooms. */
-export function Places({ hidden, onChoose }: PlacesProps) {
+export function Places({ onChoose }: PlacesProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
-  const places = (user?.housekeepingLocations ?? []).filter(({ _id }) => !hidden || _id !== hidden);
+  const places = user?.housekeepingLocations ?? [];
   useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
 
   const choose = (place: HousekeepingLocation) => {

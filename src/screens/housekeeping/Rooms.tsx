@@ -101,7 +101,7 @@ function RoomCounts({ home, rooms }: { home: HousekeepingHomeType; rooms: Stay['
 }
 
 /** How the rooms are to look for the next guest. */
-function SetUp({ rooms, photosOf, setUp, roomsToSetUp }: Stay) {
+function SetUp({ rooms, photosOf, hasPhotos, setUp, roomsToSetUp }: Stay) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   return (
@@ -114,13 +114,8 @@ function SetUp({ rooms, photosOf, setUp, roomsToSetUp }: Stay) {
       ) : null}
       {rooms.length > 0 ? (
         <BlockView style={styles.photos}>
-          {rooms.map((room, index) => (
-            <BlockView key={room.name} style={index > 0 && styles.line}>
-              <RoomPhotos room={room} photos={photosOf(room.name)} />
-            </BlockView>
-          ))}
           {setUp ? (
-            <BlockView vertical style={[styles.line, styles.setUp]}>
+            <BlockView vertical style={styles.setUp}>
               <CountedRow
                 name={t('HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP')}
                 quantity={roomsToSetUp}
@@ -130,6 +125,13 @@ function SetUp({ rooms, photosOf, setUp, roomsToSetUp }: Stay) {
               />
             </BlockView>
           ) : null}
+          {hasPhotos
+            ? rooms.map((room, index) => (
+                <BlockView key={room.name} style={(setUp || index > 0) && styles.line}>
+                  <RoomPhotos room={room} photos={photosOf(room.name)} />
+                </BlockView>
+              ))
+            : null}
         </BlockView>
       ) : (
         <BlockView center gap={12} style={styles.photos} padding={{ vertical: 16 }}>
@@ -220,11 +222,7 @@ export default function PostHousekeepingRoomsScreen() {
           name={chosen.chooseHostelData?.locationName}
           address={postTask.address?.address}
           action={
-            <Touchable
-              onPress={() => go('ListHostelHouseKeeping', { isHideCurrentLocation: true })}
-              style={styles.edit}
-              testID="btnChangePlace"
-            >
+            <Touchable onPress={() => go('ListHostelHouseKeeping')} style={styles.edit} testID="btnChangePlace">
               <CText bold color={THEME.SECONDARY_COLOR}>
                 {t('EDIT')}
               </CText>

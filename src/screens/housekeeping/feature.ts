@@ -7,7 +7,7 @@ declare module '@/lib/navigation' {
   interface RouteParams {
     /** `isEditRoom`: one that is there already, not an address that becomes a place for guests. */
     CreateNewHostel: { data: Partial<Location>; isEditRoom?: boolean };
-    ListHostelHouseKeeping: { isHideCurrentLocation?: boolean } | undefined;
+    ListHostelHouseKeeping: undefined;
     PostHousekeepingRooms: { entryPoint?: TrackingScreenNames } | undefined;
   }
 }

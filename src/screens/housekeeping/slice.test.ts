@@ -82,6 +82,8 @@ it('sends photos of now in place of those from the last time; neither they nor n
   expect(detail()).toBeUndefined();
   room('single', 1);
   room('double', 2);
+  expect(detail()?.roomTypes.some(({ setupImages }) => setupImages)).toBe(false);
+  store.dispatch(setNumberRoomNeedToSetUp(1));
   const asked = JSON.stringify(buildPriceRequest(store.getState()));
   expect(detail()?.roomTypes.map(({ setupImages }) => setupImages)).toEqual([['kept'], undefined]);
   store.dispatch(setListRoomsImages({ name: 'single', images: ['new'] }));
@@ -97,7 +99,7 @@ it('sends photos of now in place of those from the last time; neither they nor n
   });
   expect(JSON.stringify(buildPriceRequest(store.getState()))).toBe(asked);
   store.dispatch(setLobby(true));
-  expect(detail()?.options?.map(({ name }) => name)).toEqual(['CLEANING_LOBBY']);
+  expect(detail()?.options?.map(({ name }) => name)).toEqual(['CLEANING_LOBBY', 'SETUP_ROOM']);
 });
 
 it.each([

@@ -81,13 +81,17 @@ export function chosenStay(state: State) {
   const rooms = home ? offeredOnly(chosen.rooms, byName, home.roomTypes) : [];
   const offerOf = (name: string) => home?.options.find((option) => option.name === name);
   const lobby = offerOf(CLEANING_LOBBY);
+  const setUp = offerOf(SETUP_ROOM);
+  // Never more rooms than there are.
+  const roomsToSetUp = setUp ? Math.min(chosen.totalRoomNeedToSetUp, count(rooms)) : 0;
   return {
     home,
     rooms,
     /** Offered, with the hours that it takes for each room. */
-    setUp: offerOf(SETUP_ROOM),
-    /** Never more rooms than there are. */
-    roomsToSetUp: offerOf(SETUP_ROOM) ? Math.min(chosen.totalRoomNeedToSetUp, count(rooms)) : 0,
+    setUp,
+    roomsToSetUp,
+    /** They show how rooms are to be set up: where none is, they would promise it. */
+    hasPhotos: !setUp || roomsToSetUp > 0,
     lobby,
     isLobbyChosen: chosen.options.some(({ name }) => name === lobby?.name),
     /** How this kind of room is to look: as the customer says now, else as the last time. */
@@ -102,7 +106,7 @@ export function chosenStay(state: State) {
 const nameOnly = ({ name, text }: NamedText): NamedText => ({ name, text });
 
 export function describeHousekeeping(state: State): JobDetail | null {
-  const { home, rooms, photosOf, setUp, roomsToSetUp, lobby, isLobbyChosen } = chosenStay(state);
+  const { home, rooms, photosOf, hasPhotos, setUp, roomsToSetUp, lobby, isLobbyChosen } = chosenStay(state);
   if (!home || rooms.length === 0) return null;
   const roomNumber = postTaskHouseKeeping.read(state).roomNumber.trim();
   const options = [
@@ -110,7 +114,7 @@ export function describeHousekeeping(state: State): JobDetail | null {
     ...(setUp && roomsToSetUp > 0 ? [{ ...nameOnly(setUp), quantity: roomsToSetUp }] : []),
   ];
   const roomTypes = rooms.map((room) => {
-    const setupImages = [...photosOf(room.name)];
+    const setupImages = hasPhotos ? [...photosOf(room.name)] : [];
     return setupImages.length > 0 ? { ...room, setupImages } : room;
   });
   return {
