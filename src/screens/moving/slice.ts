@@ -9,7 +9,7 @@ import type { HomeType, NamedText } from '@/lib/records/common.ts';
 import type { MovingFurnitureGroup, MovingHomeDetail } from '@/lib/records/details.ts';
 import type { HomeMovingCity, MovingAreaClass, MovingOption, Service } from '@/lib/records/services.ts';
 import { AppSelector } from '@/state/app/app';
-import { setDateTime, setHomeType } from '@/state/booking/booking';
+import { setHomeType } from '@/state/booking/booking';
 import { choosePlace, contactAt } from '@/state/booking/bookingPlace';
 import { proposeStart } from '@/state/booking/draft';
 import type { JobDetail } from '@/state/booking/services';
