@@ -20,7 +20,7 @@ import { Tutorial, type TutorialStep } from '../shared/Tutorial';
 import { useSheets } from '../shared/useSheets';
 import { FoundGift } from './FoundGift';
 import { Header } from './Header';
-import { Landing, NoGame } from './pages';
+import { Landing } from './pages';
 import { Rules } from './Rules';
 import { nameOf, reportClick, reportSheet } from './reports';
 import { Scene } from './Scene';
@@ -126,13 +126,7 @@ function Game({ variant, entryPoint = 'CTA' }: { variant: Variant; entryPoint?: 
 const screenOf = (variant: Variant) =>
   function BoardGame({ route: { params } }: ScreenProps<'PresentUnboxing' | 'WaterGun'>) {
     return (
-      <GameFrame
-        type={variant.type}
-        lookOf={lookOf}
-        report={reportSheet}
-        waiting={<Landing {...variant} />}
-        missing={(state) => <NoGame {...state} />}
-      >
+      <GameFrame type={variant.type} lookOf={lookOf} report={reportSheet} waiting={<Landing {...variant} />}>
         <Game variant={variant} entryPoint={params?.entryPoint} />
       </GameFrame>
     );

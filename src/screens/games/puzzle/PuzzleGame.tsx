@@ -2,13 +2,12 @@ import './texts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
-import { ApiErrorPage, DataNotFound } from '@/components/blocks/StatePage';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { ModalHelpers, ToastHelpers } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import type { ScreenProps } from '@/lib/navigation';
 import type { GameCampaignInfo, PuzzleChallenge } from '@/lib/records/games.ts';
 import { trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -49,13 +48,7 @@ function report(event: SheetEvent, game: GameCampaignInfo): void {
 /** Nine pieces hide a picture; each is a small challenge. */
 export default function PuzzleGame({ route: { params }, navigation }: ScreenProps<'PuzzleGame'>) {
   return (
-    <GameFrame
-      type="CHALLENGE_GAME"
-      lookOf={lookOf}
-      report={report}
-      waiting={<PuzzleSkeleton />}
-      missing={({ hasFailed }) => (hasFailed ? <ApiErrorPage /> : <DataNotFound onGoBack={goBack} />)}
-    >
+    <GameFrame type="CHALLENGE_GAME" lookOf={lookOf} report={report} waiting={<PuzzleSkeleton />}>
       <Scene {...params} onShown={() => navigation.setParams({ show: undefined })} />
     </GameFrame>
   );

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { DataNotFound } from '@/components/blocks/StatePage';
 import { CachedImage } from '@/components/images/CachedImage';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView } from '@/components/layout/BlockView';
@@ -8,6 +7,7 @@ import { CText } from '@/components/text/CText';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { NoGame } from '../shared/NoGame';
 import { PictureButton } from '../shared/PictureButton';
 import { Backdrop } from './Backdrop';
 import { PIECE, PieceShape } from './PieceShape';
@@ -74,7 +74,7 @@ export function Room({ background, title, aside, children, footer, testID }: Roo
 /** In place of a challenge whose campaign has ended meanwhile. */
 export function NoPuzzle() {
   const { game } = usePuzzle();
-  return game === undefined ? <Room>{null}</Room> : <DataNotFound onGoBack={goBack} />;
+  return game === undefined ? <Room>{null}</Room> : <NoGame />;
 }
 
 /** A card in the room, with a piece of the puzzle standing on it. */

@@ -1,6 +1,7 @@
 import '@/components/community/texts';
 import './texts';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { PuzzleChallenge } from '@/lib/records/games.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
@@ -65,6 +66,13 @@ test('a challenge that is solved after all counts, though its answer was lost', 
   answers['submit-challenge-quiz'] = [lost];
   answers['get-running-game-campaign'] = [answered({ challenges: [{ ...middle, status: 'COMPLETED' }] })];
   expect(await solve()).toBe(true);
+});
+
+test('a game that has ended meanwhile says so, and asks for no further try', async () => {
+  answers['submit-challenge-quiz'] = [failed({ code: 'GAME_CAMPAIGN_NOT_FOUND' })];
+  expect(await solve()).toBe(false);
+  expect(readDialog()[0]).toBe('This has ended.');
+  await leaveDialogs();
 });
 
 test('whoever has deleted the post meanwhile can write another one', async () => {

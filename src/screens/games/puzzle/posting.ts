@@ -1,6 +1,7 @@
 import { CommunityAPI } from '@/api/community';
 import { getGameCampaign, submitChallengeQuizAPI } from '@/api/games';
 import { isOutcomeUnknown } from '@/lib/backend/http';
+import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PuzzleChallenge } from '@/lib/records/games.ts';
@@ -63,6 +64,10 @@ export async function solveByPost(gameId: string, challenge: PuzzleChallenge): P
     return true;
   }
   if (await isDeleted(communityPostId)) changePost(gameId, challengeId, { postId: undefined, key: randomId() });
+  else if (reasonOf(result.error)) {
+    void handleError(result.error);
+    return false;
+  }
   ToastHelpers.showError({ message: translate('PUZZLE_GAME.NOT_COUNTED'), position: 'top' });
   return false;
 }

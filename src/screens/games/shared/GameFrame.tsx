@@ -6,7 +6,8 @@ import { CheckInSheet } from './CheckInSheet';
 import { type Game, GameContext, type GameLook, type SheetEvent, type SheetName } from './game';
 import { HistorySheet } from './HistorySheet';
 import { MissionsSheet } from './MissionsSheet';
-import { type RunningGame, useGameCampaign } from './useGameCampaign';
+import { NoGame } from './NoGame';
+import { useGameCampaign } from './useGameCampaign';
 import { useSheets } from './useSheets';
 
 interface GameFrameProps {
@@ -15,18 +16,16 @@ interface GameFrameProps {
   lookOf: (game: GameCampaignInfo) => GameLook | null | undefined;
   report: (event: SheetEvent, game: GameCampaignInfo) => void;
   waiting: ReactNode;
-  /** In place of a game that could not be loaded (`hasFailed`) or does not run. */
-  missing: (state: Pick<RunningGame, 'hasFailed' | 'load'>) => ReactNode;
   children: ReactNode;
 }
 
 /** What all games have: the running campaign with its turns, missions, histories and the daily check-in. */
-export function GameFrame({ type, lookOf, report, waiting, missing, children }: GameFrameProps) {
+export function GameFrame({ type, lookOf, report, waiting, children }: GameFrameProps) {
   const running = useGameCampaign(type);
   const { game, hasFailed, load } = running;
   const look = game && lookOf(game);
   if (game === undefined && !hasFailed) return waiting;
-  if (!game || !look) return missing({ hasFailed, load });
+  if (!game || !look) return <NoGame hasFailed={hasFailed} load={load} />;
   return (
     <Playable {...running} game={game} look={look} report={(event) => report(event, game)}>
       {children}

@@ -1,6 +1,7 @@
 import './christmasTexts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { getGameCampaign } from '@/api/games';
 import { Submit } from '@/components/blocks/Submit';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { OpenRow } from '@/components/buttons/OpenRow';
@@ -8,6 +9,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { useLoaded } from '@/lib/backend/loaded';
 import { Colors } from '@/lib/constants/theme.ts';
 import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -21,6 +23,9 @@ export default function LuckyChristmas() {
   const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
   const { top } = useInsets();
+  // Until it is known that no wheel turns, the way there stands open.
+  const { data: game } = useLoaded(getGameCampaign, locale);
+  const hasWheel = game === undefined || Boolean(game?.config.luckyDraw);
   const spins = useAppSelector(AppSelector.user)?.numberOfLuckyDraws ?? 0;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="luckyChristmasScreen">
@@ -61,7 +66,9 @@ export default function LuckyChristmas() {
       >
         <Picture name="iconBackCircle" width={40} />
       </Touchable>
-      <Submit title={t('LUCKY_CHRISTMAS_SUBMIT')} onPress={() => go('LuckyDraw')} testID="btnChristmasWheel" />
+      {hasWheel ? (
+        <Submit title={t('LUCKY_CHRISTMAS_SUBMIT')} onPress={() => go('LuckyDraw')} testID="btnChristmasWheel" />
+      ) : null}
     </BlockView>
   );
 }

@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getGameCampaign } from '@/api/games';
 import { Shimmer } from '@/components/blocks/Shimmer';
-import { DataNotFound } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Animation } from '@/components/images/Animation';
 import { CachedImage } from '@/components/images/CachedImage';
@@ -18,6 +17,7 @@ import { go, goBack } from '@/lib/navigation';
 import type { GameCampaignInfo, WheelConfig } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { NoGame } from '../shared/NoGame';
 import { PictureButton } from '../shared/PictureButton';
 import { useTooOld } from '../shared/useTooOld';
 import { useSpin } from './useSpin';
@@ -39,7 +39,7 @@ export default function WheelOfFortune() {
   useTooOld(config && game);
   if (game && config) return <Game game={game} config={config} />;
   if (game === undefined) return hasFailed ? <WheelErrorView reload={load} /> : <WheelOnItsWay />;
-  return <DataNotFound onGoBack={goBack} />;
+  return <NoGame />;
 }
 
 function Header({ config, title }: { config?: WheelConfig; title?: string }) {

@@ -1,8 +1,6 @@
 export default {
   'GAME.BOX': 'Box {{t}}',
   'GAME.MUSIC': 'Music',
-  'GAME.NOT_LOADED': 'The game didn’t load',
-  'GAME.OVER': 'This game has ended',
   'PRESENT_UNBOXING.GUIDE': 'How to play',
   'PRESENT_UNBOXING.UNDERSTAND': 'Got it',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': 'Missions bring new turns.',

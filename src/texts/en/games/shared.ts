@@ -1,4 +1,6 @@
 export default {
+  'GAME.NOT_LOADED': 'The game didn’t load',
+  'GAME.OVER': 'This game has ended',
   'GAME.MISSIONS': 'Missions',
   'GAME.HISTORY': 'History',
   'GAME.TURNS_LEFT': 'Turns left: **{{t}}**',

@@ -4,8 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'GAME.BOX': 'Kotak {{t}}',
   'GAME.MUSIC': 'Musik',
-  'GAME.NOT_LOADED': 'Permainan gagal dimuat',
-  'GAME.OVER': 'Permainan ini sudah selesai',
   'PRESENT_UNBOXING.GUIDE': 'Cara main',
   'PRESENT_UNBOXING.UNDERSTAND': 'Mengerti',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': 'Misi memberi kesempatan baru.',

@@ -2,6 +2,8 @@ import type en from '../../en/games/shared';
 import type { Texts } from '../../types';
 
 export default {
+  'GAME.NOT_LOADED': 'Permainan gagal dimuat',
+  'GAME.OVER': 'Permainan ini sudah selesai',
   'GAME.MISSIONS': 'Misi',
   'GAME.HISTORY': 'Riwayat',
   'GAME.TURNS_LEFT': 'Sisa kesempatan: **{{t}}**',

@@ -4,8 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'GAME.BOX': '상자 {{t}}',
   'GAME.MUSIC': '음악',
-  'GAME.NOT_LOADED': '게임을 열지 못했어요',
-  'GAME.OVER': '게임이 끝났어요',
   'PRESENT_UNBOXING.GUIDE': '게임 방법',
   'PRESENT_UNBOXING.UNDERSTAND': '알겠어요',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': '미션을 하면 기회가 늘어요.',

@@ -2,6 +2,8 @@ import type en from '../../en/games/shared';
 import type { Texts } from '../../types';
 
 export default {
+  'GAME.NOT_LOADED': '게임을 열지 못했어요',
+  'GAME.OVER': '게임이 끝났어요',
   'GAME.MISSIONS': '미션',
   'GAME.HISTORY': '지난 내역',
   'GAME.TURNS_LEFT': '남은 기회: **{{t}}**',

@@ -4,8 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'GAME.BOX': 'Kotak {{t}}',
   'GAME.MUSIC': 'Muzik',
-  'GAME.NOT_LOADED': 'Permainan tidak dapat dibuka',
-  'GAME.OVER': 'Permainan ini sudah tamat',
   'PRESENT_UNBOXING.GUIDE': 'Cara main',
   'PRESENT_UNBOXING.UNDERSTAND': 'Faham',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': 'Misi memberi peluang baharu.',

@@ -2,6 +2,8 @@ import type en from '../../en/games/shared';
 import type { Texts } from '../../types';
 
 export default {
+  'GAME.NOT_LOADED': 'Permainan tidak dapat dibuka',
+  'GAME.OVER': 'Permainan ini sudah tamat',
   'GAME.MISSIONS': 'Misi',
   'GAME.HISTORY': 'Sejarah',
   'GAME.TURNS_LEFT': 'Baki peluang: **{{t}}**',

@@ -4,8 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'GAME.BOX': 'กล่องที่ {{t}}',
   'GAME.MUSIC': 'เพลง',
-  'GAME.NOT_LOADED': 'เปิดเกมไม่ได้',
-  'GAME.OVER': 'เกมนี้จบแล้ว',
   'PRESENT_UNBOXING.GUIDE': 'วิธีเล่น',
   'PRESENT_UNBOXING.UNDERSTAND': 'เข้าใจแล้ว',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': 'ทำภารกิจเพื่อรับสิทธิ์เพิ่ม',

@@ -2,6 +2,8 @@ import type en from '../../en/games/shared';
 import type { Texts } from '../../types';
 
 export default {
+  'GAME.NOT_LOADED': 'เปิดเกมไม่ได้',
+  'GAME.OVER': 'เกมนี้จบแล้ว',
   'GAME.MISSIONS': 'ภารกิจ',
   'GAME.HISTORY': 'ประวัติ',
   'GAME.TURNS_LEFT': 'สิทธิ์เล่นที่เหลือ: **{{t}}**',

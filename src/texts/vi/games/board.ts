@@ -4,8 +4,6 @@ import type { Texts } from '../../types';
 export default {
   'GAME.BOX': 'Hộp {{t}}',
   'GAME.MUSIC': 'Nhạc',
-  'GAME.NOT_LOADED': 'Chưa mở được trò chơi',
-  'GAME.OVER': 'Trò chơi đã kết thúc',
   'PRESENT_UNBOXING.GUIDE': 'Cách chơi',
   'PRESENT_UNBOXING.UNDERSTAND': 'Đã hiểu',
   'PRESENT_UNBOXING.TUTORIAL_MISSION': 'Làm nhiệm vụ để có thêm lượt.',

@@ -2,6 +2,8 @@ import type en from '../../en/games/shared';
 import type { Texts } from '../../types';
 
 export default {
+  'GAME.NOT_LOADED': 'Chưa mở được trò chơi',
+  'GAME.OVER': 'Trò chơi đã kết thúc',
   'GAME.MISSIONS': 'Nhiệm vụ',
   'GAME.HISTORY': 'Lịch sử',
   'GAME.TURNS_LEFT': 'Còn lại: **{{t}}** lượt',

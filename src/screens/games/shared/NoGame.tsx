@@ -1,0 +1,31 @@
+import './texts';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Picture } from '@/components/images/Picture';
+import { BlockView } from '@/components/layout/BlockView';
+import { CText } from '@/components/text/CText';
+import { getIsoCodeGlobal } from '@/lib/globals';
+import { goBack } from '@/lib/navigation';
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+
+/** In place of a game that could not be loaded, or that has ended. */
+export function NoGame({ hasFailed = false, load }: { hasFailed?: boolean; load?: () => Promise<unknown> }) {
+  const { t } = useTranslations();
+  const isIndonesia = getIsoCodeGlobal() === 'ID';
+  return (
+    <BlockView flex center role="main" gap={24} backgroundColor={THEME.THIRD_COLOR_2} testID="gameMissing">
+      <Picture name={isIndonesia ? 'bg-error-indo.png' : 'bgErrorGame'} fit="cover" style={styles.ground} />
+      <Picture name={isIndonesia ? 'error-indo.png' : 'error.png'} width={156} />
+      <CText bold center size={18} role="heading" aria-level={1}>
+        {t(hasFailed ? 'GAME.NOT_LOADED' : 'GAME.OVER')}
+      </CText>
+      <BlockView gap={8} width={220}>
+        {hasFailed ? <PrimaryButton title={t('STATE.TRY_AGAIN')} onPress={load} testID="btnTryAgain" /> : null}
+        <PrimaryButton type="secondary" title={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+      </BlockView>
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { position: 'absolute', width: '100%', height: '100%' } });
