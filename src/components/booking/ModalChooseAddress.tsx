@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { go, goBack } from '@/lib/navigation';
 import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
+import { writePhone } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { placesToChoose } from '@/state/booking/bookingPlace';
@@ -22,7 +23,7 @@ interface ModalChooseAddressProps {
 
 function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => void; testID: string }) {
   const { shortAddress, address, contact, phoneNumber, countryCode } = place;
-  const phone = phoneNumber && (countryCode ? `(${countryCode}) ${phoneNumber}` : phoneNumber);
+  const phone = writePhone({ phoneNumber, countryCode });
   return (
     <Touchable onPress={onPress} testID={testID} style={styles.row}>
       <Icon name="map-pin-fill" size={24} color={THEME.PRIMARY_COLOR} />

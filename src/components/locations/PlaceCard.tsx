@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
 import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
+import { writePhone } from '@/lib/tools/phones';
 import { addressBelow } from '@/lib/tools/textHelpers';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
@@ -72,7 +73,7 @@ export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardP
           <PlaceLine
             icon="user-circle-fill"
             title={contact}
-            text={countryCode ? `(${countryCode}) ${phoneNumber}` : phoneNumber}
+            text={writePhone({ phoneNumber, countryCode })}
             testIDs={{ title: testIDs.contact, text: testIDs.phone }}
             action={action}
           />

@@ -77,3 +77,7 @@ export const getDefaultCountryWithIsoCode = (isoCode: IsoCode = 'VN'): PhoneCoun
 
 export const getDefaultCountryWithCountryCode = (countryCode?: string): PhoneCountry | undefined =>
   PHONE_NUMBERS.find((country) => country.countryCode === countryCode);
+
+/** As customers read it; what is missing of it leaves no trace. */
+export const writePhone = ({ phoneNumber, countryCode }: { phoneNumber?: string; countryCode?: string }): string =>
+  phoneNumber && countryCode ? `(${countryCode}) ${phoneNumber}` : (phoneNumber ?? '');

@@ -14,6 +14,7 @@ import type { Location, User } from '@/lib/records/account.ts';
 import { getRankUser, placesHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
+import { writePhone } from '@/lib/tools/phones';
 import { addressBelow } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -61,7 +62,7 @@ function Identity({ user }: { user: User }) {
       <CText bold size={18} numberOfLines={1} margin={{ top: THEME.MARGIN.small2 }}>
         {user.name}
       </CText>
-      <CText color={THEME.COLOR.black3}>{`(${user.countryCode}) ${user.phone}`}</CText>
+      <CText color={THEME.COLOR.black3}>{writePhone({ ...user, phoneNumber: user.phone })}</CText>
       <Touchable onPress={() => go('MemberDetail')} style={styles.pill}>
         <CText bold numberOfLines={1}>
           {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
@@ -119,7 +120,7 @@ function LocationRow({ location, index }: { location: Location; index: number })
         </CText>
         {phoneNumber ? (
           <CText size={12} color={THEME.COLOR.black3}>
-            {`(${countryCode}) ${phoneNumber}`}
+            {writePhone({ phoneNumber, countryCode })}
           </CText>
         ) : null}
       </Touchable>

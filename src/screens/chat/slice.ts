@@ -88,7 +88,7 @@ const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 
 const ask = latest(async (request: OpenChatRequest): Promise<ApiResult<Conversation>> => {
   const result = await getConversationAPI(request);
-  return result.isSuccess && !result.data ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
+  return result.isSuccess && !result.data?._id ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
 });
 
 /** What the socket has brought while the newest page was on its way. */

@@ -10,8 +10,10 @@ const loadAccount = latest(getFinancialAccountAPI);
 export const getFinancialAccount = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const isSame = sameCustomer();
   const result = await loadAccount();
-  if (result?.isSuccess && isSame()) dispatch(setFinancialAccount(result.data));
-  return result?.isSuccess !== false;
+  // No account is no balance: nobody has a wallet of nothing.
+  if (!result?.isSuccess || !result.data) return !result;
+  if (isSame()) dispatch(setFinancialAccount(result.data));
+  return true;
 };
 
 export const FinancialAccountSelector = {
