@@ -4,11 +4,17 @@ import { THEME } from '@/lib/theme';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { FailedState } from './StatePage';
 
-/** A page of the web below the name of its site: a title says what anybody likes, and pages lead on to others. */
+/**
+ * A page of the web below the name of its site: a title says what anybody likes, and pages lead on to others. One that does
+ * not come can be tried again.
+ */
 export function SitePage({ onStateChange, ...page }: WebPageProps) {
   const [address, setAddress] = useState(page.url ?? '');
+  const [hasFailed, setFailed] = useState(false);
   const host = hostOf(address);
+  if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (
     <BlockView flex>
       {host ? (
@@ -18,6 +24,12 @@ export function SitePage({ onStateChange, ...page }: WebPageProps) {
       ) : null}
       <WebPage
         {...page}
+        onFail={() => {
+          setFailed(true);
+          // Whoever waits for the page waits no longer.
+          page.onProgress?.(1);
+          onStateChange?.({ url: address, isLoading: false });
+        }}
         onStateChange={(state) => {
           setAddress(state.url);
           onStateChange?.(state);

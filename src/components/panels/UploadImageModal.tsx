@@ -1,9 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { choosePhotos } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import { useTranslations } from '@/lib/translations';
-import { pickPhotos, takePhoto } from '@/platform/photos';
+import { takePhoto } from '@/platform/photos';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
@@ -40,7 +41,7 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleSty
   };
   const openAlbum = () =>
     PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => fetchPhotos(() => pickPhotos({ limit: maxFiles, quality: QUALITY })),
+      onGranted: () => fetchPhotos(() => choosePhotos(maxFiles, QUALITY)),
     });
   const openCamera = () =>
     PermissionHelpers.checkRequestCamera({

@@ -1,8 +1,9 @@
 import { ask } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { choosePhotos } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { PlainKey } from '@/lib/translations';
-import { pickPhotos, takePhoto } from '@/platform/photos';
+import { takePhoto } from '@/platform/photos';
 
 const QUALITY = 0.3;
 
@@ -18,7 +19,7 @@ export async function askForPhoto(words: PlainKey, onChoose: (uri: string) => vo
     await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => takePhoto({ quality: QUALITY })) });
   } else if (way === 'album') {
     await PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => void take(async () => (await pickPhotos({ limit: 1, quality: QUALITY }))[0]),
+      onGranted: () => void take(async () => (await choosePhotos(1, QUALITY))[0]),
     });
   }
 }

@@ -2,7 +2,7 @@ import './photoTexts';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
-import { showToast } from '@/lib/dialogs/showToast';
+import { sayMost } from '@/lib/photos/choosePhotos';
 import { uploadFile } from '@/lib/photos/uploads';
 import { THEME } from '@/lib/theme';
 import { useIsHere } from '@/lib/tools/useIsHere';
@@ -68,16 +68,17 @@ export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhot
   };
 
   const left = most - photos.length - waiting.length;
-  const refuseMore = () => showToast(t('PHOTOS.MOST', { max: most }));
   const add = (uris: readonly string[]) => {
-    if (uris.length > left) refuseMore();
-    const files = uris
-      .slice(0, left)
-      .map((uri) => ({ uri, name: `${file}-${randomId()}.jpg`, type: 'image/jpeg', hasFailed: false }));
+    const files = uris.map((uri) => ({
+      uri,
+      name: `${file}-${randomId()}.jpg`,
+      type: 'image/jpeg',
+      hasFailed: false,
+    }));
     setWaiting((all) => [...files, ...all]);
     return sendAll(files);
   };
-  const choose = () => (left > 0 ? source.current?.open() : refuseMore());
+  const choose = () => (left > 0 ? source.current?.open() : sayMost(most));
 
   const shown = [
     ...waiting.map((photo) => ({ uri: photo.uri, photo, remove: () => drop(photo) })),

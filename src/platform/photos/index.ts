@@ -9,7 +9,10 @@ const library = () => import('expo-media-library/legacy');
 const manipulator = () => import('expo-image-manipulator');
 const files = () => import('expo-file-system');
 
-/** The album, for several photos; none when the customer leaves without one. */
+/**
+ * The album, for several photos; none when the customer leaves without one. Empty texts stand for those that can't be read,
+ * and more may come than there is room for: `choosePhotos` says so.
+ */
 export async function pickPhotos({ limit, quality }: { limit: number; quality: number }): Promise<string[]> {
   const answer = await (await picker()).launchImageLibraryAsync({
     mediaTypes: ['images'],
@@ -19,9 +22,9 @@ export async function pickPhotos({ limit, quality }: { limit: number; quality: n
     quality: 1,
   });
   const photos: string[] = [];
-  // Older phones don't keep to the limit. One at a time: a phone's memory holds few photos in full size.
-  for (const { uri } of (answer.assets ?? []).slice(0, limit || undefined))
-    photos.push(await compressPhoto(uri, quality));
+  // One at a time: a phone's memory holds few photos in full size. Older phones don't keep to the limit.
+  for (const { uri } of answer.assets ?? [])
+    photos.push(limit && photos.length >= limit ? '' : await compressPhoto(uri, quality).catch(() => ''));
   return photos;
 }
 

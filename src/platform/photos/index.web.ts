@@ -50,8 +50,10 @@ export async function resizePhoto({ uri, width, height, format, quality }: Resiz
 export const compressVideo = async (uri: string): Promise<string> => uri;
 
 export async function pickPhotos({ limit, quality }: { limit: number; quality: number }): Promise<string[]> {
-  const chosen = (await choose('image/*', { multiple: limit !== 1 })).slice(0, limit || undefined);
-  return Promise.all(chosen.map((file) => compressFile(file, quality)));
+  const chosen = await choose('image/*', { multiple: limit !== 1 });
+  return Promise.all(
+    chosen.map((file) => (file.type.startsWith('image/') ? compressFile(file, quality) : Promise.resolve(''))),
+  );
 }
 
 export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {
@@ -90,8 +92,8 @@ function measure(file: File): Promise<LibraryItem> {
     }
   });
 }
-export const chooseFiles = async (limit = 0): Promise<LibraryItem[]> =>
-  Promise.all((await choose('image/*,video/*', { multiple: true })).slice(0, limit || undefined).map(measure));
+export const chooseFiles = async (_limit = 0): Promise<LibraryItem[]> =>
+  Promise.all((await choose('image/*,video/*', { multiple: true })).map(measure));
 
 export const readLibrary = async (
   _kind: 'Photos' | 'Videos',

@@ -13,6 +13,7 @@ export const WebPage = ({
   onMessage,
   onProgress,
   onStateChange,
+  onFail,
   onOtherLink,
 }: WebPageProps) => (
   <WebView
@@ -24,6 +25,13 @@ export const WebPage = ({
       return isPage(wanted);
     }}
     allowFileAccess={false}
+    // What a page has kept of one customer is nobody else's.
+    incognito
+    onError={onFail}
+    onRenderProcessGone={onFail}
+    onContentProcessDidTerminate={onFail}
+    // Whoever shows the page has one of its own for this.
+    renderError={() => <></>}
     injectedJavaScript={script}
     onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}

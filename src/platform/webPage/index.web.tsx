@@ -1,13 +1,30 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { within } from '../network/within';
 import type { WebPageProps } from './types';
 
 export type { PageState, WebPageProps } from './types';
 
 /** Browsers tell nothing between the start and the end. */
 const BEGUN = 0.3;
+const PATIENCE = 20_000;
+
+/** A frame does not tell that nothing has come. Its site is asked, not the page: that may be good for one visit only. */
+const isReachable = (url: string): Promise<boolean> =>
+  within(PATIENCE, (signal) => fetch(new URL('/', url), { mode: 'no-cors', signal })).then(
+    () => true,
+    () => false,
+  );
 
 /** A page of the web in a frame of its own: it sees nothing of the app, and only its own messages are heard. */
-export function WebPage({ url = 'about:srcdoc', html, title, onMessage, onProgress, onStateChange }: WebPageProps) {
+export function WebPage({
+  url = 'about:srcdoc',
+  html,
+  title,
+  onMessage,
+  onProgress,
+  onStateChange,
+  onFail,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -18,11 +35,18 @@ export function WebPage({ url = 'about:srcdoc', html, title, onMessage, onProgre
     return () => window.removeEventListener('message', hear);
   }, []);
 
-  const begin = useEffectEvent(() => {
+  const begin = useEffectEvent(async (isGone: () => boolean) => {
     onProgress?.(BEGUN);
     onStateChange?.({ url, isLoading: true });
+    if (html === undefined && !(await isReachable(url)) && !isGone()) onFail?.();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    let isGone = false;
+    void begin(() => isGone);
+    return () => {
+      isGone = true;
+    };
+  }, []);
 
   return (
     <iframe

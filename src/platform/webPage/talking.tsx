@@ -32,6 +32,7 @@ export function TalkingPage({ url, ref, onMessage, onLoading, onFail }: TalkingP
       source={{ uri: url }}
       originWhitelist={['https://*', 'http://*']}
       allowFileAccess={false}
+      incognito
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       startInLoadingState

@@ -17,6 +17,8 @@ export interface WebPageProps {
   /** From 0 to 1. */
   onProgress?: (progress: number) => void;
   onStateChange?: (state: PageState) => void;
+  /** The page did not come, or it has broken down. */
+  onFail?: () => void;
   /** A link of the page that leads to no web page: a call, a mail, another app. */
   onOtherLink?: (url: string) => void;
 }

@@ -22,6 +22,7 @@ import { Colors } from '@/lib/constants/theme.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { currentScreen, go, goBack, type ScreenProps } from '@/lib/navigation';
+import { choosePhotos } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
@@ -30,7 +31,7 @@ import { THEME } from '@/lib/theme';
 import { useIsHere } from '@/lib/tools/useIsHere';
 import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import { pickPhotos, takePhoto } from '@/platform/photos';
+import { takePhoto } from '@/platform/photos';
 import { AppSelector } from '@/state/app/app';
 import { community, type Draft, readCommunity } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
@@ -235,7 +236,7 @@ function Tools({ draft: { images, postTheme }, onChange, canTheme }: EditorPart 
       title: 'CREATE_NEW_POST.PHOTOS',
       onPress: whenFree(() =>
         PermissionHelpers.checkRequestPhotoLibrary({
-          onGranted: () => void add(() => pickPhotos({ limit: left, quality: QUALITY })),
+          onGranted: () => void add(() => choosePhotos(left, QUALITY)),
         }),
       ),
     },

@@ -57,6 +57,14 @@ it('hands on what the page posts; without a taker the first message closes it', 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+it('that does not come can be tried again', async () => {
+  await open({ url: 'https://vindaro.example/terms' });
+  await fireEvent(page()!, 'fail');
+  expect(page()).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(page()?.props.url).toBe('https://vindaro.example/terms');
+});
+
 it('an article is read in the language of the app, and can be passed on with its address', async () => {
   const shared = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
   const blog = { url: { en: 'https://vindaro.example/soap' }, title: { en: 'All about soap' } };

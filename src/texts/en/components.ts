@@ -23,6 +23,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': 'Calls aren’t possible right now. You can write in the chat instead.',
   SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
   SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
+  'PHOTOS.MOST': '{{max}} photos at most',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file couldn’t be uploaded. Try adding it again.',
     other: '{{count}} files couldn’t be uploaded. Try adding them again.',

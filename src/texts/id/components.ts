@@ -26,6 +26,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': 'Panggilan belum bisa dilakukan sekarang. Kamu bisa kirim pesan lewat chat.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
+  'PHOTOS.MOST': 'Maksimal {{max}} foto',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file belum terunggah. Coba tambahkan lagi.',
     other: '{{count}} file belum terunggah. Coba tambahkan lagi.',

@@ -5,5 +5,4 @@ export default {
   'PHOTOS.ADD': 'Tambah foto',
   'PHOTOS.ONE': '{{name}}, foto {{t}}',
   'PHOTOS.REMOVE': 'Hapus: {{photo}}',
-  'PHOTOS.MOST': 'Maksimal {{max}} foto',
 } satisfies Texts<typeof en>;

@@ -25,6 +25,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': '지금은 전화할 수 없어요. 채팅으로 메시지를 보내 보세요.',
   SERVICE_REQUEST_GPS: '아직 현재 위치를 알 수 없어요. 휴대폰 설정에서 위치를 허용해 주세요.',
   SAVE_IMAGE_SUCCESS: '사진을 저장했어요.',
+  'PHOTOS.MOST': '사진은 {{max}}장까지 넣을 수 있어요',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
     other: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',

@@ -5,5 +5,4 @@ export default {
   'PHOTOS.ADD': '사진 추가',
   'PHOTOS.ONE': '{{name}} 사진 {{t}}',
   'PHOTOS.REMOVE': '삭제: {{photo}}',
-  'PHOTOS.MOST': '사진은 {{max}}장까지 넣을 수 있어요',
 } satisfies Texts<typeof en>;

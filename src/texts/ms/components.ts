@@ -26,6 +26,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': 'Panggilan belum dapat dibuat sekarang. Anda boleh menghantar mesej dalam sembang.',
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam galeri.',
+  'PHOTOS.MOST': 'Hingga {{max}} foto',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
     other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',

@@ -25,6 +25,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': 'ตอนนี้ยังโทรไม่ได้ ลองส่งข้อความในแชตแทน',
   SERVICE_REQUEST_GPS: 'ยังไม่ทราบตำแหน่ง อนุญาตได้ในการตั้งค่าโทรศัพท์',
   SAVE_IMAGE_SUCCESS: 'บันทึกรูปแล้ว',
+  'PHOTOS.MOST': 'ใส่รูปได้ไม่เกิน {{max}} รูป',
   NUMBER_OF_UPLOAD_FAIL: {
     one: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',
     other: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',

@@ -5,5 +5,4 @@ export default {
   'PHOTOS.ADD': 'เพิ่มรูป',
   'PHOTOS.ONE': '{{name}} รูปที่ {{t}}',
   'PHOTOS.REMOVE': 'ลบ: {{photo}}',
-  'PHOTOS.MOST': 'ใส่รูปได้ไม่เกิน {{max}} รูป',
 } satisfies Texts<typeof en>;

@@ -27,6 +27,7 @@ export default {
   'VOICE_CALL.NOT_POSSIBLE': 'Hiện chưa gọi được. Bạn nhắn tin trong khung chat nhé.',
   SERVICE_REQUEST_GPS: 'Vindaro chưa biết bạn đang ở đâu. Bạn cho phép dùng vị trí trong cài đặt điện thoại nhé.',
   SAVE_IMAGE_SUCCESS: 'Ảnh đã được lưu vào điện thoại.',
+  'PHOTOS.MOST': 'Tối đa {{max}} ảnh',
   NUMBER_OF_UPLOAD_FAIL: {
     one: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
     other: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',

@@ -5,5 +5,4 @@ export default {
   'PHOTOS.ADD': 'Thêm ảnh',
   'PHOTOS.ONE': '{{name}}, ảnh {{t}}',
   'PHOTOS.REMOVE': 'Bỏ: {{photo}}',
-  'PHOTOS.MOST': 'Tối đa {{max}} ảnh',
 } satisfies Texts<typeof en>;

@@ -4,6 +4,7 @@ import { GallerySettings } from '@/lib/constants/account.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { GalleryFile, GalleryHandle, GalleryOptions } from '@/lib/dialogs/holders';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { sayMost } from '@/lib/photos/choosePhotos';
 import { GalleryType, ImageHelpers } from '@/lib/photos/imageHelpers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -65,7 +66,8 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
     const chosen = await chooseFiles(maxFiles).catch(() => []);
     const fitting = chosen.filter(({ duration }) => Math.ceil(duration) <= longest);
     if (fitting.length < chosen.length) void tell('GALLERY_TOO_LONG', { values: { t: longest } });
-    await submit(fitting);
+    if (maxFiles && fitting.length > maxFiles) sayMost(maxFiles);
+    await submit(fitting.slice(0, maxFiles || undefined));
   };
 
   useImperativeHandle(ref, () => ({
@@ -80,12 +82,13 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
       }),
   }));
 
-  const toggle = (item: LibraryItem) =>
-    setSelected((chosen) => {
-      if (chosen.some(({ id }) => id === item.id)) return chosen.filter(({ id }) => id !== item.id);
-      const { maxFiles } = opening.current;
-      return maxFiles && chosen.length >= maxFiles ? chosen : [...chosen, item];
-    });
+  const toggle = (item: LibraryItem) => {
+    const others = selected.filter(({ id }) => id !== item.id);
+    const { maxFiles } = opening.current;
+    if (others.length < selected.length) setSelected(others);
+    else if (maxFiles && selected.length >= maxFiles) sayMost(maxFiles);
+    else setSelected([...selected, item]);
+  };
   const show = (next: Tab) => {
     setTab(next);
     setOpenedTabs((opened) => (opened.includes(next) ? opened : [...opened, next]));
