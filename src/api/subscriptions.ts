@@ -68,7 +68,7 @@ export const {
   getSubscriptionRequest,
   cancelSubscriptionRequest,
 } = countryFamily(PATHS.apiAsker, {
-  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions'),
+  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { parts: { service: {} } }),
   cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', { once: true }),
   /** Every visit with its state. */
   getDetailSubscriptionSchedule: operation<[plan: { subscriptionId: string }], WorkingSchedule>(

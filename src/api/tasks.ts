@@ -1,6 +1,8 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { CancelCount, CancelResult, Task, TodoItem } from '@/lib/records/task.ts';
 
+const OF_TASKS = { keepsCountry: true, parts: { service: {} } };
+
 export const {
   getTaskUpComming,
   getHistoryTask,
@@ -10,23 +12,24 @@ export const {
   getLastPostedTaskCleaning,
   getLastPostedTask,
 } = countryFamily(PATHS.apiAsker, {
-  getTaskUpComming: list<[], Task>('get-upcoming-tasks', { keepsCountry: true }),
+  getTaskUpComming: list<[], Task>('get-upcoming-tasks', OF_TASKS),
   /** Pages count from 1; one that is not full is the last. */
   getHistoryTask: list<[page: number, limit: number], Task>('get-history-tasks', {
     body: (page, limit) => ({ page, limit }),
-    keepsCountry: true,
+    ...OF_TASKS,
   }),
   /** Finished ones that still wait for a rating. */
-  getTaskDone: list<[], Task>('get-tasks-to-rate', { keepsCountry: true }),
+  getTaskDone: list<[], Task>('get-tasks-to-rate', OF_TASKS),
   getTaskWithTaskId: operation<[taskId: string], Task | null>('get-task-detail', {
     body: (taskId) => ({ taskId }),
-    keepsCountry: true,
+    ...OF_TASKS,
   }),
   /** What the taskers have done by now. */
   getTaskChecklist: operation<[task: { taskId: string }], { todoList?: TodoItem[] }>('get-task-checklist'),
-  getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task'),
+  getLastPostedTaskCleaning: operation<[], Task | null>('get-last-cleaning-task', OF_TASKS),
   getLastPostedTask: operation<[serviceId: string], Task | null>('get-last-task', {
     body: (serviceId) => ({ serviceId }),
+    ...OF_TASKS,
   }),
 });
 

@@ -29,3 +29,12 @@ export function clean(value: unknown): unknown {
   for (const name of Object.keys(record)) record[name] = cleanField(name, record[name]);
   return record;
 }
+
+/** Where a server leaves out a record that others hold, a line of it is missing and not the page: `{ service: {} }`. */
+export function complete(data: unknown, parts: Readonly<Record<string, object>>): unknown {
+  if (Array.isArray(data)) return data.map((entry) => complete(entry, parts));
+  if (typeof data !== 'object' || data === null) return data;
+  const record = data as Record<string, unknown>;
+  const missing = Object.entries(parts).filter(([name]) => record[name] === undefined);
+  return missing.length > 0 ? { ...record, ...Object.fromEntries(missing) } : record;
+}

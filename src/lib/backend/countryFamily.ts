@@ -1,6 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { accessTo, homeOf, keepCountry } from './abroad';
+import { complete } from './clean';
 import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
 import { fetchOnce } from './intents';
 import { getIPAddress } from './ipAddress';
@@ -54,6 +55,8 @@ interface Differences<Args extends unknown[]> {
   key?: (...args: Args) => string | undefined;
   /** It answers bookings, or a chat about one: what is asked about them later, their own country is asked. */
   keepsCountry?: boolean;
+  /** Records that each of its records always has. */
+  parts?: Readonly<Record<string, object>>;
   /** Who is asked, where that is known from what is sent. */
   country?: (...args: Args) => IsoCode | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
@@ -118,6 +121,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       key,
       withIP,
       keepsCountry,
+      parts,
       ...own
     }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
@@ -136,6 +140,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
+        if (parts && result.isSuccess) result.data = complete(result.data, parts);
         return isList ? asList(result) : result;
       };
       if (!withIP?.includes(country)) return ask(params);

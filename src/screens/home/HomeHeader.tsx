@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Parts } from '@/components/blocks/Parts';
 import { Spinner } from '@/components/blocks/Spinner';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ChooseLangageHeader } from '@/components/choosers/ChooseLangageHeader';
@@ -90,8 +91,10 @@ export function HomeHeader() {
   if (!user) return <GuestHeader />;
   return (
     <Frame greeting={t('HOME_HELLO_USER', { t: user.name ?? '' })}>
-      <LastTask />
-      <WalletAndPoints user={user} />
+      <Parts>
+        <LastTask />
+        <WalletAndPoints user={user} />
+      </Parts>
     </Frame>
   );
 }

@@ -1,3 +1,4 @@
+import { Parts } from '@/components/blocks/Parts';
 import { BannerCarousel } from './BannerCarousel';
 import { PrivacyNote } from './PrivacyNote';
 import { RewardOffers } from './RewardOffers';
@@ -6,11 +7,11 @@ import { TetRow } from './TetRow';
 /** What stands below the services, loaded after they can be pressed. */
 export default function HomeOffers() {
   return (
-    <>
+    <Parts>
       <TetRow />
       <BannerCarousel />
       <RewardOffers />
       <PrivacyNote />
-    </>
+    </Parts>
   );
 }

@@ -3,6 +3,7 @@ import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
+import { Parts } from '@/components/blocks/Parts';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -65,7 +66,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
   const { state, place } = useDetail(task);
   const readChat = () => go('ChatHistory', chatParams(task));
   return (
-    <>
+    <Parts>
       {repayment ? <RepayPaymentMethod {...repayment} isPaymentFailed={isPaymentFailed} /> : null}
       {!isHistory && isPaymentCharging(task) ? (
         <CustomWarning content={t('PREPAYMENT.WARNING_PAYMENT_WAITING')} testID="txtPaymentCharging" />
@@ -104,7 +105,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
           </CText>
         </Touchable>
       ) : null}
-    </>
+    </Parts>
   );
 }
 
