@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
 
 /** The customer leaves the app for a moment. */
@@ -32,15 +33,17 @@ journey('forced update and maintenance', async (walk) => {
   await comeBack(walk);
   await home.waitFor();
 
-  // Maintenance covers everything, and ends by itself or when asked.
+  // Maintenance covers everything, and ends by itself or when asked: the customer goes on where it began.
+  await home.click();
+  const { name } = await walk.screen();
   await always('maintenance', { isAllSystem: true });
   await comeBack(walk);
   await again.waitFor();
-  await home.waitFor({ state: 'detached' });
   await again.click();
   await page.waitForTimeout(500);
   await again.waitFor();
   await always('maintenance', { isAllSystem: false });
   await again.click();
-  await home.waitFor();
+  await again.waitFor({ state: 'detached' });
+  assert.equal((await walk.screen()).name, name);
 });
