@@ -47,6 +47,15 @@ test('what was priced is booked and taken from the wallet, and a code works once
   assert.equal((await task('task-2')).status, 'NEW');
 });
 
+test('the company of an invoice is kept until it is no longer wanted', async () => {
+  const { ask, book } = await customer({ wallet: 1_000_000 });
+  const kept = async (isUpdateVatInfoToUser?: boolean) => {
+    await book({ payment: { method: 'CREDIT' }, requestVatInfo: invoice, isUpdateVatInfoToUser });
+    return (await ask('user-asker-vn/get-user')).vatInfo;
+  };
+  assert.deepEqual([await kept(true), await kept(), await kept(false)], [invoice, invoice, undefined]);
+});
+
 test('a second task at the same time is noticed, however the date is written', async () => {
   const { ask, book } = await customer();
   const isTaken = (date: string) => ask('api-asker-vn/check-task-sametime', { serviceId: 'vn-cleaning', date });

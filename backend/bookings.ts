@@ -169,6 +169,14 @@ export function checkPayment(
   }
 }
 
+/** For the next booking, or no longer. */
+export function keepInvoice(
+  { user }: Customer,
+  { isUpdateVatInfoToUser: isKept, requestVatInfo }: Pick<BookingRequest, 'isUpdateVatInfoToUser' | 'requestVatInfo'>,
+) {
+  if (isKept !== undefined && requestVatInfo) user.vatInfo = isKept ? requestVatInfo : undefined;
+}
+
 /** What the customer wants to be remembered. */
 function remember(customer: Customer, { _id }: Service, request: BookingRequest) {
   const { user } = customer;
@@ -177,7 +185,7 @@ function remember(customer: Customer, { _id }: Service, request: BookingRequest)
     const others = (user.taskNoteByServiceV3 ?? []).filter(({ serviceId }) => serviceId !== _id);
     user.taskNoteByServiceV3 = note ? [...others, { serviceId: _id, note }] : others;
   }
-  if (request.isUpdateVatInfoToUser && request.requestVatInfo) user.vatInfo = request.requestVatInfo;
+  keepInvoice(customer, request);
   const { phoneNumber, countryCode, isSave } = payment;
   if (payment.method === 'TRUE_MONEY' && isSave && phoneNumber && countryCode) {
     customer.trueMoneyWallet = { phoneNumber, countryCode, isSave };

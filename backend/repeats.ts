@@ -133,3 +133,31 @@ export const endedPack = ({ name, cost }: { name: LocalizedText; cost: Text }): 
     `${name.ko}: ${cost.ko} 결제가 되지 않았어요. 다시 구매하고 다른 결제 수단을 선택해 주세요.`,
   ),
 });
+
+export const endedPlan = (name: LocalizedText, isPaid: boolean): PushText => ({
+  title: t(
+    'Your subscription has ended',
+    'Gói định kỳ của bạn đã kết thúc',
+    'แพ็กเกจรายเดือนของคุณสิ้นสุดแล้ว',
+    'Langgananmu sudah berakhir',
+    'Langganan anda telah tamat',
+    '정기 이용권이 끝났어요',
+  ),
+  body: isPaid
+    ? t(
+        `${name.en}: that was the last visit. Renew it to go on.`,
+        `${name.vi}: buổi cuối đã xong. Bạn gia hạn để tiếp tục nhé.`,
+        `${name.th}: ครบทุกครั้งแล้ว ต่ออายุเพื่อใช้ต่อ`,
+        `${name.id}: itu kunjungan terakhir. Perpanjang untuk lanjut, ya.`,
+        `${name.ms}: itulah lawatan terakhir. Perbaharui untuk teruskan.`,
+        `${name.ko}: 마지막 방문이 끝났어요. 계속하려면 갱신해 주세요.`,
+      )
+    : t(
+        `${name.en}: it wasn’t paid in time, so nobody came. You can still renew it.`,
+        `${name.vi}: chưa thanh toán kịp nên không có ai đến. Bạn vẫn gia hạn được nhé.`,
+        `${name.th}: ชำระเงินไม่ทันเวลา จึงไม่มีใครไป ยังต่ออายุได้`,
+        `${name.id}: tidak dibayar tepat waktu, jadi tidak ada yang datang. Masih bisa diperpanjang.`,
+        `${name.ms}: tidak dibayar dalam masa, jadi tiada sesiapa datang. Masih boleh diperbaharui.`,
+        `${name.ko}: 제때 결제되지 않아 방문이 없었어요. 지금도 갱신할 수 있어요.`,
+      ),
+});

@@ -81,7 +81,7 @@ test('what costs no points is there once', async () => {
   const { ask, points } = await customer();
   const redeem = () => ask('api-asker-vn/redeem-gift', { giftId: 'vn-voucherWelcome' });
   assert.equal((await redeem()).source, 'SYSTEM');
-  assert.equal((await redeem()).code, 'CODE_IS_USED_UP');
+  assert.equal((await redeem()).code, 'INCENTIVE_CAN_GET_ONCE');
   assert.equal(await points(), 0);
 });
 

@@ -8,7 +8,16 @@ import {
 } from '../../src/lib/records/rewards.ts';
 import { page } from '../lists.ts';
 import { family, operation } from '../operations.ts';
-import { findGift, giftsOf, giveLuckyMoney, isOver, isUsed, shown, takeSharedGift } from '../rewards/gifts.ts';
+import {
+  findGift,
+  giftsOf,
+  giveLuckyMoney,
+  isOver,
+  isUsed,
+  openGifts,
+  shown,
+  takeSharedGift,
+} from '../rewards/gifts.ts';
 import { historyOf, tierOf } from '../rewards/points.ts';
 import {
   deals,
@@ -36,7 +45,7 @@ export const rewards = family('api-asker', {
   'get-reward-home-page': operation({
     guest: true,
     answer({ world, country, customer }) {
-      const open = giftsOf(world, country, customer).filter((held) => !isUsed(world, held) && !isOver(world, held));
+      const open = openGifts(world, country, customer);
       return { listReward: rewardsHome(world, country, customer), numberRewardOfUser: open.length };
     },
   }),
@@ -83,7 +92,7 @@ export const rewards = family('api-asker', {
   }),
   'count-new-gift-v2': operation({
     answer: ({ world, country, customer }) => ({
-      totalNewGifts: giftsOf(world, country, customer).filter(({ isNew }) => isNew).length,
+      totalNewGifts: openGifts(world, country, customer).filter(({ isNew }) => isNew).length,
     }),
   }),
   'get-list-point-transaction-received': operation({

@@ -19,7 +19,7 @@ const planIdSchema = z.object({ subscriptionId: z.string() });
 const suggestionIdSchema = z.object({ subscriptionRequestId: z.string() });
 
 function shown(plan: Plan): SubscriptionPackage {
-  const { customerId: _, country: __, payment: ___, taskerId: ____, requestVatInfo: _____, ...fields } = plan;
+  const { customerId: _, country: __, payment: ___, taskerId: ____, ...fields } = plan;
   return fields;
 }
 

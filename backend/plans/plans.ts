@@ -1,16 +1,17 @@
 /** Subscriptions: so many visits in some months, paid ahead. */
 import type { BookingRequest, PaymentChoice } from '../../src/lib/records/booking.ts';
-import type { IsoCode, VatInfo } from '../../src/lib/records/common.ts';
+import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PrepaymentResult } from '../../src/lib/records/money.ts';
 import type { PlanBookingRequest, PlanSuggestion, SubscriptionPackage } from '../../src/lib/records/plans.ts';
 import type { Service } from '../../src/lib/records/services.ts';
-import { checkPayment, checkPlace, checkTime, taskOf } from '../bookings.ts';
+import { checkPayment, checkPlace, checkTime, keepInvoice, taskOf } from '../bookings.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { type PlanPrice, planPriceOf } from '../pricing/plans.ts';
 import { pay } from '../providers.ts';
+import { endedPlan, tellOwner } from '../repeats.ts';
 import { moveTask } from '../tasks.ts';
 import { moveMoney } from '../wallets.ts';
 import { t } from '../world/texts.ts';
@@ -19,7 +20,6 @@ export interface Plan extends SubscriptionPackage {
   customerId: string;
   country: IsoCode;
   payment: PaymentChoice;
-  requestVatInfo?: VatInfo;
   /** Who has proposed the plan, and comes. */
   taskerId?: string;
 }
@@ -109,7 +109,9 @@ export function bookVisits(world: World, customer: Customer, plan: Plan, { visit
 export function endInTime(world: World, plan: Plan) {
   const last = Math.max(...plan.schedule.map((date) => Date.parse(date))) + plan.duration * 3_600_000;
   world.clock.at(last, `plan ${plan._id}`, () => {
-    plan.status = plan.status === 'ACTIVE' ? 'DONE' : 'EXPIRED';
+    const isPaid = plan.status === 'ACTIVE';
+    plan.status = isPaid ? 'DONE' : 'EXPIRED';
+    tellOwner(world, plan.customerId, endedPlan(plan.service.text, isPaid), { type: '35', navigateTo: 'Subscription' });
   });
 }
 
@@ -166,7 +168,7 @@ export function payPlan(world: World, customer: Customer, plan: Plan, payment: P
 
 export function bookPlan(world: World, customer: Customer, service: Service, request: PlanBookingRequest) {
   const { isoCode: country, serviceId: _, deviceInfo: __, houseNumber: ___, requestId, ...fields } = request;
-  const { forceAcceptTaskerId, isUpdateVatInfoToUser, schedule = [], ...rest } = fields;
+  const { forceAcceptTaskerId, isUpdateVatInfoToUser: ____, schedule = [], ...rest } = fields;
   const { user } = customer;
   const suggestion = world.suggestions.find(({ _id, customerId }) => _id === requestId && customerId === user._id);
   const isGone = requestId && suggestion?.taskerId !== forceAcceptTaskerId;
@@ -192,7 +194,7 @@ export function bookPlan(world: World, customer: Customer, service: Service, req
   world.plans.unshift(plan);
   endInTime(world, plan);
   world.suggestions = world.suggestions.filter((one) => one !== suggestion);
-  if (isUpdateVatInfoToUser && plan.requestVatInfo) user.vatInfo = plan.requestVatInfo;
+  keepInvoice(customer, request);
   return answer;
 }
 
@@ -201,5 +203,6 @@ const isSame = (one: Plan, other: Plan) =>
   one.customerId === other.customerId &&
   one.service._id === other.service._id &&
   one.address === other.address &&
+  one.description === other.description &&
   (one.status === 'NEW' || one.status === 'ACTIVE') &&
   one.schedule.some((date) => other.schedule.some((moment) => Date.parse(date) === Date.parse(moment)));

@@ -51,6 +51,10 @@ export function isUsed(world: World, { ownerId, gift, isSpent }: HeldGift): bool
 export const isOver = (world: World, { gift }: HeldGift): boolean =>
   gift.type === 'GIFT' && Date.parse(gift.expired ?? '') <= Number(world.clock.now());
 
+/** Those that can still be used. */
+export const openGifts = (world: World, country: IsoCode, customer: Customer | undefined) =>
+  giftsOf(world, country, customer).filter((held) => !isUsed(world, held) && !isOver(world, held));
+
 export const shown = (world: World, held: HeldGift): UserGift & { used: boolean } => ({
   ...held.gift,
   used: isUsed(world, held),

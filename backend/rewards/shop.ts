@@ -153,7 +153,7 @@ export function redeem(world: World, country: IsoCode, customer: Customer, id: s
   const { user } = customer;
   // What costs nothing is there once for everybody.
   const isTaken = world.gifts.some(({ ownerId, rewardId }) => ownerId === user._id && rewardId === id);
-  if (point === 0 && isTaken) refuse('CODE_IS_USED_UP');
+  if (point === 0 && isTaken) refuse('INCENTIVE_CAN_GET_ONCE');
   movePoints(world, customer, -point, title);
   const { gift } = giveGift(world, { ...user, isoCode: country }, reward.present, { rewardId: id });
   const { applyFor, paymentMethods = [] } = reward.present.gift;

@@ -99,12 +99,12 @@ it('shows the favourites first, then the country’s other services, and all of 
 
   await fireEvent.press(screen.getByTestId('homeAllServices'));
   const onSheet = () => screen.getAllByTestId(/^modalChooseService/).map((tile) => tile.props.accessibilityLabel);
-  expect(onSheet()).toHaveLength(8);
+  expect(onSheet()).toHaveLength(9);
   expect(onSheet()[0]).toBe('Cleaning (one visit)');
 
   // Another offer while the sheet is open: it stays and shows that.
   await act(async () => store.dispatch(setSetting({ ...settings, services: settings.services.slice(0, 3) })));
-  expect(onSheet()).toHaveLength(2);
+  expect(onSheet()).toHaveLength(3);
 });
 
 it('shows a customer’s money to that customer only', async () => {

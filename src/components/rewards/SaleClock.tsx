@@ -2,7 +2,8 @@ import './texts';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/lib/constants/theme.ts';
-import { dayjs } from '@/lib/dates/zonedDate';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { getCitiesGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useCountdown } from '../blocks/useCountdown';
@@ -11,7 +12,7 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 interface SaleClockProps {
-  /** "YYYY-MM-DD HH:mm:ss" on the phone's clock. Another end is another clock: give it as the key. */
+  /** "YYYY-MM-DD HH:mm:ss" on the clock of the country. Another end is another clock: give it as the key. */
   end: string;
   /** Once, and only when the customer has seen the sale run. */
   onEnd: () => void;
@@ -20,13 +21,21 @@ interface SaleClockProps {
   testID?: string;
 }
 
+const endOf = (date: string) =>
+  DateTimeHelpers.toDateTz({
+    date,
+    format: 'YYYY-MM-DD HH:mm:ss',
+    timezone: getCitiesGlobal()[0]?.timezone,
+    keepLocalTime: true,
+  });
+
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left of a flash sale; nothing after its end. */
 export function SaleClock({ end, onEnd, label, testID }: SaleClockProps) {
   const { t } = useTranslations();
   // Within that second the sale still runs: whoever asked at its beginning would be told of it once more.
-  const [moment] = useState(() => dayjs(end, 'YYYY-MM-DD HH:mm:ss').valueOf() + 1000);
+  const [moment] = useState(() => endOf(end).valueOf() + 1000);
   const left = useCountdown(Number.isNaN(moment) ? undefined : moment) ?? 0;
   const isOver = left === 0;
   const isRunning = useRef(!isOver);

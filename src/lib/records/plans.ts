@@ -121,6 +121,7 @@ export const subscriptionPackageSchema = z.object({
   serviceName: serviceNameSchema,
   costDetail: z.object({ cost: z.number(), finalCost: z.number() }),
   forceAcceptTasker: z.object({ name: z.string(), avatar: z.string() }).optional(),
+  requestVatInfo: vatInfoSchema.optional(),
 });
 export type SubscriptionPackage = z.infer<typeof subscriptionPackageSchema>;
 

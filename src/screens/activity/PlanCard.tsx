@@ -7,7 +7,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { JobHead } from '@/components/tasks/JobCard';
+import { placeOfPlan } from '@/components/plans/PlanFacts';
+import { JobHead, JobLines } from '@/components/tasks/JobCard';
 import { Strip } from '@/components/tasks/TaskFoot';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
@@ -47,8 +48,10 @@ const renew =
     else await tell('SERVICE_NOT_BOOKABLE_YET');
   };
 
-async function cancel({ _id: subscriptionId }: Plan): Promise<void> {
-  const answer = await ask('SUBSCRIPTION_CANCEL', { keep: 'ANSWER.KEEP', cancel: 'CANCEL_SUBSCRIPTION' });
+async function cancel(plan: Plan): Promise<void> {
+  const { _id: subscriptionId } = plan;
+  const answers = { keep: 'ANSWER.KEEP', cancel: 'CANCEL_SUBSCRIPTION' } as const;
+  const answer = await ask('SUBSCRIPTION_CANCEL', answers, { content: <CText center>{placeOfPlan(plan)}</CText> });
   if (answer !== 'cancel') return;
   const result = await changeLoaded(
     getTaskSubscription,
@@ -69,6 +72,13 @@ const showOptions =
     if (answer === 'change') await dispatch(edit(plan));
     if (answer === 'cancel') await cancel(plan);
   };
+
+interface PlanCardProps {
+  plan: Plan;
+  index: number;
+  /** Another one goes on where this one has ended. */
+  isRenewed?: boolean;
+}
 
 const BARS = 20;
 
@@ -135,7 +145,7 @@ const OwnTasker = ({ name, avatar }: NonNullable<Plan['forceAcceptTasker']>) => 
   </BlockView>
 );
 
-function Action({ plan, index }: { plan: Plan; index: number }) {
+function Action({ plan, index, isRenewed }: PlanCardProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { status, forceAcceptTasker: tasker } = plan;
@@ -158,7 +168,7 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
     );
   }
   if (status !== 'ACTIVE') {
-    return (
+    return isRenewed ? null : (
       <PrimaryButton
         type="outline"
         style={styles.button}
@@ -172,7 +182,7 @@ function Action({ plan, index }: { plan: Plan; index: number }) {
 }
 
 /** A plan with its state and the one thing that can be done now. */
-export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
+export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { _id: subscriptionId, status, month, forceAcceptTasker: tasker } = plan;
@@ -190,6 +200,7 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
           </BlockView>
         }
       />
+      <JobLines lines={[{ icon: 'map-pin', text: placeOfPlan(plan), testID: `subscriptionPlace${index}` }]} />
       <When plan={plan} />
       {/* An active plan has room for it beside the way to its visits. */}
       {tasker?.name && status !== 'ACTIVE' ? (
@@ -198,7 +209,7 @@ export function PlanCard({ plan, index }: { plan: Plan; index: number }) {
         </BlockView>
       ) : null}
       <Strip style={styles.foot}>
-        <Action plan={plan} index={index} />
+        <Action plan={plan} index={index} isRenewed={isRenewed} />
         {status === 'NEW' || status === 'EXPIRED' ? (
           <IconButton
             name="icOptions"

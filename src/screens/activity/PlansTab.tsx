@@ -6,6 +6,7 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { ListPage } from '@/components/loaded/ListPage';
+import { placeOfPlan } from '@/components/plans/PlanFacts';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -13,6 +14,7 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
+import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import { updatePlansTracking } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -71,6 +73,13 @@ function RefundRule() {
   );
 }
 
+/** The same work at the same place, begun anew. */
+const follows = (other: SubscriptionPackage, plan: SubscriptionPackage): boolean =>
+  other !== plan &&
+  (other.status === 'NEW' || other.status === 'ACTIVE') &&
+  other.service._id === plan.service._id &&
+  placeOfPlan(other) === placeOfPlan(plan);
+
 function Plans() {
   const list = useLoaded(getTaskSubscription);
   const hasPlan = list.data?.some(({ status }) => status === 'ACTIVE');
@@ -83,7 +92,9 @@ function Plans() {
       skeleton={<TaskListSkeleton />}
       empty={<NoPlans />}
       header={list.data?.length ? <RefundRule /> : null}
-      renderItem={({ item, index }) => <PlanCard plan={item} index={index} />}
+      renderItem={({ item, index }) => (
+        <PlanCard plan={item} index={index} isRenewed={list.data?.some((other) => follows(other, item))} />
+      )}
       testID="scrollSub"
     />
   );

@@ -59,7 +59,7 @@ export default function ChangeCompanyEmailAddress() {
     companyEmail: '',
     ...(isAsked ? asked : kept),
   });
-  const [keeps, setKeeps] = useState(isKept);
+  const [keeps, setKeeps] = useState(isKept || (!isAsked && Boolean(kept)));
   const isComplete = NAMES.every((name) => isFilled(form[name]) && (FIELDS[name].isRight?.(form[name]) ?? true));
 
   const leave = (invoice: Partial<VatInfo>) => {

@@ -481,7 +481,8 @@ describe('an office', () => {
     await fireEvent.changeText(screen.getByTestId('companyEmail'), 'tax@zu');
     expect(screen.getByRole('button', { name: 'Ask for this invoice' })).toBeDisabled();
     await fireEvent.changeText(screen.getByTestId('companyEmail'), ' new@zu.vn ');
-    await fireEvent.press(screen.getByTestId('keepVatInfo'));
+    // It is kept on, unless she says otherwise.
+    expect(screen.getByTestId('keepVatInfo')).toBeChecked();
     await press('Ask for this invoice');
     expect(screen.getByText('new@zu.vn')).toBeTruthy();
 

@@ -8,7 +8,6 @@ import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { singleServices } from './services';
 
 export interface ModalChooseServiceProps {
   ref?: Ref<ModalHandle>;
@@ -24,7 +23,7 @@ export function ModalChooseService({ ref, services, onChooseService, isTet }: Mo
   const toThing = useServiceThing();
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const offered = useAppSelector(AppSelector.services);
-  const shown = services?.length ? services : singleServices(offered);
+  const shown = services?.length ? services : offered;
   const things = shown.map((service) => {
     const { subLabel, badges, ...thing } = toThing(service);
     return {

@@ -6,7 +6,7 @@ const TILES = 7;
 type Offer = Pick<Settings, 'services' | 'favouriteServices'>;
 
 /** Everything that the country offers, without what renews itself by the month. */
-export const singleServices = (services: readonly Service[]): Service[] =>
+const singleServices = (services: readonly Service[]): Service[] =>
   services.filter(({ isSubscription }) => !isSubscription);
 
 /** The customer's favourites, then the others in the country's order. */

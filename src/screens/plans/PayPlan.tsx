@@ -4,12 +4,14 @@ import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
+import { PlanFacts } from '@/components/plans/PlanFacts';
 import Refunds from '@/components/plans/Refunds';
 import { useWayBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { repayPlan } from '@/state/booking/bookPlan';
 import { endDraft } from '@/state/booking/draft';
+import { planDraft } from '@/state/booking/planDraft';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -18,6 +20,7 @@ export default function PayPlanScreen() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const row = useAppSelector(({ postTask }) => serviceRow(postTask.service?.name)?.step4);
+  const plan = useAppSelector(planDraft.select(({ stored }) => stored));
   useWayBack(() => dispatch(endDraft()));
   return (
     <Screen
@@ -25,6 +28,7 @@ export default function PayPlanScreen() {
       bar={<BookTaskButton title={t('PAYMENT_TOP_UP')} onPress={() => dispatch(repayPlan())} testID="btn_payment" />}
     >
       <BlockView gap={THEME.MARGIN.large2}>
+        {plan ? <PlanFacts plan={plan} /> : null}
         <JobFacts {...row} />
         <PaymentMethodStep4 hasOffers={false} />
         <Refunds />

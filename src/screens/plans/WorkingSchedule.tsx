@@ -1,6 +1,6 @@
 import '@/components/plans/texts';
 import { StyleSheet } from 'react-native';
-import { getDetailSubscriptionSchedule } from '@/api/subscriptions';
+import { getDetailSubscriptionSchedule, getTaskSubscription } from '@/api/subscriptions';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,6 +9,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
+import { PlanFacts } from '@/components/plans/PlanFacts';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -43,11 +44,13 @@ export default function WorkingScheduleScreen({ route }: ScreenProps<'SubScripti
   const { t, locale } = useTranslations();
   const { subscriptionId } = route.params;
   const { data, ...loaded } = useLoaded(getDetailSubscriptionSchedule, { subscriptionId });
+  const plan = useLoaded(getTaskSubscription).data?.find(({ _id }) => _id === subscriptionId);
   return (
     <Screen title={getTextWithLocale(data?.service.text, locale) || t('SUBSCRIPTION_VISITS')} scroll={false}>
       <ListPage
         {...loaded}
         isPlain
+        header={plan ? <PlanFacts plan={plan} /> : null}
         data={data?.schedule.map((visit) => ({ ...visit, _id: visit.taskId ?? visit.date }))}
         skeleton={<TaskListSkeleton />}
         empty={<EmptyState picture="schedule-empty" message={t('SUBSCRIPTION_NO_VISITS')} />}

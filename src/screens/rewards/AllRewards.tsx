@@ -31,7 +31,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
     filterBy: {
       ...(type && { type }),
       ...(categoryName && { categoryName }),
-      ...((isAffordable || (isLuckyMoney && handleRedeemSuccess)) && { exchangedPoint: points }),
+      ...(isAffordable && { exchangedPoint: points }),
     },
     sortBy: order,
   });
@@ -66,7 +66,10 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
         {...list}
         saleEndDate={isSale ? saleEndDate : undefined}
         handleRedeemSuccess={handleRedeemSuccess}
-        empty={{ picture: 'imgEmptyGift', message: t(isLuckyMoney ? 'REWARDS.NO_LUCKY_MONEY' : 'REWARDS.NONE_HERE') }}
+        empty={{
+          picture: 'imgEmptyGift',
+          message: t(isAffordable ? 'ERROR_USER_NOT_ENOUGH_POINTS' : 'REWARDS.NONE_HERE'),
+        }}
         footer={isLuckyMoney ? null : <FilterRoom />}
       />
       {isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}

@@ -38,7 +38,12 @@ export default function ListFilterBundleVoucher() {
         {...boxes}
         isPlain
         skeleton={<Skeleton shape="rewards" />}
-        empty={<EmptyState picture="imgEmptyGift" message={t('TITLE_NO_PROMOTION')} />}
+        empty={
+          <EmptyState
+            picture="imgEmptyGift"
+            message={t(filter.isAffordable ? 'ERROR_USER_NOT_ENOUGH_POINTS' : 'TITLE_NO_PROMOTION')}
+          />
+        }
         renderItem={({ item, index }) => (
           <RewardItem offer={offerOfBox(item)} index={index} onPress={() => openBox(item, 'ListBundle')} />
         )}

@@ -1,4 +1,5 @@
 import './texts';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getGiftDetail } from '@/api/rewards';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -25,6 +26,8 @@ import { AppSelector } from '@/state/app/app';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { GiftFacts } from './GiftFacts';
 import { isLuckyMoney, isOver, isShareable, shareGift } from './gift';
+
+const DAY = 86_400_000;
 
 const { TITLE_TXT, EXPIRE_DATE_TXT } = TEST_ID.MY_REWARD_DETAIL_SCREEN;
 
@@ -96,6 +99,19 @@ const wayToUse =
     return isForBooking(code) ? () => dispatch(bookWithGift(code)) : undefined;
   };
 
+/** Draws anew when the gift expires while the customer looks at it. */
+function useExpiry(gift?: Gift): void {
+  const [, draw] = useState(0);
+  const end = Number(convertTimestampToDate(gift?.expired) ?? 0);
+  useEffect(() => {
+    const left = end - Date.now();
+    // What lasts longer than a day does not expire under anybody's eyes.
+    if (left <= 0 || left > DAY) return undefined;
+    const timer = setTimeout(() => draw(end), left + 1);
+    return () => clearTimeout(timer);
+  }, [end]);
+}
+
 const isWhole = (data: { _id: string } | UserGift): data is UserGift => 'title' in data;
 
 /** A gift of the customer: what it is, its code, and the way to use it. */
@@ -110,6 +126,7 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
   const loaded = useLoaded(isGiven ? null : getGiftDetail, given._id);
   const shown = isGiven ? (given as UserGift) : loaded.data;
   const gift = shown?.type === 'MARKETING_CAMPAIGN' ? undefined : shown;
+  useExpiry(gift);
   const use = onUsed ? (isHideAction ? undefined : onUsed) : gift && dispatch(wayToUse(gift));
   return (
     <TicketFrame

@@ -13,5 +13,7 @@ export function canHaveInvoice({ postTask: { service, price } }: RootState): boo
 export function invoiceOf(state: RootState): Pick<BookingRequest, 'requestVatInfo' | 'isUpdateVatInfoToUser'> {
   const { vatInfo, isUpdateVatInfoToUser } = state.postTask;
   if (!vatInfo.companyName || !canHaveInvoice(state)) return {};
-  return { requestVatInfo: vatInfo as VatInfo, ...(isUpdateVatInfoToUser && { isUpdateVatInfoToUser }) };
+  // Kept for the next time, or no longer kept.
+  const isChange = isUpdateVatInfoToUser || Boolean(state.app.user?.vatInfo);
+  return { requestVatInfo: vatInfo as VatInfo, ...(isChange && { isUpdateVatInfoToUser }) };
 }

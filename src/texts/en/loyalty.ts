@@ -3,7 +3,6 @@ export default {
   'REWARDS.ALL': 'All',
   'REWARDS.CATALOGUE': 'All rewards',
   'REWARDS.NONE_HERE': 'Nothing here at the moment. Look at the other rewards.',
-  'REWARDS.NO_LUCKY_MONEY': 'You don’t have enough points for lucky money yet. Every booking earns more.',
   'REWARDS.SIGN_IN': 'Log in to see your points and gifts.',
   'REWARDS.SIGN_IN_FOR_GIFT': 'A friend has a gift for you. Log in or sign up to take it.',
   SIGN_UP_TO_REDEEM: 'Log in to redeem',

@@ -5,7 +5,6 @@ export default {
   'REWARDS.ALL': 'Semua',
   'REWARDS.CATALOGUE': 'Semua reward',
   'REWARDS.NONE_HERE': 'Belum ada reward di sini. Coba lihat yang lain.',
-  'REWARDS.NO_LUCKY_MONEY': 'Poinmu belum cukup untuk angpao. Setiap pesanan menambah poin.',
   'REWARDS.SIGN_IN': 'Masuk untuk melihat poin dan hadiahmu.',
   'REWARDS.SIGN_IN_FOR_GIFT': 'Ada hadiah dari teman untukmu. Masuk atau daftar untuk mengambilnya.',
   SIGN_UP_TO_REDEEM: 'Masuk untuk menukar poin',

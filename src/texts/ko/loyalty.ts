@@ -5,7 +5,6 @@ export default {
   'REWARDS.ALL': '전체',
   'REWARDS.CATALOGUE': '전체 리워드',
   'REWARDS.NONE_HERE': '지금은 없어요. 다른 리워드를 둘러보세요.',
-  'REWARDS.NO_LUCKY_MONEY': '아직 세뱃돈으로 바꿀 포인트가 부족해요. 예약할 때마다 쌓여요.',
   'REWARDS.SIGN_IN': '로그인하면 포인트와 선물을 볼 수 있어요.',
   'REWARDS.SIGN_IN_FOR_GIFT': '친구가 선물을 보냈어요. 로그인하거나 가입하고 받아 보세요.',
   SIGN_UP_TO_REDEEM: '로그인하고 교환하기',

@@ -5,7 +5,6 @@ export default {
   'REWARDS.ALL': 'Semua',
   'REWARDS.CATALOGUE': 'Semua ganjaran',
   'REWARDS.NONE_HERE': 'Tiada ganjaran di sini sekarang. Lihat yang lain.',
-  'REWARDS.NO_LUCKY_MONEY': 'Mata anda belum cukup untuk angpau. Setiap tempahan menambah mata.',
   'REWARDS.SIGN_IN': 'Log masuk untuk melihat mata dan hadiah anda.',
   'REWARDS.SIGN_IN_FOR_GIFT': 'Ada hadiah daripada kawan. Log masuk atau daftar untuk mengambilnya.',
   SIGN_UP_TO_REDEEM: 'Log masuk untuk menebus',

@@ -5,7 +5,6 @@ export default {
   'REWARDS.ALL': 'ทั้งหมด',
   'REWARDS.CATALOGUE': 'ของรางวัลทั้งหมด',
   'REWARDS.NONE_HERE': 'ยังไม่มีของรางวัลในหมวดนี้ ลองดูหมวดอื่น',
-  'REWARDS.NO_LUCKY_MONEY': 'คะแนนยังไม่พอแลกอั่งเปา ทุกการจองได้คะแนน',
   'REWARDS.SIGN_IN': 'เข้าสู่ระบบเพื่อดูคะแนนและของขวัญ',
   'REWARDS.SIGN_IN_FOR_GIFT': 'เพื่อนส่งของขวัญถึงคุณ เข้าสู่ระบบหรือสมัครเพื่อรับ',
   SIGN_UP_TO_REDEEM: 'เข้าสู่ระบบเพื่อแลก',

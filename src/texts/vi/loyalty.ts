@@ -5,7 +5,6 @@ export default {
   'REWARDS.ALL': 'Tất cả',
   'REWARDS.CATALOGUE': 'Tất cả ưu đãi',
   'REWARDS.NONE_HERE': 'Hiện chưa có ưu đãi nào. Bạn xem các mục khác nhé.',
-  'REWARDS.NO_LUCKY_MONEY': 'Điểm của bạn chưa đủ đổi lì xì. Mỗi lần đặt đều được cộng điểm.',
   'REWARDS.SIGN_IN': 'Bạn đăng nhập để xem điểm và quà nhé.',
   'REWARDS.SIGN_IN_FOR_GIFT': 'Một người bạn gửi tặng bạn món quà. Bạn đăng nhập hoặc đăng ký để nhận nhé.',
   SIGN_UP_TO_REDEEM: 'Đăng nhập để đổi điểm',
