@@ -19,15 +19,20 @@ journey('sign-up', async (walk) => {
   await tap('homeHeaderBtnLogin');
   await tap('ModalBtnSignUp');
   await fill('signUpName', 'Trần Mai');
-  await fill('signUpPhone', PHONE);
+  await fill('signUpEmail', 'mai@vindaro.example');
+  await fill('signUpPhone', PHONE.replace('1', '2'));
   await tap('checkboxPolicy');
+  await tap('btnSignup');
+  // No code will come to a wrong number. All that was typed is there to be corrected.
+  await tap('cancelVerify');
+  await fill('signUpPhone', PHONE);
   await tap('btnSignup');
   await page.getByTestId('inputOTP').waitFor();
   await page.waitForTimeout(500);
   await page.reload();
   await page.getByText(`(+84) ${PHONE}`).waitFor();
 
-  const [message] = await control.calls('sms');
+  const message = (await control.calls('sms')).at(-1);
   const code = String(message?.body.code);
   await fill('inputOTP', code === '000000' ? '111111' : '000000');
   await tap('btnActionAlert0');

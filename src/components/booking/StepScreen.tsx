@@ -28,6 +28,7 @@ function AskedTasker() {
       {isTheirs ? null : (
         <IconButton
           name="x"
+          color={THEME.COLOR.black3}
           size={18}
           label={t('FAV_TASKER.ASK_EVERYBODY')}
           onPress={() => dispatch(resetForceTasker())}
