@@ -63,6 +63,13 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   const [form, setForm] = useState(first);
   const { name, phone, email, referralCode } = form;
   const change = (field: keyof typeof form) => (text: string) => setForm((former) => ({ ...former, [field]: text }));
+  // A link may bring another code meanwhile; all else stays as it is typed.
+  const linkCode = useAppSelector(({ app }) => app.referralCode);
+  const [takenCode, takeCode] = useState(linkCode);
+  if (linkCode !== takenCode) {
+    takeCode(linkCode);
+    if (linkCode) change('referralCode')(linkCode);
+  }
   const fields = { name: useField(), phone: useField(), email: useField(), referralCode: useField() };
   const code = useReferralCheck(referralCode);
   const activate = useActivation(route.params);
