@@ -83,7 +83,7 @@ export async function handleError(error?: Failure, refusals: Refusals = {}): Pro
   if (error?.kind === 'signedOut') return getUserIdGlobal() ? undefined : ModalHelpers.showLogin();
   if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
-  const refusal = refusals[code] ?? refusals[error?.kind ?? ''] ?? COMMON[code];
+  const refusal = refusals[code] ?? refusals[error?.kind ?? 'passing'] ?? COMMON[code];
   if (error && typeof refusal === 'function') await refusal(error);
   else if (typeof refusal === 'string') await tell(refusal);
   else await sayOwn(error);

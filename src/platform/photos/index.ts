@@ -1,7 +1,10 @@
 import { AppState, Platform } from 'react-native';
+import { within } from '../network/within';
 import type { LibraryItem, LibraryPage, Resize, ResizedPicture } from './types';
 
 export type * from './types';
+
+const PATIENCE = 30_000;
 
 // Each kit is loaded when it is first used: nobody needs photos at the start.
 const picker = () => import('expo-image-picker');
@@ -123,7 +126,7 @@ export async function writePhoto(bytes: Uint8Array<ArrayBuffer>): Promise<string
 export async function downloadPhoto(address: string): Promise<string> {
   const { File, Paths } = await files();
   const file = new File(Paths.cache, `picture-${Date.now()}.png`);
-  return (await File.downloadFileAsync(address, file)).uri;
+  return (await within(PATIENCE, () => File.downloadFileAsync(address, file))).uri;
 }
 
 export async function readAsBase64(address: string): Promise<string> {

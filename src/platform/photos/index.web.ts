@@ -1,6 +1,9 @@
+import { within } from '../network/within';
 import type { LibraryItem, LibraryPage, Resize, ResizedPicture } from './types';
 
 export type * from './types';
+
+const PATIENCE = 30_000;
 
 /** The browser's file chooser; none when the customer leaves without a file. */
 function choose(accept: string, options: { multiple?: boolean; capture?: string } = {}): Promise<File[]> {
@@ -109,11 +112,12 @@ export const openItem = async (item: LibraryItem): Promise<LibraryItem> => item;
 export const sizeOfFile = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size;
 
 /** Brings a picture from the network into an address of this page. */
-export async function downloadPhoto(address: string): Promise<string> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`Download failed: ${response.status}`);
-  return URL.createObjectURL(await response.blob());
-}
+export const downloadPhoto = (address: string): Promise<string> =>
+  within(PATIENCE, async (signal) => {
+    const response = await fetch(address, { signal });
+    if (!response.ok) throw new Error(`Download failed: ${response.status}`);
+    return URL.createObjectURL(await response.blob());
+  });
 
 export async function readAsBase64(address: string): Promise<string> {
   const response = await fetch(address);

@@ -8,7 +8,8 @@ import { Screen } from '@/components/layout/Screen';
 import { CardBrand } from '@/components/payments/CardBrand';
 import { CText } from '@/components/text/CText';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
-import { ask, tell } from '@/lib/dialogs/dialogs';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
@@ -59,7 +60,7 @@ function DefaultRow({ _id, isDefault = false }: PaymentCard) {
     const result = await dispatch(setCardDefault(_id, next));
     if (result.isSuccess) return;
     setOn(!next);
-    void tell('CARD_DEFAULT_FAILED');
+    void handleError(result.error, { passing: 'CARD_DEFAULT_FAILED' });
   };
   return (
     <BlockView row horizontal jBetween style={styles.row}>

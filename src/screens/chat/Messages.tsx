@@ -12,7 +12,8 @@ import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
-import { ask, tell } from '@/lib/dialogs/dialogs';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -34,7 +35,7 @@ async function deleteAll(): Promise<void> {
   if (answer !== 'remove') return;
   const result = await changeLoaded(inbox, [], () => [], removeAllNotification);
   if (result.isSuccess) changeLoaded(getLetters, [], () => []);
-  else await tell('ERROR_TRY_AGAIN');
+  else await handleError(result.error);
 }
 
 function DeleteAllNotificationsButton() {

@@ -4,7 +4,7 @@ import { LoadedTicket, TicketFrame, type TicketFrameProps } from '@/components/r
 import type { ApiResult } from '@/lib/backend/http';
 import type { Loaded } from '@/lib/backend/loaded';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { goBack, replaceWith } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
@@ -22,7 +22,7 @@ async function takeFree(combo: ComboVoucher, take: (id: string) => Promise<ApiRe
     findBought<unknown>(await take(combo._id), held, () => combo, 'get-free-combo-voucher'),
   );
   if (isSuccess) return replaceWith('ComboVoucherPaymentSuccess', { payload: combo });
-  await tell(error?.code === 'COMBO_VOUCHER_CAN_GET_ONCE' ? 'COMBO_VOUCHER_CAN_GET_ONCE' : 'ERROR_TRY_AGAIN');
+  await handleError(error, { COMBO_VOUCHER_CAN_GET_ONCE: 'COMBO_VOUCHER_CAN_GET_ONCE' });
   goBack();
 }
 
