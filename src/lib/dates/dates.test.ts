@@ -3,7 +3,6 @@
 import { setLocaleGlobal } from '@/lib/globals';
 import {
   checkHoliday,
-  convertTimestampToDate,
   formatDate,
   formatDateFromNow,
   formatDuration,
@@ -66,11 +65,6 @@ it.each([
 });
 
 it('reads and counts dates of the server', () => {
-  expect(convertTimestampToDate({ seconds: 1749106800 })).toEqual(new Date(1749106800000));
-  expect([convertTimestampToDate(null), convertTimestampToDate('2025-06-05T07:00:00Z')]).toEqual([
-    null,
-    new Date(1749106800000),
-  ]);
   expect(
     getDayNumberFromDate([at('2025-06-05T10:00:00'), at('2025-06-12T10:00:00'), at('2025-06-08T10:00:00')]),
   ).toEqual([4, 0]);

@@ -12,9 +12,6 @@ export { capitalize as capitalizeFirst };
 // Dates on the phone's own clock. What happens at the place of a task goes through `DateTimeHelpers`; a date that comes
 // from there keeps its place's clock here too.
 
-/** A date from the server: Unix seconds in a record, or anything that reads as a date. */
-export type Timestamp = DateInput | { seconds: number };
-
 const inWords = (date: DateInput): Dayjs => dayjs(date).locale(getLocaleGlobal());
 
 const KINDS = {
@@ -38,14 +35,6 @@ export const formatDate = (locale: Locale, date: DateInput, kind: DateKind = '')
 export function rewriteDay(text = ''): string {
   const day = dayjs(text, TypeFormatDate.DateShort, true);
   return day.isValid() ? formatDate(getLocaleGlobal(), day, 'date') : text;
-}
-
-export function convertTimestampToDate(timestamp: Timestamp): Date | null {
-  if (!timestamp) return null;
-  if (typeof timestamp === 'object' && 'seconds' in timestamp && timestamp.seconds) {
-    return new Date(timestamp.seconds * 1000);
-  }
-  return dayjs(timestamp as DateInput).toDate();
 }
 
 /** "3 days ago", "a month ago". */
@@ -82,17 +71,17 @@ export function getDateInfo(date: DateInput, part: 'date' | 'hours' | 'minutes')
   return part in read ? dayjs(date)[read[part]]() : 0;
 }
 
-const weekdays = <Weekday>(timestamps: readonly Timestamp[] | null | undefined, read: (date: Dayjs) => Weekday) => [
-  ...new Set((timestamps ?? []).map((timestamp) => read(inWords(convertTimestampToDate(timestamp))))),
+const weekdays = <Weekday>(dates: readonly DateInput[] | null | undefined, read: (date: Dayjs) => Weekday) => [
+  ...new Set((dates ?? []).map((date) => read(inWords(date)))),
 ];
 
 /** The names of the weekdays on which these dates fall, each once. */
-export const getDayFromDate = (timestamps?: readonly Timestamp[] | null): string[] =>
-  weekdays(timestamps, (date) => date.format('dddd'));
+export const getDayFromDate = (dates?: readonly DateInput[] | null): string[] =>
+  weekdays(dates, (date) => date.format('dddd'));
 
 /** The same as numbers, 0 for Sunday. */
-export const getDayNumberFromDate = (timestamps?: readonly Timestamp[] | null): number[] =>
-  weekdays(timestamps, (date) => date.day());
+export const getDayNumberFromDate = (dates?: readonly DateInput[] | null): number[] =>
+  weekdays(dates, (date) => date.day());
 
 /** Up to the next multiple of 5; the hour does not follow. */
 export const roundOfNumberMinutes = (minute: number): number => (Math.ceil(minute / 5) * 5) % 60;

@@ -11,7 +11,7 @@ import { TopTabs } from '@/components/layout/TopTabs';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { convertTimestampToDate, formatDate } from '@/lib/dates/dates';
+import { formatDate } from '@/lib/dates/dates';
 import type { PointTransaction } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
@@ -40,7 +40,7 @@ function HistoryPointItem({ entry, name }: { entry: PointTransaction; name: TabN
         </CText>
         {createdAt ? (
           <CText size={12} color={THEME.COLOR.black3}>
-            {formatDate(locale, convertTimestampToDate(createdAt), '')}
+            {formatDate(locale, createdAt, '')}
           </CText>
         ) : null}
       </BlockView>

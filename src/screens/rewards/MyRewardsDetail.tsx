@@ -16,7 +16,7 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { REWARD_SOURCE } from '@/lib/constants/feedback.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
-import { convertTimestampToDate, formatDate } from '@/lib/dates/dates';
+import { formatDate } from '@/lib/dates/dates';
 import { openUrl } from '@/lib/links';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { Gift, UserGift } from '@/lib/records/rewards.ts';
@@ -78,7 +78,7 @@ function GiftTicket({ gift }: { gift: Gift }) {
         <BlockView row wrap jBetween gap={4} margin={{ top: code || isAtPartner ? 16 : 0 }}>
           <CText color={THEME.COLOR.black3}>{t(isOver(gift) ? 'LABEL_EXPIRED' : 'ZUPAY_CARD_DETAIL_EXP_DATE')}</CText>
           <CText bold testID={EXPIRE_DATE_TXT}>
-            {formatDate(locale, convertTimestampToDate(expired), '')}
+            {formatDate(locale, expired, '')}
           </CText>
         </BlockView>
       ) : null}
@@ -102,7 +102,7 @@ const wayToUse =
 /** Draws anew when the gift expires while the customer looks at it. */
 function useExpiry(gift?: Gift): void {
   const [, draw] = useState(0);
-  const end = Number(convertTimestampToDate(gift?.expired) ?? 0);
+  const end = Date.parse(gift?.expired ?? '') || 0;
   useEffect(() => {
     const left = end - Date.now();
     // What lasts longer than a day does not expire under anybody's eyes.

@@ -1,6 +1,6 @@
 import type { Locale } from '@/lib/constants/countries.ts';
 import { REWARD_LIXI, REWARD_SOURCE } from '@/lib/constants/feedback.ts';
-import { convertTimestampToDate, formatDate } from '@/lib/dates/dates';
+import { formatDate } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { getShortLinkFirebaseShareGift } from '@/lib/links';
@@ -12,23 +12,21 @@ import { share } from '@/platform/sharing';
 
 export const isLuckyMoney = ({ incentiveType }: Pick<Gift, 'incentiveType'>): boolean => incentiveType === REWARD_LIXI;
 
-export const isOver = ({ expired }: Pick<Gift, 'expired'>): boolean =>
-  Boolean(expired) && Number(convertTimestampToDate(expired)) <= Date.now();
+export const isOver = ({ expired }: Pick<Gift, 'expired'>): boolean => Date.parse(expired ?? '') <= Date.now();
 
 const HOUR = 3_600_000;
 
 /** How long something is good for: hours on its last day, else the date. */
 export function expiryOf(locale: Locale, expired: Gift['expired']): { text: string; isSoon: boolean } | null {
-  const date = convertTimestampToDate(expired);
-  if (!date) return null;
-  const left = Number(date) - Date.now();
+  if (!expired) return null;
+  const left = Date.parse(expired) - Date.now();
   const isSoon = left > 0 && left <= 25 * HOUR - 1;
   const hours = Math.max(1, Math.floor(left / HOUR));
   return {
     isSoon,
     text: isSoon
       ? translate('EXPIRED_IN_HOUR', { locale, count: hours })
-      : translate(left > 0 ? 'EXPIRED_AT' : 'REWARDS.EXPIRED_ON', { locale, t: formatDate(locale, date, 'date') }),
+      : translate(left > 0 ? 'EXPIRED_AT' : 'REWARDS.EXPIRED_ON', { locale, t: formatDate(locale, expired, 'date') }),
   };
 }
 

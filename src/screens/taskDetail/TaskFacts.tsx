@@ -13,7 +13,6 @@ import { ObjectHeading } from '@/components/services/ObjectHeading';
 import { hasCard, useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
-import { convertTimestampToDate } from '@/lib/dates/dates';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AnimationHelpers } from '@/lib/device/device';
 import { getLocaleGlobal } from '@/lib/globals';
@@ -111,7 +110,7 @@ function Cancellation({ task }: { task: Task }) {
         <FactLine label={t('CANCELLATION_AT')}>
           <DateWithGMT
             {...factValue}
-            date={convertTimestampToDate(cancelledAt)}
+            date={cancelledAt}
             timezone={zoneOf(task)}
             typeFormat={TypeFormatDate.DateTimeFullWithDay}
             testID="canceledAt"
