@@ -3,7 +3,7 @@ import type { ApiError, FailureKind } from '../records/foundation.ts';
 
 /** The first that fits the code. */
 const CODES: readonly (readonly [RegExp, FailureKind])[] = [
-  [/^(?:404|NETWORK_REQUEST_FAILED|IP_ADDRESS_NOT_FOUND|NO_LIST|PAYMENT_PROCESSING)$/, 'passing'],
+  [/^(?:404|NETWORK_REQUEST_FAILED|IP_ADDRESS_NOT_FOUND|NO_LIST|PAYMENT_PROCESSING|ACCESS_KEY_INVALID)$/, 'passing'],
   [/^GAME_CAMPAIGN_NOT_FOUND$|^CONVERSATION_DONE$|_(?:EXPIRED|HAS_STOPPED|IS_PAUSE)$/, 'over'],
   [/_NOT_FOUND$/, 'gone'],
   [/_(?:OUT_OF_TURNS|USED_UP)$|^QUANTITY_NOT_ENOUGH$/, 'usedUp'],
@@ -21,8 +21,11 @@ const STATUSES: Readonly<Record<number, FailureKind>> = {
 };
 
 /** Sorts a failure once, when it arrives; everybody else reads `error.kind`. */
-export function kindOf({ code }: ApiError, status = Number(code)): FailureKind {
+export function kindOf({ code, errorCode }: ApiError, status = 0): FailureKind {
   if (code === API_ERROR_CODE.UNAUTHORIZED) return 'signedOut';
-  const known = CODES.find(([codes]) => codes.test(String(code)));
+  const name = typeof code === 'number' ? errorCode : code;
+  // Not the backend has said this, but something on the way to it.
+  if (!name) return 'passing';
+  const known = CODES.find(([codes]) => codes.test(name));
   return known?.[1] ?? (status >= 500 ? 'passing' : (STATUSES[status] ?? 'refused'));
 }
