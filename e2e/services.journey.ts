@@ -239,7 +239,7 @@ interface Visit {
   /** Of these, what its page shows last. */
   late?: string;
   /** A company that gets an invoice. */
-  invoice?: Record<'companyName' | 'taxCode' | 'companyAddress' | 'companyEmail', string>;
+  invoice?: Record<'companyName' | 'companyAddress' | 'companyEmail', string>;
   /** On its card. */
   card: readonly string[];
   /** Some of the request. */
@@ -255,9 +255,16 @@ const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
 
 const company = {
   companyName: 'Zu Ltd',
-  taxCode: '0123456789123',
   companyAddress: '1 Main St',
   companyEmail: 'tax@zu.vn',
+};
+
+/** As companies paste them, and as they are sent. */
+const taxNumbers: Record<IsoCode, [pasted: string, sent: string]> = {
+  VN: ['0101234567-001', '0101234567001'],
+  TH: ['0-1055-36000-12-3', '0105536000123'],
+  ID: ['01.234.567.8-901.000', '012345678901000'],
+  MY: ['C 2584563202', 'C2584563202'],
 };
 
 /** A neighbour of the picture in the middle takes its place, and is chosen there. */
@@ -748,6 +755,7 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   if (invoice) {
     await tap('btnChangeCompanyEmailAddress');
     for (const [field, text] of Object.entries(invoice)) await fill(field, text);
+    await fill('taxCode', taxNumbers[isoCode][0]);
     await tap('btnSaveVatInfo');
     await page.getByText(invoice.companyEmail).waitFor();
   }
@@ -774,6 +782,8 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));
   assert.ok(call && more.length === 0, `${name} was booked by ${more.length + 1} requests`);
   assert.partialDeepStrictEqual(call.body, sent);
+  const { requestVatInfo } = call.body as { requestVatInfo?: { taxCode: string } };
+  if (invoice) assert.equal(requestVatInfo?.taxCode, taxNumbers[isoCode][1]);
   const clock = { timeZone: zones[isoCode], hour: '2-digit', minute: '2-digit' } as const;
   const hour = new Date(String(call.body.date)).toLocaleTimeString('en', clock);
   assert.ok(onPage.includes(hour), `${name} begins at ${hour}, not as on the page ${onPage}`);

@@ -97,7 +97,7 @@ export default function TransactionBusiness() {
     >
       <BoxBalanceTop balance={company?.zuPay} />
       {businessService && company && company.businessServices.length > 1 ? (
-        <CText color={THEME.COLOR.black3} testID="statementOf">
+        <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small3 }} testID="statementOf">
           {t('BUSINESS_ACCOUNT.STATEMENT_OF', { t: businessService })}
         </CText>
       ) : null}
