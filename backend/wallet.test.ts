@@ -123,6 +123,32 @@ test('while a card is charged for an amount due, nothing else is', async () => {
   assert.equal((await pay('recharge-payment', 'CREDIT', body)).error.code, 'PAYMENT_PROCESSING');
 });
 
+test('a debt and a tip of another country are paid in its money, whoever is asked', async () => {
+  const { token, userId } = await server.signIn('VN', '0987111098', {
+    wallet: 500_000,
+    debts: [{ ...debt, _id: 'abroad' }],
+  });
+  const ask = async (path: string, country: IsoCode, body: object = {}) =>
+    (await server.ask(`v5/${path}`, body, { token, country })).body;
+  const { _id: taskId } = (await server.control('tasks', {
+    customerId: userId,
+    serviceName: 'CLEANING',
+    duration: 2,
+    status: 'DONE',
+  })) as Task;
+  await ask('user-asker-vn/update-user-country', 'VN', { isoCode: 'TH' });
+  const owed = { outstandingPaymentId: 'abroad', payment: { method: 'CREDIT' }, isoCode: 'TH' };
+  const { currency } = await ask('payment/recharge-payment-th', 'TH', owed);
+  const stars = { taskId, serviceId: 'vn-cleaning', serviceName: 'CLEANING', rate: 5, feedBack: [], tip: 20_000 };
+  const where = { statusUser: 'ACTIVE', city: 'Hồ Chí Minh', country: 'VN', isFavourite: false };
+  await ask('rating-th/customer-rating', 'TH', { ...stars, ...where });
+  const balance = async (part: string, country: IsoCode) =>
+    (await ask(`api-asker-${part}/get-financial-account`, country)).FMainAccount;
+  assert.deepEqual([currency, await balance('th', 'TH')], ['₫', 0]);
+  await ask('user-asker-th/update-user-country', 'TH', { isoCode: 'VN' });
+  assert.equal(await balance('vn', 'VN'), 500_000 - debt.cost - 20_000);
+});
+
 test('money stays in its country: a customer who moves finds it there again, with what came back meanwhile', async () => {
   const { token, userId } = await server.signIn('VN', '0987111099', { wallet: 500_000 });
   const ask = async (path: string, country: IsoCode, body: object = {}) =>

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn, until } from './steps.ts';
+import { enter, home, openTask, signIn, until } from './steps.ts';
 
 const PHONE = '0987000222';
 const PASSWORD = 'Huy12345';
@@ -101,4 +101,65 @@ journey('change of country', async (walk) => {
   await tap('menuSetting');
   assert.match(await shown(), /Thailand/);
   assert.equal(await page.getByTestId('btnLogout').count(), 0);
+});
+
+journey('bookings and debts of another country', async (walk) => {
+  const { page, control, tap } = walk;
+  const see = (testID: string, text: string | RegExp) =>
+    page.getByTestId(testID).filter({ hasText: text, visible: true }).first().waitFor();
+  const write = (en: string) => ({ en, vi: en, th: en, id: en, ms: en, ko: en });
+  const owed = { serviceText: write('Home cleaning'), taskInfo: { address: home.address }, createdAt: new Date() };
+  const { _id: customerId } = await control.send<{ _id: string }>('customers', {
+    isoCode: 'VN',
+    phone: PHONE,
+    password: PASSWORD,
+    name: 'Huy',
+    language: 'en',
+    locations: [home],
+    wallet: 700_000,
+  });
+  await control.send('world', { live: false });
+  const taskPlace = { country: home.country, city: home.city, district: home.district };
+  const put = (task: object) =>
+    control.send<{ _id: string }>('tasks', { customerId, taskPlace, serviceName: 'CLEANING', duration: 3, ...task });
+  const inDays = (days: number) => new Date(Math.floor(Date.now() / 86_400_000 + days) * 86_400_000 + 7 * 3_600_000);
+  const paid = { payment: { method: 'CREDIT' } };
+  const { _id: booked } = await put({ status: 'CONFIRMED', date: inDays(3), ...paid });
+  await enter(walk, 'VN');
+  await signIn(walk, PHONE, PASSWORD);
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await choose(walk, 'TH');
+  await page.getByTestId('FMainAccount').filter({ hasText: '฿' }).waitFor();
+
+  // Longer, at the price there, from the wallet there; then cancelled, in the same money.
+  await openTask(walk, customerId, booked);
+  await tap('btnEditTask');
+  await tap('btnGoToUpdateDateTime');
+  await tap('chooseDuration-4');
+  await see('newCost', '320,000\u00a0₫');
+  await tap('btnUpdateTask');
+  await see('priceDifference', '80,000\u00a0₫ more comes from zuPay');
+  await tap('btnActionAlert0');
+  await page.goBack();
+  await tap('btnEditTask');
+  await tap('cancelTask');
+  await tap('btnConfirmCancel');
+  await page.getByText(/: 20,000.₫/).waitFor();
+  await tap('btnOKCancelTask');
+  await tap('ASKER_BUSY');
+  await see('cancelPolicy', /costs 20,000.₫/);
+  await tap('btnConfirmCancelTask');
+  await page.getByText(/Refund: 220,000.₫/).waitFor();
+  await tap('btnActionAlert0');
+
+  // A debt is paid by the ways of its country.
+  const debt = { ...owed, _id: 'debt', cost: 240_000, currency: 'VND' };
+  await control.send('customers', { isoCode: 'TH', countryCode: '+84', phone: PHONE, debts: [debt] });
+  await page.reload();
+  await see('outstandingCost', '240,000');
+  await tap('chooseListPayment');
+  await tap('paymentMethodMoMo');
+  await tap('btnRepay');
+  await until(async () => (await control.calls('v5/payment/recharge-payment')).some(({ status }) => status === 200));
 });

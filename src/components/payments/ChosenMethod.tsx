@@ -1,3 +1,4 @@
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
@@ -13,6 +14,8 @@ interface ChosenMethodProps {
   onChoose: (method: PaymentMethodOption) => void;
   /** What is paid: it decides which methods there are. */
   type: PaymentPurpose;
+  /** Where it is paid, when that is not the app’s own country. */
+  isoCode?: IsoCode;
   price?: number;
   /** When it is not empty, only these can be chosen. */
   whitelist?: readonly PaymentMethod[];

@@ -7,9 +7,11 @@ export const CURRENCIES = {
   MY: { code: 'MYR', sign: 'RM' },
 } as const satisfies Record<IsoCode, { code: string; sign: string }>;
 
-/** Where an amount is due that only names its currency. */
+/** Where an amount is due that only names its currency, by code or sign. */
 export const countryOfMoney = (currency: string): IsoCode | undefined =>
-  (Object.keys(CURRENCIES) as IsoCode[]).find((isoCode) => CURRENCIES[isoCode].code === currency);
+  (Object.keys(CURRENCIES) as IsoCode[]).find((isoCode) =>
+    Object.values<string>(CURRENCIES[isoCode]).includes(currency),
+  );
 
 /** Every price is a multiple of its country's step. */
 export const PRICE_STEP: Record<IsoCode, number> = { VN: 100, TH: 10, ID: 1000, MY: 1 };

@@ -1,12 +1,13 @@
 import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
 import type { PictureName } from '@/lib/built/pictures';
-import { getUserIdGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
 import { API_ERROR_CODE } from '../constants/api.ts';
 import { REDEEM_REASONS } from '../constants/feedback.ts';
+import { countryOfMoney } from '../constants/prices.ts';
 import type { LocalizedText, PartialLocalizedText } from '../records/common.ts';
 import type { ApiError, FailureKind } from '../records/foundation.ts';
 import { ask, type DialogOptions, tell } from './dialogs';
@@ -29,6 +30,10 @@ export function missingMoney({ data }: ApiError) {
 
 async function offerTopUp(error: ApiError): Promise<void> {
   const { amount } = (error.data ?? {}) as { amount?: number };
+  const country = countryOfMoney(getCurrency(error.data, 1));
+  // What is topped up here stays here.
+  if (country && country !== (getIsoCodeGlobal() || country))
+    return tell('ZUPAY_LACK_ABROAD', { values: missingMoney(error) });
   const answers = { back: 'BTN_BACK', topUp: 'ADD_MONEY' } as const;
   const answer = await (amount
     ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })

@@ -23,6 +23,7 @@ import { AppSelector } from '@/state/app/app';
 import { getPaymentCardList, PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { indonesianBank } from './banks';
 import { Choice, ChosenMark, MethodLink, MethodRow, type MethodRowProps } from './MethodRow';
 import { writeOffer } from './methods';
@@ -270,7 +271,7 @@ export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>)
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { type, paymentMethod: chosen = {}, whitelist, blacklist, serviceName } = props.route.params;
-  const settings = useAppSelector(AppSelector.settings);
+  const settings = useSettingsOf(props.route.params);
   const promotions = useAppSelector(({ postTask }) => postTask.promotionPaymentMethod);
   const submit = useSubmit(props);
 
@@ -287,7 +288,7 @@ export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>)
 
   return (
     <Screen title={t('PAYMENT_METHOD')} contentStyle={{ paddingTop: THEME.MARGIN.medium }} testID="paymentMethods">
-      {offered.length ? null : <EmptyState picture="imgCardEmpty" message={t('PAYMENT_METHOD_NONE')} />}
+      {offered.length || !settings ? null : <EmptyState picture="imgCardEmpty" message={t('PAYMENT_METHOD_NONE')} />}
       <BlockView role="radiogroup" aria-label={t('PAYMENT_METHOD')}>
         {offered.map((setting) => {
           const Method = SPECIAL[setting.name] ?? PlainMethod;

@@ -1,4 +1,5 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
@@ -15,6 +16,8 @@ declare module '@/lib/navigation' {
       /** What is chosen now. */
       paymentMethod?: Partial<PaymentMethodOption>;
       type: PaymentPurpose;
+      /** Where it is paid, when that is not the app’s own country. */
+      isoCode?: IsoCode;
       price?: number;
       /** When it is not empty, only these can be chosen. */
       whitelist?: readonly PaymentMethod[];

@@ -9,6 +9,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import type { RatingRequest, Task, TaskRate } from '@/lib/records/task.ts';
 import { trackingCleverTapRateTasker } from '@/lib/reports/trackers';
+import { isHere } from '@/lib/taskCountry';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
@@ -83,7 +84,8 @@ export const sendRating =
     const result = await withLoading(async () => findLost(await customerRating(request), task._id, isThere));
     if (!result.isSuccess) {
       const refusals = {
-        [LIST_ERROR_WHEN_RATING.BALANCE_NOT_ENOUGH]: offerTopUp,
+        // What is topped up here stays here.
+        [LIST_ERROR_WHEN_RATING.BALANCE_NOT_ENOUGH]: isHere(task) ? offerTopUp : 'BALANCE_NOT_ENOUGH',
         TASK_CANNOT_BE_RATED: 'RATING.RATED_ALREADY',
       } as const;
       await handleError(result.error, refusals);

@@ -121,6 +121,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
           setBegun(null);
         }}
         type={TYPE_OF_PAYMENT.recharge}
+        isoCode={countryOfMoney(currency)}
         price={cost}
       />
       <PrimaryButton

@@ -35,6 +35,7 @@ export default {
   'CONTACT.COPY': 'Salin',
   'ERROR.USER_NOT_FOUND': 'Akun ini tidak ditemukan. Cek nomor teleponnya atau daftar dulu.',
   ZUPAY_LACK_OF_MONEY: 'Saldo zuPay kurang {{cost}}. Isi saldo atau pilih cara bayar lain.',
+  ZUPAY_LACK_ABROAD: 'Saldo zuPay kurang {{cost}}. Untuk mengisinya, ganti dulu negara di aplikasi.',
   PAYMENT_NOT_ENOUGH_MONEY: 'Saldo dompet zuPay kamu tidak cukup.',
   ADD_MONEY: 'Isi saldo',
   INCENTIVE_HAS_STOPPED: 'Reward ini sudah tidak tersedia. Pilih yang lain, ya.',

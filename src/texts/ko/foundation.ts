@@ -33,6 +33,7 @@ export default {
   'CONTACT.COPY': '복사',
   'ERROR.USER_NOT_FOUND': '계정을 찾을 수 없어요. 전화번호를 확인하거나 회원가입해 주세요.',
   ZUPAY_LACK_OF_MONEY: 'zuPay 잔액이 {{cost}} 부족해요. 충전하거나 다른 결제 수단을 선택해 주세요.',
+  ZUPAY_LACK_ABROAD: 'zuPay 잔액이 {{cost}} 부족해요. 충전하려면 앱에서 그 나라로 바꿔 주세요.',
   PAYMENT_NOT_ENOUGH_MONEY: 'zuPay 지갑 잔액이 부족해요.',
   ADD_MONEY: '충전하기',
   INCENTIVE_HAS_STOPPED: '더 이상 제공하지 않는 리워드예요. 다른 리워드를 선택해 주세요.',

@@ -35,6 +35,7 @@ export default {
   'CONTACT.COPY': 'Salin',
   'ERROR.USER_NOT_FOUND': 'Akaun ini tidak ditemui. Semak nombor telefon atau daftar akaun baharu.',
   ZUPAY_LACK_OF_MONEY: 'Baki zuPay kurang {{cost}}. Tambah nilai atau pilih cara bayaran lain.',
+  ZUPAY_LACK_ABROAD: 'Baki zuPay kurang {{cost}}. Untuk menambah nilai, tukar dahulu negara dalam aplikasi.',
   PAYMENT_NOT_ENOUGH_MONEY: 'Baki dompet zuPay anda tidak mencukupi.',
   ADD_MONEY: 'Tambah nilai',
   INCENTIVE_HAS_STOPPED: 'Ganjaran ini tidak lagi ditawarkan. Sila pilih yang lain.',

@@ -29,6 +29,7 @@ export function RepayPaymentMethod({ task, method, choose, cost, isPaymentFailed
           method={method}
           onChoose={choose}
           type={TYPE_OF_PAYMENT.bookTask}
+          isoCode={task.isoCode}
           price={cost ?? undefined}
           serviceName={task.service.name}
           {...repayMethods(task, ofTet)}

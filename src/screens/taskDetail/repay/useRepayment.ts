@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { isHere } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { isBookable } from '@/state/booking/services';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
@@ -24,7 +25,8 @@ const askPrice = async (task: Task | null, method: PaymentMethodOption | null) =
 
 /** How a task will be paid, and what it costs that way. Null without a task that is to be paid. */
 export function useRepayment(task: Task | null): Repayment | null {
-  const balance = useAppSelector(FinancialAccountSelector.financialAccount)?.FMainAccount;
+  const account = useAppSelector(FinancialAccountSelector.financialAccount);
+  const balance = task && isHere(task) ? account?.FMainAccount : undefined;
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   // Once: nothing changes under the customer's finger.
   if (task && !method) setMethod(suggestRepayment(task, balance));
