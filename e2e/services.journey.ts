@@ -202,6 +202,8 @@ journey('guest rooms', async (walk) => {
   await tap('btnBookHousekeeping_Lotus');
   await tap('btnHostelType_APARTMENT');
   await tap('btnIncrement_studio');
+  // Photos show how rooms are set up.
+  await tap('btnIncrement_');
   await page.getByRole('button', { name: 'Add photos: Studio' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Choose photos' }).click();
