@@ -9,7 +9,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { hasPaymentFailed, isPaymentCharging, isToPay } from '@/state/tasks/task';
+import { hasPaymentFailed, isPaymentCharging, isToAgree, isToPay } from '@/state/tasks/task';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { CText } from '../text/CText';
@@ -34,6 +34,7 @@ const WARNING = { color: THEME.COLOR.orange3, ground: THEME.COLOR.yellow1 };
 
 /** How the payment stands, where that is not as it should be. */
 const NOTICES: readonly Notice[] = [
+  { isDue: isToAgree, text: 'REPAY.DEARER', testID: 'txtDearer', ...WARNING },
   { isDue: hasPaymentFailed, text: 'CONTENT_PAYMENT_FAILED', testID: 'txtPaymentFailed', ...FAILURE },
   { isDue: isPaymentCharging, text: 'PREPAYMENT.WARNING_PAYMENT_WAITING', testID: 'txtPaymentCharging', ...WARNING },
   {
@@ -113,7 +114,7 @@ export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
       ))}
       {isToPay(task) ? (
         <Action
-          text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
+          text={t(isToAgree(task) ? 'BUTTON_BOOKING' : 'OUTSTANDING_PAYMENT_REPAY_LABEL')}
           color={THEME.SECONDARY_COLOR}
           onPress={repay}
           testID="btnRepay"

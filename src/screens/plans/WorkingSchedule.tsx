@@ -50,7 +50,13 @@ export default function WorkingScheduleScreen({ route }: ScreenProps<'SubScripti
       <ListPage
         {...loaded}
         isPlain
-        header={plan ? <PlanFacts plan={plan} /> : null}
+        header={
+          plan ? (
+            <BlockView margin={{ bottom: THEME.MARGIN.medium2 }}>
+              <PlanFacts plan={plan} />
+            </BlockView>
+          ) : null
+        }
         data={data?.schedule.map((visit) => ({ ...visit, _id: visit.taskId ?? visit.date }))}
         skeleton={<TaskListSkeleton />}
         empty={<EmptyState picture="schedule-empty" message={t('SUBSCRIPTION_NO_VISITS')} />}

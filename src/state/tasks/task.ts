@@ -2,7 +2,7 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
-import { isFromWallet, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { isFromWallet, isPaidAhead, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskCanceled, isTaskDone } from '@/lib/rules/serviceRules';
 
@@ -29,6 +29,10 @@ export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>
 
 /** Unpaid, and the customer can do something about it: no card is being charged. */
 export const isToPay = (task: Paid): boolean => isUnpaid(task) && TO_PAY.includes(task.payment?.status);
+
+/** A visit of a weekly schedule that costs more than the others waits for a yes, however it is paid. */
+export const isToAgree = ({ isPrepayTask, payment }: Paid): boolean =>
+  Boolean(isPrepayTask) && payment?.status === open && !isPaidAhead(payment.method);
 
 export const hasPaymentFailed = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && (payment?.status === error || payment?.status === canceled);

@@ -6,7 +6,7 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { repayMethods } from '@/state/tasks/repay';
-import { hasPaymentFailed } from '@/state/tasks/task';
+import { hasPaymentFailed, isToAgree } from '@/state/tasks/task';
 import { SectionTitle } from '../SectionTitle';
 import type { Repayment } from './useRepayment';
 
@@ -22,7 +22,10 @@ export function RepayPaymentMethod({ task, method, choose, cost, isPaymentFailed
   const hasFailed = isPaymentFailed || hasPaymentFailed(task);
   return (
     <>
-      <CustomWarning content={t(hasFailed ? 'REPAY.FAILED' : 'REPAY.NOT_PAID')} testID="txtRepay" />
+      <CustomWarning
+        content={t(hasFailed ? 'REPAY.FAILED' : isToAgree(task) ? 'REPAY.DEARER' : 'REPAY.NOT_PAID')}
+        testID="txtRepay"
+      />
       <BlockView>
         <SectionTitle text={t('PAYMENT_METHOD')} />
         <ChosenMethod
