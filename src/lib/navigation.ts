@@ -140,11 +140,15 @@ function move(action: NavigationAction): void {
 
 type Route = NavigationState['routes'][number];
 
+/** A record is the same one whatever else is known of it. */
+const idOf = (value: unknown): unknown => (value as { _id?: unknown } | null | undefined)?._id ?? value;
+
 /** The same thing again, such as the task that a message is about. Its parameters may name it more briefly. */
 const shows = ({ name, params }: Route, wanted: string, given: object = {}): boolean =>
   name === wanted &&
   Object.entries(given).every(
-    ([key, value]) => typeof value === 'function' || value === (params as Record<string, unknown> | undefined)?.[key],
+    ([key, value]) =>
+      typeof value === 'function' || idOf(value) === idOf((params as Record<string, unknown> | undefined)?.[key]),
   );
 
 /** As long as two taps can be apart and still be a double one, on a slow phone. */

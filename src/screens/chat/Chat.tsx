@@ -1,5 +1,5 @@
 import './texts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
@@ -24,11 +24,17 @@ export const TalkSkeleton = () => (
   </BlockView>
 );
 
-export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
+export default function ChatScreen({ route: { params }, navigation }: ScreenProps<'Chat'>) {
   const dispatch = useAppDispatch();
-  const [chatId, task, listedAs] = 'chatId' in params ? [params.chatId] : [undefined, params.task, params.listedAs];
-  const { conversation, hasFailed, isConnected, load } = useConversation(chatId, task?._id, listedAs);
-  const { loadEarlier, outbox } = useAppSelector(chat.select((state) => state));
+  const [opened] = useState(params);
+  const [chatId, task, listedAs] = 'chatId' in opened ? [opened.chatId] : [undefined, opened.task, opened.listedAs];
+  const { conversation, loadEarlier, hasFailed, isConnected, load } = useConversation(chatId, task?._id, listedAs);
+  // However it was opened, it has one name: news of it opens no second one.
+  const name = conversation?._id;
+  useEffect(() => {
+    if (name) navigation.setParams({ chatId: name });
+  }, [name, navigation]);
+  const outbox = useAppSelector(chat.select((state) => state.outbox));
   const [isShow, setIsShow] = useState(false);
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
@@ -48,7 +54,7 @@ export default function ChatScreen({ route: { params } }: ScreenProps<'Chat'>) {
               key={conversation._id}
               conversation={conversation}
               outbox={outbox}
-              loadOlder={loadEarlier ? () => dispatch(loadMoreMessage()) : undefined}
+              loadOlder={loadEarlier ? () => dispatch(loadMoreMessage(conversation._id)) : undefined}
             />
             <Composer
               name={conversation.taskerInfo.name}

@@ -19,8 +19,9 @@ it.each([
   listenToPushMessages();
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
   store.dispatch(setBadgeTabNotificationMessage(0));
-  store.dispatch(chat.actions.setConversation({ _id: 'ha', task: { _id: 'cleaning' }, messages: [] } as never));
-  jest.mocked(currentScreen).mockReturnValue({ name });
+  const conversation = { _id: 'ha', task: { _id: 'cleaning' }, messages: [] };
+  store.dispatch(chat.actions.setChats({ ha: { conversation } } as never));
+  jest.mocked(currentScreen).mockReturnValue({ name, params: { chatId: 'ha' } });
   jest.mocked(push.listen).mock.calls[0]?.[0].onMessage({ type: '28', ...from }, true);
   jest.advanceTimersByTime(300);
   expect(store.getState().app.badgeTabNotificationMessage).toBe(count);

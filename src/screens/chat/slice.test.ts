@@ -7,11 +7,21 @@ import { setCountryCodeToGlobal } from '@/lib/globals';
 import { uploadFile } from '@/lib/photos/uploads';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { keyValue } from '@/platform/keyValue';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { store } from '@/state/store';
+import { persistor, store } from '@/state/store';
 import { linesOf } from './lines';
-import { chat, getConversation, loadMoreMessage, markRead, receiveChatMessage, sendAgain, sendMessage } from './slice';
+import {
+  chat,
+  getConversation,
+  knownChat,
+  loadMoreMessage,
+  markRead,
+  receiveChatMessage,
+  sendAgain,
+  sendMessage,
+} from './slice';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -36,7 +46,8 @@ const conversation = (newest: number, _id = 'chat') =>
   success({ _id, taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' }, members: [], messages: pageFrom(newest) });
 
 const state = () => chat.read(store.getState());
-const numbers = () => state().conversation?.messages.map((one) => Number(one.message));
+const open = (chatId = 'chat') => knownChat(state(), { chatId });
+const numbers = () => open()?.conversation.messages.map((one) => Number(one.message));
 const upTo = (newest: number) => Array.from({ length: newest }, (_, index) => newest - index);
 
 beforeEach(() => {
@@ -44,7 +55,7 @@ beforeEach(() => {
   const userId = `customer ${Math.random()}`;
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId } });
   store.dispatch(app.actions.updateUser({ _id: 'mai' } as never));
-  store.dispatch(chat.actions.setConversation(null));
+  store.dispatch(chat.actions.setChats({}));
   store.dispatch(chat.actions.setOutbox([]));
   answers = { 'get-chat-list-chat-message-v2': () => conversation(45) };
   jest
@@ -58,22 +69,22 @@ beforeEach(() => {
 it('goes back page by page, and keeps that when the newest page is loaded anew', async () => {
   await store.dispatch(getConversation({ chatId: 'chat' }));
   answers['load-more-messages'] = ({ skip }) => success({ messages: pageFrom(45 - Number(skip)) });
-  await store.dispatch(loadMoreMessage());
-  expect([numbers()?.length, state().loadEarlier]).toEqual([40, true]);
-  await store.dispatch(loadMoreMessage());
-  expect([numbers(), state().loadEarlier]).toEqual([upTo(45), false]);
+  await store.dispatch(loadMoreMessage('chat'));
+  expect([numbers()?.length, open()?.loadEarlier]).toEqual([40, true]);
+  await store.dispatch(loadMoreMessage('chat'));
+  expect([numbers(), open()?.loadEarlier]).toEqual([upTo(45), false]);
 
   answers['get-chat-list-chat-message-v2'] = () => conversation(48);
   await store.dispatch(getConversation({ chatId: 'chat' }));
-  expect([numbers(), state().loadEarlier]).toEqual([upTo(48), false]);
+  expect([numbers(), open()?.loadEarlier]).toEqual([upTo(48), false]);
 
   // So much was said meanwhile that nobody knows what lies between.
   answers['get-chat-list-chat-message-v2'] = () => conversation(90);
   await store.dispatch(getConversation({ chatId: 'chat' }));
-  expect([numbers()?.at(-1), state().loadEarlier]).toEqual([71, true]);
+  expect([numbers()?.at(-1), open()?.loadEarlier]).toEqual([71, true]);
 });
 
-it('never shows the answer for a chat that was left for another', async () => {
+it('keeps each chat up to date, whichever shows and however slow the line is', async () => {
   let answerFirst = (_: ApiResult) => {};
   answers['get-chat-list-chat-message-v2'] = ({ chatId }) =>
     chatId === 'slow' ? new Promise((resolve) => (answerFirst = resolve)) : conversation(3, 'quick');
@@ -81,13 +92,47 @@ it('never shows the answer for a chat that was left for another', async () => {
   await store.dispatch(getConversation({ chatId: 'quick' }));
   answerFirst(conversation(9, 'slow'));
   await slow;
-  expect(state().conversation?._id).toBe('quick');
+  expect(['slow', 'quick'].map((chatId) => open(chatId)?.conversation.messages.length)).toEqual([9, 3]);
+
+  // Words written in the one while the other one shows, and an answer to them.
+  answers['send-chat-message-v2'] = () => success(null);
+  await store.dispatch(sendMessage('slow', { message: 'Mine' }));
+  store.dispatch(receiveChatMessage({ value: 'slow', data: message(10) }));
+  expect(
+    open('slow')
+      ?.conversation.messages.slice(0, 2)
+      .map((one) => one.message),
+  ).toEqual(['10', 'Mine']);
+});
+
+it('lets nothing wait behind another chat, and takes what the backend has for sent', async () => {
+  answers['get-chat-list-chat-message-v2'] = ({ chatId }) => conversation(1, String(chatId));
+  answers['send-chat-message-v2'] = ({ chatId }) =>
+    chatId === 'stuck' ? new Promise(() => {}) : failed({ code: 'NETWORK' });
+  void store.dispatch(sendMessage('stuck', { message: 'One' }));
+  await store.dispatch(sendMessage('chat', { message: 'Two' }));
+  const lost = state().outbox.find(({ chatId }) => chatId === 'chat');
+  expect(lost?.hasFailed).toBe(true);
+
+  answers['get-chat-list-chat-message-v2'] = () =>
+    success({ _id: 'chat', taskerInfo: {}, members: [], messages: [message(2, { _id: lost?._id })] });
+  await store.dispatch(getConversation({ chatId: 'chat' }));
+  expect(state().outbox.map(({ chatId }) => chatId)).toEqual(['stuck']);
+});
+
+it('keeps over a restart what could not be sent', async () => {
+  answers['send-chat-message-v2'] = () => new Promise(() => {});
+  await persistor.restoreState();
+  void store.dispatch(sendMessage('other', { message: 'One' }));
+  await persistor.flush();
+  const saved = JSON.parse((await keyValue.read('persist:chat')) ?? '{}');
+  expect(saved).toMatchObject({ chats: {}, outbox: [{ message: 'One', hasFailed: true }] });
 });
 
 it('takes an empty answer for a chat that is not there yet, or for its beginning', async () => {
   await store.dispatch(getConversation({ chatId: 'chat' }));
   answers['load-more-messages'] = () => success(null);
-  expect([await store.dispatch(loadMoreMessage()), state().loadEarlier]).toEqual([true, false]);
+  expect([await store.dispatch(loadMoreMessage('chat')), open()?.loadEarlier]).toEqual([true, false]);
   answers['get-chat-list-chat-message-v2'] = () => success(null);
   expect(await store.dispatch(getConversation({ taskId: 'task' }))).toMatchObject({
     isSuccess: false,
@@ -124,17 +169,18 @@ it('takes from the socket what is for this chat and this customer', async () => 
   const request = message(2, { type: 'INCREASE_DURATION', requestData: { status: 'WAITING' } });
   for (const _ of ['first', 'again']) expect(hear({ data: request, messageTo: ['mai'] })).toBe('chat');
   hear({ data: { _id: 'm2', 'requestData.status': 'APPROVED', '__proto__.stolen': true }, action });
-  expect(state().conversation?.messages).toEqual([{ ...request, requestData: { status: 'APPROVED' } }, message(1)]);
+  expect(open()?.conversation.messages).toEqual([{ ...request, requestData: { status: 'APPROVED' } }, message(1)]);
   expect({}).not.toHaveProperty('stolen');
 });
 
 it('knows from the last message that the task is canceled', () => {
   const task = { _id: 'task', status: 'CONFIRMED' };
-  store.dispatch(chat.actions.setConversation({ _id: 'chat', task, messages: [] } as never));
+  const conversation = { _id: 'chat', task, messages: [] };
+  store.dispatch(chat.actions.setChats({ chat: { conversation } } as never));
   store.dispatch(
     receiveChatMessage({ value: 'chat', data: message(1, { from: 'SYSTEM', type: 'TASK_IS_CANCELLED' }) }),
   );
-  expect(state().conversation?.task?.status).toBe('CANCELED');
+  expect(open()?.conversation.task?.status).toBe('CANCELED');
 });
 
 it('keeps what could not be sent, marked, and sends it again as the same message', async () => {
@@ -155,7 +201,7 @@ it('keeps what could not be sent, marked, and sends it again as the same message
   isDown = false;
   const work = [store.dispatch(sendAgain(lost!)), store.dispatch(sendMessage('chat', { message: 'Two' }))];
   expect(
-    linesOf(state().conversation!, state().outbox).map((line) => [
+    linesOf(open()!.conversation, state().outbox).map((line) => [
       line.message.message,
       line.outgoing?.hasFailed ?? null,
     ]),
@@ -169,7 +215,7 @@ it('keeps what could not be sent, marked, and sends it again as the same message
     [lost?._id, 'One'],
     [expect.any(String), 'Two'],
   ]);
-  expect([state().outbox, state().conversation?.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
+  expect([state().outbox, open()?.conversation.messages.map((one) => one.message)]).toEqual([[], ['Two', 'One', '1']]);
 });
 
 it('keeps a photo that can’t be stored, and sends it once it can', async () => {

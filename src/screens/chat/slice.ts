@@ -41,11 +41,18 @@ export interface Outgoing extends SendMessageRequest {
   hasFailed?: boolean;
 }
 
-export interface ChatState {
-  /** The one that was opened last; its messages, newest first, go back as far as was asked for. */
-  conversation: Conversation | null;
+/** A chat that was opened in this run. */
+export interface KnownChat {
+  /** Its messages, newest first, go back as far as was asked for. */
+  conversation: Conversation;
   /** Whether the backend may have older messages. */
   loadEarlier: boolean;
+}
+
+export interface ChatState {
+  /** By their ids, whichever of them shows. */
+  chats: Readonly<Record<string, KnownChat>>;
+  /** Of all chats. What was written waits until the backend has it, also over a restart. */
   outbox: readonly Outgoing[];
 }
 
@@ -55,14 +62,22 @@ declare module '@/state/slice' {
   }
 }
 
-const first: ChatState = { conversation: null, loadEarlier: true, outbox: [] };
+const first: ChatState = { chats: {}, outbox: [] };
 
-export const chat = slice('chat', { of: 'customer', saved: false }, first, {
-  setConversation: ['conversation', 'CHAT/SET_CONVERSATION'],
-  setLoadEarlier: ['loadEarlier', 'CHAT/SER_LOAD_EARLIER'],
-  setOutbox: ['outbox', 'CHAT/SET_OUTBOX'],
-});
-const { setConversation, setLoadEarlier, setOutbox } = chat.actions;
+/** Nothing is on its way when the app starts. A browser forgets the photos that were chosen in it. */
+const waiting = (outbox: readonly Outgoing[]): Outgoing[] =>
+  outbox.filter(({ file }) => !file?.uri.startsWith('blob:')).map((one) => ({ ...one, hasFailed: true }));
+
+export const chat = slice(
+  'chat',
+  { of: 'customer', saved: true, atRest: ({ outbox }) => ({ chats: {}, outbox: waiting(outbox) }) },
+  first,
+  {
+    setChats: ['chats', 'CHAT/SET_CHATS'],
+    setOutbox: ['outbox', 'CHAT/SET_OUTBOX'],
+  },
+);
+const { setChats, setOutbox } = chat.actions;
 
 /** How a conversation is named: by itself or by the task that it is about. */
 export interface Which {
@@ -70,8 +85,9 @@ export interface Which {
   taskId?: string;
 }
 
-export const isOf = (conversation: Conversation | null, { chatId, taskId }: Which): conversation is Conversation =>
-  conversation !== null && (chatId ? conversation._id === chatId : conversation.task?._id === taskId);
+/** A task whose tasker has changed has a newer chat. */
+export const knownChat = ({ chats }: ChatState, { chatId, taskId }: Which): KnownChat | undefined =>
+  chatId ? chats[chatId] : Object.values(chats).findLast(({ conversation }) => conversation.task?._id === taskId);
 
 const REFUSALS = {
   CONVERSATION_DONE: 'CHAT_IS_END',
@@ -86,68 +102,88 @@ export const reasonOf = (result: ApiResult): (typeof REFUSALS)[keyof typeof REFU
 const PAGE = 20;
 const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 
-const ask = latest(async (request: OpenChatRequest): Promise<ApiResult<Conversation>> => {
-  const result = await getConversationAPI(request);
-  return result.isSuccess && !result.data?._id ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
-});
+const newAsk = () =>
+  latest(async (request: OpenChatRequest): Promise<ApiResult<Conversation>> => {
+    const result = await getConversationAPI(request);
+    return result.isSuccess && !result.data?._id ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
+  });
+const asks = new Map<string, ReturnType<typeof newAsk>>();
+
+/** Of several questions about one chat, the newest answer counts. */
+function ask({ chatId, taskId }: Which) {
+  const name = chatId ?? `task ${taskId}`;
+  const own = asks.get(name) ?? newAsk();
+  asks.set(name, own);
+  return own({ chatId, taskId, skip: 0, limit: PAGE });
+}
+
+/** Takes a chat over. What the backend has is sent, whatever became of the answer. */
+const keep =
+  (known: KnownChat): AppThunk =>
+  (dispatch, getState) => {
+    const { chats, outbox } = chat.read(getState());
+    const { _id: chatId, messages } = known.conversation;
+    dispatch(setChats({ ...chats, [chatId]: known }));
+    const ids = new Set(messages.map(({ _id }) => _id));
+    if (outbox.some(({ _id }) => ids.has(_id))) dispatch(setOutbox(outbox.filter(({ _id }) => !ids.has(_id))));
+  };
 
 /** What the socket has brought while the newest page was on its way. */
-function arrivedSince(then: Conversation | null, now: Conversation): readonly ChatMessage[] {
-  if (now._id !== then?._id) return [];
+function arrivedSince(then: Conversation | undefined, now: Conversation): readonly ChatMessage[] {
+  if (!then) return [];
   const known = new Set(then.messages.map(({ _id }) => _id));
   const end = now.messages.findIndex(({ _id }) => known.has(_id));
   return end < 0 ? now.messages : now.messages.slice(0, end);
 }
 
-/** Opens a conversation, or brings the open one up to date: what is known of it and older than its newest page stays. */
+/** Opens a chat, or brings a known one up to date: what is known of it and older than its newest page stays. */
 export const getConversation =
   (which: Which): AppThunk<Promise<ApiResult<Conversation> | undefined>> =>
   async (dispatch, getState) => {
-    const { conversation: shown } = chat.read(getState());
-    const result = await ask({ ...which, skip: 0, limit: PAGE });
-    // Another chat was opened meanwhile.
+    const then = knownChat(chat.read(getState()), which)?.conversation;
+    const result = await ask(which);
     if (!result) return undefined;
     if (!result.isSuccess) {
       postToWebhook({ error: result.error, params: which });
       return result;
     }
     const { messages = [], ...rest } = result.data;
-    const { conversation: before } = chat.read(getState());
-    const isOpen = before?._id === rest._id;
-    const merged = isOpen ? renew(messages, before.messages) : null;
+    const before = knownChat(chat.read(getState()), { chatId: rest._id });
+    const merged = before ? renew(messages, before.conversation.messages) : null;
     const ids = new Set(messages.map(({ _id }) => _id));
-    const arrived = isOpen ? arrivedSince(shown, before).filter(({ _id }) => !ids.has(_id)) : [];
-    dispatch(setConversation({ ...rest, messages: [...arrived, ...(merged ?? messages)] }));
-    if (!merged) dispatch(setLoadEarlier(isFull(messages)));
+    const arrived = before ? arrivedSince(then, before.conversation).filter(({ _id }) => !ids.has(_id)) : [];
+    const conversation = { ...rest, messages: [...arrived, ...(merged ?? messages)] };
+    dispatch(keep({ conversation, loadEarlier: before && merged ? before.loadEarlier : isFull(messages) }));
     return result;
   };
 
 const change =
   (chatId: string, edit: (messages: ChatMessage[]) => ChatMessage[]): AppThunk =>
   (dispatch, getState) => {
-    const { conversation } = chat.read(getState());
-    if (conversation?._id !== chatId) return;
-    const messages = edit(conversation.messages);
-    if (messages !== conversation.messages) dispatch(setConversation({ ...conversation, messages }));
+    const known = knownChat(chat.read(getState()), { chatId });
+    if (!known) return;
+    const messages = edit(known.conversation.messages);
+    if (messages !== known.conversation.messages) {
+      dispatch(keep({ ...known, conversation: { ...known.conversation, messages } }));
+    }
   };
 
 /** False when the page could not be had. */
-export const loadMoreMessage = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { conversation, loadEarlier } = chat.read(getState());
-  if (!conversation || !loadEarlier) return true;
-  const { _id: chatId, messages: shown } = conversation;
-  const result = await getMoreMessage({ chatId, skip: shown.length, limit: PAGE });
-  if (!result.isSuccess) return false;
-  const { messages: page = [] } = result.data ?? {};
-  dispatch(
-    change(chatId, (messages) => {
-      const known = new Set(messages.map(({ _id }) => _id));
-      return [...messages, ...page.filter(({ _id }) => !known.has(_id))];
-    }),
-  );
-  if (chat.read(getState()).conversation?._id === chatId) dispatch(setLoadEarlier(isFull(page)));
-  return true;
-};
+export const loadMoreMessage =
+  (chatId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const read = () => knownChat(chat.read(getState()), { chatId });
+    const shown = read();
+    if (!shown?.loadEarlier) return true;
+    const result = await getMoreMessage({ chatId, skip: shown.conversation.messages.length, limit: PAGE });
+    if (!result.isSuccess) return false;
+    const { messages: page = [] } = result.data ?? {};
+    const { conversation } = read() ?? shown;
+    const ids = new Set(conversation.messages.map(({ _id }) => _id));
+    const messages = [...conversation.messages, ...page.filter(({ _id }) => !ids.has(_id))];
+    dispatch(keep({ conversation: { ...conversation, messages }, loadEarlier: isFull(page) }));
+    return true;
+  };
 
 /** A message with what is new about it, each change under its dotted path. */
 const patched = (message: ChatMessage, changes: object): ChatMessage =>
@@ -161,23 +197,25 @@ const put = (messages: ChatMessage[], message: ChatMessage): ChatMessage[] =>
     ? messages.map((one) => (one._id === message._id ? message : one))
     : [message, ...messages];
 
-/** What the chat's socket tells. Answers with the chat's id when it was about the open one. */
+/** What the chats' socket tells. Answers with the chat's id when it was about a known one. */
 export const receiveChatMessage =
   (frame: unknown): AppThunk<string | null> =>
   (dispatch, getState) => {
     const { value, messageTo, action, data } = (frame ?? {}) as Partial<ChatSocketMessage>;
     const userId = getState().app.user?._id ?? '';
-    const isOurs = value !== undefined && value === chat.read(getState()).conversation?._id;
-    if (!isOurs || typeof data?._id !== 'string' || (messageTo && !messageTo.includes(userId))) return null;
+    const read = () => knownChat(chat.read(getState()), { chatId: value ?? '' });
+    if (!value || !read() || typeof data?._id !== 'string' || (messageTo && !messageTo.includes(userId))) return null;
     const edit = (messages: ChatMessage[]) =>
       action === ChatMessageAction.UPDATE_CHAT_MESSAGE
         ? messages.map((message) => (message._id === data._id ? patched(message, data) : message))
         : put(messages, data as unknown as ChatMessage);
     dispatch(change(value, edit));
-    const { conversation } = chat.read(getState());
+    const known = read();
+    const task = known?.conversation.task;
     // Of all that happens to the task this alone can't be loaded: the chat is over.
-    if (data.type === TypeCustomMessage.TaskIsCancelled && conversation?.task) {
-      dispatch(setConversation({ ...conversation, task: { ...conversation.task, status: 'CANCELED' } }));
+    if (data.type === TypeCustomMessage.TaskIsCancelled && task) {
+      const conversation = { ...known.conversation, task: { ...task, status: 'CANCELED' as const } };
+      dispatch(keep({ ...known, conversation }));
     }
     return value;
   };
@@ -233,18 +271,19 @@ const deliver =
     dispatch(
       change(chatId, (messages) => (messages.some(({ _id }) => _id === sent._id) ? messages : put(messages, sent))),
     );
-    dispatch(setOutbox(without(outbox, message._id)));
+    dispatch(setOutbox(without(chat.read(getState()).outbox, message._id)));
   };
 
-// One after the other, so that they arrive as they were written.
-let line: Promise<unknown> = Promise.resolve();
+// One after the other in each chat, so that they arrive as they were written.
+const queues = new Map<string, Promise<unknown>>();
 
 const send =
   (message: Outgoing): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     dispatch(setOutbox([...without(chat.read(getState()).outbox, message._id), message]));
-    line = line.then(() => dispatch(deliver(message)));
-    return line;
+    const delivery = (queues.get(message.chatId) ?? Promise.resolve()).then(() => dispatch(deliver(message)));
+    queues.set(message.chatId, delivery);
+    return delivery;
   };
 
 export const sendMessage = (chatId: string, content: Content): AppThunk<Promise<unknown>> =>

@@ -8,11 +8,13 @@ import { goBack } from '@/lib/navigation';
 import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
-import { chat, getConversation, isOf, markRead, reasonOf, receiveChatMessage } from './slice';
+import { chat, getConversation, knownChat, markRead, reasonOf, receiveChatMessage } from './slice';
 
 interface OpenConversation {
   /** Null until it is there. */
   conversation: Conversation | null;
+  /** Whether the backend may have older messages. */
+  loadEarlier: boolean;
   hasFailed: boolean;
   /** False while nothing new can arrive. */
   isConnected: boolean;
@@ -25,10 +27,7 @@ interface OpenConversation {
  */
 export function useConversation(chatId?: string, taskId?: string, listedAs = chatId): OpenConversation {
   const dispatch = useAppDispatch();
-  const open = useAppSelector(chat.select((state) => state.conversation));
-  // Beneath another chat it stays as it was, with the words that the customer has begun.
-  const [known, setKnown] = useState<Conversation | null>(null);
-  if (open !== known && isOf(open, { chatId, taskId })) setKnown(open);
+  const known = useAppSelector(chat.select((state) => knownChat(state, { chatId, taskId })));
   const [hasFailed, setFailed] = useState(false);
   const [isConnected, setConnected] = useState(true);
   const [isRefused, setRefused] = useState(false);
@@ -46,7 +45,7 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
       return refreshTasks();
     }
     // What is there already stays readable.
-    if (dispatch((_dispatch, getState) => isOf(chat.read(getState()).conversation, which))) return;
+    if (dispatch((_dispatch, getState) => knownChat(chat.read(getState()), which))) return;
     const reason = reasonOf(result);
     if (!reason) return setFailed(true);
     setRefused(true);
@@ -70,7 +69,8 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
         onBreak: () => setConnected(false),
         onMessage: (message) => {
           const about = dispatch(receiveChatMessage(message));
-          if (!about) return;
+          const own = dispatch((_dispatch, getState) => knownChat(chat.read(getState()), { chatId, taskId }));
+          if (!about || about !== own?.conversation._id) return;
           void dispatch(markRead(about));
           const { action, data } = message as ChatSocketMessage;
           // What the backend says by itself is news of the task, and so is an answer to a request.
@@ -81,7 +81,7 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
         isHere.current = false;
         close();
       };
-    }, [isWatched, load, dispatch]),
+    }, [isWatched, load, dispatch, chatId, taskId]),
   );
-  return { conversation: isOf(known, { chatId, taskId }) ? known : null, hasFailed, isConnected, load };
+  return { conversation: null, loadEarlier: false, ...known, hasFailed, isConnected, load };
 }

@@ -79,9 +79,10 @@ const countMessage = together(() => {
 
 /** Whether the customer looks at the chat that the message is from. */
 function isSeen({ chatId, taskId }: OutsideData): boolean {
-  const open = store.getState().chat?.conversation;
-  if (!open || currentScreen()?.name !== 'Chat') return false;
-  return chatId ? open._id === chatId : open.task?._id === taskId;
+  const { name, params } = currentScreen() ?? {};
+  const { chatId: open = '' } = (params ?? {}) as { chatId?: string };
+  if (name !== 'Chat') return false;
+  return chatId ? open === chatId : store.getState().chat?.chats[open]?.conversation.task?._id === taskId;
 }
 
 const renewInbox = together(() => markStale(inbox));
