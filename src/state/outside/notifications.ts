@@ -8,7 +8,7 @@ import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
 import type { PaymentFlow } from '@/state/payments/gateways';
-import { askForOutcomes, hearOf } from '@/state/payments/outcomes';
+import { hearOf } from '@/state/payments/outcomes';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
@@ -149,7 +149,6 @@ export const handleSocketMessage =
 
 /** What the backend may have told while nobody listened. */
 export const catchUp = (): AppThunk => (dispatch) => {
-  void dispatch(askForOutcomes());
   void dispatch(getUserInfo());
   void dispatch(getFinancialAccount());
   void dispatch(getPaymentCardList());

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { openBackendSocket } from '@/lib/backend/socket';
+import { askForOutcomes } from '@/state/payments/outcomes';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { catchUp, handleSocketMessage } from './notifications';
 
@@ -12,6 +13,8 @@ export function useNotificationSocket(): void {
     if (!userId || !isoCode) return undefined;
     const { close } = openBackendSocket('notification', {
       onMessage: (message) => dispatch(handleSocketMessage(message)),
+      // Also what has ended while the app was closed.
+      onOpen: () => dispatch(askForOutcomes()),
       onReturn: () => dispatch(catchUp()),
     });
     return close;
