@@ -26,6 +26,7 @@ it.each([
   [' HTTP://vindaro.example', true],
   ['tel:1900', true],
   ['momo://pay?id=1', true],
+  ['shopeemy://pay/1', true],
   ['javascript:alert(1)', false],
   ['java\nscript:alert(1)', false],
   ['file:///data/data', false],

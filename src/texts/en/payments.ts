@@ -62,7 +62,7 @@ export default {
   SUBSCRIPTION_VTC_PAYMENT_SUCCESS: 'Your subscription is paid. Thank you!',
   SUBSCRIPTION_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. Your subscription begins once it’s approved.',
   SUBSCRIPTION_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Pay again to start your subscription.',
-  OUTSTANDING_VTC_PAYMENT_SUCCESS: 'Everything is paid. Thank you!',
+  OUTSTANDING_VTC_PAYMENT_SUCCESS: 'The amount due is paid. Thank you!',
   OUTSTANDING_VTC_PAYMENT_IN_REVIEW: 'Your bank is checking the payment. We’ll tell you once it’s approved.',
   OUTSTANDING_VTC_PAYMENT_FAILED: 'The payment didn’t go through. Try again or pay another way.',
   PROMOTION_PAYMENT_CONTENT_1: 'Save',
