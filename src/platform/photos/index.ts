@@ -1,5 +1,7 @@
 import { AppState, Platform } from 'react-native';
 import { within } from '../network/within';
+import { randomId } from '../random/id';
+import { forgetPlace } from './forgetPlace';
 import type { LibraryItem, LibraryPage, Resize, ResizedPicture } from './types';
 
 export type * from './types';
@@ -157,5 +159,12 @@ export async function compressPhoto(uri: string, quality: number): Promise<strin
   return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
 }
 
-/** Videos are sent as they are. */
-export const compressVideo = async (uri: string): Promise<string> => uri;
+/** Videos are sent as they are, but for the place where they were made. */
+export async function compressVideo(uri: string): Promise<string> {
+  const { File, Paths } = await files();
+  const copy = new File(Paths.cache, `video-${randomId()}.${uri.split('.').at(-1)}`);
+  await new File(uri).copy(copy);
+  const film = copy.open();
+  await forgetPlace(film).finally(() => film.close());
+  return copy.uri;
+}
