@@ -204,7 +204,9 @@ test('a longer task costs more, is paid for and looks for a tasker again', async
   const { bookingId: taskId } = await book(job);
   await setTime('2025-03-03T09:01:00+07:00');
   const longer = { taskId, timezone: 'Asia/Ho_Chi_Minh', newDuration: 4 };
-  assert.deepEqual(await ask('update-task-vn/get-update-date-time-extra-money', longer), { extraMoney: 72_000 });
+  const difference = async (newDuration: number) =>
+    (await ask('update-task-vn/get-update-date-time-extra-money', { ...longer, newDuration })).extraMoney;
+  assert.deepEqual([await difference(4), await difference(2)], [72_000, -72_000]);
   await ask('update-task-vn/update-home-cleaning', longer);
   const { status, duration, costDetail, acceptedTasker } = await task(taskId);
   assert.deepEqual([status, duration, acceptedTasker], ['POSTED', 4, []]);

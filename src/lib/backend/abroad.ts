@@ -6,12 +6,14 @@ import { getRemoteConfigSetting } from './secureConfig';
 // A booking belongs to the country where it was made: the servers there know its price, its fees and who comes. The
 // customer may have moved on, and the app too.
 
-/** By the id of a booking, or of the chat about it. */
+/** By the id of a booking, of what repeats it, or of the chat about it. */
 const homes = new Map<unknown, IsoCode>();
 
 interface Kept {
   _id: string;
   isoCode?: IsoCode;
+  scheduleId?: string;
+  subscriptionId?: string;
   relatedTasks?: Record<string, unknown>;
 }
 
@@ -19,15 +21,17 @@ const isKept = (entry: unknown): entry is Kept => typeof entry === 'object' && e
 
 /** Remembers where each of these belongs; `country`: whose server has told of them. */
 export function keepCountry(answer: unknown, country: IsoCode): void {
-  for (const { _id, isoCode = country, relatedTasks = {} } of [answer].flat().filter(isKept)) {
-    homes.set(_id, isoCode);
+  for (const { _id, scheduleId, subscriptionId, isoCode = country, relatedTasks = {} } of [answer]
+    .flat()
+    .filter(isKept)) {
+    for (const id of [_id, scheduleId, subscriptionId]) if (id) homes.set(id, isoCode);
     keepCountry(Object.values(relatedTasks).flat(), isoCode);
   }
 }
 
 /** Of the booking that a request is about; nothing where it is about none, or about one that was never seen. */
-export const homeOf = ({ taskId, chatId, _id, task }: Params): IsoCode | undefined =>
-  [taskId, chatId, _id, isKept(task) && task._id].map((id) => homes.get(id)).find(Boolean);
+export const homeOf = ({ taskId, chatId, scheduleId, subscriptionId, _id, task }: Params): IsoCode | undefined =>
+  [taskId, chatId, scheduleId, subscriptionId, _id, isKept(task) && task._id].map((id) => homes.get(id)).find(Boolean);
 
 async function askAccess(country: IsoCode, path: string): Promise<Params> {
   const { BASE_URL: baseUrl, ACCESS_KEY_ENV, DECRYPT_KEY } = await getRemoteConfigSetting();

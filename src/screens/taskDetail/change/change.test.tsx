@@ -105,6 +105,21 @@ it('ends with the newest of two quick changes, whichever price comes first', asy
   expect(currentScreen()?.name).toBe('TaskDetail');
 });
 
+it('says that a code does not count any more, and counts the goods', async () => {
+  const detail = { lines: [], goods: () => 1_000_000 };
+  const order = { describeJob: () => ({}), price: 'home-cleaning', booking: null };
+  await putServices({ CLEANING: { order, detail } });
+  await open({ payment: { method: 'CREDIT' }, promotion: { code: 'MORNING' } });
+  const reason = { promotionCodeErrorCondition: 'OTHER' };
+  answers['home-cleaning'] = () => answered({ finalCost: 276_000, reason });
+  await press('Thursday, 07 March 2030', 'radio');
+  expect(screen.getByTestId('oldCost')).toHaveTextContent('1,240,000 ₫');
+  expect(screen.getByTestId('newCost')).toHaveTextContent('1,276,000 ₫');
+  await press(/1,276,000.*Change$/);
+  expect(screen.getByTestId('priceDifference')).toHaveTextContent('36,000 ₫ more comes from zuPay.');
+  expect(screen.getByTestId('codeLost')).toHaveTextContent('Your promo code doesn’t count then.');
+});
+
 it('keeps the price where only the note is new', async () => {
   await open();
   await fireEvent.changeText(screen.getByTestId('taskNote'), 'Ring once');
