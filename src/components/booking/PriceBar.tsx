@@ -5,7 +5,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
-import { type Translate, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { goodsOf, useFollowedPrice } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
@@ -31,7 +31,7 @@ export interface PriceBarProps extends Pick<PriceFrameProps, 'label'> {
 }
 
 /** An amount in the price's own currency. */
-export const writeCost = (t: Translate, cost: number | undefined, price: Price, kind: 1 | 2 = 1): string =>
+export const writeCost = (cost: number | undefined, price: Price, kind: 1 | 2 = 1): string =>
   writeMoney(cost, getCurrency(price, kind));
 
 /** What is bought is paid beside the service: both amounts stand over their sum. */
@@ -40,9 +40,9 @@ function TwoAmounts({ price, goods }: { price: Price; goods: number }) {
   return (
     <BlockView gap={2} padding={{ bottom: 8 }}>
       {price.finalCost ? (
-        <FactLine label={t('PRICE.SERVICE_FEE')} value={writeCost(t, price.finalCost, price)} testID="feeBuy" />
+        <FactLine label={t('PRICE.SERVICE_FEE')} value={writeCost(price.finalCost, price)} testID="feeBuy" />
       ) : null}
-      <FactLine label={t('PRICE.GOODS')} value={writeCost(t, goods, price)} testID="moneyGoMarket" />
+      <FactLine label={t('PRICE.GOODS')} value={writeCost(goods, price)} testID="moneyGoMarket" />
     </BlockView>
   );
 }
@@ -57,11 +57,10 @@ const DEPOSIT = [
 
 /** Some orders need money beforehand. The customer reads of it once for each price. */
 function useDepositNotice(price: Price) {
-  const { t } = useTranslations();
   const navigation = use(NavigationContext);
   const told = useRef('');
   const deposit = price.depositMoney;
-  const amount = deposit ? writeCost(t, deposit, price, 2) : '';
+  const amount = deposit ? writeCost(deposit, price, 2) : '';
   useEffect(() => {
     if (!amount) return undefined;
     const timer = setTimeout(() => {
@@ -101,8 +100,8 @@ export function PriceBar({
           {known && goods > 0 ? <TwoAmounts price={price} goods={goods} /> : null}
         </>
       }
-      price={writeCost(t, (finalCost ?? 0) + goods, price)}
-      struck={cost > (finalCost ?? 0) ? writeCost(t, cost + goods, price) : undefined}
+      price={writeCost((finalCost ?? 0) + goods, price)}
+      struck={cost > (finalCost ?? 0) ? writeCost(cost + goods, price) : undefined}
       unit={
         price.session ? (
           <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1} testID="numberSessions">

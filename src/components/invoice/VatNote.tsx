@@ -16,7 +16,7 @@ export default function VatNote({ price }: { price: PriceResult }) {
       margin={{ top: THEME.MARGIN.tiny3 }}
       testID="vatNote"
     >
-      {t('INVOICE.VAT_INCLUDED', { t: writeCost(t, price.vat, price) })}
+      {t('INVOICE.VAT_INCLUDED', { t: writeCost(price.vat, price) })}
     </CText>
   );
 }

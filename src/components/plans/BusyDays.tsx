@@ -21,7 +21,7 @@ export function BusyDays() {
   const sum = busy.reduce((total, cost) => total + cost, 0);
   return (
     <CText bold center color={THEME.PRIMARY_COLOR} margin={{ bottom: 6 }} testID="busyDays">
-      {t('SUBSCRIPTION_PRICE_INCREASEMENT', { count: busy.length, cost: writeCost(t, sum, price, 2) })}
+      {t('SUBSCRIPTION_PRICE_INCREASEMENT', { count: busy.length, cost: writeCost(sum, price, 2) })}
     </CText>
   );
 }

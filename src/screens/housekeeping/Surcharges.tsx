@@ -9,14 +9,14 @@ import { useAppSelector } from '@/state/store';
 
 /** What the price holds besides the tasker's work. The last one stays until the next is known. */
 export function Surcharges() {
-  const { t, locale } = useTranslations();
+  const { locale } = useTranslations();
   const price = useAppSelector((state) => state.postTask.price);
   return price?.excludeTaskerFee?.map(({ name, text, price: cost, icon }) => (
     <BlockView key={name} row horizontal gap={12} style={styles.box}>
       <CachedImage source={{ uri: icon }} style={styles.icon} />
       <CText flex>{getTextWithLocale(text, locale)}</CText>
       <CText bold color={THEME.SECONDARY_COLOR}>
-        +{writeCost(t, cost, price)}
+        +{writeCost(cost, price)}
       </CText>
     </BlockView>
   ));

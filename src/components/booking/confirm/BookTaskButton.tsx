@@ -20,8 +20,8 @@ function TotalPriceRow() {
   return (
     <>
       <TotalRow
-        price={isLoading ? undefined : price && writeCost(t, price.finalCost + goods, price)}
-        struck={price && price.cost > price.finalCost ? writeCost(t, price.cost + goods, price) : undefined}
+        price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
+        struck={price && price.cost > price.finalCost ? writeCost(price.cost + goods, price) : undefined}
         onRetry={retry}
         testID="price"
       />

@@ -32,19 +32,19 @@ function Amounts({ cost, finalCost, vat = 0, price }: AmountsProps) {
   const { t } = useTranslations();
   return (
     <>
-      <FactLine label={t('PRICE_SERVICE')} value={writeCost(t, cost - vat, price)} testID="baseCost" />
+      <FactLine label={t('PRICE_SERVICE')} value={writeCost(cost - vat, price)} testID="baseCost" />
       {cost > finalCost ? (
         <FactLine
           label={t('FAV_TASKER.VOUCHER_DISCOUNT')}
-          value={`−${writeCost(t, cost - finalCost, price)}`}
+          value={`−${writeCost(cost - finalCost, price)}`}
           testID="discount"
         />
       ) : null}
-      {vat ? <FactLine label={t('VAT_COST')} value={writeCost(t, vat, price)} testID="vat" /> : null}
+      {vat ? <FactLine label={t('VAT_COST')} value={writeCost(vat, price)} testID="vat" /> : null}
       <FactDivider />
       <FactLine isTitle label={t('TOTAL')}>
         <CText {...factValue} color={THEME.SECONDARY_COLOR} testID="finalCost">
-          {writeCost(t, finalCost, price)}
+          {writeCost(finalCost, price)}
         </CText>
       </FactLine>
     </>

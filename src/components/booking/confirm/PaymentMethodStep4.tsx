@@ -28,7 +28,7 @@ function Method() {
   const { label, icon, picture, detail } = lookOf(paymentMethod);
   const refusal = useAppSelector((state) => methodRefusal(state));
   const lack = useAppSelector((state) => lackOf(state));
-  const problem = refusal ? t(refusal) : lack && t('PAYMENT_METHOD_LACK', { cost: writeCost(t, lack, price ?? {}) });
+  const problem = refusal ? t(refusal) : lack && t('PAYMENT_METHOD_LACK', { cost: writeCost(lack, price ?? {}, 2) });
   return (
     <Touchable
       onPress={() => dispatch(choosePaymentMethod())}

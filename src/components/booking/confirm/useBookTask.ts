@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
-import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setPaymentMethod } from '@/state/booking/booking';
 import { postTask } from '@/state/booking/bookTask';
 import type { RelatedTask } from '@/state/booking/postTask';
@@ -60,7 +59,6 @@ const book =
 
 /** The one way from the button to the booked task. `isRebooking`: a job of before, all of which stands beside the button. */
 export function useBookTask({ isRebooking = false } = {}): () => unknown {
-  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { price, isLoading } = useFollowedPrice();
@@ -83,7 +81,7 @@ export function useBookTask({ isRebooking = false } = {}): () => unknown {
     answered.current = agreed;
     // An account may have its own offers, or have used one up.
     if (price?.finalCost === agreed?.cost) start();
-    else if (price) void tell('BOOKING_PRICE_CHANGED', { values: { price: writeCost(t, price.finalCost, price) } });
+    else if (price) void tell('BOOKING_PRICE_CHANGED', { values: { price: writeCost(price.finalCost, price) } });
   });
   // The screens of the sign-in leave first: they would close what the booking opens.
   useEffect(() => {

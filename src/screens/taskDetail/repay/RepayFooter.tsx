@@ -23,7 +23,7 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalRow
-        price={typeof cost === 'number' ? writeCost(t, cost, { currency }) : cost}
+        price={typeof cost === 'number' ? writeCost(cost, { currency }) : cost}
         onRetry={askAgain}
         testID="finalCost"
       />
