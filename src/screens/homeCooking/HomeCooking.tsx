@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
@@ -21,7 +21,6 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Dishes, type DishesHandle } from './Dishes';
 import { Eaters } from './Eaters';
 import {
-  beginMeal,
   mealOf,
   postTaskHomeCooking,
   setCostGoMarket,
@@ -54,8 +53,6 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const meal = mealOf({ postTask: draft, postTaskHomeCooking: chosen });
   const { service } = draft;
   const { numberEater, numberDish, taste: tastes = [], goToMarket } = service?.detailCooking ?? {};
-
-  useEffect(() => void dispatch(beginMeal()), [dispatch]);
 
   const step = useServiceStep2(null, () => {
     if (meal.dishDetail.length < meal.numberDish) {

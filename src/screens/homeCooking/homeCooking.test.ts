@@ -11,7 +11,6 @@ import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import row from './service';
 import {
-  beginMeal,
   describeHomeCooking,
   setCostGoMarket,
   setGoMarket,
@@ -101,18 +100,4 @@ it('books the arrival and tells of the meal; names, taste and budget change no p
   });
   store.dispatch(setDateOptions([]));
   expect(buildPriceRequest(store.getState())).toEqual(asked);
-});
-
-it('begins each meal anew, with what came along the last time', () => {
-  const store = dinner();
-  const choices = [
-    setNumberOfPeopleEating(4),
-    setTaste(named('HOT')),
-    setGoMarket(true),
-    setListOfDish([{ name: 'Soto' }]),
-  ];
-  for (const choice of choices) store.dispatch(choice);
-  store.dispatch(beginMeal());
-  const { cookingDetail } = describeHomeCooking(store.getState()) ?? {};
-  expect(cookingDetail).toMatchObject({ numberEater: 1, dishDetail: [], taste: { name: 'MILD' }, isGoMarket: true });
 });

@@ -6,7 +6,6 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import { writeUtc } from '@/state/booking/jobRequest';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
-import type { AppThunk } from '@/state/store';
 
 /** What the customer has chosen; where that is nothing yet, the service proposes. */
 export interface HomeCookingState {
@@ -56,14 +55,6 @@ export const {
   setGoMarket,
   setCostGoMarket,
 } = postTaskHomeCooking.actions;
-
-/** Each meal is a new one; what comes with it stays as it was last wanted. */
-export const beginMeal = (): AppThunk => (dispatch) => {
-  dispatch(setNumberOfPeopleEating(first.numberOfPeopleEating));
-  dispatch(setNumberOfDish(first.numberOfDish));
-  dispatch(setListOfDish(first.listOfDish));
-  dispatch(setTaste(first.taste));
-};
 
 type State = Pick<RootState, 'postTask' | 'postTaskHomeCooking'>;
 

@@ -103,7 +103,7 @@ it.each<[string, Choice[], number]>([
     [...couple, ...partner, setAddress({ city: 'Phuket', lat: 7.9, lng: 98.3 })],
     1,
   ],
-  ['the customer has turned to another', [...couple, ...partner, choosePackage('first', 'oil')], 0],
+  ['the customer has turned to another', [...couple, ...partner, choosePackage('first', 'oil')], 1],
 ])('has the price of what is chosen and books nothing while %s', (_what, choices, priced) => {
   const state = chosen(...choices).getState();
   expect(buildPriceRequest(state)?.task.detailMassage?.packages.length ?? 0).toBe(priced);

@@ -189,16 +189,13 @@ const forget =
     dispatch(SET[person].gender(null));
   };
 
-/** With another package for the customer both choose anew. */
+/** Another package has other lengths. What the partner chose stays. */
 export const choosePackage =
   (person: Person, name: string): AppThunk =>
   (dispatch, getState) => {
     if (postTaskMassage.read(getState())[FIELDS[person].package] === name) return;
     dispatch(SET[person].package(name));
-    dispatch(forget('second'));
-    if (person === 'second') return;
-    dispatch(forget('first'));
-    dispatch(actions.setIsDuplicateForPartner(false));
+    dispatch(forget(person));
   };
 
 export const chooseOption = (person: Person, name: string) => SET[person].option(name);
