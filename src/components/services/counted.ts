@@ -27,6 +27,12 @@ export const put = <Kind, Piece extends Kind & Counted>(
     : [...list, ...kept];
 };
 
+/** Chosen, or taken back where it was chosen before. */
+export const toggle = <Piece>(list: readonly Piece[], keyOf: (piece: Piece) => unknown, piece: Piece): Piece[] => {
+  const others = list.filter((one) => keyOf(one) !== keyOf(piece));
+  return others.length < list.length ? others : [...others, piece];
+};
+
 /** What is chosen and offered. `fit` makes it what the offer says today: its price, extras that are still done. */
 export const offeredOnly = <Kind, Piece extends Kind, Offered extends Kind>(
   list: readonly Piece[],

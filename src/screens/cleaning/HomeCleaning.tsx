@@ -19,7 +19,7 @@ import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { NoteSelectDuration } from './NoteSelectDuration';
 import {
-  addOnService,
+  changeExtra,
   checkLimitDuration,
   chosenExtras,
   hoursOf,
@@ -71,7 +71,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         adds={({ duration: hours, cost }) =>
           hours ? t('INCREASE_DURATION.DURATION', { t: hours }) : writeMoney(cost, getCurrency(settings, 1))
         }
-        onChange={(extra) => dispatch(addOnService(extra))}
+        onChange={(extra) => dispatch(changeExtra(extra))}
       />
       <Optional
         optional={service?.optional}

@@ -5,7 +5,7 @@ import { setAddress, setDuration, setForceTasker, setService } from '@/state/boo
 import { endDraft } from '@/state/booking/draft';
 import { createStore } from '@/state/store';
 import {
-  addOnService,
+  changeExtra,
   describeCleaning,
   offeredExtras,
   postTaskCleaning,
@@ -44,7 +44,7 @@ it('an extra brings its hours and takes them away again; one that costs money le
   const store = draft();
   const seen: number[][] = [];
   for (const entry of [cooking, tools, cooking]) {
-    store.dispatch(addOnService(entry));
+    store.dispatch(changeExtra(entry));
     const { addOnService: extras } = postTaskCleaning.read(store.getState());
     seen.push([store.getState().postTask.duration, ...typesOf(extras)]);
   }
@@ -57,14 +57,14 @@ it('an extra brings its hours and takes them away again; one that costs money le
 
 it('without hours yet, an extra comes on top of the shortest cleaning', async () => {
   const store = draft(0);
-  store.dispatch(addOnService(cooking));
+  store.dispatch(changeExtra(cooking));
   expect(store.getState().postTask.duration).toBe(3);
 });
 
 it('nobody stays longer than a booking may last', async () => {
   const store = draft();
-  store.dispatch(addOnService(ironing));
-  store.dispatch(addOnService(cooking));
+  store.dispatch(changeExtra(ironing));
+  store.dispatch(changeExtra(cooking));
   expect(store.getState().postTask.duration).toBe(6);
   expect(typesOf(postTaskCleaning.read(store.getState()).addOnService)).toEqual([2]);
   expect(readDialog()[0]).toContain('6 hours at most');
@@ -89,7 +89,7 @@ it.each<[string, Choice, number[], object]>([
   ],
 ])('tools are brought %s', async (_when, { isPremium = false, city = 'Hà Nội', tasker = {} }, offered, job) => {
   const store = draft();
-  store.dispatch(addOnService(tools));
+  store.dispatch(changeExtra(tools));
   store.dispatch(setPremium(isPremium));
   store.dispatch(setAddress({ city }));
   store.dispatch(setForceTasker(tasker));
@@ -99,7 +99,7 @@ it.each<[string, Choice, number[], object]>([
 
 it('begins anew with the next draft, without showing the introduction for Tet again', () => {
   const store = draft();
-  store.dispatch(addOnService(tools));
+  store.dispatch(changeExtra(tools));
   store.dispatch(setPremium());
   store.dispatch(setSeeIntroTetCleaning());
   store.dispatch(endDraft());

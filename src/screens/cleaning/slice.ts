@@ -1,3 +1,4 @@
+import { toggle } from '@/components/services/counted';
 import { REQUIREMENTS_TYPE } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
@@ -88,13 +89,12 @@ export function checkLimitDuration(duration: number): boolean {
 }
 
 /** Adds an extra with its hours, or takes it back. */
-export const addOnService =
+export const changeExtra =
   (extra: ServiceRequirement): AppThunk =>
   (dispatch, getState) => {
     const chosen = postTaskCleaning.read(getState()).addOnService;
-    const others = chosen.filter(({ type }) => type !== extra.type);
-    const isAdded = others.length === chosen.length;
-    const extras = isAdded ? [...others, extra] : others;
+    const extras = toggle(chosen, ({ type }) => type, extra);
+    const isAdded = extras.length > chosen.length;
     const hours = getState().postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
     const duration = hours + (isAdded ? 1 : -1) * (extra.duration ?? 0);
 

@@ -17,7 +17,7 @@ import { planDraft } from '@/state/booking/planDraft';
 import type { PlanChoicesProps } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import {
-  addOnService,
+  changeExtra,
   chosenExtras,
   chosenSize,
   describeOfficeCleaning,
@@ -96,7 +96,7 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
           }
           help={({ type }) => (type === REQUIREMENTS_TYPE.CLEANING_GLASS ? explainWindows : undefined)}
           onChange={(extra) =>
-            change('ChangeAddOnService', { addOnServices: getTextWithLocale(extra.text, 'en') }, addOnService(extra))
+            change('ChangeAddOnService', { addOnServices: getTextWithLocale(extra.text, 'en') }, changeExtra(extra))
           }
         />
       )}

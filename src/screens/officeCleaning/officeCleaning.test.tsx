@@ -11,7 +11,7 @@ import { createStore, store } from '@/state/store';
 import ChooseWorkingTime from './ChooseWorkingTime';
 import { officeCleaning } from './feature';
 import row from './service';
-import { addOnService, describeOfficeCleaning, setDetailOfficeCleaning } from './slice';
+import { changeExtra, describeOfficeCleaning, setDetailOfficeCleaning } from './slice';
 
 const size = (area: number, numberOfTaskers: number, duration: number): AreaOption => ({
   area,
@@ -58,7 +58,7 @@ it.each<[string, AreaOption | null, ServiceRequirement[], object | null]>([
   const draft = createStore();
   draft.dispatch(setService(office));
   draft.dispatch(setDetailOfficeCleaning(chosen));
-  for (const one of extras) draft.dispatch(addOnService(one));
+  for (const one of extras) draft.dispatch(changeExtra(one));
   expect(describeOfficeCleaning(draft.getState())).toEqual(job);
 });
 

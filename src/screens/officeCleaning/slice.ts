@@ -1,3 +1,4 @@
+import { toggle } from '@/components/services/counted';
 import type { AreaOption, OfficeArea, ServiceRequirement } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { JobDetail } from '@/state/booking/services';
@@ -63,13 +64,10 @@ export const describeOfficeCleaning = (state: State): JobDetail | null => {
 };
 
 /** Chooses an extra, or takes it back. */
-export const addOnService =
+export const changeExtra =
   (extra: ServiceRequirement): AppThunk =>
-  (dispatch, getState) => {
-    const extras = chosenExtras(getState());
-    const others = extras.filter(({ type }) => type !== extra.type);
-    dispatch(addRequirement(others.length < extras.length ? others : [...extras, extra]));
-  };
+  (dispatch, getState) =>
+    void dispatch(addRequirement(toggle(chosenExtras(getState()), ({ type }) => type, extra)));
 
 /** As it was the last time, as far as it is still offered. */
 export const chooseAsBefore =

@@ -28,7 +28,6 @@ export const {
   _setPromotion,
   setPromotionPaymentMethod,
   setServicesToPostTask,
-  setAddOnService,
   setVatInfo,
   setSaveVatInfoToUser,
   setGender,

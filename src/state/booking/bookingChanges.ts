@@ -8,14 +8,12 @@ import { handleErrorCheckPromotion } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBack, goHome, type PlainScreen } from '@/lib/navigation';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
-import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { trackingServiceClick } from '@/lib/reports/trackers';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { methodWith } from '@/state/payments/cards';
 import type { AppThunk } from '@/state/store';
 import {
   _setPromotion,
-  setAddOnService,
   setAddons,
   setDateTime,
   setPaymentMethod,
@@ -25,15 +23,6 @@ import {
 import { endDraft } from './draft';
 
 // Changes of a booking in the making that take more than setting a field.
-
-/** Adds an extra, or takes it away. */
-export const addOnService =
-  (extra: ServiceRequirement): AppThunk =>
-  (dispatch, getState) => {
-    const { addOnService: extras } = getState().postTask;
-    const others = extras.filter(({ type }) => type !== extra.type);
-    dispatch(setAddOnService(others.length < extras.length ? others : [...extras, extra]));
-  };
 
 export const changeDateTime =
   (date: DateInput): AppThunk =>

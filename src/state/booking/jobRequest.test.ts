@@ -5,7 +5,7 @@ import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
 import { bookingRequestSchema, priceRequestSchema } from '@/lib/records/booking.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
-import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
+import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import * as draft from './booking';
@@ -69,12 +69,10 @@ beforeEach(() => {
 
 it('books what was priced, on the city’s clock or in UTC', () => {
   const cleaning = booking();
-  cleaning.change(draft.setAddOnService([{ type: 2 } as ServiceRequirement]));
   const job = {
     date: '2030-03-04T16:00:00+09:00',
     timezone: 'Asia/Jayapura',
     duration: 3,
-    requirements: [{ type: 2 }],
   };
   expect(cleaning.price()).toMatchObject({ ...job, isPremium: true });
   expect(cleaning.task()).toMatchObject({ ...job, isPremium: true, houseNumber: '12B', description: '12B' });

@@ -63,10 +63,6 @@ function describe(state: RootState, serviceName: string | undefined, form: Dates
     duration: draft.duration,
     autoChooseTasker: draft.isAutoChooseTasker,
     ...listed('addons', draft.addons),
-    ...listed(
-      'requirements',
-      draft.addOnService.map(({ type }) => ({ type })),
-    ),
     ...job,
     ...listed('dateOptions', dateOptions),
     date: write(date, form, timezone),

@@ -1,11 +1,11 @@
 import { failed, fetchAPI } from '@/lib/backend/http';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
-import type { Service, ServiceRequirement } from '@/lib/records/services.ts';
+import type { Service } from '@/lib/records/services.ts';
 import { setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { setAddons, setDateTime, setNote, setService } from './booking';
-import { addOnService, changeApartmentOption, changeDateTime, checkPromotionCodeInAppCampaign } from './bookingChanges';
+import { changeApartmentOption, changeDateTime, checkPromotionCodeInAppCampaign } from './bookingChanges';
 import { chosenMethod } from './paymentMethod';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -35,12 +35,8 @@ it('takes dates as pickers hand them over, and sees when nothing has changed', (
   expect(store.getState().postTask.date).toBe('2030-03-04T14:01:00+07:00');
 });
 
-it('adds and takes away extras, and the add-on of an apartment only where there is one', () => {
+it('adds the add-on of an apartment only where there is one', () => {
   const store = filled();
-  const [iron, cook] = [{ type: 2 }, { type: 1 }] as ServiceRequirement[];
-  for (const extra of [iron, cook, iron]) store.dispatch(addOnService(extra as ServiceRequirement));
-  expect(store.getState().postTask.addOnService).toEqual([cook]);
-
   const apartment = { name: 'APARTMENT', cost: 20 } as const;
   const pet = { name: 'PET', cost: 10 } as const;
   store.dispatch(setAddons([pet]));

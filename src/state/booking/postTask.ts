@@ -7,7 +7,7 @@ import type { DateChoice, PriceResult } from '@/lib/records/booking.ts';
 import type { HomeType, Pet, VatInfo } from '@/lib/records/common.ts';
 import type { MovingHomeDetail } from '@/lib/records/details.ts';
 import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
-import type { Addon, Service, ServiceRequirement } from '@/lib/records/services.ts';
+import type { Addon, Service } from '@/lib/records/services.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { slice } from '@/state/slice';
@@ -62,7 +62,6 @@ export interface PostTaskState {
   paymentMethod: PaymentMethodOption;
   promotionPaymentMethod: readonly PaymentMethodPromotion[] | null;
   postTaskService: GroceryFlow | null;
-  addOnService: readonly ServiceRequirement[];
   vatInfo: Partial<VatInfo>;
   isUpdateVatInfoToUser: boolean;
   /** The one favourite whom the customer asks. */
@@ -100,7 +99,6 @@ const first: PostTaskState = {
   paymentMethod: { value: PAYMENT_METHOD.cash },
   promotionPaymentMethod: [],
   postTaskService: null,
-  addOnService: [],
   vatInfo: {},
   isUpdateVatInfoToUser: false,
   forceTasker: {},
@@ -158,7 +156,6 @@ export const postTask = slice(
     _setPromotion: ['promotion', 'POST_TASK_SET_PROMOTION'],
     setPromotionPaymentMethod: ['promotionPaymentMethod', 'POST_TASK_SET_PROMOTION_PAYMENT_METHOD'],
     setServicesToPostTask: ['postTaskService', 'POST_TASK_SET_SERVICES_TO_POST_TASK'],
-    setAddOnService: ['addOnService', 'POST_TASK_ADD_ON_SERVICE'],
     setVatInfo: ['vatInfo', 'POST_TASK_SET_VAT_INFO'],
     setSaveVatInfoToUser: ['isUpdateVatInfoToUser', 'POST_TASK_SET_SAVE_VAT_INFO_TO_USER'],
     setGender: ['gender', 'POST_TASK_SET_GENDER'],
