@@ -4,7 +4,7 @@ import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { openBackendSocket } from '@/lib/backend/socket';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen, go, registerScreens } from '@/lib/navigation';
+import { currentScreen, go, goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
@@ -140,6 +140,40 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
     expect.objectContaining({ scheduleId: 'weekly', weekday: [2, 4, 6], scheduleDuration: 3 }),
   ]);
   await screen.findByRole('tab', { name: 'Weekly' });
+});
+
+test('a schedule that was deleted is not shown as it was', async () => {
+  answer('get-task-schedule-detail', weekly);
+  await open();
+  await act(async () => go('TaskScheduleUpdate', { scheduleId: 'weekly' }));
+  await screen.findByRole('button', { name: 'Save changes' });
+  await act(async () => goBack());
+  answers['get-task-schedule-detail'] = failed({ code: 'SCHEDULE_NOT_FOUND', kind: 'gone' });
+  await act(async () => go('TaskScheduleUpdate', { scheduleId: 'weekly' }));
+  await screen.findByText(/This is no longer here/);
+  expect(screen.queryByText('Active')).toBeNull();
+});
+
+test('a plan that goes on in another one is not renewed once more; the flat tells them apart', async () => {
+  const plan = {
+    service: cleaning,
+    address: '27 Trần Quang Diệu',
+    schedule: ['2025-01-07T07:00:00Z'],
+    duration: 2,
+    month: 1,
+    costDetail: { finalCost: 1 },
+  };
+  answer('get-subscriptions', [
+    { ...plan, _id: 'next', status: 'ACTIVE', description: 'A' },
+    { ...plan, _id: 'renewed', status: 'DONE', description: 'A' },
+    { ...plan, _id: 'other', status: 'DONE', description: 'B' },
+  ]);
+  await open();
+  await press('Subscriptions', 'tab');
+  await screen.findByText(/^B, 27/);
+  expect(screen.getAllByText(/^A, 27/)).toHaveLength(2);
+  expect(screen.queryByTestId('renewSub1')).toBeNull();
+  expect(screen.getByTestId('renewSub2')).toBeTruthy();
 });
 
 describe('a word about a task', () => {
