@@ -11,7 +11,7 @@ import * as navigation from '@/lib/navigation';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
 import type { PaymentFlow } from './gateways';
-import { askForOutcomes, beginPayment, hearOf, settlePayment } from './outcomes';
+import { askForOutcomes, beginPayment, hearOf, payOn, settlePayment } from './outcomes';
 
 jest.mock('@/api/comboVouchers');
 jest.mock('@/api/debts');
@@ -185,6 +185,9 @@ it('what nobody has told is asked for, and the same can be wanted anew from then
   arrive(300_000, 'ADYEN');
   expect([await ask(), await ask()]).toEqual([expect.stringContaining('money is in your zuPay wallet'), '']);
   expect(endIntents).toHaveBeenCalledWith('top-up-credit', 300_000);
+  // A last tap on the page that is closing.
+  store.dispatch(payOn({ type: 'TOPUP', paymentId }));
+  expect(await hear({ type: 'TOPUP', amount: 300_000 }, true)).toBe('');
 });
 
 it('money that nobody has paid in here, or only a message about a paid debt, speaks for itself', async () => {

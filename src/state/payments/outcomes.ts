@@ -14,7 +14,15 @@ import { getCurrency, getFinalCost, writeMoney } from '@/lib/tools/money';
 import type { PlainKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
-import { type BegunPayment, begunPayments, changePayment, isPaidOnce, rememberPayment, subjectOf } from './begun';
+import {
+  type BegunPayment,
+  begunPayments,
+  changePayment,
+  isPaidOnce,
+  outcomeOf,
+  rememberPayment,
+  subjectOf,
+} from './begun';
 import type { PaymentFlow, PaymentUse } from './gateways';
 import { getFinancialAccount } from './wallet';
 
@@ -260,8 +268,9 @@ export const isPaidByNow =
 /** The customer goes on with a payment that was refused. */
 export const payOn =
   ({ paymentId = '' }: PaymentFlow): AppThunk =>
-  (dispatch) =>
-    dispatch(changePayment(paymentId, { isPaid: undefined }));
+  (dispatch, getState) => {
+    if (outcomeOf(paymentId)(getState()) === false) dispatch(changePayment(paymentId, { isPaid: undefined }));
+  };
 
 /** The customer has done all there is to do; the outcome follows. */
 export const waitForOutcome =
