@@ -84,14 +84,14 @@ const COMMON: Refusals = {
  * everywhere, in the server's, or in those of its kind. Whatever shows is then how things are now.
  */
 export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
-  // That a session has ended is said once, for all calls.
-  if (error?.kind === 'signedOut') return getUserIdGlobal() ? undefined : ModalHelpers.showLogin();
   if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
   const refusal = refusals[code] ?? refusals[error?.kind ?? 'passing'] ?? COMMON[code];
   if (error && typeof refusal === 'function') await refusal(error);
   else if (typeof refusal === 'string') await tell(refusal);
-  else await sayOwn(error);
+  else if (error?.kind !== 'signedOut') await sayOwn(error);
+  // That a session has ended is said once, for all calls; a guest has none.
+  else if (!getUserIdGlobal()) ModalHelpers.showLogin();
 }
 
 const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
