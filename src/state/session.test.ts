@@ -21,8 +21,9 @@ import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
 import { refreshSettings } from './app/remoteConfig';
 import { setService } from './booking/booking';
+import { getFinancialAccount } from './payments/wallet';
 import { getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
-import { logoutOnly, signIn } from './session/auth';
+import { logout, logoutOnly, signIn } from './session/auth';
 import { endLeftSession } from './session/leftSession';
 import { store } from './store';
 
@@ -156,13 +157,15 @@ describe('a signed-in customer', () => {
     expect((await getRemoteConfigSetting()).token).toBeNull();
   });
 
-  it('leaves nothing of the session to what loads anew for a guest', async () => {
+  it('leaves nothing of the session to what loads anew for a guest, and no balance to whoever finds the phone', async () => {
     await logIn();
+    await dispatch(getFinancialAccount());
+    expect(getState().financialAccount?.financial).not.toBeNull();
     const seen: unknown[] = [];
     const stop = onAudienceChange(() => seen.push(knownConfig().token));
-    await dispatch(logoutOnly());
+    await dispatch(logout());
     stop();
-    expect(seen).toEqual([null]);
+    expect([seen, getState().financialAccount?.financial]).toEqual([[null], null]);
   });
 
   it('hears once that the session has ended, whatever calls say so, and finds the booking again', async () => {
