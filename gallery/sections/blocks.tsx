@@ -16,7 +16,7 @@ import { SettingsError } from '@/components/blocks/SettingsError';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { SofaHeaderChooseType } from '@/components/blocks/SofaHeaderChooseType';
 import { Spinner } from '@/components/blocks/Spinner';
-import { ApiErrorPage, DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
+import { DataNotFound, EmptyScreenDefault, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { Submit } from '@/components/blocks/Submit';
 import { Skeleton, SkeletonListFriend, SkeletonListReward } from '@/components/blocks/skeletons';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
@@ -121,11 +121,6 @@ export const sections: GallerySection[] = [
         </BlockView>
       ),
       ErrorFallback: <ErrorFallback />,
-      ApiErrorPage: (
-        <BlockView height={480}>
-          <ApiErrorPage onGoBack={() => {}} />
-        </BlockView>
-      ),
     },
   },
   {

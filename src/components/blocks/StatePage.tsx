@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { PictureName } from '@/lib/built/pictures';
 import { DeviceHelper } from '@/lib/device/device';
-import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -29,7 +28,6 @@ const LOOKS = {
     message: { color: THEME.COLOR.grey },
     buttonWidth: WIDTH / 2,
   },
-  page: { title: { size: THEME.FONT_SIZE.big }, message: {}, buttonWidth: WIDTH / 2 },
   caption: { message: { color: THEME.COLOR.grey }, buttonWidth: 0 },
 } satisfies Record<string, PageLook>;
 
@@ -138,22 +136,6 @@ export function DataNotFound({
       message={title ?? t('404_NOT_FOUND.CONTENT')}
       button={onGoBack && { title: t('BTN_BACK'), onPress: onGoBack }}
       style={[styles.white, containerStyle]}
-    />
-  );
-}
-
-/** A whole screen that could not be loaded; the way out is back. */
-export function ApiErrorPage({ title, onGoBack = goBack }: { title?: string; onGoBack?: () => void }) {
-  const { t } = useTranslations();
-  return (
-    <StatePage
-      look="page"
-      picture="imgCallApiError"
-      side={WIDTH / 2}
-      title={t('404_NOT_FOUND.LABEL')}
-      message={title ?? t('ERROR_TRY_AGAIN')}
-      button={{ title: t('BTN_BACK'), onPress: onGoBack }}
-      style={styles.white}
     />
   );
 }
