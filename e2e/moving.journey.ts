@@ -57,7 +57,9 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
     page.waitForEvent('filechooser'),
     page.getByRole('button', { name: 'Choose photos' }).click(),
   ]);
+  const stored = page.waitForResponse(/\/storage/);
   await chooser.setFiles('assets/app/favicon.png');
+  await stored;
   await page.getByRole('button', { name: 'Remove: Appliances, photo 1' }).waitFor();
   await tap('optionBtnFurnitureItem-0-0');
   await tap('plusBtnOptionFurniture-0');

@@ -207,7 +207,9 @@ journey('guest rooms', async (walk) => {
   await page.getByRole('button', { name: 'Add photos: Studio' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Choose photos' }).click();
+  const stored = page.waitForResponse(/\/storage/);
   await (await chooser).setFiles('assets/app/favicon.png');
+  await stored;
   await page.getByRole('img', { name: 'Studio, photo 1' }).waitFor();
   await tap('btnNextStep2');
   await page.getByRole('switch', { name: 'Repeat every week' }).click();

@@ -41,7 +41,7 @@ journey(
     await tap('btnContinueGame');
     await spins('You have 0 spins');
 
-    // What the backend refuses stops with its words, and the wheel can be turned again.
+    // A turn that was used elsewhere is refused, and the wheel then knows how many there are.
     await give(1);
     await tap('btnMyRewards');
     await page.getByText('Any coffee').filter({ visible: true }).first().waitFor();
@@ -50,7 +50,11 @@ journey(
     await give(0);
     await tap('btnSpin');
     await tap('btnActionAlert0');
+    await spins('You have 0 spins');
     await give(1, [0]);
+    await tap('btnMyRewards');
+    await tap('btnBack');
+    await spins('You have 1 spin');
     await tap('btnSpin');
     await page.getByTestId('wonReward').waitFor();
   },
