@@ -18,7 +18,7 @@ interface CountedCardProps {
   isOnly?: boolean;
   /** None of them is an answer, too: a second tap takes the choice back. */
   isOptional?: boolean;
-  /** A counter in it leads back to none: a second tap leaves what was said. */
+  /** More was said in it than one tap takes: a second one leaves that, and the counter in it leads back to none. */
   isCounted?: boolean;
   /** It can't be chosen yet; the note says what is missing. */
   isOff?: boolean;

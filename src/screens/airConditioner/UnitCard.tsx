@@ -45,10 +45,10 @@ export function UnitCard({ offer, unit, index, refillTexts }: UnitCardProps) {
   };
   return (
     <CountedCard
-      isCounted
+      isCounted={Boolean(unit && (unit.quantity > 1 || unit.options?.length))}
       title={title}
       isChosen={Boolean(unit)}
-      onChoose={() => take(1)}
+      onChoose={(isChosen) => take(isChosen ? 1 : 0)}
       testID={`${type.name}_${title}`}
     >
       <CountedRow

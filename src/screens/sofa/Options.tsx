@@ -32,12 +32,12 @@ export function Options({ from, offered = [], chosen, onChange, whyOff }: Option
     return (
       <CountedCard
         key={key}
-        isCounted
+        isCounted={Boolean(piece && (piece.quantity > SOFA_QUANTITY_DEFAULT || piece.note))}
         title={getTextWithLocale(option.text, locale)}
         note={reason ?? (description && getTextWithLocale(description, locale))}
         isOff={Boolean(reason)}
         isChosen={Boolean(piece)}
-        onChoose={() => change({ quantity: SOFA_QUANTITY_DEFAULT })}
+        onChoose={(isChosen) => change({ quantity: isChosen ? SOFA_QUANTITY_DEFAULT : 0 })}
         testID={`check_box_${key}_${from}`}
       >
         {imageUrl ? <FastImage source={{ uri: imageUrl }} style={styles.picture} /> : null}

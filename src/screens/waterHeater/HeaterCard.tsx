@@ -28,10 +28,10 @@ export function HeaterCard({ kind, heater }: HeaterCardProps) {
   const { quantity = 0, options = [] } = heater ?? {};
   return (
     <CountedCard
-      isCounted
+      isCounted={quantity > 1 || options.length > 0}
       title={getTextWithLocale(kind.text, locale)}
       isChosen={quantity > 0}
-      onChoose={() => dispatch(setHeaters(kind, 1))}
+      onChoose={(isChosen) => dispatch(setHeaters(kind, isChosen ? 1 : 0))}
       testID={`btnChooseTypeWH_${kind.name}`}
     >
       <CountedRow
