@@ -17,26 +17,27 @@ import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { addToList, boundsOf, groceryList, setEstimatedAmount, setProductListBuy, takeFromList } from './slice';
+import {
+  addToList,
+  boundsOf,
+  groceryList,
+  setEstimatedAmount,
+  setProductListBuy,
+  setTyped,
+  takeFromList,
+} from './slice';
 
 const LONGEST = 200;
 const DIGITS = 9;
 
-interface LinesProps {
-  /** Not on the list yet. */
-  typed: string;
-  onType: (text: string) => void;
-  onAdd: () => void;
-}
-
-function Lines({ typed, onType, onAdd }: LinesProps) {
+function Lines() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { productListBuy: lines } = useAppSelector(groceryList.read);
+  const { productListBuy: lines, typed } = useAppSelector(groceryList.read);
   const field = useRef<CTextInputHandle>(null);
   const add = () => {
     if (!typed.trim()) return;
-    onAdd();
+    dispatch(addToList());
     field.current?.focus();
   };
   const removeAll = async () => {
@@ -60,7 +61,7 @@ function Lines({ typed, onType, onAdd }: LinesProps) {
       <CTextInput
         ref={field}
         value={typed}
-        onChangeText={onType}
+        onChangeText={(text) => dispatch(setTyped(text))}
         onSubmitEditing={add}
         submitBehavior="submit"
         maxLength={LONGEST}
@@ -164,20 +165,13 @@ function Amount() {
 /** What is needed, in the customer's own words, and for how much. */
 export function ShoppingList({ onNext }: Step2Props) {
   const dispatch = useAppDispatch();
-  const [typed, type] = useState('');
-  const add = () => {
-    const product = typed.trim();
-    if (product) dispatch(addToList(product));
-    type('');
-  };
   const step = useServiceStep2(null, () => {
-    // What stands in the field is wanted, too.
-    add();
+    dispatch(addToList());
     onNext();
   });
   return (
     <Step2Frame step={step}>
-      <Lines typed={typed} onType={type} onAdd={add} />
+      <Lines />
       <Amount />
     </Step2Frame>
   );

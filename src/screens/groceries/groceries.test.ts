@@ -22,6 +22,7 @@ import {
   groceryList,
   setEstimatedAmount,
   setQuantity,
+  setTyped,
   takeServerCart,
 } from './slice';
 
@@ -135,8 +136,10 @@ it.each([
   const state = await shopping('GO_MARKET_OLD');
   state.dispatch(setEstimatedAmount(amount));
   expect(buildPriceRequest(state.getState())).toBeNull();
-  state.dispatch(addToList('Apples'));
-  state.dispatch(addToList('Milk'));
+  state.dispatch(setTyped('Apples'));
+  state.dispatch(addToList());
+  // What still stands in the field is wanted, too.
+  state.dispatch(setTyped('Milk '));
   expect(buildPriceRequest(state.getState()) !== null).toBe(isComplete);
   expect(buildBookingRequest(state.getState())?.task.goMarketDetail).toEqual(
     isComplete ? { distance: 0, listBuy: 'Apples\nMilk', estimatedAmount: amount } : undefined,
@@ -151,7 +154,8 @@ it('keeps list and store for the next time, and nothing for the next customer', 
     groceryList.read(state.getState()).productListBuy,
   ];
   state.dispatch(setQuantity(mangoes, 1));
-  state.dispatch(addToList('Apples'));
+  state.dispatch(setTyped('Apples'));
+  state.dispatch(addToList());
   state.dispatch(endDraft());
   expect(seen()).toEqual([0, 'sun', ['Apples']]);
   state.dispatch({ type: AUTH_LOGOUT });

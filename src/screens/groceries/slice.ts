@@ -20,6 +20,8 @@ interface CartState {
 interface ListState {
   /** Stays after the booking: much of it is bought again. */
   productListBuy: readonly string[];
+  /** Still stands in the field, and is wanted as much. */
+  typed: string;
   /** What the goods may cost; 0 until it is said. */
   estimatedAmount: number;
 }
@@ -45,14 +47,15 @@ const { setStore, setCart } = groceryCart.actions;
 export const groceryList = slice(
   'postTaskGroceryAssistantOld',
   { of: 'booking', saved: true, fields: { productListBuy: 'visitor' } },
-  { productListBuy: [], estimatedAmount: 0 },
+  { productListBuy: [], typed: '', estimatedAmount: 0 },
   {
     setProductListBuy: ['productListBuy', 'POST_TASK_GROCERY_ASSISTANT/SET_PRODUCT_LIST_BUY'],
+    setTyped: ['typed', 'POST_TASK_GROCERY_ASSISTANT/SET_TYPED'],
     // The blank belongs to it.
     setEstimatedAmount: ['estimatedAmount', 'POST_TASK_GROCERY_ASSISTANT/SET_ESTIMATED_AMOUNT '],
   },
 );
-export const { setProductListBuy, setEstimatedAmount } = groceryList.actions;
+export const { setProductListBuy, setTyped, setEstimatedAmount } = groceryList.actions;
 
 type State = Pick<RootState, 'postTask' | 'postTaskGroceryAssistant' | 'postTaskGroceryAssistantOld'>;
 
@@ -148,10 +151,14 @@ export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, ge
 
 // --- The list ---------------------------------------------------------------------------------------------------
 
-export const addToList =
-  (product: string): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(setProductListBuy([...groceryList.read(getState()).productListBuy, product]));
+const wantedIn = ({ productListBuy, typed }: ListState): readonly string[] =>
+  typed.trim() ? [...productListBuy, typed.trim()] : productListBuy;
+
+/** What was typed takes its line. */
+export const addToList = (): AppThunk => (dispatch, getState) => {
+  dispatch(setProductListBuy(wantedIn(groceryList.read(getState()))));
+  dispatch(setTyped(''));
+};
 
 export const takeFromList =
   (place: number): AppThunk =>
@@ -174,10 +181,12 @@ export const startDuration = (): number => HOURS;
 /** Null as long as there is nothing to buy, or nobody has said for how much. */
 export function detailOf(state: State): GoMarketDetail | null {
   if (isByList(state)) {
-    const { productListBuy, estimatedAmount } = groceryList.read(state);
+    const list = groceryList.read(state);
+    const { estimatedAmount } = list;
+    const products = wantedIn(list);
     const { min, max } = boundsOf(state);
-    const isComplete = productListBuy.length > 0 && estimatedAmount >= min && estimatedAmount <= max;
-    return isComplete ? { distance: 0, listBuy: productListBuy.join('\n'), estimatedAmount } : null;
+    const isComplete = products.length > 0 && estimatedAmount >= min && estimatedAmount <= max;
+    return isComplete ? { distance: 0, listBuy: products.join('\n'), estimatedAmount } : null;
   }
   const { placeSuperMarket, cartProducts } = groceryCart.read(state);
   if (!placeSuperMarket || cartProducts.length === 0) return null;
