@@ -75,7 +75,7 @@ journey('activity', async (walk) => {
   await tap('ASKER_BUSY');
   await page.getByTestId('cancelPolicy').filter({ hasText: '20,000' }).waitFor();
   await tap('btnConfirmCancelTask');
-  await page.getByRole('dialog').filter({ hasText: '220,000' }).getByRole('button').click();
+  await page.getByRole('dialog').filter({ hasText: 'Refund: 220,000' }).getByRole('button', { name: 'Got it' }).click();
   await page.getByTestId('taskStatusfirst').waitFor({ state: 'hidden' });
   await stateOf('second', 'Confirmed');
   assert.equal(await cards(walk).count(), 1);
