@@ -286,7 +286,7 @@ journey('an impatient customer in Thailand', async (walk) => {
 
   // The wallet pays at once, which has to be read first.
   await twice('btnSubmitPostTask');
-  await page.getByText('Your booking is paid').waitFor();
+  await page.getByText('paid from zuPay').waitFor();
   assert.equal((await sent(walk, 'booking-th')).length, 0);
   await page.getByRole('button', { name: 'Agree and book' }).dblclick();
   await page.getByText('It’s booked').waitFor();

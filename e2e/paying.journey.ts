@@ -245,7 +245,6 @@ journey('promotion codes', async (walk) => {
   await page.waitForTimeout(500);
   await page.reload();
   await toConfirm(walk);
-  await declineOffer(walk);
   const ownWay = page.getByTestId('choosePaymentMethod').filter({ hasText: 'MoMo', visible: true });
   await ownWay.waitFor();
 
@@ -265,15 +264,16 @@ journey('promotion codes', async (walk) => {
   await use('SOON20');
   await costs(full * 0.8);
 
-  // Too late for the code: it goes, and the price says so.
+  // Too late for the code: it stays and does not count, and the price says so.
   await tap('btnBack');
   await tap('weekdays_6');
   await page.getByRole('dialog').getByText('This promo code is for bookings').waitFor();
   await tap('btnActionAlert0');
   await tap('btnNextStep3');
-  await declineOffer(walk);
   await costs(full);
-  assert.equal(await page.getByTestId('txtPromotionCode').count(), 0);
+  await page.getByTestId('codeProblem').waitFor();
+  // What was declined is not offered again for the same booking.
+  assert.equal(await page.getByTestId('paymentPromotion').count(), 0);
 
   await use('HELLO10');
   await costs(full * 0.9);

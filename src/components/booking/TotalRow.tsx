@@ -13,14 +13,16 @@ interface TotalRowProps {
   price: string | null | undefined;
   /** Before discounts. */
   struck?: string;
+  /** What is not paid with it. */
+  note?: string;
   onRetry: () => unknown;
   testID: string;
 }
 
 /** What is to be paid, above the button that pays. */
-export function TotalRow({ title, price, struck, onRetry, testID }: TotalRowProps) {
+export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalRowProps) {
   const { t } = useTranslations();
-  return (
+  const total = (
     <BlockView row style={styles.row}>
       <CText bold size={THEME.FONT_SIZE.medium2}>
         {title ?? t('TOTAL')}
@@ -53,12 +55,22 @@ export function TotalRow({ title, price, struck, onRetry, testID }: TotalRowProp
       ) : null}
     </BlockView>
   );
+  if (!note || !price) return total;
+  return (
+    <>
+      {total}
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.note} testID="paidApart">
+        {note}
+      </CText>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
   // As high as both amounts, so that the button stays where it is.
   row: { minHeight: 46, alignItems: 'flex-end', justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
   amounts: { flexShrink: 1 },
+  note: { marginTop: -4, marginBottom: 12 },
   struck: { textDecorationLine: 'line-through' },
   again: { minHeight: 44, justifyContent: 'flex-end' },
 });

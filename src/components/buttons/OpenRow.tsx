@@ -14,19 +14,25 @@ interface OpenRowProps extends Pick<TouchableProps, 'onPress' | 'testID'> {
   /** Nothing is chosen yet. */
   isEmpty?: boolean;
   detail?: string;
+  /** Why it can't stay as it is; in place of the detail. */
+  problem?: string | null;
 }
 
 /** What is chosen, and the way to the screen where it is chosen. */
-export const OpenRow = ({ left, title, titleTestID, isEmpty = false, detail, ...props }: OpenRowProps) => (
+export const OpenRow = ({ left, title, titleTestID, isEmpty = false, detail, problem, ...props }: OpenRowProps) => (
   <Touchable {...props} style={styles.row}>
     {left}
     <BlockView flex>
       <CText bold={!isEmpty} color={isEmpty ? THEME.COLOR.black3 : THEME.COLOR.black} testID={titleTestID}>
         {title}
       </CText>
-      {detail ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-          {detail}
+      {problem || detail ? (
+        <CText
+          size={THEME.FONT_SIZE.small}
+          color={problem ? THEME.COLOR.red : THEME.COLOR.black3}
+          numberOfLines={problem ? 2 : 1}
+        >
+          {problem || detail}
         </CText>
       ) : null}
     </BlockView>

@@ -23,11 +23,19 @@ interface ChosenMethodProps {
   serviceName?: ServiceName;
   /** For a saver pack, which reports count apart. */
   isSubscription?: boolean;
+  /** Why it can't be paid that way. */
+  problem?: string | null;
   testID?: string;
 }
 
 /** How something is paid; a press leads to all ways to pay. */
-export function ChosenMethod({ method, onChoose, testID = 'chooseListPayment', ...purpose }: ChosenMethodProps) {
+export function ChosenMethod({
+  method,
+  onChoose,
+  problem,
+  testID = 'chooseListPayment',
+  ...purpose
+}: ChosenMethodProps) {
   const { t } = useTranslations();
   const look = method && lookOf(method);
   const choose = () => go('PaymentMethod', { callback: onChoose, paymentMethod: { ...method }, ...purpose });
@@ -44,6 +52,7 @@ export function ChosenMethod({ method, onChoose, testID = 'chooseListPayment', .
       titleTestID="paymentMethod"
       isEmpty={!look}
       detail={look?.detail}
+      problem={problem}
       onPress={choose}
       testID={testID}
     />

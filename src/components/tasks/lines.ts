@@ -10,6 +10,7 @@ import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
 import type { CardLine, Line } from '@/state/booking/services';
+import { paymentStateOf } from '@/state/tasks/task';
 
 /** In the order of the other dates on the card. */
 export const writeDay = (date: string): string =>
@@ -106,16 +107,14 @@ export const weekdaysLine: CardLine = (task, { locale, index }) => {
   return [{ icon: 'repeat', text: names.join(' - '), testID: `weekdays${index}` }];
 };
 
-export const paymentLine: CardLine = ({ payment: paid, outStandingPayment, description = '' }, { t }) => {
-  const testID = `lbPrice${description}`;
-  if (outStandingPayment) {
-    return [
-      { icon: 'paymentError', isIconColored: true, text: t('PAYMENT_STATUS_ERROR'), color: THEME.COLOR.red, testID },
-    ];
-  }
-  const label = getStatusOfPayment(paid?.status);
-  const icon = getIconOfPayment(paid?.status) ?? undefined;
-  return label ? [{ icon, isIconColored: true, text: t(label), testID }] : [];
+export const paymentLine: CardLine = (task, { t, isSchedule }) => {
+  const state = isSchedule ? undefined : paymentStateOf(task);
+  const label = getStatusOfPayment(state);
+  const icon = getIconOfPayment(state) ?? undefined;
+  const color = task.outStandingPayment ? THEME.COLOR.red : undefined;
+  return label
+    ? [{ icon, isIconColored: true, text: t(label), color, testID: `lbPrice${task.description ?? ''}` }]
+    : [];
 };
 
 export const premiumLine: CardLine = ({ isPremium }, { t }) =>

@@ -11,7 +11,7 @@ export async function refuseLateChange(task: Task): Promise<boolean> {
   return true;
 }
 
-/** Leads to where day, time and length change. `repay`: it is paid anew afterwards. */
-export async function openChange(dataTask: Task, repay?: boolean): Promise<void> {
-  if (!(await refuseLateChange(dataTask))) go('EditTask', { dataTask, ...(repay && { repay }) });
+/** Leads to where day, time and length change. */
+export async function openChange(dataTask: Task): Promise<void> {
+  if (!(await refuseLateChange(dataTask))) go('EditTask', { dataTask });
 }

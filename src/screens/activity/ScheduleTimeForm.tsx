@@ -25,15 +25,16 @@ import type { TaskSchedule } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
+import { isSameText } from '@/lib/tools/objects';
 import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
+import { bookedJob, listsOf } from '@/state/booking/paymentMethod';
 import { useTaskRow } from '@/state/booking/services';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { optionOf, paymentOf } from '@/state/payments/payment';
 import { useAppSelector } from '@/state/store';
-import { repayMethods } from '@/state/tasks/repay';
 import { openScheduleOptions } from './scheduleOptions';
 import { askVisitCost } from './visitCost';
 
@@ -55,6 +56,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
 
   const row = useTaskRow(schedule);
+  const lists = useAppSelector((state) => listsOf(state, bookedJob(schedule, row?.order?.methods)), isSameText);
   const isChosenByEnd = Boolean(row?.step3?.isChosenByEnd);
   /** Between the start and the time that the customer chooses. */
   const hoursAfter = isChosenByEnd ? duration : 0;
@@ -170,7 +172,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
               type={TYPE_OF_PAYMENT.bookTask}
               price={schedule.costDetail?.finalCost}
               serviceName={service.name}
-              {...repayMethods({ service })}
+              {...lists}
             />
           </BlockView>
         ) : null}

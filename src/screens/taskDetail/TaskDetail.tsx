@@ -137,7 +137,7 @@ function TaskScreen({
   const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
   // The invoice names the day.
   const canMove = isOpen && !task.requestVatInfo;
-  const onChange = canMove ? () => openChange(task, repayment !== null) : undefined;
+  const onChange = canMove ? () => openChange(task) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   const complaint =
     isHistory && task && isTaskDone(task.status)
@@ -157,7 +157,9 @@ function TaskScreen({
       contentStyle={styles.content}
       bar={
         repayment ? (
-          <RepayFooter {...repayment} reload={load} />
+          <Suspense>
+            <RepayFooter {...repayment} reload={load} />
+          </Suspense>
         ) : task ? (
           <ActionsFooter task={task} handleEdit={handleEdit} complaint={complaint} />
         ) : null

@@ -12,6 +12,7 @@ import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
+import { paymentStateOf } from '@/state/tasks/task';
 import { paysGoodsLater, priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
 
@@ -40,7 +41,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const sum = total + goods;
   const isByReceipt = goods > 0 && paysGoodsLater(task);
   const method = methodLabel(task);
-  const state = task.outStandingPayment ? 'PAYMENT_STATUS_ERROR' : getStatusOfPayment(task.payment?.status);
+  const state = getStatusOfPayment(paymentStateOf(task));
   const paid = { method, state };
 
   const line = ({ label, amount, color, isTotal, testIDs, ...way }: AmountProps) => (

@@ -11,8 +11,7 @@ declare module '@/lib/navigation' {
     TaskHistoryDetail: { taskId: string; dataTask?: Task };
     /** With the task where its customer may choose this tasker. */
     TaskerDetail: { tasker: Tasker; dataTask?: Task };
-    /** `repay`: the payment of before has failed, and comes after the change. */
-    EditTask: { dataTask: Task; repay?: boolean };
+    EditTask: { dataTask: Task };
     UpdateTaskNote: { taskId: string; taskNote: string; serviceName: ServiceName };
   }
 }

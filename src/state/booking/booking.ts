@@ -27,6 +27,7 @@ export const {
   setPaymentMethod,
   _setPromotion,
   setPromotionPaymentMethod,
+  setOfferedCode,
   setServicesToPostTask,
   setVatInfo,
   setSaveVatInfoToUser,

@@ -45,7 +45,9 @@ const draftOf = (state: RootState): Job => {
   };
 };
 
-export const bookedJob = ({ service, isTetBooking, requestVatInfo }: Task, methods: Order['methods']): Job => ({
+type Booked = { service: { name: string } } & Partial<Pick<Task, 'isTetBooking' | 'requestVatInfo'>>;
+
+export const bookedJob = ({ service, isTetBooking, requestVatInfo }: Booked, methods: Order['methods']): Job => ({
   serviceName: service.name,
   methods,
   isTet: isTetBooking,
@@ -72,18 +74,32 @@ function refusalOf(state: RootState, job: Job, method: PaymentMethod): PlainKey 
   return isOpen ? null : 'PAYMENT_METHOD_NOT_HERE';
 }
 
+/** What a wallet lacks; undefined for all else, and while nobody knows. */
+function lackOf(state: RootState, method: PaymentMethod, amount: number | null | undefined): number | undefined {
+  const account = balanceOf(method);
+  const balances = FinancialAccountSelector.financialAccount(state);
+  return account && balances && typeof amount === 'number' ? Math.max(0, amount - (balances[account] ?? 0)) : undefined;
+}
+
+/** Why a job can't be paid that way as things stand: a text, or what the wallet lacks. The choice stays with the customer. */
+export const problemOf = (
+  state: RootState,
+  job: Job,
+  method: PaymentMethod,
+  amount: number | null | undefined,
+): PlainKey | number | null => refusalOf(state, job, method) ?? (lackOf(state, method, amount) || null);
+
+const amountOf = (state: RootState): number | undefined => {
+  const price = currentPrice(state);
+  return price ? price.finalCost + (price.depositMoney ?? 0) : undefined;
+};
+
 /** Why the booking in the making can't be paid that way, in the chosen one when left out. */
 export const methodRefusal = (state: RootState, method = state.postTask.paymentMethod.value): PlainKey | null =>
   refusalOf(state, draftOf(state), method);
 
-/** What a wallet lacks for this booking; undefined for all else, and while nobody knows. */
-export function lackOf(state: RootState, method = state.postTask.paymentMethod.value): number | undefined {
-  const account = balanceOf(method);
-  const balances = FinancialAccountSelector.financialAccount(state);
-  const price = currentPrice(state);
-  if (!account || !balances || !price) return undefined;
-  return Math.max(0, price.finalCost + (price.depositMoney ?? 0) - (balances[account] ?? 0));
-}
+export const draftProblem = (state: RootState) =>
+  problemOf(state, draftOf(state), state.postTask.paymentMethod.value, amountOf(state));
 
 /** Where the settings name no method. */
 const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
@@ -100,7 +116,7 @@ function suggest(state: RootState): PaymentMethodOption {
   );
   const usual = settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
   const suiting = [
-    lackOf(state, credit) === 0 && wallet,
+    lackOf(state, credit, amountOf(state)) === 0 && wallet,
     first && { value: first },
     cardInfo && { value: card, cardInfo },
     methodWith(state, usual?.name ?? OF_COUNTRY[isoCode ?? ISO_CODE.VN] ?? cash),
@@ -113,7 +129,7 @@ export function usePaymentMethodWhenBooking(): void {
   const dispatch = useAppDispatch();
   const price = useAppSelector(currentPrice);
   const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
-  const hasProblem = useAppSelector((state) => Boolean(methodRefusal(state) || lackOf(state)));
+  const hasProblem = useAppSelector((state) => draftProblem(state) !== null);
   const proposedFor = useRef<boolean | null>(null);
   useEffect(() => {
     if (!price || (proposedFor.current === isTet && !hasProblem)) return;

@@ -61,6 +61,8 @@ export interface PostTaskState {
   isEnableSchedule: boolean;
   paymentMethod: PaymentMethodOption;
   promotionPaymentMethod: readonly PaymentMethodPromotion[] | null;
+  /** Code of the last offer to pay in another way: it is made once for each booking. */
+  offeredCode: string | null;
   postTaskService: GroceryFlow | null;
   vatInfo: Partial<VatInfo>;
   isUpdateVatInfoToUser: boolean;
@@ -98,6 +100,7 @@ const first: PostTaskState = {
   isEnableSchedule: false,
   paymentMethod: { value: PAYMENT_METHOD.cash },
   promotionPaymentMethod: [],
+  offeredCode: null,
   postTaskService: null,
   vatInfo: {},
   isUpdateVatInfoToUser: false,
@@ -155,6 +158,7 @@ export const postTask = slice(
     setPaymentMethod: ['paymentMethod', 'POST_TASK_SET_PAYMENT_METHOD'],
     _setPromotion: ['promotion', 'POST_TASK_SET_PROMOTION'],
     setPromotionPaymentMethod: ['promotionPaymentMethod', 'POST_TASK_SET_PROMOTION_PAYMENT_METHOD'],
+    setOfferedCode: ['offeredCode', 'POST_TASK_SET_OFFERED_CODE'],
     setServicesToPostTask: ['postTaskService', 'POST_TASK_SET_SERVICES_TO_POST_TASK'],
     setVatInfo: ['vatInfo', 'POST_TASK_SET_VAT_INFO'],
     setSaveVatInfoToUser: ['isUpdateVatInfoToUser', 'POST_TASK_SET_SAVE_VAT_INFO_TO_USER'],

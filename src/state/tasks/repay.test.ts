@@ -8,7 +8,7 @@ import { sleep } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
 import { optionOf } from '@/state/payments/payment';
 import { store } from '@/state/store';
-import { repayMethods, repayTask, suggestRepayment } from './repay';
+import { repayTask } from './repay';
 
 jest.mock('@/api/prepayment');
 jest.mock('@/api/tasks');
@@ -52,24 +52,4 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   await sleep(0);
   expect([...opened.mock.calls.flat(), ...readDialog().slice(0, 1)]).toEqual([says]);
   expect(updatePaymentMethodAPI).toHaveBeenCalledTimes(sent);
-});
-
-const TET = ['CARD', 'CREDIT'];
-
-it.each<[what: string, given: object, balance: number, method: string, only: string[], never: string[]]>([
-  ['as before', {}, 199, 'MOMO', [], []],
-  ['from a wallet that has the money', {}, 200, 'CREDIT', [], []],
-  [
-    'as before, where the offer of the method would go',
-    { promotion: { promotionPaymentMethodCode: 'M' } },
-    200,
-    'MOMO',
-    [],
-    [],
-  ],
-  ['from the wallet: a move', { service: { name: 'HOME_MOVING' } }, 0, 'CREDIT', [], ['CASH', 'CARD']],
-  ['from the wallet: the Lunar New Year', { isTetBooking: true }, 0, 'CREDIT', TET, []],
-])('is paid %s', (_what, given, balance, method, whitelist, blacklist) => {
-  expect(suggestRepayment(task(given), balance).value).toBe(method);
-  expect(repayMethods(task(given))).toEqual({ whitelist, blacklist });
 });

@@ -2,8 +2,8 @@ import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiFailure, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import { isPaidAhead, PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
-import { MIN_REPAY_TASK_TIME, type ServiceName } from '@/lib/constants/services.ts';
+import { isPaidAhead } from '@/lib/constants/payments.ts';
+import { MIN_REPAY_TASK_TIME } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go, goHome } from '@/lib/navigation';
@@ -11,45 +11,15 @@ import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { zoneOf } from '@/lib/taskCountry';
-import { getFinalCost } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
-import { optionOf, paymentOf } from '@/state/payments/payment';
+import { paymentOf } from '@/state/payments/payment';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { isToPay, isUnpaid } from './task';
 
 // A task whose payment did not go through is paid again, with the same method or another one.
-
-const { cash, card, credit } = PAYMENT_METHOD;
-
-/** Services that are only booked when the money is there. */
-const REFUSED: { [Name in ServiceName]?: readonly PaymentMethod[] } = {
-  OFFICE_CLEANING: [cash],
-  INDUSTRIAL_CLEANING: [cash],
-  HOME_MOVING: [cash, card],
-};
-
-/** What this task can be paid with; an empty whitelist admits all methods. */
-export function repayMethods(
-  { isTetBooking, service }: { isTetBooking?: boolean; service: { name: ServiceName } },
-  ofTet: readonly PaymentMethod[] = [],
-) {
-  return {
-    whitelist: isTetBooking ? (ofTet.length ? ofTet : [card, credit]) : [],
-    blacklist: REFUSED[service.name] ?? [],
-  };
-}
-
-/** The wallet where it has to be or has the money for it, else the method of the last try. */
-export function suggestRepayment(task: Task, balance?: number): PaymentMethodOption {
-  const isCovered = balance !== undefined && balance >= getFinalCost(task);
-  // An offer that came with the method would be lost; and cash was chosen, nothing has failed.
-  const isSettled = Boolean(task.promotion?.promotionPaymentMethodCode) || task.payment?.method === cash;
-  const isFromWallet = task.isTetBooking || REFUSED[task.service.name] || (isCovered && !isSettled);
-  return isFromWallet || !task.payment ? { value: credit } : optionOf(task.payment);
-}
 
 /** Null: nobody knows yet. */
 type Answer = PaymentState | ApiFailure | null;
@@ -81,7 +51,7 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
 async function refuseLate(dataTask: Task): Promise<void> {
   const values = { t: MIN_REPAY_TASK_TIME };
   const answer = await ask('POSTTASK_STEP2_ERROR_TIME', { change: 'ACTIVITY_UPDATE_BTN_SUBMIT' }, { values });
-  if (answer) go('EditTask', { dataTask, repay: true });
+  if (answer) go('EditTask', { dataTask });
 }
 
 /** Books the task with this method, and leads to where it is paid. `reload`: what the customer sees may be old. */

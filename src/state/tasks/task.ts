@@ -2,9 +2,9 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
-import { isFromWallet, isPaidAhead, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { isFromWallet, isPaidAhead, type PrepaymentStatus, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
-import { isTaskCanceled, isTaskDone } from '@/lib/rules/serviceRules';
+import { isTaskCanceled, isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
@@ -14,6 +14,17 @@ const TO_PAY: readonly unknown[] = [open, error, canceled];
 /** The money is there. */
 export const isPaid = ({ payment }: Paid): boolean =>
   payment?.status === STATUS_OF_PREPAYMENT.paid || (payment !== undefined && isFromWallet(payment.method));
+
+/** How the payment stands; nothing where the tasker collects it, or a card pays after the work. */
+export function paymentStateOf({
+  status,
+  payment,
+  outStandingPayment,
+}: Pick<Task, 'status' | 'payment' | 'outStandingPayment'>): PrepaymentStatus | undefined {
+  if (outStandingPayment) return error;
+  const isTaken = isFromWallet(payment?.method) && !isTaskCanceled(status) && !isTaskExpired(status);
+  return payment?.status ?? (isTaken ? STATUS_OF_PREPAYMENT.paid : undefined);
+}
 
 /** Those that were booked with a move and are still to come: bookings of their own, which follow its time but not its end. */
 export const cleaningsBeside = ({ relatedTasks, status }: Pick<Task, 'relatedTasks' | 'status'>): readonly Task[] =>

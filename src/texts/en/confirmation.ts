@@ -46,8 +46,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Use this day',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND:
-    'Your booking is paid right away. If you cancel it, any fee is shown first and the rest is refunded.',
+  PAYMENT_NOTE_IN_THAI_LAND: 'If you cancel, any fee is shown first and the rest is refunded.',
+  PAYMENT_FROM_WALLET: 'This is paid from {{t}} right away.',
+  PAYMENT_COMES_NEXT: 'Next, you pay with {{t}}.',
   AGREE_THAILAND: 'Agree and book',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Ready to book?',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Take a last look at the address, the day and the time.',

@@ -49,8 +49,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pilih tanggal ini',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND:
-    'Pesanan langsung dibayar. Kalau dibatalkan, biayanya ditampilkan dulu dan sisanya dikembalikan.',
+  PAYMENT_NOTE_IN_THAI_LAND: 'Kalau dibatalkan, biayanya ditampilkan dulu dan sisanya dikembalikan.',
+  PAYMENT_FROM_WALLET: 'Pesanan langsung dibayar dari {{t}}.',
+  PAYMENT_COMES_NEXT: 'Selanjutnya, kamu bayar pakai {{t}}.',
   AGREE_THAILAND: 'Setuju dan pesan',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Siap dipesan?',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Cek sekali lagi alamat, hari, dan jamnya, ya.',

@@ -50,7 +50,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: '이 날짜 선택하기',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND: '예약하면 바로 결제돼요. 취소하면 수수료를 먼저 알려 드리고 나머지는 환불해 드려요.',
+  PAYMENT_NOTE_IN_THAI_LAND: '취소하면 수수료를 먼저 알려 드리고 나머지는 환불해 드려요.',
+  PAYMENT_FROM_WALLET: '예약하면 바로 {{t}}에서 결제돼요.',
+  PAYMENT_COMES_NEXT: '다음 단계에서 결제해요: {{t}}',
   AGREE_THAILAND: '동의하고 예약하기',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': '예약할까요?',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': '주소와 날짜, 시간을 한 번 더 확인해 주세요.',

@@ -52,8 +52,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Pilih tarikh ini',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND:
-    'Tempahan dibayar serta-merta. Jika dibatalkan, caj dipaparkan dahulu dan baki wang dikembalikan.',
+  PAYMENT_NOTE_IN_THAI_LAND: 'Jika dibatalkan, caj dipaparkan dahulu dan baki wang dikembalikan.',
+  PAYMENT_FROM_WALLET: 'Tempahan dibayar serta-merta daripada {{t}}.',
+  PAYMENT_COMES_NEXT: 'Seterusnya, anda bayar dengan {{t}}.',
   AGREE_THAILAND: 'Setuju dan tempah',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Sedia untuk tempah?',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Semak sekali lagi alamat, hari dan masa.',

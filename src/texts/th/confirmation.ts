@@ -48,7 +48,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'ใช้วันที่เลือก',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND: 'ระบบจะตัดเงินทันทีที่จอง หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',
+  PAYMENT_NOTE_IN_THAI_LAND: 'หากยกเลิก เราจะแจ้งค่ายกเลิกก่อน แล้วคืนเงินส่วนที่เหลือ',
+  PAYMENT_FROM_WALLET: 'ระบบจะตัดเงินจาก {{t}} ทันทีที่จอง',
+  PAYMENT_COMES_NEXT: 'ขั้นต่อไป ชำระเงินด้วย {{t}}',
   AGREE_THAILAND: 'ยอมรับและจอง',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'พร้อมจองไหม',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'ตรวจสอบที่อยู่ วัน และเวลาอีกครั้ง',

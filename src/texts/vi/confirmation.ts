@@ -49,8 +49,9 @@ export default {
   TET_BOOKING_TO_NOMAL_NOTE_DONE: 'Chọn ngày này',
 
   // Before the booking
-  PAYMENT_NOTE_IN_THAI_LAND:
-    'Công việc được thanh toán ngay khi đặt. Nếu hủy, bạn sẽ thấy phí trước và được hoàn phần còn lại.',
+  PAYMENT_NOTE_IN_THAI_LAND: 'Nếu hủy, bạn sẽ thấy phí trước và được hoàn phần còn lại.',
+  PAYMENT_FROM_WALLET: 'Tiền được trừ từ {{t}} ngay khi bạn đặt.',
+  PAYMENT_COMES_NEXT: 'Tiếp theo, bạn thanh toán bằng {{t}}.',
   AGREE_THAILAND: 'Đồng ý và đặt',
   'POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK': 'Đặt công việc này?',
   'POST_TASK_STEP_4.DESCRIPTION_CONFIRMED_POST_TASK': 'Bạn xem lại địa chỉ, ngày và giờ một lần nữa nhé.',

@@ -8,7 +8,6 @@ import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
-import { CText } from '../../text/CText';
 import { writeCost } from '../PriceBar';
 import { TotalRow } from '../TotalRow';
 
@@ -18,24 +17,13 @@ function TotalPriceRow() {
   const goods = useAppSelector(goodsOf);
   const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.paidApart?.(state));
   return (
-    <>
-      <TotalRow
-        price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
-        struck={price && price.cost > price.finalCost ? writeCost(price.cost + goods, price) : undefined}
-        onRetry={retry}
-        testID="price"
-      />
-      {apart && price ? (
-        <CText
-          size={THEME.FONT_SIZE.small}
-          color={THEME.COLOR.black3}
-          margin={{ top: -4, bottom: 12 }}
-          testID="paidApart"
-        >
-          {t(apart)}
-        </CText>
-      ) : null}
-    </>
+    <TotalRow
+      price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
+      struck={price && price.cost > price.finalCost ? writeCost(price.cost + goods, price) : undefined}
+      note={apart && t(apart)}
+      onRetry={retry}
+      testID="price"
+    />
   );
 }
 

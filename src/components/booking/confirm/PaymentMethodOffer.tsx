@@ -8,7 +8,7 @@ import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/pay
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
+import { setOfferedCode, setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
 import { methodRefusal } from '@/state/booking/paymentMethod';
 import { settlePrice } from '@/state/booking/price';
@@ -27,17 +27,18 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
   // With a deposit only the wallet is open, and the price says whether there is one.
   await dispatch(settlePrice());
   const { postTask, app } = getState();
-  const { paymentMethod, promotion } = postTask;
+  const { paymentMethod, promotion, offeredCode } = postTask;
   const isOffered = getPaymentFromSetting<PaymentMethodSetting>(
     app.settings,
     'settingSystem.paymentMethods.bookTask',
   ).some(({ name }) => name === offer?.applyFor && !methodRefusal(getState(), name));
   // The code of a booking counts, not that of its payment method.
-  const isOfUse = isOffered && !promotion && offer?.code !== paymentMethod.promotionPaymentMethodCode;
+  const isNew = offer?.code !== paymentMethod.promotionPaymentMethodCode && offer?.code !== offeredCode;
+  const isOfUse = isOffered && isNew && !promotion;
   return (isOfUse && offer) || null;
 };
 
-/** Offers once, when the last step opens, to pay in a way that costs less. */
+/** Offers once for each booking, when its last step opens, to pay in a way that costs less. */
 export function PaymentMethodOffer() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -51,6 +52,7 @@ export function PaymentMethodOffer() {
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
     if (!found) return;
     setOffer(found);
+    dispatch(setOfferedCode(found.code));
     modal.current?.open();
   });
   useEffect(() => {

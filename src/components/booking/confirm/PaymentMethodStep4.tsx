@@ -5,7 +5,7 @@ import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
-import { choosePaymentMethod, lackOf, methodRefusal, usePaymentMethodWhenBooking } from '@/state/booking/paymentMethod';
+import { choosePaymentMethod, draftProblem, usePaymentMethodWhenBooking } from '@/state/booking/paymentMethod';
 import { codeProblem, currentPrice } from '@/state/booking/price';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
@@ -14,8 +14,8 @@ import { Icon } from '../../images/Icon';
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
+import { writeProblem } from '../../payments/writeProblem';
 import { CText } from '../../text/CText';
-import { writeCost } from '../PriceBar';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
@@ -26,9 +26,7 @@ function Method() {
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const price = useAppSelector(currentPrice);
   const { label, icon, picture, detail } = lookOf(paymentMethod);
-  const refusal = useAppSelector((state) => methodRefusal(state));
-  const lack = useAppSelector((state) => lackOf(state));
-  const problem = refusal ? t(refusal) : lack && t('PAYMENT_METHOD_LACK', { cost: writeCost(lack, price ?? {}, 2) });
+  const problem = writeProblem(t, useAppSelector(draftProblem), price);
   return (
     <Touchable
       onPress={() => dispatch(choosePaymentMethod())}

@@ -1,11 +1,11 @@
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
-import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { isFromWallet, isPaidAhead, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { lookOf } from '@/lib/rules/paymentDisplay';
-import { useTranslations } from '@/lib/translations';
+import { translate, useTranslations } from '@/lib/translations';
 import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMethod';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { codeProblem } from '@/state/booking/price';
@@ -46,7 +46,11 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
-    return (await ask('PAYMENT_NOTE_IN_THAI_LAND', answers, { isLocked: true })) === 'book';
+    const { value: method } = postTask.paymentMethod;
+    const now = isPaidAhead(method) ? 'PAYMENT_COMES_NEXT' : isFromWallet(method) ? 'PAYMENT_FROM_WALLET' : null;
+    const values = { t: translate(lookOf(postTask.paymentMethod).label) };
+    const note = now ? ([now, 'PAYMENT_NOTE_IN_THAI_LAND'] as const) : 'PAYMENT_NOTE_IN_THAI_LAND';
+    return (await ask(note, answers, { isLocked: true, values })) === 'book';
   }
   if (app.isoCode !== ISO_CODE.ID || !hasLastLook) return true;
   const answers = { book: { text: 'BOOK_NOW', testID: 'btnConfirmAndBookNow' } } as const;

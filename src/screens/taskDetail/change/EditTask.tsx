@@ -111,9 +111,9 @@ function TimeBlock({
   );
 }
 
-function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
+function ChangePage({ task }: { task: Task }) {
   const { t, locale } = useTranslations();
-  const change = useTaskChange(task, repay);
+  const change = useTaskChange(task);
   const { times, isNewTime, cost, currency, rows, hasLength, lengths, tasker, needsAnother, offer } = change;
   const name = tasker?.name ?? '';
   const stateOf = (of: TaskTimes) => ({
@@ -173,7 +173,7 @@ function ChangePage({ task, repay }: { task: Task; repay: boolean }) {
 /** A booked job at another time, of another length, with another note. */
 export default function EditTaskScreen({ route: { params } }: ScreenProps<'EditTask'>) {
   const { data: task = params.dataTask } = useTask(params.dataTask._id, params.dataTask);
-  return <ChangePage task={task} repay={Boolean(params.repay)} />;
+  return <ChangePage task={task} />;
 }
 
 const line = { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR };

@@ -8,17 +8,15 @@ import { refuseLateChange } from '@/components/tasks/openChange';
 import { useLoaded } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
-import { ask, tell } from '@/lib/dialogs/dialogs';
+import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
-import { handlePrepayment } from '@/state/payments/prepayment';
 import { useAppDispatch } from '@/state/store';
 import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tasks/changeTimes';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
-import { isUnpaid } from '@/state/tasks/task';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
 
@@ -80,7 +78,7 @@ const isTooSoonForTet = ({ isTetBooking, date }: Task, times: TaskTimes): boolea
   Boolean(isTetBooking) && [date, times.date].some((day) => Date.parse(day) - Date.now() < TWO_DAYS);
 
 /** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
-export function useTaskChange(task: Task, repay: boolean) {
+export function useTaskChange(task: Task) {
   const dispatch = useAppDispatch();
   const chosen = useTimes(task);
   const { times, objection } = chosen;
@@ -125,9 +123,8 @@ export function useTaskChange(task: Task, repay: boolean) {
     goBack();
     // The tasker may want to know why.
     if (isNewTime && keepsTasker) return goBackTo('Chat', { task: { _id: task._id } });
-    if (!isUnpaid(task) && !repay) return tell('UPDATE_SUCCESS');
-    const answer = await ask('UPDATE_SUCCESS', { later: 'ANSWER.NOT_NOW', pay: 'BOOK_TASK_AND_PAYMENT' });
-    return answer === 'pay' && dispatch(handlePrepayment(task._id));
+    // What is still to be paid, is paid on the task's own page: in the way that stands there.
+    return tell('UPDATE_SUCCESS');
   };
 
   return {

@@ -2,12 +2,13 @@ import { writeCost } from '@/components/booking/PriceBar';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomView } from '@/components/layout/boxes';
+import { useDetail } from '@/components/tasks/cards';
 import { isPaidAhead } from '@/lib/constants/payments.ts';
-import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { repayTask } from '@/state/tasks/repay';
+import { paysGoodsLater } from '../price';
 import type { Repayment } from './useRepayment';
 
 interface RepayFooterProps extends Repayment {
@@ -19,11 +20,14 @@ interface RepayFooterProps extends Repayment {
 export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFooterProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const currency = currencyOf(task);
+  const currency = task.costDetail?.currency ?? task.originCurrency;
+  const goods = useDetail(task).goods?.(task) ?? 0;
+  const isByReceipt = goods > 0 && paysGoodsLater({ ...task, payment: { method: method.value } });
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalRow
-        price={typeof cost === 'number' ? writeCost(cost, { currency }) : cost}
+        price={typeof cost === 'number' ? writeCost(cost + goods, { currency }) : cost}
+        note={isByReceipt ? t('PRICE.GOODS_BY_RECEIPT') : undefined}
         onRetry={askAgain}
         testID="finalCost"
       />

@@ -1,11 +1,14 @@
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { BlockView } from '@/components/layout/BlockView';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
+import { writeProblem } from '@/components/payments/writeProblem';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { isHere } from '@/lib/taskCountry';
+import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
+import { bookedJob, listsOf, problemOf } from '@/state/booking/paymentMethod';
+import { useTaskRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
-import { repayMethods } from '@/state/tasks/repay';
 import { hasPaymentFailed, isToAgree } from '@/state/tasks/task';
 import { SectionTitle } from '../SectionTitle';
 import type { Repayment } from './useRepayment';
@@ -18,7 +21,9 @@ interface RepayPaymentMethodProps extends Repayment {
 /** Why nobody comes yet, and how the task can be paid. */
 export function RepayPaymentMethod({ task, method, choose, cost, isPaymentFailed }: RepayPaymentMethodProps) {
   const { t } = useTranslations();
-  const ofTet = useAppSelector(AppSelector.configSpecialPreBooking)?.paymentMethods;
+  const job = bookedJob(task, useTaskRow(task)?.order?.methods);
+  const lists = useAppSelector((state) => listsOf(state, job), isSameText);
+  const problem = useAppSelector((state) => problemOf(state, job, method.value, isHere(task) ? cost : undefined));
   const hasFailed = isPaymentFailed || hasPaymentFailed(task);
   return (
     <>
@@ -35,7 +40,8 @@ export function RepayPaymentMethod({ task, method, choose, cost, isPaymentFailed
           isoCode={task.isoCode}
           price={cost ?? undefined}
           serviceName={task.service.name}
-          {...repayMethods(task, ofTet)}
+          {...lists}
+          problem={writeProblem(t, problem, task.costDetail ?? null)}
           testID="choosePaymentMethod"
         />
       </BlockView>
