@@ -106,6 +106,7 @@ export function listCodes(world: World, purchase: Purchase): UserGift[] {
         promotionCode: rule.code,
         image,
         isDisabled,
+        ...(rule.methods && { paymentMethods: rule.methods }),
         ...texts,
       };
     });

@@ -29,6 +29,7 @@ export function SitePage({ onStateChange, ...page }: WebPageProps) {
           // Whoever waits for the page waits no longer.
           page.onProgress?.(1);
           onStateChange?.({ url: address, isLoading: false });
+          page.onFail?.();
         }}
         onStateChange={(state) => {
           setAddress(state.url);

@@ -18,6 +18,7 @@ import {
 } from '../constants/payments.ts';
 import type { User } from '../records/account.ts';
 import type { Settings } from '../records/foundation.ts';
+import type { PaymentCard } from '../records/money.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -107,6 +108,18 @@ export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }
     detail: bankInfo?.name || card || showTrueMoneyAccount(walletInfo?.phoneNumber),
   };
 }
+
+type Expiring = Pick<PaymentCard, 'expiryMonth' | 'expiryYear'>;
+
+/** As it stands on the card: 12/30. */
+export const expiryOf = ({ expiryMonth, expiryYear }: Expiring): string =>
+  `${String(expiryMonth).padStart(2, '0')}/${String(expiryYear).slice(-2)}`;
+
+/** What tells two cards apart that end alike. */
+export const describeCard = (card: Expiring & Pick<PaymentCard, 'isDefault'>): string =>
+  [`${translate('CARD_EXPIRE_DATE')} ${expiryOf(card)}`, card.isDefault && translate('CARD_SET_DEFAULT')]
+    .filter(Boolean)
+    .join(' · ');
 
 export const isFromPartner = (source?: Maybe<string>): boolean =>
   (PARTNERS as readonly string[]).includes(source ?? '');

@@ -1,19 +1,21 @@
 import { useEffect, useState } from 'react';
 import { addCard, type BrowserInfo, fetchChallengeShopper } from '@/api/cards';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
-import { tell } from '@/lib/dialogs/dialogs';
+import { STATUS_CARD } from '@/lib/constants/payments.ts';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { closeScreens } from '@/lib/navigation';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
+import { expiryOf } from '@/lib/rules/paymentDisplay';
 import type { PlainKey } from '@/lib/translations';
 import { encryptCard } from '@/platform/cards';
 import { hideFromRecentApps } from '@/platform/screenshots';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { getPaymentCardList } from '@/state/payments/cards';
+import { getPaymentCardList, PaymentCardSelector } from '@/state/payments/cards';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { CardForm } from './CardForm';
+import { CardForm, NO_CARD } from './CardForm';
 import { CardVerification } from './CardVerification';
 import { type CardInput, readExpiry, typeOfCard } from './cardInput';
 import { pageOf, type VerificationPage } from './verification';
@@ -41,6 +43,9 @@ export default function AddCardScreen() {
   const dispatch = useAppDispatch();
   const publicKey = useAppSelector(AppSelector.settings)?.cardPaymentConfig?.publicKey ?? '';
   const [check, setCheck] = useState<{ page: VerificationPage; transactionId?: string } | null>(null);
+  /** It leaves with the screen, and to the backend only encrypted. */
+  const [typed, type] = useState(NO_CARD);
+  const cards = useAppSelector(PaymentCardSelector.cards);
   useEffect(hideFromRecentApps, []);
 
   const leave = () => closeScreens('AddCard');
@@ -48,7 +53,8 @@ export default function AddCardScreen() {
     const code = error?.code;
     if (REFUSALS[String(code)] || KEEPS_FORM.includes(code)) await handleError(error, REFUSALS);
     else await tell('ADD_PAYMENT_CARD_ERROR');
-    if (check || !KEEPS_FORM.includes(code)) leave();
+    setCheck(null);
+    if (error && !KEEPS_FORM.includes(code)) leave();
   };
 
   const follow = async (answer: CardVerificationResult) => {
@@ -61,10 +67,18 @@ export default function AddCardScreen() {
     leave();
   };
 
-  const submit = async ({ number: typed, expiry, cvv, holderName }: CardInput) => {
-    const number = typed.replace(/\D/g, '');
+  const submit = async ({ expiry, cvv, holderName, ...card }: CardInput) => {
+    const number = card.number.replace(/\D/g, '');
     const validity = readExpiry(expiry);
     if (!validity) return;
+    const isSaved = cards.some(
+      (saved) =>
+        saved.status === STATUS_CARD.active &&
+        saved.number === number.slice(-4) &&
+        saved.type === typeOfCard(number) &&
+        expiryOf(saved) === expiryOf(validity),
+    );
+    if (isSaved && (await ask('ADD_CARD.KNOWN', { back: 'BTN_BACK', add: 'ADD_CARD' })) !== 'add') return;
     let encryptedCard: string;
     try {
       encryptedCard = encryptCard({ number, cvv }, publicKey);
@@ -99,8 +113,9 @@ export default function AddCardScreen() {
       onOutcome={follow}
       onDevice={goOn}
       onFail={() => fail()}
+      onBack={() => setCheck(null)}
     />
   ) : (
-    <CardForm onSubmit={submit} />
+    <CardForm card={typed} onChange={type} onSubmit={submit} />
   );
 }

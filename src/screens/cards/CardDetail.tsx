@@ -13,6 +13,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
+import { expiryOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -21,7 +22,8 @@ import { useAppDispatch } from '@/state/store';
 
 const EDGE = THEME.MARGIN.medium2;
 
-function Face({ type, number, holderName, expiryMonth, expiryYear }: PaymentCard) {
+function Face(card: PaymentCard) {
+  const { type, number, holderName } = card;
   const { t } = useTranslations();
   const width = useWindowDimensions().width - 2 * EDGE;
   return (
@@ -35,14 +37,14 @@ function Face({ type, number, holderName, expiryMonth, expiryYear }: PaymentCard
           <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">{`**** **** **** ${number}`}</CText>
           <BlockView row jBetween gap={EDGE}>
             <BlockView flexShrink>
-              <CText size={THEME.FONT_SIZE.small}>Name</CText>
+              <CText size={THEME.FONT_SIZE.small}>{t('ADD_CARD.HOLDER')}</CText>
               <CText bold numberOfLines={1}>
                 {holderName}
               </CText>
             </BlockView>
             <BlockView>
               <CText size={THEME.FONT_SIZE.small}>{t('CARD_EXPIRE_DATE')}</CText>
-              <CText bold>{`${expiryMonth}/${expiryYear}`}</CText>
+              <CText bold>{expiryOf(card)}</CText>
             </BlockView>
           </BlockView>
         </BlockView>

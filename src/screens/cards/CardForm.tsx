@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
@@ -59,15 +58,21 @@ const FIELDS: Record<keyof CardInput, FormFieldRow> = {
   },
 };
 
-/** What is typed here stays here: it leaves with the form, and to the backend only encrypted. */
-export function CardForm({ onSubmit }: { onSubmit: (card: CardInput) => Promise<void> }) {
+export const NO_CARD: CardInput = { number: '', expiry: '', cvv: '', holderName: '' };
+
+interface CardFormProps {
+  card: CardInput;
+  onChange: (change: (before: CardInput) => CardInput) => void;
+  onSubmit: (card: CardInput) => Promise<void>;
+}
+
+export function CardForm({ card, onChange, onSubmit }: CardFormProps) {
   const { t } = useTranslations();
-  const [card, setCard] = useState<CardInput>({ number: '', expiry: '', cvv: '', holderName: '' });
   const bind = (name: keyof CardInput) => ({
     ...FIELDS[name],
     testID: `card_${name}`,
     value: card[name],
-    onChangeText: (text: string) => setCard((before) => ({ ...before, [name]: text })),
+    onChangeText: (text: string) => onChange((before) => ({ ...before, [name]: text })),
   });
   return (
     <Screen

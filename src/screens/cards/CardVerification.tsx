@@ -16,6 +16,8 @@ interface CardVerificationProps {
   onOutcome: (outcome: CardVerificationResult) => void;
   onDevice: (browserInfo: BrowserInfo) => void;
   onFail: () => void;
+  /** Back to what was typed. */
+  onBack: () => void;
 }
 
 function read(text: string): Record<string, unknown> | null {
@@ -28,10 +30,11 @@ function read(text: string): Record<string, unknown> | null {
 }
 
 /** The card's bank asks its owner, on a page of its own. */
-export function CardVerification({ page, onOutcome, onDevice, onFail }: CardVerificationProps) {
+export function CardVerification({ page, onOutcome, onDevice, onFail, onBack }: CardVerificationProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
+  const [isDead, setDead] = useState(false);
 
   const leave = useEffectEvent(() => {
     if (page.mayHaveSaved) void dispatch(getPaymentCardList());
@@ -48,12 +51,18 @@ export function CardVerification({ page, onOutcome, onDevice, onFail }: CardVeri
   };
 
   return (
-    <Screen title={t('ADD_CARD.VERIFICATION')} scroll={false} testID="cardVerification">
+    <Screen
+      title={t('ADD_CARD.VERIFICATION')}
+      onBack={isDead ? onBack : undefined}
+      scroll={false}
+      testID="cardVerification"
+    >
       <SitePage
         url={page.url}
         html={page.html}
         title={t('ADD_CARD.VERIFICATION')}
         onMessage={hear}
+        onFail={() => setDead(true)}
         onStateChange={(state) => setLoading(state.isLoading)}
       />
       {isLoading ? (

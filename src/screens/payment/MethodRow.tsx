@@ -103,6 +103,7 @@ export function MethodRow({ picture, label, onPress, campaign, children, ...row 
 
 interface ChoiceProps {
   label: string;
+  detail?: string;
   picture?: PictureName;
   isSelected: boolean;
   onPress: () => void;
@@ -110,12 +111,19 @@ interface ChoiceProps {
 }
 
 /** A card, a bank: what belongs to a method and is chosen with it. */
-export const Choice = ({ label, picture, isSelected, onPress, testID }: ChoiceProps) => (
+export const Choice = ({ label, detail, picture, isSelected, onPress, testID }: ChoiceProps) => (
   <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.choice} testID={testID}>
     {picture ? <Picture name={picture} width={26} height={26} /> : null}
-    <CText flex bold={isSelected} numberOfLines={1}>
-      {label}
-    </CText>
+    <BlockView flex>
+      <CText bold={isSelected} numberOfLines={1}>
+        {label}
+      </CText>
+      {detail ? (
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+          {detail}
+        </CText>
+      ) : null}
+    </BlockView>
     {isSelected ? <ChosenMark /> : null}
   </Touchable>
 );
@@ -152,6 +160,6 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.lightGreen1,
   },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 4 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, alignSelf: 'flex-start' },
 });

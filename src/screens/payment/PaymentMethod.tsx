@@ -11,6 +11,8 @@ import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import {
+  brandOfCard,
+  describeCard,
   getPaymentFromSetting,
   type PaymentMethodOption,
   refusesCash,
@@ -89,15 +91,19 @@ function CreditCard(props: MethodProps) {
   const { chosen, submit } = props;
   return (
     <MethodRow {...row} isSelected={false} labelTestID="Visa/Master">
-      {cards.map(({ _id, type, number }) => (
-        <Choice
-          key={_id}
-          label={`xxxx - xxxx - xxxx - xxxx - ${number}`}
-          isSelected={chosen.value === PAYMENT_METHOD.card && chosen.cardInfo?._id === _id}
-          onPress={() => submit({ ...option, cardInfo: { _id, type, number } })}
-          testID={`card_${_id}`}
-        />
-      ))}
+      {cards.map((card) => {
+        const { _id, type, number } = card;
+        return (
+          <Choice
+            key={_id}
+            label={[brandOfCard(type), `•••• ${number}`].filter(Boolean).join(' ')}
+            detail={describeCard(card)}
+            isSelected={chosen.value === PAYMENT_METHOD.card && chosen.cardInfo?._id === _id}
+            onPress={() => submit({ ...option, cardInfo: { _id, type, number } })}
+            testID={`card_${_id}`}
+          />
+        );
+      })}
       <MethodLink isNew label={t('ADD_CARD')} onPress={() => go('AddCard')} testID="addCard" />
     </MethodRow>
   );

@@ -10,16 +10,19 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { go, goBack } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
+import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { areEqualMemo } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { checkPromotionCode } from '@/state/booking/bookingChanges';
 import { describeBooking } from '@/state/booking/promotions';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
-type Apply = (code: string) => Promise<void>;
+type Apply = (code: string, methods?: readonly PaymentMethod[]) => Promise<void>;
 
 const LONGEST_CODE = 15;
 
@@ -57,10 +60,10 @@ interface CodeRowProps {
 
 /** What the code is for, and whether the booking takes it; it is applied there too. */
 function openEntry(entry: UserGift, apply: Apply): unknown {
-  const { promotionCode = '', isDisabled: isHideAction } = entry;
+  const { promotionCode = '', isDisabled: isHideAction, paymentMethods } = entry;
   const onUsed = () => {
     goBack();
-    return apply(promotionCode);
+    return apply(promotionCode, paymentMethods);
   };
   if (entry.type !== 'MARKETING_CAMPAIGN') return go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
   return go('MarketingCampaignDetail', { payload: entry, isHideAction, onUsed });
@@ -68,7 +71,11 @@ function openEntry(entry: UserGift, apply: Apply): unknown {
 
 function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   const { t, locale } = useTranslations();
-  const { promotionCode: code = '', isDisabled } = entry;
+  const { promotionCode: code = '', isDisabled, paymentMethods } = entry;
+  const { value: method } = useAppSelector(PostTaskSelector.paymentMethod);
+  const fitting = methodFor(method, paymentMethods);
+  const action =
+    fitting === method ? t('PROMOTION.APPLY') : t('PROMOTION.APPLY_WITH', { t: t(lookOf({ value: fitting }).label) });
   const isOff = isDisabled || !code;
   const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
   return (
@@ -99,13 +106,13 @@ function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
         <Icon name="check-circle-fill" size={24} label={t('PROMOTION.CHOSEN')} style={styles.tick} />
       ) : isOff ? null : (
         <Touchable
-          aria-label={`${t('PROMOTION.APPLY')}: ${code}`}
-          onPress={() => apply(code)}
+          aria-label={`${action}: ${code}`}
+          onPress={() => apply(code, paymentMethods)}
           style={styles.apply}
           testID={`promotion_${code}`}
         >
-          <CText bold color={THEME.SECONDARY_COLOR}>
-            {t('PROMOTION.APPLY')}
+          <CText bold center color={THEME.SECONDARY_COLOR} style={styles.action}>
+            {action}
           </CText>
         </Touchable>
       )}
@@ -113,10 +120,16 @@ function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   );
 }
 
+/** Some codes are for certain ways to pay: the chosen one where it is among them. */
+const methodFor = (chosen: PaymentMethod, [first, ...others]: readonly PaymentMethod[] = []): PaymentMethod =>
+  first && !others.includes(chosen) ? first : chosen;
+
 export const tryCode =
-  (code: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    dispatch(checkPromotionCode({ ...describeBooking(getState()), code }));
+  (code: string, methods?: readonly PaymentMethod[]): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const paymentMethod = methodFor(getState().postTask.paymentMethod.value, methods);
+    return dispatch(checkPromotionCode({ ...describeBooking(getState()), paymentMethod, code }));
+  };
 
 /** Codes to type, and those that are there for this booking. */
 export function AvailableCodes({
@@ -132,9 +145,9 @@ export function AvailableCodes({
 
   const apply =
     (way: Parameters<typeof onTry>[0]): Apply =>
-    (code) => {
+    (code, methods) => {
       onTry(way, code);
-      return dispatch(tryCode(code));
+      return dispatch(tryCode(code, methods));
     };
 
   return (
@@ -157,6 +170,7 @@ export function AvailableCodes({
 const styles = StyleSheet.create({
   input: { paddingTop: THEME.MARGIN.medium2 },
   ticket: { marginLeft: 12 },
+  action: { maxWidth: 96 },
   apply: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   row: {
     flexDirection: 'row',

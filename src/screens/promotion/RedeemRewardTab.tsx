@@ -6,19 +6,9 @@ import { offerOf } from '@/components/rewards/offer';
 import { RewardItem } from '@/components/rewards/RewardItem';
 import { redeemReward } from '@/components/rewards/redeem';
 import { useLoaded } from '@/lib/backend/loaded';
-import type { RedeemAnswer } from '@/lib/records/rewards.ts';
 import { useTranslations } from '@/lib/translations';
-import { preferPaymentMethod } from '@/state/booking/bookingChanges';
-import { type AppThunk, useAppDispatch } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 import { tryCode } from './AvailableCodes';
-
-/** The booking takes over what points have just bought, with the way to pay that it asks for. */
-const applyGift =
-  ({ code, paymentMethods }: RedeemAnswer): AppThunk<Promise<void>> =>
-  (dispatch) => {
-    dispatch(preferPaymentMethod(paymentMethods?.[0]));
-    return dispatch(tryCode(code));
-  };
 
 /** Points make the booking cheaper. */
 export function RedeemRewardTab({ serviceId, onRedeem }: { serviceId: string; onRedeem: () => void }) {
@@ -38,7 +28,7 @@ export function RedeemRewardTab({ serviceId, onRedeem }: { serviceId: string; on
           action={t('REDEEM')}
           onPress={() => {
             onRedeem();
-            return dispatch(redeemReward(item, (gift) => void dispatch(applyGift(gift))));
+            return dispatch(redeemReward(item, (gift) => void dispatch(tryCode(gift.code, gift.paymentMethods))));
           }}
         />
       )}

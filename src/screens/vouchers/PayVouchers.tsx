@@ -10,7 +10,7 @@ import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { useBegunPayment } from '@/components/payments/useBegunPayment';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
-import { isFromWallet, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { canRenew, isFromWallet, PAYMENT_METHOD_LIST, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { preloadScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -23,6 +23,9 @@ import { useAppDispatch } from '@/state/store';
 import { reportPress } from './events';
 import { bundleOutcome, packageOutcome } from './outcome';
 import { KindChip, VoucherRows } from './parts';
+
+/** A pack that renews itself is paid in a way that can be charged again. */
+const PAID_ONCE = PAYMENT_METHOD_LIST.map(({ value }) => value).filter((method) => !canRenew(method));
 
 const KINDS = {
   ComboVoucherConfirmed: { pay: payComboVoucher, outcome: bundleOutcome },
@@ -111,6 +114,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
         type={TYPE_OF_PAYMENT.comboVoucher}
         isSubscription={!isBundle}
         price={combo.price}
+        blacklist={combo.type === 'SUBSCRIPTION' ? PAID_ONCE : undefined}
         testID="btnChoosePaymentMethod"
       />
     </Screen>

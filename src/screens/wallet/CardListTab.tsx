@@ -14,7 +14,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { go } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
-import { showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
+import { describeCard, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { inStore } from '@/state/inStore';
@@ -32,7 +32,12 @@ function CardRow({ card }: { card: PaymentCard }) {
       style={[styles.row, isExpired && styles.expired]}
     >
       <CardBrand type={card.type} />
-      <CText bold flex numberOfLines={1}>{`**** **** **** ${card.number}`}</CText>
+      <BlockView flex>
+        <CText bold numberOfLines={1}>{`**** **** **** ${card.number}`}</CText>
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+          {describeCard(card)}
+        </CText>
+      </BlockView>
       {isExpired ? <CText color={THEME.COLOR.red}>{t('CARD_EXPIRED')}</CText> : null}
       <Icon name="chevron-right" />
     </Touchable>

@@ -46,10 +46,14 @@ export const changeApartmentOption =
 /** Takes a code over into the booking and goes back to it. A refused one is explained, and the one before it stays. */
 export const checkPromotionCode =
   (question: PromotionQuestion): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) return handleErrorCheckPromotion(result);
     dispatch(_setPromotion(result.data.promotion));
+    // It was checked for a way to pay, which comes along.
+    if (question.paymentMethod !== getState().postTask.paymentMethod.value) {
+      dispatch(preferPaymentMethod(question.paymentMethod));
+    }
     goBack();
   };
 
