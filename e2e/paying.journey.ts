@@ -264,7 +264,7 @@ journey('promotion codes', async (walk) => {
   await use('SOON20');
   await costs(full * 0.8);
 
-  // Too late for the code: it stays and does not count, and the price says so.
+  // Too late for the code: it stays, but does not count. That is said once, and asked before anything is booked.
   await tap('btnBack');
   await tap('weekdays_6');
   await page.getByRole('dialog').getByText('This promo code is for bookings').waitFor();
@@ -274,6 +274,9 @@ journey('promotion codes', async (walk) => {
   await page.getByTestId('codeProblem').waitFor();
   // What was declined is not offered again for the same booking.
   assert.equal(await page.getByTestId('paymentPromotion').count(), 0);
+  await tap('btnSubmitPostTask');
+  await page.getByRole('button', { name: 'Book without the code' }).waitFor();
+  await tap('btnActionAlert0');
 
   await use('HELLO10');
   await costs(full * 0.9);
