@@ -221,13 +221,12 @@ function HomeDetail({ which }: { which: Which }) {
         <PillButton title={t('EDIT')} onPress={() => dispatch(askToLeave(which))} testID="changeMovingAddress" />
       </BlockView>
       {offer ? null : <NotSupportCityPage />}
-      {isInBuilding ? (
-        <Note content={t('MOVING.TRANSPORTATION_IN_THE_SAME_BUILDING_DES_3')} />
-      ) : (
+      {isInBuilding ? <Note content={t('MOVING.TRANSPORTATION_IN_THE_SAME_BUILDING_DES_3')} /> : null}
+      {offer && !isInBuilding ? (
         <Question isFirst title={t('MOVING.CHOOSE_HOME_TYPE')}>
           <KindCards label={t('MOVING.CHOOSE_HOME_TYPE')} kinds={kinds} chosen={kind?.name} onChoose={choose} />
         </Question>
-      )}
+      ) : null}
       {which === 'old' && kind && kind.type.length > 0 ? (
         <Question title={t('MOVING.AREA_QUESTION')}>
           <BlockView row wrap role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')} style={answers.grid}>

@@ -148,6 +148,29 @@ test('a cleaning counts once all of it is said, and begins when the movers are t
   expect(move()?.newHomeDetail?.homeType).not.toHaveProperty('type');
 });
 
+test('who corrects the kind of home keeps all that the other kind has, too', async () => {
+  const { store, move, dispatch } = await draft();
+  dispatch(chooseArea('old', area));
+  dispatch(chooseHome('new', place('Bali')));
+  dispatch(chooseKind('new', house as never));
+  dispatch(changeWay('new', 'stairsTransport', named('stairsTransport')));
+  dispatch(changeWay('new', 'byroad', named('byroad')));
+  dispatch(setCleaning('new', true));
+  dispatch(chooseArea('new', area));
+  dispatch(changeHome('new', { date: '2030-03-09T09:00:00+08:00', taskNote: 'Mind the floor' }));
+  const before = move()?.newHomeDetail;
+  dispatch(chooseKind('new', flat as never));
+  expect(move()?.newHomeDetail).toEqual({
+    ...before,
+    homeType: { ...before?.homeType, ...(named('APARTMENT') as object) },
+    options: [named('stairsTransport')],
+  });
+  const small = { ...flat, type: [{ ...area, name: 'tiny' }] };
+  dispatch(chooseKind('new', house as never));
+  dispatch(chooseKind('new', small as never));
+  expect(homeOf(store.getState(), 'new').detail?.homeType).not.toHaveProperty('type');
+});
+
 test.each([
   ['as wanted', '2030-03-05T09:30:00+07:00', '2030-03-05T09:30:00+07:00'],
   ['not before the movers are through', '2030-03-04T08:00:00+07:00', '2030-03-04T17:00:00+07:00'],

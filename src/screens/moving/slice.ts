@@ -5,7 +5,7 @@ import type { PostingLimits } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { bookedPlace, type Place, placeOf } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
-import type { HomeType, NamedText } from '@/lib/records/common.ts';
+import type { HomeType } from '@/lib/records/common.ts';
 import type { MovingFurnitureGroup, MovingHomeDetail } from '@/lib/records/details.ts';
 import type { HomeMovingCity, MovingAreaClass, MovingOption, Service } from '@/lib/records/services.ts';
 import { AppSelector } from '@/state/app/app';
@@ -271,13 +271,14 @@ export const leaveHome =
   };
 
 export const chooseKind =
-  (which: Which, { name, text }: NamedText): AppThunk =>
+  (which: Which, { name, text, type: areas }: HomeMovingCity['homeType'][number]): AppThunk =>
   (dispatch, getState) => {
     const { detail } = homeOf(getState(), which);
     if (!detail || detail.homeType?.name === name) return;
     const { isInBuilding } = postTaskHomeMoving.read(getState());
-    // Another kind has other sizes and ways in.
-    dispatch(set(which, { addressDetail: detail.addressDetail, homeType: { name, text } }));
+    // Another kind may lack the size. Of the ways in, those count that it has.
+    const type = areas.find((area) => area.name === detail.homeType?.type?.name);
+    dispatch(changeHome(which, { homeType: { name, text, ...(type && { type }) } }));
     if (which === 'new') return;
     dispatch(setHomeType(name as HomeType));
     if (isInBuilding) dispatch(leaveHome('new'));

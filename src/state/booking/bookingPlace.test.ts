@@ -27,14 +27,18 @@ beforeAll(() =>
   putServices({
     CLEANING: {},
     PATIENT_CARE: { address: { places: (user) => user?.hospitalLocations ?? [] } },
-    // Dryers are done in one city only.
+    // Dryers are done in one city only, which brings its tools along.
     WASHING_MACHINE: {
       order,
       step4: {
         reportLabel: '',
-        facts: ({ postTask }) => [
-          { label: 'Machines', value: postTask.address?.city === 'Hà Nội' ? 'Washer, Dryer' : 'Washer' },
-        ],
+        facts: ({ postTask }) =>
+          postTask.address?.city === 'Hà Nội'
+            ? [{ label: 'Machines', value: 'Washer, Dryer' }]
+            : [
+                { label: 'Machines', value: 'Washer' },
+                { label: 'Extras', value: 'Tools' },
+              ],
       },
     },
   }),

@@ -192,12 +192,12 @@ it.each<[string, (store: AppStore) => unknown, object]>([
     { duration: 2, date: '2026-03-12T15:00:00+07:00', forceTasker: { _id: 'lan' }, promotion: { code: 'TET' } },
   ],
   [
-    'a start that has passed can’t stay',
+    'a day that has passed can’t stay, but its hour does',
     (store) => {
       store.dispatch(setDateTime('2026-03-10T15:00:00+07:00'));
       jest.setSystemTime(new Date('2026-03-11T03:00:00Z'));
     },
-    { date: '2026-03-12T09:00:00+07:00' },
+    { date: '2026-03-12T15:00:00+07:00' },
   ],
 ])('%s when the customer comes back', (_, choose, expected) => {
   const store = choosing();

@@ -2,6 +2,7 @@ import { getServicesAPI } from '@/api/booking';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { atHourOf, dayIn } from '@/lib/dates/planDays';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { correct, isChosen, propose } from '@/state/slice';
@@ -114,7 +115,7 @@ function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: 
 
 /**
  * Proposes the hours and the start that the service usually has, now that the place is known; or in a city that it will
- * probably be in. What the customer chose stays; a start that has passed meanwhile can't, and the customer reads so.
+ * probably be in. What the customer chose stays; a day that has passed meanwhile can't, and the customer reads so.
  */
 export const proposeStart =
   (city?: string): AppThunk =>
@@ -126,9 +127,13 @@ export const proposeStart =
     dispatch(propose(setDateTime(proposed)));
     if (!date || !isChosen(getState().postTask, 'date')) return;
     if (new Date(date) >= new Date(earliest?.(getState()) ?? Date.now())) return;
-    dispatch(correct(setDateTime(proposed)));
     const timezone = DateTimeHelpers.getTimezoneByCity(address?.city ?? city);
+    // Only the day is over, unless the same hour of the new one is, too.
+    const soonest = PostTaskHelpers.getMinimumDatePicker({ timezone });
+    const sameHour = atHourOf([dayIn(proposed, timezone)], date, timezone);
+    const renewed = sameHour.find((start) => new Date(start) >= soonest) ?? proposed;
+    dispatch(correct(setDateTime(renewed)));
     const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
-    const t = DateTimeHelpers.formatToString({ date: proposed, timezone, typeFormat });
+    const t = DateTimeHelpers.formatToString({ date: renewed, timezone, typeFormat });
     void tell('STEP_2.START_GONE', { values: { t } });
   };
