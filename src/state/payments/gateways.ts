@@ -21,6 +21,8 @@ export interface PaymentFlow {
   debtId?: string;
   /** The messages about the outcome of a top-up name nothing else. */
   amount?: number;
+  /** Sign of that amount's money: the app may be in another country when the outcome is told. */
+  currency?: string;
   /** And its line in the history of the wallet this. */
   method?: PaymentMethod;
 }

@@ -12,6 +12,7 @@ import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
 import type { PaymentFlow } from './gateways';
 import { askForOutcomes, beginPayment, hearOf, payOn, settlePayment } from './outcomes';
+import { startPayment } from './startPayment';
 
 jest.mock('@/api/comboVouchers');
 jest.mock('@/api/debts');
@@ -188,6 +189,21 @@ it('what nobody has told is asked for, and the same can be wanted anew from then
   // A last tap on the page that is closing.
   store.dispatch(payOn({ type: 'TOPUP', paymentId }));
   expect(await hear({ type: 'TOPUP', amount: 300_000 }, true)).toBe('');
+});
+
+it.each<PaymentFlow>([
+  { type: 'POST_TASK', taskId: 'abroad', amount: 300_000 },
+  { type: 'TOPUP', amount: 300_000, method: 'MOMO' },
+  { type: 'RECHARGE', debtId: 'd1', amount: 300_000 },
+])('%j is told in its own money once the app is in another country', async (flow) => {
+  const settings = { currency: { code: 'THB', sign: '฿' } };
+  const task = { _id: 'abroad', isoCode: 'VN', service: { text: { en: 'Home cleaning' } } };
+  jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task as never));
+  const answer = { payment: { method: 'MOMO' as const }, currency: '₫', url: 'https://vindaro.example' };
+  await store.dispatch(startPayment(async () => ok(answer), flow));
+  store.dispatch({ type: 'APP_GET_SETTING', payload: settings });
+  page = { key: 'other', name: 'ChooseAddress' };
+  expect(await hear(flow, false)).toMatch(/300,000\s₫ didn’t go through/);
 });
 
 it('money that nobody has paid in here, or only a message about a paid debt, speaks for itself', async () => {

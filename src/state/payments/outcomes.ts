@@ -10,6 +10,7 @@ import { PAYMENT_METHOD, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.t
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { closeThose, currentScreen, go, goHome } from '@/lib/navigation';
+import { currencyOf } from '@/lib/taskCountry';
 import { getCurrency, getFinalCost, writeMoney } from '@/lib/tools/money';
 import type { PlainKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -195,11 +196,12 @@ const WORDS_WITH_AMOUNT = ['PAYMENT_ARRIVED', 'PAYMENT_REFUSED'] as const;
  * `isOneOf`: nobody knows which of several payments it is about, and none of them may be paid again for that.
  */
 const tellInPassing =
-  ({ type, taskId, amount }: PaymentFlow, isPaid: boolean, isOneOf = false): AppThunk<Promise<void>> =>
+  ({ type, taskId, amount, currency }: PaymentFlow, isPaid: boolean, isOneOf = false): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const task = taskId ? (await getTaskWithTaskId(taskId)).data : undefined;
     const cost = amount ?? (task && getFinalCost(task));
-    const values = { amount: writeMoney(cost, getCurrency(getState().app.settings, 2)) };
+    const sign = task ? currencyOf(task).sign : (currency ?? getCurrency(getState().app.settings, 2));
+    const values = { amount: writeMoney(cost, sign) };
     const title = task?.service.text ?? TEXTS[type].name;
     const [arrived, refused] = cost === undefined ? WORDS : WORDS_WITH_AMOUNT;
     const words = [isPaid ? arrived : refused, ...(isOneOf && !isPaid ? ['PAYMENT_OTHER_OPEN' as const] : [])];

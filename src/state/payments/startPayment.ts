@@ -50,7 +50,7 @@ export const startPayment =
       return { state: 'unknown', paymentId };
     }
     const { data } = result;
-    if (paid.amount === undefined) dispatch(changePayment(paymentId, { amount: data.amount }));
+    dispatch(changePayment(paymentId, { amount: paid.amount ?? data.amount, currency: data.currency }));
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':
