@@ -20,7 +20,7 @@ import type { BadgeOption } from '@/lib/constants/feedback.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { countryOf, currencyOf } from '@/lib/taskCountry';
+import { countryOf, currencyOf, isHere } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { isTextKey, type TextKey, useTranslations } from '@/lib/translations';
@@ -112,9 +112,10 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
             {t('APPLY_FOR_GROUP_TASKER')}
           </CText>
         ) : null}
-        {task.acceptedTasker?.some(({ companyId }) => companyId) ? null : (
+        {/* The gifts that it is made of belong to the country where the app works now. */}
+        {isHere(task) && !task.acceptedTasker?.some(({ companyId }) => companyId) ? (
           <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
-        )}
+        ) : null}
         {choice.stars === 5 && !row.hasNoTip ? (
           <TipForTasker isoCode={countryOf(task)} currency={currency} onChangeTip={(tip) => change({ tip })} />
         ) : null}

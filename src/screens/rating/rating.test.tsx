@@ -1,13 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { BEAUTY_ARR_QUESTION_5_STAR, HOME_COOKING_5_STAR } from '@/lib/constants/feedback.ts';
+import { BEAUTY_ARR_QUESTION_5_STAR, HOME_COOKING_5_STAR, REWARD_LIXI } from '@/lib/constants/feedback.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import type { RatingRow } from '@/state/booking/services';
+import { store } from '@/state/store';
 import DoneTask from './DoneTask';
 import Rating from './Rating';
 import { badgesFor, excludedBy, reasonsFor } from './reasons';
@@ -91,6 +92,23 @@ it('does not call a sent rating one that was declined', async () => {
   expect(currentScreen()?.name).toBe('First');
   expect(calls('customer-rating')).toHaveLength(1);
   expect(calls('close-rating-task')).toEqual([]);
+});
+
+it('offers lucky money only where its gifts are valid', async () => {
+  setCountryCodeToGlobal('TH');
+  const giftSetting = { category: [{ name: REWARD_LIXI }] };
+  await act(() => store.dispatch({ type: 'APP_GET_SETTING', payload: { settingSystem: { giftSetting } } }));
+  const isOffered = async (isoCode: 'TH' | 'VN') => {
+    const data = taskOf('CLEANING', { status: 'DONE', isoCode });
+    jest.mocked(fetchAPI).mockImplementation(async () => ({ isSuccess: true, data }) as ApiResult<never>);
+    const { unmount } = await renderScreens({ First: () => null, Rating }, 'First');
+    await act(() => go('Rating', { taskId: `${isoCode}1` }));
+    await screen.findByTestId('btnRating');
+    const isThere = screen.queryByTestId('luckyMoneyCard') !== null;
+    await unmount();
+    return isThere;
+  };
+  expect([await isOffered('TH'), await isOffered('VN')]).toEqual([true, false]);
 });
 
 it('leads on to the rating though the work has ended by itself meanwhile', async () => {
