@@ -6,7 +6,7 @@ import type { HomeType } from '@/lib/records/common.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { Addon, Service } from '@/lib/records/services.ts';
 import { createStore } from '@/state/store';
-import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType, setService } from './booking';
+import { setAddons, setAddress, setDateOptions, setDateTime, setHomeNumber, setHomeType, setService } from './booking';
 import { choosePlace, placesToChoose, takePlace } from './bookingPlace';
 import { putServices } from './testing';
 
@@ -101,14 +101,17 @@ it('leaves the fee of an apartment behind, and keeps the hour where the clocks d
   const [apartment, pet] = [{ name: 'APARTMENT' }, { name: 'PET' }] as Addon[];
   const move = (address: string, to: string, homeType: HomeType) => {
     store.dispatch(takePlace(place(address, { city: to, homeType })));
-    const { addons, date } = store.getState().postTask;
-    return [addons, date];
+    const { addons, date, dateOptions } = store.getState().postTask;
+    return [addons, date, dateOptions[0]?.date];
   };
   move('flat', 'Jakarta', 'APARTMENT');
   store.dispatch(setAddons([apartment, pet] as Addon[]));
-  store.dispatch(setDateTime('2030-03-04T14:00:00+07:00'));
-  expect(move('flat', 'Jakarta', 'APARTMENT')).toEqual([[apartment, pet], '2030-03-04T14:00:00+07:00']);
-  expect(move('house', 'Bali', 'HOME')).toEqual([[pet], '2030-03-04T14:00:00+08:00']);
+  const start = '2030-03-04T14:00:00+07:00';
+  store.dispatch(setDateTime(start));
+  store.dispatch(setDateOptions([{ date: start }]));
+  expect(move('flat', 'Jakarta', 'APARTMENT')).toEqual([[apartment, pet], start, start]);
+  const there = '2030-03-04T14:00:00+08:00';
+  expect(move('house', 'Bali', 'HOME')).toEqual([[pet], there, there]);
 });
 
 it('says where a new city lacks some of what was chosen', () => {

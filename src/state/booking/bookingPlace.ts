@@ -7,7 +7,7 @@ import type { User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
 import { correct, type RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-import { setAddons, setAddress, setDateTime, setHomeNumber, setHomeType } from './booking';
+import { setAddons, setAddress, setDateOptions, setDateTime, setHomeNumber, setHomeType } from './booking';
 import { proposeStart } from './draft';
 import type { PostTaskState } from './postTask';
 import { serviceRow } from './services';
@@ -99,6 +99,8 @@ export const takePlace =
       const move = (date: string) => onClockOf(timezone, date, before);
       const { otherClock } = serviceRow(postTask.service?.name)?.order ?? {};
       if (postTask.date) dispatch(correct(setDateTime(move(postTask.date))));
+      const options = postTask.dateOptions.map((option) => ({ ...option, date: move(option.date) }));
+      dispatch(correct(setDateOptions(options)));
       if (otherClock) dispatch(otherClock(move));
     }
     const isElsewhere = postTask.address.city !== city;

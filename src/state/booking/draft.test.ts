@@ -194,10 +194,24 @@ it.each<[string, (store: AppStore) => unknown, object]>([
   [
     'a day that has passed can’t stay, but its hour does',
     (store) => {
+      store.dispatch(setDateOptions([]));
       store.dispatch(setDateTime('2026-03-10T15:00:00+07:00'));
       jest.setSystemTime(new Date('2026-03-11T03:00:00Z'));
     },
     { date: '2026-03-12T15:00:00+07:00' },
+  ],
+  [
+    'of the starts that one tasker is offered, those stay that have not passed',
+    (store) => {
+      const starts = ['2026-03-10T15:00:00+07:00', '2026-03-11T15:00:00+07:00', '2026-03-11T16:00:00+07:00'];
+      store.dispatch(setDateTime(starts[0]));
+      store.dispatch(setDateOptions(starts.map((date) => ({ date }))));
+      jest.setSystemTime(new Date('2026-03-11T03:00:00Z'));
+    },
+    {
+      date: '2026-03-11T15:00:00+07:00',
+      dateOptions: [{ date: '2026-03-11T15:00:00+07:00' }, { date: '2026-03-11T16:00:00+07:00' }],
+    },
   ],
 ])('%s when the customer comes back', (_, choose, expected) => {
   const store = choosing();

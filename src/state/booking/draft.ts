@@ -7,7 +7,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { correct, isChosen, propose } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
-import { setDateTime, setDuration, setService } from './booking';
+import { setDateOptions, setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import { jobEntry, serviceRow } from './services';
@@ -120,7 +120,7 @@ function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: 
 export const proposeStart =
   (city?: string): AppThunk =>
   (dispatch, getState) => {
-    const { service, address, date } = getState().postTask;
+    const { service, address, date, dateOptions } = getState().postTask;
     const { startDuration, start, earliest } = serviceRow(service?.name)?.order ?? {};
     if (startDuration) dispatch(propose(setDuration(startDuration(getState()))));
     const proposed = start?.(getState()) ?? startOf(getState(), address?.city ?? city);
@@ -131,8 +131,11 @@ export const proposeStart =
     // Only the day is over, unless the same hour of the new one is, too.
     const soonest = PostTaskHelpers.getMinimumDatePicker({ timezone });
     const sameHour = atHourOf([dayIn(proposed, timezone)], date, timezone);
-    const renewed = sameHour.find((start) => new Date(start) >= soonest) ?? proposed;
+    // Of several starts that one tasker is offered, some may be left.
+    const left = dateOptions.filter((option) => new Date(option.date) >= soonest);
+    const renewed = left[0]?.date ?? sameHour.find((start) => new Date(start) >= soonest) ?? proposed;
     dispatch(correct(setDateTime(renewed)));
+    dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
     const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
     const t = DateTimeHelpers.formatToString({ date: renewed, timezone, typeFormat });
     void tell('STEP_2.START_GONE', { values: { t } });
