@@ -3,13 +3,14 @@ import { Suspense, useEffect, useRef } from 'react';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { ConfigHelpers } from '@/lib/device/build';
-import { currentScreen, screensRef } from '@/lib/navigation';
+import { currentScreen, go, screensRef } from '@/lib/navigation';
 import { Log } from '@/lib/reports/log';
 import { logToCrashReports, startAppMetrica, TrackFirebaseAnalytics, trackingScreen } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { buildKey } from '@/platform/keys';
 import { useRemoteConfigSettings } from '@/state/app/remoteConfig';
 import { usePushRegistration } from '@/state/outside/pushRegistration';
+import { SignUpSelector } from '@/state/session/signUpForm';
 import { useAppSelector } from '@/state/store';
 import { CountryLoading } from './CountryLoading';
 import { MainStack } from './MainStack';
@@ -57,6 +58,13 @@ export function AuthNavigator() {
   useOptionalUpdate();
   usePushRegistration();
 
+  /** A sign-up that has moved to another country goes on with what was typed. */
+  const hasMoved = useAppSelector((state) => Object.keys(SignUpSelector.getData(state)).length > 0);
+  const begin = () => {
+    if (hasMoved) go('SignUp');
+    trackScreen();
+  };
+
   const trackScreen = () => {
     const route = currentScreen();
     if (!route) return;
@@ -71,7 +79,7 @@ export function AuthNavigator() {
   };
 
   return (
-    <NavigationContainer ref={screensRef} theme={theme} onReady={trackScreen} onStateChange={trackScreen}>
+    <NavigationContainer ref={screensRef} theme={theme} onReady={begin} onStateChange={trackScreen}>
       <Suspense fallback={<ScreenPlaceholder />}>{view}</Suspense>
     </NavigationContainer>
   );

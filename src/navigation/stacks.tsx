@@ -1,10 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
 import { ConfigHelpers } from '@/lib/device/build';
-import { go, isTab, registeredScreens } from '@/lib/navigation';
+import { isTab, registeredScreens } from '@/lib/navigation';
 import { useLinkCodes } from '@/state/outside/linkCodes';
 import { verifyPhoneNumber } from '@/state/session/signUp';
-import { SignUpSelector } from '@/state/session/signUpForm';
 import { useAppSelector } from '@/state/store';
 import { lazyScreen, screenLayout } from './LazyScreen';
 import { Tabs } from './Tabs';
@@ -25,18 +23,8 @@ const screensOf = (isWanted: (name: string) => boolean) =>
 const useFirstRoute = (otherwise: string) =>
   useAppSelector(verifyPhoneNumber.select(({ signUpUserData }) => (signUpUserData ? 'VerifyPhoneNumber' : otherwise)));
 
-/** A sign-up that has moved to another country goes on with what was typed. */
-function useMovedSignUp(): void {
-  const hasMoved = useAppSelector((state) => Object.keys(SignUpSelector.getData(state)).length > 0);
-  const open = useEffectEvent(() => {
-    if (hasMoved) go('SignUp');
-  });
-  useEffect(() => open(), []);
-}
-
 export function MainScreens() {
   const initialRouteName = useFirstRoute('Home');
-  useMovedSignUp();
   useLinkCodes({ opensSignUp: true });
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={OPTIONS} screenLayout={screenLayout}>
