@@ -49,20 +49,29 @@ export interface PushText {
 /** Where the inbox leads from a message that names one of these. */
 const PLACES = { taskId: 'TaskDetail', subscriptionRequestId: 'SubscriptionSuggestion', surveyId: 'SurveyDetail' };
 
-/** In the customer's own language; the inbox keeps it. */
-export function pushText(
-  world: World,
-  customerId: string,
-  text: PushText,
-  data: Record<string, string> & { type: string },
-) {
+/** Of a booking that is done: it asks for stars. */
+export const RATE = '3';
+
+type MessageData = Record<string, string> & { type: string };
+
+/** As the customer reads it: in her own language, with the service that it is about. */
+export function noticeOf(world: World, { user }: Customer, text: PushText, data: MessageData) {
+  const [title, words] = [text.title, text.body].map((one) => one[user.language] ?? one.en) as [string, string];
+  const task = world.tasks.find(({ _id }) => _id === data.taskId);
+  const names = task && (task.serviceText ?? task.service.text);
+  const service = names?.[user.language] ?? names?.en;
+  const [url = data.navigateTo] = Object.entries(PLACES).flatMap(([id, place]) =>
+    data[id] ? `${data.type === RATE ? 'Rating' : place}?${id}=${data[id]}` : [],
+  );
+  const description = service ? `${service} · ${words}` : words;
+  return { customerId: user._id, type: Number(data.type), title, description, ...(url && { url }) };
+}
+
+/** The inbox keeps it, too. */
+export function pushText(world: World, customerId: string, text: PushText, data: MessageData) {
   const customer = findCustomer(world, customerId);
   if (!customer) return;
-  const { language } = customer.user;
-  const [title, body] = [text.title, text.body].map((words) => words[language] ?? words.en) as [string, string];
-  const [url = data.navigateTo] = Object.entries(PLACES).flatMap(([id, place]) =>
-    data[id] ? `${place}?${id}=${data[id]}` : [],
-  );
-  keepNotice(world, { customerId, type: Number(data.type), title, description: body, ...(url && { url }) });
-  push(world, customer, { title, body, data });
+  const notice = noticeOf(world, customer, text, data);
+  keepNotice(world, notice);
+  push(world, customer, { title: notice.title, body: notice.description, data });
 }

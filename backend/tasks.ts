@@ -2,7 +2,7 @@ import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { fulfil } from './games/play.ts';
-import { type PushText, pushText, tellTask } from './messages.ts';
+import { type PushText, pushText, RATE, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep } from './moving.ts';
 import { movePoints } from './rewards/points.ts';
@@ -69,7 +69,7 @@ const PUSHES: Partial<Record<TaskStatus, PushText & { type: string }>> = {
       '누가 오는지 확인해 보세요.',
     ),
   },
-  DONE: { type: '3', ...DONE },
+  DONE: { type: RATE, ...DONE },
 };
 
 /** One for so much money. */

@@ -39,7 +39,11 @@ journey(
     await tap('btnVerify');
     await tap('btnUnderstood');
     await see(walk, 'lbMessageAlert');
+    // The right person shows the code of another visit, then a stranger comes with one.
     camera.show(`T-another-W-${taskerId}`);
+    await tap('btnActionAlert0');
+    await see(walk, 'txtTitleAlert_This code is for another booking');
+    camera.show(`T-another-W-stranger`);
     await tap('btnActionAlert0');
     await see(walk, 'txtNotVerified');
     await tap('btnBack');

@@ -11,10 +11,12 @@ import { addTo, removeFrom, type TaskerList } from '../taskerLists.ts';
 import { same, t } from '../world/texts.ts';
 
 const lastVisit = (world: World, { user }: Customer, { _id }: Tasker) =>
-  world.tasks.findLast(({ askerId, acceptedTasker }) => {
-    const isTheirs = acceptedTasker?.some((tasker) => tasker._id === _id);
-    return askerId === user._id && isTheirs;
-  })?.date;
+  world.tasks
+    .filter(({ askerId, status }) => askerId === user._id && status === 'DONE')
+    .filter(({ acceptedTasker }) => acceptedTasker?.some((tasker) => tasker._id === _id))
+    .map(({ date }) => date)
+    .sort((a, b) => Date.parse(a) - Date.parse(b))
+    .at(-1);
 
 const taskerLists = (list: TaskerList) => ({
   /** Those who have worked for the customer and stand in neither list. */

@@ -261,10 +261,11 @@ test('the demo customer has a chat with everything in it, and lists that go on',
 });
 
 test('what happened to a booking stays in the inbox until it is removed', async () => {
-  const { ask } = await chatting();
+  const { ask, taskId } = await chatting();
   const list = () => ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1, limit: 20 });
   const [notice, ...others] = await list();
   assert.deepEqual([notice.title, notice.isRead, others], ['Your booking is confirmed', false, []]);
+  assert.match(notice.description, /^Home cleaning · /);
   await ask('api-asker-vn/update-status-notification', { id: notice._id });
   assert.equal((await list())[0].isRead, true);
 
@@ -274,4 +275,7 @@ test('what happened to a booking stays in the inbox until it is removed', async 
   assert.equal((await list()).length, 1);
   await ask('api-asker-vn/remove-notification-not-from-vindaro-by-id', id);
   assert.deepEqual(await list(), []);
+
+  await server.control('tasks', { _id: taskId, status: 'DONE' });
+  assert.equal((await list())[0].url, `Rating?taskId=${taskId}`);
 });

@@ -3,7 +3,7 @@ import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts'
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
-import type { PushText } from '../messages.ts';
+import { noticeOf, type PushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { followTasks } from '../tasks.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
@@ -46,12 +46,12 @@ const UNDER_WARRANTY: readonly ServiceName[] = [
   'WATER_HEATER',
 ];
 
-function tellOfWarranty(world: World, { askerId = '', service }: Task) {
+function tellOfWarranty(world: World, { _id: taskId, askerId = '', service }: Task) {
   const customer = findCustomer(world, askerId);
   if (!customer || !UNDER_WARRANTY.includes(service.name)) return;
-  const [title, description] = [WARRANTY.title, WARRANTY.description].map((text) => text[customer.user.language]);
+  const { title, description: body } = WARRANTY;
   const data = { name: TypeMessageFromSystem.alertTaskDone };
-  keepNotice(world, { customerId: askerId, type: 0, title, description, data });
+  keepNotice(world, { ...noticeOf(world, customer, { title, body }, { type: '0', taskId }), data });
 }
 
 /** The chats of a task go on with it. */

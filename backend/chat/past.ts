@@ -9,6 +9,7 @@ import { book, requestAtHome } from '../bookings.ts';
 import { priceWith } from '../changes.ts';
 import type { Customer } from '../customers.ts';
 import { localTime, momentOf } from '../localTime.ts';
+import { noticeOf, RATE } from '../messages.ts';
 import type { World } from '../model.ts';
 import { DONE, moveTask, STARTED } from '../tasks.ts';
 import { type Text, t } from '../world/texts.ts';
@@ -251,8 +252,8 @@ function offerOf(world: World, country: IsoCode) {
   return title && content ? [{ title, description: content, more: { type: 30, isRead: undefined, image, url } }] : [];
 }
 
-function pastNotices(world: World, { user }: Customer, done: readonly Task[]) {
-  const { _id: customerId, language, isoCode } = user;
+function pastNotices(world: World, customer: Customer, done: readonly Task[]) {
+  const { _id: customerId, language, isoCode } = customer.user;
   const now = world.clock.text();
   const all = [...Object.values(NOTICES), ...offerOf(world, isoCode)];
   for (const [index, { title, description, more }] of all.entries()) {
@@ -261,12 +262,11 @@ function pastNotices(world: World, { user }: Customer, done: readonly Task[]) {
   }
   for (const { _id, date, duration = 0 } of done) {
     const texts = [
-      { ...STARTED, type: 1, createdAt: date },
-      { ...DONE, type: 3, createdAt: later(date, duration * HOUR) },
+      { ...STARTED, type: '1', createdAt: date },
+      { ...DONE, type: RATE, createdAt: later(date, duration * HOUR) },
     ];
-    for (const { title, body, ...more } of texts) {
-      const words = { title: title[language] ?? title.en, description: body[language] ?? body.en };
-      keepNotice(world, { customerId, isRead: true, url: `TaskDetail?taskId=${_id}`, ...words, ...more });
+    for (const { type, createdAt, ...text } of texts) {
+      keepNotice(world, { ...noticeOf(world, customer, text, { type, taskId: _id }), isRead: true, createdAt });
     }
   }
 }

@@ -87,12 +87,12 @@ export const GUARANTEE = {
     '불편한 점이 있었나요?',
   ),
   text: t(
-    'Report a problem within 3 days and we’ll look into it.',
-    'Bạn báo cáo sự cố trong 3 ngày, Vindaro sẽ xem ngay.',
-    'แจ้งปัญหาภายใน 3 วัน แล้วเราจะตรวจสอบให้',
-    'Laporkan masalah dalam 3 hari dan kami akan menanganinya.',
-    'Laporkan masalah dalam 3 hari dan kami akan menyemaknya.',
-    '3일 안에 문제를 신고해 주시면 확인해 드릴게요.',
+    'Report a problem within 7 days and we’ll look into it.',
+    'Bạn báo cáo sự cố trong 7 ngày, Vindaro sẽ xem ngay.',
+    'แจ้งปัญหาภายใน 7 วัน แล้วเราจะตรวจสอบให้',
+    'Laporkan masalah dalam 7 hari dan kami akan menanganinya.',
+    'Laporkan masalah dalam 7 hari dan kami akan menyemaknya.',
+    '7일 안에 문제를 신고해 주시면 확인해 드릴게요.',
   ),
   call: t(
     'Customer support',

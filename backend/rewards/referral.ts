@@ -2,6 +2,7 @@ import type { ReferralSetting } from '../../src/lib/records/rewards.ts';
 import { encodeBase58 } from '../../src/lib/tools/textHelpers.ts';
 import { ORIGIN } from '../address.ts';
 import { type Customer, ownerOfCode } from '../customers.ts';
+import { pushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { type Country, countryOf } from '../world/countries.ts';
 import { t } from '../world/texts.ts';
@@ -64,7 +65,28 @@ export function welcomeFriend(world: World, { user }: Customer) {
   if (user.friendCode) giveGift(world, user, presentOf(countryOf(user.isoCode, ORIGIN)));
 }
 
+const THANKS = {
+  title: t(
+    'A gift for you',
+    'Bạn có quà mới',
+    'มีของขวัญให้คุณ',
+    'Ada hadiah untukmu',
+    'Ada hadiah untuk anda',
+    '선물이 도착했어요',
+  ),
+  body: t(
+    'Your friend’s first booking is done. Thank you for inviting them!',
+    'Công việc đầu tiên của người bạn mời đã xong. Cảm ơn bạn nhé!',
+    'การจองครั้งแรกของเพื่อนเสร็จแล้ว ขอบคุณที่ชวนเพื่อนมา',
+    'Pesanan pertama temanmu sudah selesai. Terima kasih sudah mengajaknya!',
+    'Tempahan pertama kawan anda telah selesai. Terima kasih kerana menjemputnya!',
+    '친구의 첫 예약이 끝났어요. 초대해 주셔서 감사해요!',
+  ),
+};
+
 export function thankForFriend(world: World, { user }: Customer) {
   const friend = user.friendCode ? ownerOfCode(world, user.friendCode) : undefined;
-  if (friend && user.taskDone === 1) giveGift(world, friend.user, presentOf(countryOf(friend.user.isoCode, ORIGIN)));
+  if (!friend || user.taskDone !== 1) return;
+  giveGift(world, friend.user, presentOf(countryOf(friend.user.isoCode, ORIGIN)));
+  pushText(world, friend.user._id, THANKS, { type: '32', navigateTo: 'MyRewards' });
 }

@@ -8,6 +8,7 @@ import { MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { LANGUAGES } from '@/lib/constants/countries.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { ChatMessage } from '@/lib/records/chat.ts';
+import { countryOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
@@ -17,7 +18,7 @@ import { LocationMessage, MessageImage, MessageVideo } from './media';
 import { PhoneCallMessage } from './PhoneCallMessage';
 import { IncreaseDurationMessage, UpdateDateTimeMessage, UpdateDetailMessage } from './requests';
 import { sendAgain, translate } from './slice';
-import { SystemMessage, TaskIsCancelledAction, TextActionMessage } from './system';
+import { SystemMessage, TaskIsCancelled, TextActionMessage } from './system';
 import { Words } from './Words';
 
 type Kind = (props: { line: Line }) => React.ReactNode;
@@ -28,6 +29,7 @@ const BY_TYPE: Partial<Record<TypeCustomMessage, Kind>> = {
   [TypeCustomMessage.IncreaseDuration]: IncreaseDurationMessage,
   [TypeCustomMessage.UpdateDetail]: UpdateDetailMessage,
   [TypeCustomMessage.TextAction]: TextActionMessage,
+  [TypeCustomMessage.TaskIsCancelled]: TaskIsCancelled,
 };
 
 function kindOf({ messageBySystem, location, callData, type, image, video, videoSummary }: ChatMessage): Kind {
@@ -50,6 +52,8 @@ function TranslateButton({ message }: { message: ChatMessage }) {
   const { conversation } = useChat();
   const [isRunning, setRunning] = useState(false);
   const language = LANGUAGES.find((one) => one.locale === locale);
+  // Taskers write in the language of their country.
+  if (language?.isoCode === countryOf(conversation.task ?? {})) return null;
   const press = async () => {
     setRunning(true);
     await dispatch(translate(conversation._id, message._id));
@@ -98,7 +102,6 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
       ) : null}
       {createElement(kindOf(message), { line })}
       {!isPast && isTranslatable(message) ? <TranslateButton message={message} /> : null}
-      {message.type === TypeCustomMessage.TaskIsCancelled ? <TaskIsCancelledAction /> : null}
       <NotSent line={line} />
     </BlockView>
   );

@@ -200,17 +200,25 @@ export function TextActionMessage({ line }: { line: Line }) {
 
 const NOTES = ['CHAT_ACTION.TIPS_NOTE_1', 'CHAT_ACTION.TIPS_NOTE_2'] as const;
 
-/** Under the word that a task was cancelled: how that is avoided. */
-export function TaskIsCancelledAction() {
+/** With how that is avoided. */
+export function TaskIsCancelled({ line }: { line: Line }) {
   const { t } = useTranslations();
   const open = () => ask(NOTES, { read: 'UNDERSTOOD' }, { title: 'CHAT_ACTION.TIPS', picture: 'imgTips' });
   return (
-    <Touchable onPress={open} hitSlop={10} style={styles.tips} testID="btnTips">
-      <Icon bold name="info" size={16} color={THEME.PRIMARY_COLOR} />
-      <CText color={Colors.primary800} style={styles.underlined}>
-        {t('CHAT_ACTION.TIPS')}
+    <PaperCard testID="taskIsCancelled">
+      <CText bold center size={16}>
+        {t('CHAT.CANCELED')}
       </CText>
-    </Touchable>
+      <Touchable onPress={open} hitSlop={10} style={styles.tips} testID="btnTips">
+        <Icon bold name="info" size={16} color={THEME.PRIMARY_COLOR} />
+        <CText color={Colors.primary800} style={styles.underlined}>
+          {t('CHAT_ACTION.TIPS')}
+        </CText>
+      </Touchable>
+      <BlockView width="100%">
+        <Hour message={line.message} isMine />
+      </BlockView>
+    </PaperCard>
   );
 }
 
@@ -253,6 +261,6 @@ const styles = StyleSheet.create({
   reminded: { backgroundColor: THEME.COLOR.lightGreen1 },
   digits: { fontVariant: ['tabular-nums'] },
   invitation: { flexDirection: 'column', alignItems: 'stretch', minWidth: 250, gap: 10 },
-  tips: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6, marginLeft: 14 },
+  tips: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -149,13 +149,16 @@ function ScanQRCode({ taskId, acceptedTasker = [] }: ScreenProps<'QRCode'>['rout
 
   const check = useEffectEvent(async (code: string) => {
     const { taskId: shownTask, taskerId } = parseQRcodeToTask(code);
-    if (shownTask) {
+    const tasker = people.find((one) => one.taskerId === taskerId);
+    // The right person may have opened the code of another visit.
+    const isOfOtherVisit = tasker && shownTask !== taskId;
+    if (shownTask && !isOfOtherVisit) {
       isOver.current = true;
-      const tasker = people.find((one) => one.taskerId === taskerId);
-      setVerdict({ tasker: shownTask === taskId ? tasker : undefined });
+      setVerdict({ tasker });
       return;
     }
-    await tell('PLEASE_SCAN_VINDARO_QR');
+    if (shownTask) await tell('QR_CODE.ASK_FOR_THIS_ONE', { title: 'QR_CODE.OTHER_BOOKING' });
+    else await tell('PLEASE_SCAN_VINDARO_QR');
     setText(null);
   });
   useEffect(() => {

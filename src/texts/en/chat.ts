@@ -51,6 +51,7 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_APPROVE_REQUEST_UPDATE_DETAIL': 'Your booking changes at once, at the new price.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'Leave the booking as it is?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Your tasker does what you booked.',
+  'CHAT.CANCELED': 'This booking is canceled',
   'CHAT_ACTION.TIPS': 'How to avoid cancellations',
   'CHAT_ACTION.TIPS_NOTE_1': 'Answer your tasker’s messages quickly.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Say in your note how to find the door.',

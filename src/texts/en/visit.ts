@@ -7,6 +7,8 @@ export default {
   'QR_CODE.AIM': 'Hold the code inside the frame',
   'QR_CODE.NO_CAMERA': 'Your camera can’t be used at the moment. Call us and we’ll check together.',
   PLEASE_SCAN_VINDARO_QR: 'This isn’t a complete Vindaro tasker code. Ask them to show it again.',
+  'QR_CODE.OTHER_BOOKING': 'This code is for another booking',
+  'QR_CODE.ASK_FOR_THIS_ONE': 'Ask your tasker for the code of this one, and scan again.',
   VERIFIED_WORKER: 'This is your tasker',
   'QR_CODE.COMPARE': 'Compare the face, then let them in.',
   INCORRECT_TASKER: 'This is not your tasker',

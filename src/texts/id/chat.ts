@@ -54,6 +54,7 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_APPROVE_REQUEST_UPDATE_DETAIL': 'Pesananmu langsung berubah, dengan harga baru.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'Pesananmu tetap sama?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Mitra mengerjakan yang sudah kamu pesan.',
+  'CHAT.CANCELED': 'Pesanan ini sudah dibatalkan',
   'CHAT_ACTION.TIPS': 'Cara menghindari pembatalan',
   'CHAT_ACTION.TIPS_NOTE_1': 'Balas pesan mitra secepatnya.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Jelaskan letak pintumu di catatan.',

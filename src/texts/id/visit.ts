@@ -9,6 +9,8 @@ export default {
   'QR_CODE.AIM': 'Arahkan kode ke dalam bingkai',
   'QR_CODE.NO_CAMERA': 'Kameramu sedang tidak bisa dipakai. Telepon kami untuk memeriksanya.',
   PLEASE_SCAN_VINDARO_QR: 'Ini bukan kode mitra Vindaro yang lengkap. Minta mereka menunjukkannya lagi.',
+  'QR_CODE.OTHER_BOOKING': 'Kode ini untuk pesanan lain',
+  'QR_CODE.ASK_FOR_THIS_ONE': 'Minta mitramu menunjukkan kode untuk pesanan ini, lalu pindai lagi.',
   VERIFIED_WORKER: 'Ini memang mitramu',
   'QR_CODE.COMPARE': 'Cocokkan wajahnya, lalu persilakan masuk.',
   INCORRECT_TASKER: 'Ini bukan mitramu',

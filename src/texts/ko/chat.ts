@@ -57,6 +57,7 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_APPROVE_REQUEST_UPDATE_DETAIL': '예약이 바로 바뀌고 새 요금이 적용돼요.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': '예약을 그대로 둘까요?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': '헬퍼가 예약한 대로 일해요.',
+  'CHAT.CANCELED': '이 예약은 취소됐어요',
   'CHAT_ACTION.TIPS': '취소를 피하려면',
   'CHAT_ACTION.TIPS_NOTE_1': '헬퍼의 메시지에 빨리 답해 주세요.',
   'CHAT_ACTION.TIPS_NOTE_2': '찾아오는 길을 메모에 적어 주세요.',

@@ -9,6 +9,8 @@ export default {
   'QR_CODE.AIM': '코드를 틀 안에 맞춰 주세요',
   'QR_CODE.NO_CAMERA': '지금 카메라를 쓸 수 없어요. 전화 주시면 함께 확인할게요.',
   PLEASE_SCAN_VINDARO_QR: 'Vindaro 헬퍼의 온전한 코드가 아니에요. 다시 보여 달라고 하세요.',
+  'QR_CODE.OTHER_BOOKING': '다른 예약의 코드예요',
+  'QR_CODE.ASK_FOR_THIS_ONE': '헬퍼에게 이 예약의 코드를 보여 달라고 한 뒤 다시 스캔해 주세요.',
   VERIFIED_WORKER: '예약한 헬퍼가 맞아요',
   'QR_CODE.COMPARE': '얼굴을 확인한 뒤 들어오게 해 주세요.',
   INCORRECT_TASKER: '예약한 헬퍼가 아니에요',

@@ -55,6 +55,7 @@ export default {
     'Tempahan anda berubah serta-merta, dengan harga baharu.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'Kekalkan tempahan asal?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Petugas akan buat seperti yang anda tempah.',
+  'CHAT.CANCELED': 'Tempahan ini telah dibatalkan',
   'CHAT_ACTION.TIPS': 'Cara elak pembatalan',
   'CHAT_ACTION.TIPS_NOTE_1': 'Balas mesej petugas secepat mungkin.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Terangkan cara mencari pintu anda dalam nota.',

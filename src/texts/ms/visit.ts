@@ -9,6 +9,8 @@ export default {
   'QR_CODE.AIM': 'Halakan kod ke dalam bingkai',
   'QR_CODE.NO_CAMERA': 'Kamera anda tidak dapat digunakan. Telefon kami untuk menyemaknya.',
   PLEASE_SCAN_VINDARO_QR: 'Ini bukan kod petugas Vindaro yang lengkap. Minta mereka tunjukkan sekali lagi.',
+  'QR_CODE.OTHER_BOOKING': 'Kod ini untuk tempahan lain',
+  'QR_CODE.ASK_FOR_THIS_ONE': 'Minta petugas anda tunjukkan kod untuk tempahan ini, kemudian imbas semula.',
   VERIFIED_WORKER: 'Ini memang petugas anda',
   'QR_CODE.COMPARE': 'Padankan wajahnya, kemudian jemput masuk.',
   INCORRECT_TASKER: 'Ini bukan petugas anda',

@@ -54,6 +54,7 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_APPROVE_REQUEST_UPDATE_DETAIL': 'การจองจะเปลี่ยนทันที ตามราคาใหม่',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'คงการจองไว้ตามเดิมไหม',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'ผู้ให้บริการจะทำตามที่จองไว้',
+  'CHAT.CANCELED': 'การจองนี้ถูกยกเลิกแล้ว',
   'CHAT_ACTION.TIPS': 'วิธีเลี่ยงการถูกยกเลิก',
   'CHAT_ACTION.TIPS_NOTE_1': 'ตอบข้อความของผู้ให้บริการเร็วหน่อย',
   'CHAT_ACTION.TIPS_NOTE_2': 'บอกทางเข้าบ้านไว้ในหมายเหตุถึงผู้ให้บริการ',

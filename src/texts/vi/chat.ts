@@ -54,6 +54,7 @@ export default {
   'CHAT_ACTION.DESCRIPTION_CONFIRM_APPROVE_REQUEST_UPDATE_DETAIL': 'Công việc được đổi ngay, theo giá mới.',
   'CHAT_ACTION.TITLE_CONFIRM_REJECT_REQUEST': 'Giữ nguyên công việc?',
   'CHAT_ACTION.DESCRIPTION_CONFIRM_REJECT_REQUEST_UPDATE_DETAIL': 'Tasker sẽ làm đúng những gì bạn đã đặt.',
+  'CHAT.CANCELED': 'Công việc này đã bị hủy',
   'CHAT_ACTION.TIPS': 'Cách tránh bị hủy',
   'CHAT_ACTION.TIPS_NOTE_1': 'Bạn trả lời tin nhắn của Tasker sớm nhé.',
   'CHAT_ACTION.TIPS_NOTE_2': 'Bạn ghi rõ cách tìm nhà trong phần ghi chú.',
