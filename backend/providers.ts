@@ -42,15 +42,16 @@ export function pay(
     .find(({ name }) => name === bank)?.text;
   const currency = settings[country].currency.sign;
   const answer = { payment: { method, ...(bank && { bank, text: text ?? bank }) }, amount, currency };
+  const paidOnce = subject ?? purchase.data.taskId;
   if (isFromWallet(method)) {
     takeFromWallet(world, country, customer, method, amount, source);
+    if (paidOnce) closePayment(world, paidOnce, customer);
     purchase.settle(true);
     return answer;
   }
   if (phoneNumber && isSave) customer.trueMoneyWallet = { phoneNumber, countryCode, isSave };
   const id = world.id('order');
   const entry: Payment = { ...purchase, customerId: customer.user._id, method, amount, currency };
-  const paidOnce = subject ?? purchase.data.taskId;
   if (paidOnce) {
     closePayment(world, paidOnce, customer);
     world.payments.set(paidOnce, entry);

@@ -61,8 +61,10 @@ test('an amount due is paid once, on the page of its newest try or from the wall
   await decide(old.payUrl, 'paid');
   await decide(failing.payUrl, 'failed');
   assert.equal(await debts(), 1);
+  const left = await pay('recharge-payment', 'MOMO', body);
   await pay('recharge-payment', 'CREDIT', body);
   assert.equal(await debts(), 0);
+  assert.equal((await decide(left.payUrl, 'paid')).body.outcome, undefined);
   assert.equal(await balance(), 10_000);
   assert.deepEqual(await history(), [['C', 90_000, 'PAY_OUTSTANDING']]);
   assert.equal((await pay('recharge-payment', 'CREDIT', body)).error.code, 'TASK_HAS_BEEN_PAYMENT');

@@ -10,7 +10,7 @@ import { refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { type PlanPrice, planPriceOf } from '../pricing/plans.ts';
-import { pay } from '../providers.ts';
+import { closePayment, pay } from '../providers.ts';
 import { endedPlan, tellOwner } from '../repeats.ts';
 import { moveTask } from '../tasks.ts';
 import { moveMoney } from '../wallets.ts';
@@ -144,6 +144,7 @@ export function payPlan(world: World, customer: Customer, plan: Plan, payment: P
   };
   Object.assign(plan, { payment, costDetail: { cost, finalCost } });
   if (payment.method === 'CARD') {
+    closePayment(world, _id, customer);
     settle(true);
     return { payment, amount: finalCost, currency: currency.sign };
   }

@@ -1,4 +1,4 @@
-import { canRenew, isFromWallet } from '../../src/lib/constants/payments.ts';
+import { canRenew } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { ComboVoucherTransaction, UserComboVoucher } from '../../src/lib/records/rewards.ts';
@@ -7,7 +7,7 @@ import { type Customer, findCustomer } from '../customers.ts';
 import { failureOf, refuse } from '../failures.ts';
 import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
-import { closePayment, pay } from '../providers.ts';
+import { pay } from '../providers.ts';
 import { dayText, endedPack, IN_TIME, tellOwner, uncoveredPack } from '../repeats.ts';
 import { purseOf } from '../wallets.ts';
 import { moneyText, t } from '../world/texts.ts';
@@ -129,7 +129,6 @@ function charge(
     },
   });
   // A new try closes the last one.
-  if (isFromWallet(payment.method)) closePayment(world, subject, customer);
   for (const other of world.packagePayments) {
     const isSame = other.ownerId === entry.ownerId && other.title === title;
     if (isSame && other.status === 'WAITING') other.status = 'FAILED';
