@@ -27,18 +27,14 @@ beforeAll(() =>
   putServices({
     CLEANING: {},
     PATIENT_CARE: { address: { places: (user) => user?.hospitalLocations ?? [] } },
-    // Dryers are done in one city only, which brings its tools along.
+    // Dryers are done in one city only.
     WASHING_MACHINE: {
       order,
       step4: {
         reportLabel: '',
-        facts: ({ postTask }) =>
-          postTask.address?.city === 'Hà Nội'
-            ? [{ label: 'Machines', value: 'Washer, Dryer' }]
-            : [
-                { label: 'Machines', value: 'Washer' },
-                { label: 'Extras', value: 'Tools' },
-              ],
+        facts: ({ postTask }) => [
+          { label: 'Machines', value: postTask.address?.city === 'Hà Nội' ? 'Washer, Dryer' : 'Washer' },
+        ],
       },
     },
   }),

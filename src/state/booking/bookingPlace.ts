@@ -46,20 +46,11 @@ function onClockOf(timezone: string, date: string, before: string): string {
   return DateTimeHelpers.formatToString({ date: hour, timezone, keepLocalTime: true });
 }
 
-/** What the customer reads of the job, by what it is about. */
-function countChoices(state: RootState): Map<string, number> {
-  const counts = new Map<string, number>();
-  for (const fact of serviceRow(state.postTask.service?.name)?.step4?.facts?.(state) ?? []) {
-    if (fact) counts.set(fact.label, (counts.get(fact.label) ?? 0) + fact.value.split(', ').length);
-  }
-  return counts;
-}
-
-/** A city that lacks some of the job makes it shorter, also where it has something else in return. */
-const isShorter = (now: RootState, before: RootState): boolean => {
-  const counts = countChoices(now);
-  return [...countChoices(before)].some(([label, count]) => (counts.get(label) ?? 0) < count);
-};
+/** What the customer reads of the job. A city that lacks some of it makes it shorter. */
+const countChoices = (state: RootState): number =>
+  (serviceRow(state.postTask.service?.name)?.step4?.facts?.(state) ?? []).flatMap(
+    (fact) => fact?.value.split(', ') ?? [],
+  ).length;
 
 /** Takes a place over as it is. What was said of another one does not count here. */
 export const takePlace =
@@ -104,7 +95,7 @@ export const takePlace =
       if (otherClock) dispatch(otherClock(move));
     }
     const isElsewhere = postTask.address.city !== city;
-    if (isElsewhere && isShorter(getState(), state)) {
+    if (isElsewhere && countChoices(getState()) < countChoices(state)) {
       void tell('STEP_1.NOT_IN_CITY', { values: { city } });
     }
   };
