@@ -8,7 +8,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentType, type Ref, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { RouteName } from './constants/routes.ts';
 
 // --- The screens ------------------------------------------------------------------------------------------------
@@ -237,6 +237,41 @@ export function useWayBack(tell: () => void): void {
       }),
     [navigation],
   );
+}
+
+interface Leaving {
+  data: { action: { type: string } };
+  preventDefault(): void;
+}
+
+/**
+ * One way out, by whichever key the customer leaves: what has to happen first happens once. Screens that close because
+ * something else is settled go at once. Answers with what leaves without that.
+ */
+export function useWayOut(
+  navigation: {
+    setOptions(options: { gestureEnabled: boolean }): void;
+    addListener(name: 'beforeRemove', listener: (event: Leaving) => void): () => void;
+  },
+  onLeave: (leave: () => void) => unknown,
+): () => void {
+  const isLeaving = useRef(false);
+  const leave = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    goBack();
+  };
+  const intercept = useEffectEvent((event: Leaving) => {
+    if (isLeaving.current || !['GO_BACK', 'POP'].includes(event.data.action.type)) return;
+    event.preventDefault();
+    onLeave(leave);
+  });
+  useEffect(() => {
+    // A swipe would take the screen away before anybody is asked.
+    navigation.setOptions({ gestureEnabled: false });
+    return navigation.addListener('beforeRemove', (event) => intercept(event));
+  }, [navigation]);
+  return leave;
 }
 
 /**

@@ -140,6 +140,16 @@ it('offers the last cleaning as it is when the customer comes back, not as it wa
   expect(screen.getByText('BOOK AGAIN')).toBeOnTheScreen();
 });
 
+it('shows the points that the customer has when they come back', async () => {
+  await enter(mai);
+  await open();
+  expect(await screen.findByText('0 zuPoint')).toBeOnTheScreen();
+  answers['get-user'] = success({ ...mai, point: 120 });
+  await fireEvent.press(screen.getByTestId('Tab_Account'));
+  await fireEvent.press(screen.getByTestId('Tab_Home'));
+  expect(await screen.findByText('120 zuPoint')).toBeOnTheScreen();
+});
+
 it('loads the banners and the last cleaning with the rest when it is pulled', async () => {
   const campaign = { _id: 'c1', type: 'DETAIL', title: same('Clean filter'), image: '' };
   answers['get-marketing-campaign'] = success([campaign]);

@@ -331,3 +331,6 @@ export const NUMBERS = numbered({
 /** Booking step that the analytics record of a booking carries. */
 export const TRACKING_STEP = mirror('STEP_2', 'STEP_3', 'STEP_4');
 export type TrackingStep = ValueOf<typeof TRACKING_STEP>;
+
+/** That the home tab shows beside the way to all of them. */
+export const HOME_SERVICES = 7;

@@ -155,7 +155,8 @@ export default function Search() {
           value={text}
           onChangeText={setText}
           onFocus={() => ask('')}
-          onSubmitEditing={() => search(text, 'SearchBar')}
+          // The keyboard's key leaves the field, too.
+          onBlur={() => text !== asked && search(text, 'SearchBar')}
           testID="inputSearchCommunity"
         />
       </BlockView>

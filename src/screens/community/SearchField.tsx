@@ -6,7 +6,7 @@ import { fontFamilySetup } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
-type SearchFieldProps = Pick<TextInputProps, 'autoFocus' | 'placeholder' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
+type SearchFieldProps = Pick<TextInputProps, 'autoFocus' | 'placeholder' | 'onFocus' | 'onBlur' | 'testID'> & {
   value: string;
   onChangeText: (text: string) => void;
 };

@@ -7,6 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Cupboard } from '@/components/services/Cupboard';
 import { useServiceThing } from '@/components/services/useServiceThing';
 import { CText } from '@/components/text/CText';
+import { HOME_SERVICES } from '@/lib/constants/services.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
@@ -63,7 +64,7 @@ export default function ExploreScreen({ route: { params } }: ScreenProps<'Explor
             note={
               favorites.length === 0 ? (
                 <CText color={THEME.COLOR.black3} margin={{ horizontal: THEME.MARGIN.medium2 }}>
-                  {t('EXPLORE.FAVORITES_HINT', { max: MOST_FAVORITES })}
+                  {t('EXPLORE.FAVORITES_HINT', { max: MOST_FAVORITES, shown: HOME_SERVICES })}
                 </CText>
               ) : null
             }

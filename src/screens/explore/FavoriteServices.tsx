@@ -13,10 +13,12 @@ import { Cupboard } from '@/components/services/Cupboard';
 import type { ShelfThing } from '@/components/services/Shelf';
 import { useServiceThing } from '@/components/services/useServiceThing';
 import { CText } from '@/components/text/CText';
+import { HOME_SERVICES } from '@/lib/constants/services.ts';
 import { AnimationHelpers } from '@/lib/device/device';
+import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { goBack } from '@/lib/navigation';
+import { type ScreenProps, useWayOut } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -42,12 +44,13 @@ const freePlace = (_: unknown, index: number): ShelfThing => ({
 });
 
 /** The customer puts services on a shelf of their own, and takes them away. */
-export default function FavoriteServices() {
+export default function FavoriteServices({ navigation }: ScreenProps<'FavoriteServices'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const toThing = useServiceThing();
   const offered = useAppSelector(AppSelector.services);
-  const [names, setNames] = useState(useFavorites().map(({ name }) => name));
+  const before = useFavorites().map(({ name }) => name);
+  const [names, setNames] = useState(before);
   const chosen = servicesNamed(names, offered);
 
   const change = (next: Service[]) => {
@@ -58,13 +61,19 @@ export default function FavoriteServices() {
     if (chosen.length < MOST_FAVORITES) change([...chosen, service]);
     else ToastHelpers.showWarning({ message: t('EXPLORE.MAX_FAVORITE_MESSAGE', { max: MOST_FAVORITES }) });
   };
-  const save = async () => {
+  const save = async (leave: () => void) => {
     const services = chosen.map(({ name }) => name);
     const result = await addFavoriteServiceAPI({ services });
     if (!result.isSuccess) return handleError(result.error);
     dispatch(updateFavoriteService(services));
-    goBack();
+    leave();
   };
+  const leave = useWayOut(navigation, async (discard) => {
+    if (names.join() === before.join()) return discard();
+    const answer = await ask('EXPLORE.SAVE_FAVORITES', { discard: 'EXPLORE.NOT_SAVE', save: 'SAVE' });
+    if (answer === 'discard') discard();
+    if (answer === 'save') await save(discard);
+  });
 
   const onShelf = (service: Service): ShelfThing => {
     const thing = toThing(service);
@@ -102,7 +111,7 @@ export default function FavoriteServices() {
       title={t('DISCOVER_VINDARO')}
       question={t('EXPLORE.PICK', { max: MOST_FAVORITES })}
       scene={<HalfSun />}
-      footer={<PrimaryButton title={t('SAVE')} onPress={save} testID="btnSaveFavorites" />}
+      footer={<PrimaryButton title={t('SAVE')} onPress={() => save(leave)} testID="btnSaveFavorites" />}
       testID="favoriteServices"
     >
       <BlockView gap={THEME.MARGIN.medium2}>
@@ -115,7 +124,7 @@ export default function FavoriteServices() {
           }
           note={
             <BlockView style={styles.note}>
-              <CText size={THEME.FONT_SIZE.small}>{t('EXPLORE.HOW_TO')}</CText>
+              <CText size={THEME.FONT_SIZE.small}>{t('EXPLORE.HOW_TO', { shown: HOME_SERVICES })}</CText>
             </BlockView>
           }
           things={[...chosen.map(onShelf), ...Array.from({ length: MOST_FAVORITES - chosen.length }, freePlace)]}

@@ -4,7 +4,7 @@ import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen, go } from '@/lib/navigation';
+import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
@@ -84,6 +84,12 @@ it('holds eight favorites, and keeps the choice until it is saved', async () => 
 
   jest.mocked(fetchAPI).mockResolvedValueOnce(failed({ code: 'ERROR' }));
   await press('btnSaveFavorites');
+  expect(readDialog()).toBeTruthy();
+  await act(leaveDialogs);
+  await wait();
+  expect(shelf()).toEqual(others.slice(0, 7));
+
+  await act(async () => goBack());
   expect(readDialog()).toBeTruthy();
   await act(leaveDialogs);
   await wait();

@@ -1,7 +1,6 @@
+import { HOME_SERVICES } from '@/lib/constants/services.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
-
-const TILES = 7;
 
 type Offer = Pick<Settings, 'services' | 'favouriteServices'>;
 
@@ -14,5 +13,5 @@ export function homeServices({ services, favouriteServices }: Offer): Service[] 
   const favourites = (favouriteServices ?? []).flatMap(
     (name) => services.find((service) => service.name === name) ?? [],
   );
-  return [...new Set([...favourites, ...singleServices(services)])].slice(0, TILES);
+  return [...new Set([...favourites, ...singleServices(services)])].slice(0, HOME_SERVICES);
 }

@@ -1,15 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { getFinancialAccount } from '@/state/payments/wallet';
+import { getUserInfo } from '@/state/session/appData';
 import { useAppDispatch } from '@/state/store';
 
-/** Taskers agree to longer jobs, bookings end without one: the wallet moves while nobody looks, so it is asked on return. */
+/** Jobs end, get longer or find no tasker: money and points move while nobody looks, so both are asked for on return. */
 export function useFreshBalance(): void {
   const dispatch = useAppDispatch();
   const isSeen = useIsFocused();
   const wasLeft = useRef(false);
   useEffect(() => {
-    if (isSeen && wasLeft.current) void dispatch(getFinancialAccount());
+    if (isSeen && wasLeft.current) {
+      void dispatch(getFinancialAccount());
+      void dispatch(getUserInfo());
+    }
     wasLeft.current = !isSeen;
   }, [isSeen, dispatch]);
 }

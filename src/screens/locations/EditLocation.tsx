@@ -11,29 +11,31 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { setAddress } from '@/state/booking/booking';
 import { askToDeleteLocation, changeLocations } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { LocationForm } from './LocationForm';
-import { changesOf, isComplete } from './place';
+import { changesOf, completePlace, isComplete } from './place';
 import { useLocationForm } from './useLocationForm';
 
 export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { location, onUpdateSuccess } = route.params ?? {};
+  const user = useAppSelector(AppSelector.user);
   const isMove = useAppSelector((state) => state.postTask.service?.name === SERVICES.HOME_MOVING);
   const { form, isWrong } = useLocationForm({ ...location }, true);
 
   const submit = async () => {
-    const { place } = form;
     if (!location?._id) return tell('UPDATE_FAILED');
     // A guest has one address, that of the booking in the making.
     if (!getUserIdGlobal()) {
-      dispatch(setAddress(place));
+      dispatch(setAddress(form.place));
       return goBack();
     }
-    if (!isComplete(place)) return tell('ERROR_TRY_AGAIN');
+    const place = user && completePlace(form.place, user);
+    if (!place || !isComplete(place)) return tell('ERROR_TRY_AGAIN');
     const request = { ...changesOf(location, place), locationId: location._id };
     const call = isMove ? updateLocationHomeMoving : updateLocation;
     if (!(await dispatch(changeLocations(() => call(request))))) return;

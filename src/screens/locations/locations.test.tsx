@@ -176,6 +176,14 @@ describe('a saved address', () => {
     expect(screen.getByText('Address changed')).toBeTruthy();
   });
 
+  it('whose phone number is emptied gets the customer’s own, as the field shows', async () => {
+    await open('EditLocation', { location: { ...home, phoneNumber: '0987654321' } });
+    await fireEvent.changeText(screen.getByTestId('contactPhone'), '');
+    await press('Save address');
+    await wait(1);
+    expect(sent()).toEqual([['update-location', { locationId: 'home', phoneNumber: '0912345678' }]]);
+  });
+
   it('is deleted after a yes', async () => {
     store.dispatch(setService({ name: 'HOME_MOVING' } as Service));
     await open('EditLocation', { location: home });

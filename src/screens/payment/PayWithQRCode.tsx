@@ -13,12 +13,12 @@ import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { tell } from '@/lib/dialogs/dialogs';
-import type { ScreenProps } from '@/lib/navigation';
+import { type ScreenProps, useWayOut } from '@/lib/navigation';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { codeReports, useScreenshots, useWayOut, writeCountdown } from './qrPayment';
+import { codeReports, useScreenshots, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
 
 const HOW_TO = [

@@ -8,7 +8,7 @@ import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
-import type { ScreenProps } from '@/lib/navigation';
+import { type ScreenProps, useWayOut } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -17,7 +17,7 @@ import { askForOutcomes, payTaskAgain } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 import { GuidePayQRCode } from './GuidePayQRCode';
 import { TimeLeft } from './PayWithQRCode';
-import { codeReports, useWayOut } from './qrPayment';
+import { codeReports } from './qrPayment';
 import { saveCode } from './saveCode';
 
 /** A booked task is paid with a bank's app, mostly on this very phone. */

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { goBack, type ScreenProps } from '@/lib/navigation';
 import { onScreenshot } from '@/platform/screenshots';
 import { withLoading } from '@/state/app/app';
 
@@ -38,28 +37,3 @@ export function useScreenshots(isWanted: boolean, onTaken: () => void): void {
 /** 90 minutes are 90:00. */
 export const writeCountdown = (seconds: number): string =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-
-/**
- * One way out, by whichever key the customer leaves: what has to happen first happens once. Screens that close because
- * the payment is settled go at once.
- */
-export function useWayOut(
-  navigation: ScreenProps<'PayWithQRCode' | 'PayWithQRCodeString'>['navigation'],
-  onLeave: (leave: () => void) => void,
-): void {
-  const isLeaving = useRef(false);
-  const intercept = useEffectEvent((event: { data: { action: { type: string } }; preventDefault: () => void }) => {
-    if (isLeaving.current || !['GO_BACK', 'POP'].includes(event.data.action.type)) return;
-    event.preventDefault();
-    onLeave(() => {
-      if (isLeaving.current) return;
-      isLeaving.current = true;
-      goBack();
-    });
-  });
-  useEffect(() => {
-    // A swipe would take the screen away before anybody is asked.
-    navigation.setOptions({ gestureEnabled: false });
-    return navigation.addListener('beforeRemove', (event) => intercept(event));
-  }, [navigation]);
-}

@@ -60,19 +60,28 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
     >
       <Card style={styles.card}>
         {account?.qrCode ? (
-          <BlockView center>
+          <BlockView center gap={THEME.MARGIN.small3}>
+            <CText bold center role="heading" aria-level={2} size={THEME.FONT_SIZE.large}>
+              {t('PAYMENT.SCAN_QR_CODE_TO_TRANSFER')}
+            </CText>
             <FastImage
               source={{ uri: account.qrCode }}
               resizeMode="contain"
               style={styles.code}
               label={t('QR_CODE_LABEL')}
             />
+            <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+              {t('PAYMENT.PAYMENT_NOTE')}
+            </CText>
             {/* The bank's app on this phone reads it from the photos. */}
             <PillButton
               title={t('SAVE_IMAGE')}
               onPress={() => ImageHelpers.saveImageToPhotoLibrary(account.qrCode)}
               testID="btnDowQRCode"
             />
+            <CText center color={THEME.COLOR.black3}>
+              {t('PAYMENT.OR_PAYMENT_TRANSFER')}
+            </CText>
           </BlockView>
         ) : null}
         {account ? (
@@ -118,6 +127,12 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
         />
       </Card>
       <BlockView style={styles.note}>
+        <BlockView row horizontal gap={THEME.MARGIN.small2}>
+          <Icon name="icWarning" size={24} color={THEME.PRIMARY_COLOR} />
+          <CText bold flex>
+            {t('NOTE')}
+          </CText>
+        </BlockView>
         <CText color={THEME.COLOR.black}>{t('DESCRIPTION_DIRECT_TRANSFER')}</CText>
       </BlockView>
     </Screen>
@@ -126,7 +141,7 @@ export default function PlanBankInfoScreen({ route }: ScreenProps<'BankInfoSubsc
 
 const styles = StyleSheet.create({
   card: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
-  code: { width: 200, height: 200, marginBottom: THEME.MARGIN.small3 },
+  code: { width: 200, height: 200 },
   logo: { width: 24, height: 24 },
   copy: {
     flex: 1,
@@ -138,6 +153,7 @@ const styles = StyleSheet.create({
     marginVertical: -5,
   },
   note: {
+    gap: THEME.MARGIN.small2,
     marginTop: THEME.MARGIN.medium2,
     padding: THEME.MARGIN.medium2,
     borderWidth: 1,

@@ -12,6 +12,7 @@ import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { SunFace, TaskerName, TaskerRating, TaskerRow } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
+import { Markdown } from '@/components/text/Markdown';
 import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -57,14 +58,20 @@ function Reward({ reward }: { reward?: Parameters<typeof getTextWithLocale>[0] }
 /** The customer's vote is given. */
 function VotedTasker({ tasker }: { tasker: Tasker }) {
   const { t } = useTranslations();
+  const isThai = useAppSelector(AppSelector.isoCode) === 'TH';
   return (
     <BlockView style={[styles.card, styles.voted]}>
       <SunFace tasker={tasker} size={96} />
       <TaskerName center tasker={tasker} size={THEME.FONT_SIZE.large} testID={`taskerVoted_${tasker.name}`} />
       <TaskerRating tasker={tasker} />
+      <CText center>{t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_1')}</CText>
       <CText center testID="txtDesVoted">
-        {t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_1')}
+        {t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_2')}
       </CText>
+      <Markdown
+        text={t(isThai ? 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH' : 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN')}
+        textStyle={styles.thanks}
+      />
     </BlockView>
   );
 }
@@ -158,6 +165,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   voted: { alignItems: 'center', gap: THEME.MARGIN.small2 },
+  thanks: { textAlign: 'center' },
   confirmed: {
     padding: THEME.MARGIN.medium2,
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,

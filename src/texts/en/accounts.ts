@@ -99,7 +99,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': 'House number, floor, or hospital ward',
   'LOCATION.SAVE': 'Save address',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Address saved',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'You can choose it for your next booking.',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'It’s on your list of addresses now.',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Address changed',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Bookings you’ve already made keep the old one.',
   UPDATE_FAILED: 'We couldn’t change this address. Close it and open it again.',

@@ -48,6 +48,10 @@ export default {
   SUBSCRIPTION_PAYMENT_INSTRUCTION_ACCOUNT_OWNER: 'Account holder',
   SUBSCRIPTION_PAYMENT_AMOUNT: 'Amount',
   SUBSCRIPTION_PAYMENT_INSTRUCTION_CONTENT: 'Reference',
+  'PAYMENT.SCAN_QR_CODE_TO_TRANSFER': 'Scan with your banking app',
+  'PAYMENT.PAYMENT_NOTE': 'The code holds the account. Enter amount and reference yourself.',
+  'PAYMENT.OR_PAYMENT_TRANSFER': 'Or copy the details',
+  NOTE: 'Please note',
   DESCRIPTION_DIRECT_TRANSFER:
     'Write the reference exactly as it stands here. Your subscription starts once the money has arrived.',
   SUBSCRIPTION_NO_ACCOUNT: 'Customer support will tell you where to transfer the money.',

@@ -47,4 +47,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': 'This is for you:',
   'VOTE_FAV_TASKER.TITLE_VOTED': 'You voted',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': 'Your vote shows whose work you value.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': 'Good work deserves to be seen.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**Thank you for being with Vindaro.**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**Thank you for being with Vindaro in Thailand.**',
 } as const;

@@ -99,7 +99,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': 'Nomor rumah, lantai, atau ruang rawat',
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat tersimpan',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Kamu bisa memilihnya untuk pesanan berikutnya.',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Sekarang ada di daftar alamatmu.',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat diubah',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Pesanan yang sudah ada tetap memakai alamat lama.',
   UPDATE_FAILED: 'Alamat ini belum bisa diubah. Tutup, lalu buka lagi.',

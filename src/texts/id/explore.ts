@@ -3,11 +3,13 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Butuh apa hari ini?',
-  'EXPLORE.FAVORITES_HINT': 'Layanan yang sering kamu pesan, sampai {{max}}. Tampil paling depan di beranda.',
+  'EXPLORE.FAVORITES_HINT': 'Layanan yang sering kamu pesan, sampai {{max}}. {{shown}} yang pertama tampil di beranda.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Pilih sampai {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} dari {{max}}',
-  'EXPLORE.HOW_TO': 'Ketuk + di bawah untuk menaruh layanan di rak ini.',
+  'EXPLORE.HOW_TO': 'Ketuk + di bawah untuk menaruh layanan di rak ini. {{shown}} yang pertama tampil di beranda.',
+  'EXPLORE.SAVE_FAVORITES': 'Simpan layanan favoritmu?',
+  'EXPLORE.NOT_SAVE': 'Jangan simpan',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'Rak ini muat {{max}}. Keluarkan satu dulu, ya.',
   'EXPLORE.ADD': 'Tambah {{service}}',
   'EXPLORE.TAKE_AWAY': 'Hapus {{service}}',

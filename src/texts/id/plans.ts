@@ -51,6 +51,10 @@ export default {
   SUBSCRIPTION_PAYMENT_INSTRUCTION_ACCOUNT_OWNER: 'Nama pemilik',
   SUBSCRIPTION_PAYMENT_AMOUNT: 'Nominal',
   SUBSCRIPTION_PAYMENT_INSTRUCTION_CONTENT: 'Berita transfer',
+  'PAYMENT.SCAN_QR_CODE_TO_TRANSFER': 'Pindai dengan aplikasi bank',
+  'PAYMENT.PAYMENT_NOTE': 'Kode ini hanya berisi nomor rekening. Isi sendiri jumlah dan berita transfernya.',
+  'PAYMENT.OR_PAYMENT_TRANSFER': 'Atau salin datanya',
+  NOTE: 'Perlu diingat',
   DESCRIPTION_DIRECT_TRANSFER:
     'Tulis berita transfer persis seperti di sini. Langganan dimulai setelah uangnya kami terima.',
   SUBSCRIPTION_NO_ACCOUNT: 'Layanan pelanggan akan memberi tahu rekening tujuannya.',

@@ -45,4 +45,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': 'Ini untukmu:',
   'VOTE_FAV_TASKER.TITLE_VOTED': 'Kamu sudah memilih',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': 'Suaramu menunjukkan kerja siapa yang kamu hargai.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': 'Kerja bagus pantas dihargai.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**Terima kasih sudah bersama Vindaro.**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**Terima kasih sudah bersama Vindaro di Thailand.**',
 } satisfies Texts<typeof en>;

@@ -99,7 +99,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': '동·호수, 층 또는 병동',
   'LOCATION.SAVE': '주소 저장하기',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: '주소를 저장했어요',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: '다음 예약부터 고를 수 있어요.',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: '이제 주소 목록에 있어요.',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: '주소를 바꿨어요',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: '이미 한 예약에는 이전 주소가 남아 있어요.',
   UPDATE_FAILED: '이 주소를 바꾸지 못했어요. 닫았다가 다시 열어 주세요.',

@@ -3,11 +3,13 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': '무엇이 필요하세요?',
-  'EXPLORE.FAVORITES_HINT': '자주 예약하는 서비스를 {{max}}개까지 담으세요. 홈에 먼저 나와요.',
+  'EXPLORE.FAVORITES_HINT': '자주 예약하는 서비스를 {{max}}개까지 담으세요. 앞의 {{shown}}개가 홈에 나와요.',
   // Choosing the favorites
   'EXPLORE.PICK': '{{max}}개까지 고르세요',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': '아래에서 +를 누르면 이 선반에 놓여요.',
+  'EXPLORE.HOW_TO': '아래에서 +를 누르면 이 선반에 놓여요. 앞의 {{shown}}개가 홈에 나와요.',
+  'EXPLORE.SAVE_FAVORITES': '즐겨찾는 서비스를 저장할까요?',
+  'EXPLORE.NOT_SAVE': '저장 안 함',
   'EXPLORE.MAX_FAVORITE_MESSAGE': '선반에는 {{max}}개까지 놓여요. 먼저 하나를 빼 주세요.',
   'EXPLORE.ADD': '{{service}} 추가',
   'EXPLORE.TAKE_AWAY': '{{service}} 빼기',

@@ -45,4 +45,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': '선물을 드려요:',
   'VOTE_FAV_TASKER.TITLE_VOTED': '투표했어요',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': '소중한 한 표로 헬퍼의 수고를 알아주셨어요.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': '좋은 솜씨는 알려져야 하니까요.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**Vindaro와 함께해 주셔서 감사해요.**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**태국에서 Vindaro와 함께해 주셔서 감사해요.**',
 } satisfies Texts<typeof en>;

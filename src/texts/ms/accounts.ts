@@ -101,7 +101,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': 'Nombor rumah, tingkat atau wad hospital',
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat disimpan',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Anda boleh memilihnya untuk tempahan seterusnya.',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Kini ada dalam senarai alamat anda.',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat diubah',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Tempahan sedia ada kekal dengan alamat lama.',
   UPDATE_FAILED: 'Alamat ini gagal diubah. Tutup dan buka semula.',

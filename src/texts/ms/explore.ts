@@ -3,11 +3,15 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Apa yang anda perlukan?',
-  'EXPLORE.FAVORITES_HINT': 'Perkhidmatan yang kerap anda tempah, hingga {{max}}. Ia muncul dahulu di tab Utama.',
+  'EXPLORE.FAVORITES_HINT':
+    'Perkhidmatan yang kerap anda tempah, hingga {{max}}. {{shown}} yang pertama dipaparkan di tab Utama.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Pilih hingga {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} daripada {{max}}',
-  'EXPLORE.HOW_TO': 'Ketik + di bawah untuk letak perkhidmatan di rak ini.',
+  'EXPLORE.HOW_TO':
+    'Ketik + di bawah untuk letak perkhidmatan di rak ini. {{shown}} yang pertama dipaparkan di tab Utama.',
+  'EXPLORE.SAVE_FAVORITES': 'Simpan perkhidmatan kegemaran anda?',
+  'EXPLORE.NOT_SAVE': 'Jangan simpan',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'Rak ini muat {{max}}. Keluarkan satu dahulu.',
   'EXPLORE.ADD': 'Tambah {{service}}',
   'EXPLORE.TAKE_AWAY': 'Keluarkan {{service}}',

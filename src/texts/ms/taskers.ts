@@ -45,4 +45,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': 'Ini untuk anda:',
   'VOTE_FAV_TASKER.TITLE_VOTED': 'Anda sudah mengundi',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': 'Undi anda menunjukkan kerja siapa yang anda hargai.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': 'Kerja yang baik patut dihargai.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**Terima kasih kerana bersama Vindaro.**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**Terima kasih kerana bersama Vindaro di Thailand.**',
 } satisfies Texts<typeof en>;

@@ -99,7 +99,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': 'บ้านเลขที่ ชั้น หรือหอผู้ป่วย',
   'LOCATION.SAVE': 'บันทึกที่อยู่',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'บันทึกที่อยู่แล้ว',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'เลือกใช้ได้ในการจองครั้งต่อไป',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'อยู่ในรายการที่อยู่ของคุณแล้ว',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'แก้ไขที่อยู่แล้ว',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'การจองที่มีอยู่ยังใช้ที่อยู่เดิม',
   UPDATE_FAILED: 'แก้ไขที่อยู่นี้ไม่ได้ ลองปิดแล้วเปิดใหม่',

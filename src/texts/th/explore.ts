@@ -3,11 +3,13 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'วันนี้ต้องการอะไร',
-  'EXPLORE.FAVORITES_HINT': 'บริการที่จองบ่อย เลือกได้ {{max}} อย่าง จะขึ้นก่อนในหน้าแรก',
+  'EXPLORE.FAVORITES_HINT': 'บริการที่จองบ่อย เลือกได้ {{max}} อย่าง {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
   // Choosing the favorites
   'EXPLORE.PICK': 'เลือกได้ {{max}} อย่าง',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อเพิ่มบริการโปรด',
+  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อเพิ่มบริการโปรด {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
+  'EXPLORE.SAVE_FAVORITES': 'บันทึกบริการโปรดไหม',
+  'EXPLORE.NOT_SAVE': 'ไม่บันทึก',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'เลือกได้ไม่เกิน {{max}} บริการ นำออกก่อนหนึ่งบริการ',
   'EXPLORE.ADD': 'เพิ่ม{{service}}',
   'EXPLORE.TAKE_AWAY': 'นำ{{service}}ออก',

@@ -45,4 +45,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': 'ของขวัญสำหรับคุณ',
   'VOTE_FAV_TASKER.TITLE_VOTED': 'คุณโหวตแล้ว',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': 'เสียงของคุณบอกว่างานของใครมีค่าสำหรับคุณ',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': 'งานดีๆ สมควรได้รับคำชม',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**ขอบคุณที่อยู่กับ Vindaro**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**ขอบคุณที่อยู่กับ Vindaro ประเทศไทย**',
 } satisfies Texts<typeof en>;

@@ -100,7 +100,7 @@ export default {
   'LOCATION.HOW_TO_FIND_HINT': 'Số nhà, tầng hoặc khoa, phòng bệnh',
   'LOCATION.SAVE': 'Lưu địa chỉ',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Đã lưu địa chỉ',
-  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Bạn có thể chọn địa chỉ này cho lần đặt tới.',
+  ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Địa chỉ đã có trong danh sách của bạn.',
   UPDATE_LOCATION_POPUP_SUCCESS_TITLE: 'Đã sửa địa chỉ',
   UPDATE_LOCATION_POPUP_SUCCESS_CONTENT: 'Công việc đã đặt vẫn giữ địa chỉ cũ.',
   UPDATE_FAILED: 'Chưa sửa được địa chỉ này. Bạn đóng lại rồi mở lần nữa nhé.',

@@ -3,11 +3,13 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Bạn cần gì?',
-  'EXPLORE.FAVORITES_HINT': 'Dịch vụ bạn hay đặt, tối đa {{max}}, sẽ hiện đầu tiên ở trang chủ.',
+  'EXPLORE.FAVORITES_HINT': 'Dịch vụ bạn hay đặt, tối đa {{max}}. {{shown}} dịch vụ đầu tiên hiện ở trang chủ.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Chọn tối đa {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': 'Chạm + bên dưới để thêm dịch vụ vào kệ này.',
+  'EXPLORE.HOW_TO': 'Chạm + bên dưới để thêm dịch vụ vào kệ này. {{shown}} dịch vụ đầu tiên hiện ở trang chủ.',
+  'EXPLORE.SAVE_FAVORITES': 'Lưu dịch vụ yêu thích?',
+  'EXPLORE.NOT_SAVE': 'Không lưu',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'Kệ chỉ chứa {{max}} dịch vụ. Bạn bỏ bớt một dịch vụ nhé.',
   'EXPLORE.ADD': 'Thêm {{service}}',
   'EXPLORE.TAKE_AWAY': 'Bỏ {{service}}',

@@ -51,6 +51,10 @@ export default {
   SUBSCRIPTION_PAYMENT_INSTRUCTION_ACCOUNT_OWNER: 'Chủ tài khoản',
   SUBSCRIPTION_PAYMENT_AMOUNT: 'Số tiền',
   SUBSCRIPTION_PAYMENT_INSTRUCTION_CONTENT: 'Nội dung',
+  'PAYMENT.SCAN_QR_CODE_TO_TRANSFER': 'Quét bằng ứng dụng ngân hàng',
+  'PAYMENT.PAYMENT_NOTE': 'Mã chỉ có số tài khoản. Bạn tự nhập số tiền và nội dung nhé.',
+  'PAYMENT.OR_PAYMENT_TRANSFER': 'Hoặc sao chép thông tin',
+  NOTE: 'Lưu ý',
   DESCRIPTION_DIRECT_TRANSFER:
     'Bạn ghi đúng nội dung chuyển khoản như trên nhé. Gói bắt đầu khi Vindaro nhận được tiền.',
   SUBSCRIPTION_NO_ACCOUNT: 'Bộ phận hỗ trợ khách hàng sẽ cho bạn biết số tài khoản nhận tiền.',

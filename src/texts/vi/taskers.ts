@@ -45,4 +45,7 @@ export default {
   'VOTE_FAV_TASKER.DESCRIPTION_ALERT_REWARD': 'Quà dành cho bạn:',
   'VOTE_FAV_TASKER.TITLE_VOTED': 'Bạn đã bình chọn',
   'VOTE_FAV_TASKER.DESCRIPTION_VOTED_1': 'Lượt bình chọn cho thấy bạn trân trọng công sức của ai.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_2': 'Làm tốt thì xứng đáng được ghi nhận.',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN': '**Cảm ơn bạn đã đồng hành cùng Vindaro.**',
+  'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH': '**Cảm ơn bạn đã đồng hành cùng Vindaro tại Thái Lan.**',
 } satisfies Texts<typeof en>;
