@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
-import type { PictureName } from '@/lib/built/pictures';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { ConfigHelpers } from '@/lib/device/build';
 import { isReducedMotion } from '@/lib/device/motion';
+import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
+import { Image } from '../images/NetImage';
 import { Picture } from '../images/Picture';
 import { BlockView, useInsets } from '../layout/BlockView';
 
@@ -12,15 +14,36 @@ const WINDOW = 195;
 const SUN = 108;
 const REST = 41;
 
+interface DoneSceneProps {
+  service?: Pick<Service, 'name' | 'icon'>;
+}
+
+/** What stands on the board: the object of the service. Broom and bucket for a clean home. */
+function Things({ service }: DoneSceneProps) {
+  if (!service || service.name === SERVICES.CLEANING) {
+    return (
+      <>
+        <Picture name="tileCleaning" height={118} style={styles.left} />
+        <Picture name="tileDeepCleaning" height={62} style={styles.right} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Image
+        source={{ uri: service.icon }}
+        contentFit="contain"
+        contentPosition="left bottom"
+        style={[styles.left, styles.object]}
+        alt=""
+      />
+      <Picture name="plant" height={62} style={styles.right} />
+    </>
+  );
+}
+
 /** Success: the sun rises over the sill, turns green and gets its tick. Once. */
-export function DoneScene({
-  left = 'tileCleaning',
-  right = 'tileDeepCleaning',
-}: {
-  /** What stands on the board, tall and small. */
-  left?: PictureName;
-  right?: PictureName;
-}) {
+export function DoneScene(props: DoneSceneProps) {
   const { top } = useInsets();
   const [isStill] = useState(() => ConfigHelpers.isE2ETesting || isReducedMotion());
   const [rise] = useState(() => new Animated.Value(isStill ? 1 : 0));
@@ -54,8 +77,7 @@ export function DoneScene({
             </Animated.View>
           </Animated.View>
         </BlockView>
-        <Picture name={left} height={118} style={styles.left} />
-        <Picture name={right} height={62} style={styles.right} />
+        <Things {...props} />
       </BlockView>
       <BlockView height={7} margin={{ bottom: 14 }} backgroundColor={THEME.COLOR.lightOrange6} />
     </BlockView>
@@ -81,5 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.SECONDARY_COLOR,
   },
   left: { position: 'absolute', bottom: 0, left: 15 },
+  object: { width: 108, height: 108 },
   right: { position: 'absolute', bottom: 0, right: 32 },
 });

@@ -178,13 +178,7 @@ export function CTextInput({
         {rightIcon ? <BlockView style={rightIconContainerStyle}>{rightIcon}</BlockView> : null}
       </BlockView>
       {isWrong ? (
-        <CText
-          right
-          size={THEME.FONT_SIZE.tiny}
-          color={THEME.COLOR.red}
-          role="alert"
-          style={[styles.error, errorStyle]}
-        >
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} role="alert" style={[styles.error, errorStyle]}>
           {error}
         </CText>
       ) : null}
@@ -216,5 +210,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   lines: { height: undefined, minHeight: 40, paddingVertical: 12, textAlignVertical: 'top' },
-  error: { marginTop: 4, marginRight: 16 },
+  error: { marginTop: 4 },
 });

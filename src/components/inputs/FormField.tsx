@@ -46,7 +46,6 @@ export function FormField({
       }
       containerStyle={[styles.field, containerStyle]}
       labelStyle={styles.label}
-      errorStyle={styles.error}
     />
   );
 }
@@ -54,5 +53,4 @@ export function FormField({
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0, paddingVertical: 0, marginBottom: THEME.MARGIN.large },
   label: { marginBottom: THEME.MARGIN.small2 },
-  error: { marginRight: 0, fontSize: THEME.FONT_SIZE.small, lineHeight: 18, textAlign: 'left' },
 });

@@ -48,7 +48,6 @@ export function TypedArea({ name, area, onChange, least = 0, digits = 4, autoFoc
       rightIcon={<CText color={THEME.COLOR.black3}>{t('AREA_ITEM', { t: '' }).trim()}</CText>}
       rightIconContainerStyle={styles.unit}
       containerStyle={styles.container}
-      errorStyle={styles.error}
       testID={testID}
     />
   );
@@ -56,6 +55,5 @@ export function TypedArea({ name, area, onChange, least = 0, digits = 4, autoFoc
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: 0, paddingVertical: 0 },
-  error: { fontSize: THEME.FONT_SIZE.small, textAlign: 'left' },
   unit: { paddingRight: THEME.MARGIN.medium2 },
 });

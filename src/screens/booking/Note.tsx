@@ -73,7 +73,6 @@ export default function NotePostTaskScreen() {
         }}
         containerStyle={styles.field}
         inputStyle={{ height: height / 4 }}
-        errorStyle={styles.error}
       />
     </StepScreen>
   );
@@ -81,5 +80,4 @@ export default function NotePostTaskScreen() {
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0 },
-  error: { fontSize: THEME.FONT_SIZE.small, textAlign: 'left' },
 });

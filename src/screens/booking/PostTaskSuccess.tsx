@@ -23,6 +23,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
   const { serviceName, taskId, relatedTask, tasker } = params;
+  const service = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
   const more = serviceRow(serviceName)?.more;
 
   const open = useEffectEvent(() => {
@@ -42,7 +43,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
-      <DoneScene />
+      <DoneScene service={service} />
       <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
         <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big_2}>
           {t('MODAL_POST_TASK_SUCCESS_TITLE')}

@@ -1,10 +1,11 @@
+import type { ServiceName } from '@/lib/constants/services.ts';
 import type { Screens } from '@/lib/navigation';
 import type { GatewayRoutes } from '@/state/payments/gateways';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
     BankInfoSubscription: GatewayRoutes['BankInfoSubscription'];
-    ZuPayPaymentSubscription: undefined;
+    ZuPayPaymentSubscription: { serviceName?: ServiceName } | undefined;
     /** The visits of a plan. */
     SubScriptionWorkingSchedule: { subscriptionId: string };
     /** Both show what `openPlan` has opened. */

@@ -121,11 +121,12 @@ const leaveForPlans = (): AppThunk => (dispatch) => {
 /** The plan is there. Its payment goes on above the list in which it can be paid again. */
 const pay =
   (answer: ApiResult<PrepaymentResult>, subscriptionId?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const serviceName = getState().postTask.service?.name;
     dispatch(leaveForPlans());
     const start = await dispatch(startPayment(async () => answer, { type: 'SUBSCRIPTION', subscriptionId }));
     markStale(getTaskSubscription);
-    if (start.state === 'paid') go('ZuPayPaymentSubscription');
+    if (start.state === 'paid') go('ZuPayPaymentSubscription', { serviceName });
     if (start.state === 'refused') await tell('SUBSCRIPTION_PAY_FROM_LIST');
   };
 
@@ -166,7 +167,9 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
   if (plan) {
     endIntents('subscription', request.serviceId);
     dispatch(leaveForPlans());
-    return plan.status === 'ACTIVE' ? go('ZuPayPaymentSubscription') : tell('SUBSCRIPTION_PAY_FROM_LIST');
+    return plan.status === 'ACTIVE'
+      ? go('ZuPayPaymentSubscription', { serviceName: service.name })
+      : tell('SUBSCRIPTION_PAY_FROM_LIST');
   }
   // Another try carries the same key: whatever has arrived, the plan is bought once.
   await tell(known.isSuccess ? 'BOOKING_DID_NOT_ARRIVE' : 'PAYMENT_OUTCOME_UNKNOWN');

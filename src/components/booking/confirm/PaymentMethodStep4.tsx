@@ -30,7 +30,7 @@ function Method() {
   return (
     <Touchable
       onPress={() => dispatch(choosePaymentMethod())}
-      style={[styles.row, styles.method]}
+      style={[styles.row, styles.half]}
       testID="choosePaymentMethod"
     >
       {icon ? (
@@ -72,7 +72,9 @@ function PromotionCode() {
       entryPoint: 'ConfirmPayment',
     });
   return (
-    <BlockView row horizontal style={styles.promotion}>
+    <BlockView row horizontal style={styles.half}>
+      <BlockView style={styles.beside} />
+      <BlockView style={styles.below} />
       <Touchable
         onPress={choose}
         style={[styles.row, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
@@ -120,7 +122,6 @@ export function PaymentMethodStep4({ hasOffers = true }: { hasOffers?: boolean }
       </CText>
       <Card style={styles.card}>
         <Method />
-        <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
         <PromotionCode />
       </Card>
       {hasOffers ? <PaymentMethodOffer /> : null}
@@ -135,10 +136,12 @@ const [GAP, EDGE] =
     : [THEME.MARGIN.small3, THEME.MARGIN.medium2];
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', padding: 0 },
-  // Half of the card each. Where the words of one need more, they get it, until those of the other fill two lines.
-  method: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '50%' },
-  promotion: { flexShrink: 1, minWidth: '50%' },
+  // Side by side while the words of both fit into a line, else one below the other.
+  card: { flexDirection: 'row', flexWrap: 'wrap', padding: 0, overflow: 'hidden' },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  // The line between the two. That of the other case lies outside the card.
+  beside: { position: 'absolute', left: -1, top: 16, bottom: 16, width: 1, backgroundColor: THEME.BORDER_COLOR },
+  below: { position: 'absolute', top: -1, left: EDGE, right: EDGE, height: 1, backgroundColor: THEME.BORDER_COLOR },
   code: { paddingLeft: GAP, paddingRight: EDGE },
   fitting: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   row: {
