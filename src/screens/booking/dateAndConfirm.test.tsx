@@ -201,6 +201,22 @@ it('a weekly booking is not made without its weekdays', async () => {
   expect(currentScreen()?.name).toBe('PostTaskStep4');
 });
 
+it.each([
+  ['once', [], 270, false],
+  ['weekly', [2], 270, true],
+  ['weekly', [2], 300, false],
+])(
+  'booked %s, on %j, for %d instead of 300, the discount is told to count once: %s',
+  async (_kind, days, finalCost, isTold) => {
+    answers['home-cleaning'] = ok({ ...price, finalCost });
+    store.dispatch(setPrice({ ...price, finalCost }));
+    store.dispatch(setEnabledSchedule(days.length > 0));
+    store.dispatch(setSchedule(days));
+    await open('PostTaskStep4');
+    expect(screen.queryByText(/^The discount is for the first visit/) !== null).toBe(isTold);
+  },
+);
+
 // Three hours of work, and ninety minutes until somebody can be there.
 it.each([
   ['2030-03-01T15:25:00+08:00', '12:25 PM', /at least 270 minutes/],

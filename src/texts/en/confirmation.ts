@@ -22,6 +22,7 @@ export default {
   'PRICE.SERVICE_FEE': 'Service fee',
   'PRICE.GOODS': 'Goods',
   'PRICE.GOODS_BY_RECEIPT': 'You pay your tasker for the goods, by the receipt.',
+  'PRICE.FIRST_VISIT_ONLY': 'The discount is for the first visit only.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   VAT_COST: 'VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'You pay the price of the time that your tasker chooses.',

@@ -25,6 +25,7 @@ export default {
   'PRICE.SERVICE_FEE': 'Biaya layanan',
   'PRICE.GOODS': 'Barang',
   'PRICE.GOODS_BY_RECEIPT': 'Kamu mengganti uang belanja mitra sesuai struk.',
+  'PRICE.FIRST_VISIT_ONLY': 'Diskon hanya untuk kunjungan pertama.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   VAT_COST: 'PPN',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Kamu membayar harga waktu yang dipilih mitra.',

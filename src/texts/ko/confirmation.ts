@@ -26,6 +26,7 @@ export default {
   'PRICE.SERVICE_FEE': '서비스 요금',
   'PRICE.GOODS': '상품값',
   'PRICE.GOODS_BY_RECEIPT': '물건값은 영수증 금액대로 헬퍼에게 내 주세요.',
+  'PRICE.FIRST_VISIT_ONLY': '할인은 첫 방문에만 적용돼요.',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
   VAT_COST: '부가세',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': '헬퍼가 고른 시간의 요금으로 결제돼요.',

@@ -28,6 +28,7 @@ export default {
   'PRICE.SERVICE_FEE': 'Caj perkhidmatan',
   'PRICE.GOODS': 'Barang',
   'PRICE.GOODS_BY_RECEIPT': 'Anda bayar balik harga barang kepada petugas mengikut resit.',
+  'PRICE.FIRST_VISIT_ONLY': 'Diskaun hanya untuk lawatan pertama.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
   VAT_COST: 'Cukai',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Anda membayar harga masa yang dipilih petugas.',

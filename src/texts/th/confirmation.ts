@@ -25,6 +25,7 @@ export default {
   'PRICE.SERVICE_FEE': 'ค่าบริการ',
   'PRICE.GOODS': 'ค่าของ',
   'PRICE.GOODS_BY_RECEIPT': 'จ่ายค่าของให้ผู้ให้บริการตามใบเสร็จ',
+  'PRICE.FIRST_VISIT_ONLY': 'ส่วนลดใช้ได้เฉพาะครั้งแรก',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   VAT_COST: 'ภาษีมูลค่าเพิ่ม',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'จ่ายตามราคาของเวลาที่ผู้ให้บริการเลือก',

@@ -25,6 +25,7 @@ export default {
   'PRICE.SERVICE_FEE': 'Phí dịch vụ',
   'PRICE.GOODS': 'Tiền hàng',
   'PRICE.GOODS_BY_RECEIPT': 'Bạn thanh toán tiền hàng cho Tasker theo hóa đơn.',
+  'PRICE.FIRST_VISIT_ONLY': 'Chỉ giảm giá cho buổi đầu tiên.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   VAT_COST: 'Thuế VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Bạn trả theo giá của giờ mà Tasker chọn.',

@@ -2,6 +2,7 @@ import { isPaidAhead } from '@/lib/constants/payments.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { repeatedOn } from '@/state/booking/jobRequest';
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { currentPrice, goodsOf, useFollowedPrice } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
@@ -16,11 +17,14 @@ function TotalPriceRow() {
   const { price, isLoading, retry } = useFollowedPrice();
   const goods = useAppSelector(goodsOf);
   const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.paidApart?.(state));
+  const isRepeated = useAppSelector(repeatedOn).length > 0;
+  const isCheaper = price ? price.cost > price.finalCost : false;
+  const note = apart ?? (isRepeated && isCheaper ? 'PRICE.FIRST_VISIT_ONLY' : undefined);
   return (
     <TotalRow
       price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
-      struck={price && price.cost > price.finalCost ? writeCost(price.cost + goods, price) : undefined}
-      note={apart && t(apart)}
+      struck={price && isCheaper ? writeCost(price.cost + goods, price) : undefined}
+      note={note && t(note)}
       onRetry={retry}
       testID="price"
     />
