@@ -88,8 +88,8 @@ function History({ onChoose, onForget }: HistoryProps) {
   const { t } = useTranslations();
   const texts = useAppSelector(community.select(({ communitySearchHistory }) => communitySearchHistory));
   return (
-    // A tap on a search counts at once, whatever the keyboard does.
-    <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.history}>
+    // A tap on a search counts at once; one beside it leaves the field.
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.history}>
       <CText bold size={18} role="heading" testID="txtRecentSearches">
         {t('COMMUNITY.RECENT_SEARCHES')}
       </CText>
@@ -155,8 +155,11 @@ export default function Search() {
           value={text}
           onChangeText={setText}
           onFocus={() => ask('')}
-          // The keyboard's key leaves the field, too.
-          onBlur={() => text !== asked && search(text, 'SearchBar')}
+          // The keyboard's key leaves the field, too. In a browser a pressed button takes the focus first: it counts.
+          onBlur={(event) => {
+            const isPressed = 'relatedTarget' in event && event.relatedTarget;
+            if (!isPressed && text !== asked) search(text, 'SearchBar');
+          }}
           testID="inputSearchCommunity"
         />
       </BlockView>

@@ -77,7 +77,7 @@ function PromotionCode() {
       <BlockView style={styles.below} />
       <Touchable
         onPress={choose}
-        style={[styles.row, styles.fitting, styles.code, code ? { paddingRight: 0 } : null]}
+        style={[styles.row, styles.fitting, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
         <Icon name="imgPromotion" size={24} />
@@ -142,15 +142,13 @@ const styles = StyleSheet.create({
   // The line between the two. That of the other case lies outside the card.
   beside: { position: 'absolute', left: -1, top: 16, bottom: 16, width: 1, backgroundColor: THEME.BORDER_COLOR },
   below: { position: 'absolute', top: -1, left: EDGE, right: EDGE, height: 1, backgroundColor: THEME.BORDER_COLOR },
-  code: { paddingLeft: GAP, paddingRight: EDGE },
   fitting: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: GAP,
     minHeight: 56,
-    paddingLeft: EDGE,
-    paddingRight: GAP,
+    paddingHorizontal: EDGE,
     paddingVertical: THEME.MARGIN.small2,
   },
 });
