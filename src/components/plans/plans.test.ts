@@ -11,7 +11,7 @@ import { planBookingRequestSchema, type SubscriptionPackage } from '@/lib/record
 import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { setDuration, setPet } from '@/state/booking/booking';
+import { setDateTime, setDuration, setPet } from '@/state/booking/booking';
 import { bookPlan, buildPlanRequest, changePlan, describeChange, repayPlan } from '@/state/booking/bookPlan';
 import {
   chooseDays,
@@ -24,6 +24,7 @@ import {
 } from '@/state/booking/planDraft';
 import { currentPrice, setPrice } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
+import { correct } from '@/state/slice';
 import { createStore } from '@/state/store';
 import { planRow } from './planRow';
 
@@ -116,6 +117,15 @@ it('picked days last until others follow from the rules', async () => {
   const count = () => buildPlanRequest(store.getState())?.schedule?.length;
   store.dispatch(chooseDays(['2030-03-04', '2030-03-18']));
   expect(count()).toBe(2);
+  // The first visit has passed: the dropped one does not come back.
+  store.dispatch(correct(setDateTime('2030-03-11T08:00:00+07:00')));
+  expect(buildPlanRequest(store.getState())?.schedule?.map((date) => date.slice(5, 10))).toEqual([
+    '03-18',
+    '03-25',
+    '04-01',
+    '04-08',
+  ]);
+  store.dispatch(correct(setDateTime('2030-03-04T08:00:00+07:00')));
   store.dispatch(chooseWeekdays([1, 4]));
   expect(count()).toBe(10);
   store.dispatch(chooseMonth(2));

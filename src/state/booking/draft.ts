@@ -121,7 +121,7 @@ export const proposeStart =
   (city?: string): AppThunk =>
   (dispatch, getState) => {
     const { service, address, date, dateOptions } = getState().postTask;
-    const { startDuration, start, earliest } = serviceRow(service?.name)?.order ?? {};
+    const { startDuration, start, earliest, describeJob } = serviceRow(service?.name)?.order ?? {};
     if (startDuration) dispatch(propose(setDuration(startDuration(getState()))));
     const proposed = start?.(getState()) ?? startOf(getState(), address?.city ?? city);
     dispatch(propose(setDateTime(proposed)));
@@ -137,6 +137,10 @@ export const proposeStart =
     dispatch(correct(setDateTime(renewed)));
     dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
     const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
-    const t = DateTimeHelpers.formatToString({ date: renewed, timezone, typeFormat });
+    const t = DateTimeHelpers.formatToString({
+      date: describeJob?.(getState())?.date ?? renewed,
+      timezone,
+      typeFormat,
+    });
     void tell('STEP_2.START_GONE', { values: { t } });
   };

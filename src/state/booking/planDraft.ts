@@ -50,11 +50,13 @@ const zoneOf = ({ postTask }: Pick<RootState, 'postTask'>) => DateTimeHelpers.ge
 
 type State = Pick<RootState, 'postTask' | 'subscription'>;
 
-/** Picked one by one; null once they lie outside of the plan. */
+/** Picked one by one. Where the plan has moved past some of them, the others stay picked, and those that were dropped gone. */
 export function pickedDays(state: State): PlanState['days'] {
   const { days } = planDraft.read(state);
   const rule = ruleOf(state);
-  return days?.every((day) => rule.first <= day && day <= lastDay(rule)) ? days : null;
+  if (!days || days.every((day) => rule.first <= day && day <= lastDay(rule))) return days;
+  const [first = '', last = ''] = [days[0], days.at(-1)];
+  return daysOf(rule).filter((day) => day < first || last < day || days.includes(day));
 }
 
 /** From which days the customer can pick. */
