@@ -6,6 +6,8 @@ import { TaskerRow } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { store } from '@/state/store';
+import { askAboutVisits } from './askAboutVisits';
 import { removeFrom, type TaskerKind, TaskerList } from './TaskerList';
 
 const blocked: TaskerKind = {
@@ -14,6 +16,7 @@ const blocked: TaskerKind = {
   load: getBlackListTasker,
   suggest: getSuggestBlackList,
   add: addBlackListTasker,
+  onAdded: (taskerIds) => store.dispatch(askAboutVisits(taskerIds)),
   remove: removeBlackListTasker,
   adding: {
     button: 'ADD_TO_BLOCK_LIST_BUTTON',

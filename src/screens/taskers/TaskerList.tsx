@@ -35,6 +35,7 @@ export interface TaskerKind {
   /** Who could be added. */
   suggest: People;
   add: (taskerIds: string[]) => Promise<ApiResult>;
+  onAdded?: (taskerIds: string[]) => unknown;
   remove: (taskerId: string) => Promise<ApiResult>;
   adding: { button: PlainKey; question: PlainKey; answer: PlainKey; testID: string };
   bookTestID: string;
@@ -85,7 +86,7 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
 }
 
 /** Asks whom to add, and adds them. */
-async function addTo({ load, suggest, add, adding }: TaskerKind): Promise<void> {
+async function addTo({ load, suggest, add, onAdded, adding }: TaskerKind): Promise<void> {
   const answer = await withLoading(suggest);
   if (!answer?.isSuccess) return handleError(answer?.error);
   if (!answer.data.length) return markStale(suggest);
@@ -111,6 +112,7 @@ async function addTo({ load, suggest, add, adding }: TaskerKind): Promise<void> 
   markStale(load);
   markStale(suggest);
   refreshTasks();
+  await onAdded?.(chosen);
 }
 
 /** At once; whoever could not be taken away comes back, with the reason. */

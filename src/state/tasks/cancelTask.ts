@@ -57,11 +57,13 @@ export function cancelReasons(task: CancelledTask, now = Date.now()): TextKey[] 
 
 const TIME_FOR_ANOTHER = 120 * 60_000;
 
-/** Whether somebody else can still be found for a tasker who has called off. A visit of a subscription can only end. */
+/** Whether somebody else can still be found. A visit of a subscription can only end. */
+export const hasTimeForAnother = (task: Pick<Task, 'subscriptionId' | 'date'>, now = Date.now()): boolean =>
+  !task.subscriptionId && Date.parse(task.date) > now + TIME_FOR_ANOTHER;
+
+/** For a tasker who has called off. */
 export const canFindAnother = (task: CancelledTask, reason: string, now = Date.now()): boolean =>
-  reason === CANCELLATION_REASON_TASKER_NOT_COME_WITH_ANNOUCEMENT &&
-  !task.subscriptionId &&
-  Date.parse(task.date) > now + TIME_FOR_ANOTHER;
+  reason === CANCELLATION_REASON_TASKER_NOT_COME_WITH_ANNOUCEMENT && hasTimeForAnother(task, now);
 
 const REFUSALS: Refusals = {
   CanNotCancelTask: 'NOT_CANCEL_TASK_WITH_REASON',

@@ -11,7 +11,8 @@ export default {
   REMOVE: 'Remove',
   // Blocked taskers
   'BLACK_LIST_TASKER.TITLE': 'Blocked taskers',
-  BLOCK_LIST_TASKER_TITLE: 'They no longer see your bookings.',
+  BLOCK_LIST_TASKER_TITLE: 'They don’t see your new bookings.',
+  'BLACK_LIST_TASKER.STILL_COMES': '{{name}} still comes on {{date}}.',
   ADD_BLACK_LIST_TITLE: 'Who should not come again?',
   ADD_TO_BLOCK_LIST_BUTTON: 'Block a tasker',
   BLOCK: 'Block',

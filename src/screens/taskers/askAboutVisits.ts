@@ -1,0 +1,43 @@
+import '@/components/taskers/texts';
+import { getTaskUpComming } from '@/api/tasks';
+import { askToCancel } from '@/components/tasks/askToCancel';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { zoneOf } from '@/lib/taskCountry';
+import { translate } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
+import type { AppThunk } from '@/state/store';
+import { cancelBookedTask, hasTimeForAnother } from '@/state/tasks/cancelTask';
+
+/** Taskers who are blocked may have agreed to come already: somebody else comes instead, or nobody. */
+export const askAboutVisits =
+  (blocked: readonly string[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const upcoming = await withLoading(getTaskUpComming);
+    if (!upcoming.isSuccess) return handleError(upcoming.error);
+    const visits = upcoming.data.flatMap((task) => [task, ...(task.relatedTasks?.tasks ?? [])]);
+    for (const task of visits.filter(({ status }) => isTaskConfirmed(status))) {
+      const tasker = task.acceptedTasker?.find(({ _id, taskerId = _id }) => blocked.includes(taskerId));
+      if (!tasker) continue;
+      const canFind = hasTimeForAnother(task);
+      const date = DateTimeHelpers.formatToString({
+        date: task.date,
+        timezone: zoneOf(task),
+        typeFormat: TypeFormatDate.DateFullWithDay,
+      });
+      const answer = await ask(
+        'BLACK_LIST_TASKER.STILL_COMES',
+        {
+          keep: !canFind && 'ANSWER.KEEP',
+          cancel: 'CANCEL_TASK.JUST_CANCEL',
+          find: canFind && { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' },
+        },
+        { values: { name: tasker.name, date }, ...(canFind && { title: 'CANCEL_TASK.ANOTHER_TASKER' }) },
+      );
+      const reason = translate('BLACK_LIST_TASKER.TITLE');
+      if (answer === 'find') await dispatch(cancelBookedTask({ task, reason, isRebooking: true }));
+      if (answer === 'cancel') await dispatch(askToCancel(task));
+    }
+  };
