@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
+import { getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/dialogs/holders';
 import { currentScreen, isTab } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -40,11 +41,15 @@ const LOOKS: Record<ToastLook, Look> = {
 };
 
 const TAB_BAR = 49;
+/** A screen's green button, and what is between it and the line above. */
+const BUTTON_BAR = 73;
 
 /** A short message in a bar that comes and goes by itself. */
 export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   const insets = useInsets();
   const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
+  // Its buttons stand at the lower edge, however high it is.
+  const hasDialog = useSyncExternalStore(onDialogs, getDialogs, getDialogs).length > 0;
 
   useImperativeHandle(ref, () => ({
     show: (options, look = 'plain') => {
@@ -57,8 +62,9 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
 
   const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
   const isOverTabs = isTab(currentScreen()?.name);
-  const foot = insets.bottom + (isOverTabs ? TAB_BAR : 0) + 16;
-  const place = content?.position === 'top' ? { top: insets.top + 16 } : { bottom: foot };
+  const bar = isOverTabs ? insets.bottom + TAB_BAR : (insets.bottom || 16) + BUTTON_BAR;
+  const isAtTop = content?.position === 'top' || hasDialog;
+  const place = isAtTop ? { top: insets.top + 16 } : { bottom: bar + 12 };
   return (
     <View role="status" aria-live="polite" pointerEvents="box-none" style={[styles.layer, place]}>
       {content ? (
@@ -81,7 +87,6 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 999, paddingHorizontal: THEME.MARGIN.medium2 },
-  // As high as the button that it may lie on.
   bar: {
     minHeight: 56,
     flexDirection: 'row',

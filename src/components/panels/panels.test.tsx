@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { tell } from '@/lib/dialogs/dialogs';
 import { type GalleryFile, galleryModalRef, ToastHelpers } from '@/lib/dialogs/holders';
@@ -74,6 +74,16 @@ test('a toast stays two seconds after the last word', async () => {
   await wait(1000);
   expect(screen.queryByTestId('toast')).toBeNull();
   jest.useRealTimers();
+});
+
+test('a toast leaves the buttons of a dialog free', async () => {
+  await show();
+  await act(async () => ToastHelpers.show({ message: 'Copied' }));
+  const place = () =>
+    StyleSheet.flatten(screen.getByTestId('toast', { includeHiddenElements: true }).parent?.props.style);
+  expect(place()).toHaveProperty('bottom');
+  await act(async () => void tell('UPDATE_SUCCESS'));
+  expect(place()).toHaveProperty('top');
 });
 
 describe('gallery', () => {

@@ -36,15 +36,17 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
   }, [name, navigation]);
   const outbox = useAppSelector(chat.select((state) => state.outbox));
   const [isShow, setIsShow] = useState(false);
+  const [isWriting, setWriting] = useState(false);
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
       <ChatHeader conversation={conversation} isConnected={isConnected} tasker={tasker} onCall={() => setIsShow(false)}>
         {conversation && !conversation.task ? (
-          <>
+          // With the keyboard open, small phones need the room for what was said.
+          <BlockView style={isWriting && styles.aside}>
             {conversation.taskerInfo.employeeName ? null : <LuckyMoneyBanner taskerId={conversation.taskerInfo._id} />}
             <TasksTogether conversation={conversation} isShow={isShow} setIsShow={setIsShow} />
-          </>
+          </BlockView>
         ) : null}
       </ChatHeader>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
@@ -59,6 +61,7 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
             <Composer
               name={conversation.taskerInfo.name}
               onBegin={() => setIsShow(false)}
+              onWriting={setWriting}
               onSend={(content: Content) => void dispatch(sendMessage(conversation._id, content))}
             />
           </>
@@ -74,6 +77,7 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  aside: { display: 'none' },
   skeleton: { justifyContent: 'flex-end' },
   mine: { alignSelf: 'flex-end' },
 });

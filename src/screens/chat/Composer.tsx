@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -20,6 +20,7 @@ interface ComposerProps {
   onSend: (content: Content) => void;
   /** The customer begins something here: what lies over the messages makes room. */
   onBegin?: () => void;
+  onWriting: (isWriting: boolean) => void;
 }
 
 interface Attachment {
@@ -30,11 +31,17 @@ interface Attachment {
 }
 
 /** Where the customer writes: words, ready answers, photos, videos and the own position. */
-export function Composer({ name, onSend, onBegin }: ComposerProps) {
+export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
   const { t } = useTranslations();
   const [text, setText] = useState('');
   const [isReadyOpen, setReadyOpen] = useState(false);
   const words = text.trim();
+
+  // Android's back key closes the keyboard and leaves the field in focus.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => listener.remove();
+  }, []);
 
   const submit = () => {
     if (!words) return;
@@ -107,7 +114,11 @@ export function Composer({ name, onSend, onBegin }: ComposerProps) {
               multiline
               value={text}
               onChangeText={setText}
-              onFocus={onBegin}
+              onFocus={() => {
+                onBegin?.();
+                onWriting(true);
+              }}
+              onBlur={() => onWriting(false)}
               placeholder={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
               placeholderTextColor={THEME.COLOR.grey}
               selectionColor={THEME.PRIMARY_COLOR}
