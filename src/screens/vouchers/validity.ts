@@ -21,11 +21,12 @@ export const renews = ({ type, isCancelled }: Pick<UserComboVoucher, 'type' | 'i
 
 /** Until when the customer has a pack, or when it renews. The last day is counted in hours. */
 export function validityOf(
-  pack: Pick<UserComboVoucher, 'type' | 'isCancelled' | 'expiredDate'>,
+  pack: Pick<UserComboVoucher, 'type' | 'isCancelled' | 'expiredDate'> & Partial<Pick<UserComboVoucher, 'status'>>,
   now = Date.now(),
 ): Validity {
   const hours = (Date.parse(pack.expiredDate) - now) / HOUR;
-  if (!(hours > 0)) return { key: 'SAVINGS_PACKAGE.EXPIRED_ON', isOver: true };
+  // The phone's clock may differ.
+  if (pack.status === 'EXPIRED' || !(hours > 0)) return { key: 'SAVINGS_PACKAGE.EXPIRED_ON', isOver: true };
   if (renews(pack)) return { key: 'SAVINGS_PACKAGE.DATE_EXPIRE_NEXT' };
   return hours < 24
     ? { key: 'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4', count: Math.trunc(hours) }
