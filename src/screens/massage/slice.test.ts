@@ -68,6 +68,18 @@ it.each<[string, Choice[], string[]]>([
     ['thai 60', 'oil 90', 'SIMULTANEOUSLY'],
   ],
   [
+    'what was chosen, also by way of one person and of the same for both',
+    [
+      ...couple,
+      ...partner,
+      setSameForBoth(true),
+      chooseNumber('SINGLE'),
+      chooseNumber('COUPLE'),
+      setSameForBoth(false),
+    ],
+    ['thai 60', 'oil 90', 'SIMULTANEOUSLY'],
+  ],
+  [
     'one after the other, by one therapist',
     [...couple, ...partner, setTypeOfExecutionOder('SEQUENCE')],
     ['thai 60', 'oil 90', 'SEQUENCE'],

@@ -43,27 +43,23 @@ declare module '@/state/slice' {
   }
 }
 
-const RESET = 'RESET_PT_MASSAGE';
-
-export const postTaskMassage = slice(
-  'postTaskMassage',
-  { of: 'booking', saved: false },
-  first,
-  {
-    setTypeNumberOfCustomer: ['typeNumberOfCustomer', 'SET_TYPE_NUMBER_OF_PEOPLE_PT_MASSAGE'],
-    setCurrentPackage: ['currentPackage', 'SET_CURRENT_PACKAGE_MASSAGE'],
-    setCurrentPackageStep3: ['currentPackageStep3', 'SET_CURRENT_PACKAGE_STEP_3_MASSAGE'],
-    setOptions: ['firstOptions', 'SET_OPTION_MASSAGE'],
-    setSecondOptions: ['secondOptions', 'SET_SECOND_OPTION_MASSAGE'],
-    setFirstGender: ['firstGender', 'SET_FIRST_GENDER_MASSAGE'],
-    setSecondGender: ['secondGender', 'SET_SECOND_GENDER_MASSAGE'],
-    setIsDuplicateForPartner: ['isDuplicateForPartner', 'SET_DUPLICATE_PACKAGE_MASSAGE_FOR_PARTNER'],
-    setTypeOfExecutionOder: ['typeOfExecutionOder', 'SET_TYPE_OF_EXECUTION_ODER_MASSAGE'],
-  },
-  (state, { type }) => (type === RESET ? first : state),
-);
+export const postTaskMassage = slice('postTaskMassage', { of: 'booking', saved: false }, first, {
+  setTypeNumberOfCustomer: ['typeNumberOfCustomer', 'SET_TYPE_NUMBER_OF_PEOPLE_PT_MASSAGE'],
+  setCurrentPackage: ['currentPackage', 'SET_CURRENT_PACKAGE_MASSAGE'],
+  setCurrentPackageStep3: ['currentPackageStep3', 'SET_CURRENT_PACKAGE_STEP_3_MASSAGE'],
+  setOptions: ['firstOptions', 'SET_OPTION_MASSAGE'],
+  setSecondOptions: ['secondOptions', 'SET_SECOND_OPTION_MASSAGE'],
+  setFirstGender: ['firstGender', 'SET_FIRST_GENDER_MASSAGE'],
+  setSecondGender: ['secondGender', 'SET_SECOND_GENDER_MASSAGE'],
+  setIsDuplicateForPartner: ['isDuplicateForPartner', 'SET_DUPLICATE_PACKAGE_MASSAGE_FOR_PARTNER'],
+  setTypeOfExecutionOder: ['typeOfExecutionOder', 'SET_TYPE_OF_EXECUTION_ODER_MASSAGE'],
+});
 const { actions } = postTaskMassage;
-export const { setTypeOfExecutionOder } = actions;
+export const {
+  setTypeOfExecutionOder,
+  setTypeNumberOfCustomer: chooseNumber,
+  setIsDuplicateForPartner: setSameForBoth,
+} = actions;
 
 const FIELDS = {
   first: { package: 'currentPackage', option: 'firstOptions', gender: 'firstGender' },
@@ -102,12 +98,15 @@ export interface Choice {
 /** What a person has chosen so far, as far as the city has it. */
 export function choiceOf(state: State, person: Person): Choice {
   const massage = postTaskMassage.read(state);
-  const fields = FIELDS[isSameForBoth(state) ? 'first' : person];
+  const isSame = isSameForBoth(state);
+  const fields = FIELDS[isSame ? 'first' : person];
+  const gender = massage[fields.gender];
   const chosen = packagesIn(state).find(({ name }) => name === massage[fields.package]);
   return {
     chosen,
     option: chosen?.options.find(({ name }) => name === massage[fields.option]),
-    gender: massage[fields.gender],
+    // A man and a woman come only to two who get the same.
+    gender: gender === 'BOTH' && !isSame ? null : gender,
   };
 }
 
@@ -173,15 +172,6 @@ export const told = (state: State) => ({
 
 // --- Choosing ---------------------------------------------------------------------------------------------------
 
-/** For one person or two; another answer begins anew. */
-export const chooseNumber =
-  (number: MassageState['typeNumberOfCustomer']): AppThunk =>
-  (dispatch, getState) => {
-    if (postTaskMassage.read(getState()).typeNumberOfCustomer === number) return;
-    dispatch({ type: RESET });
-    dispatch(actions.setTypeNumberOfCustomer(number));
-  };
-
 const forget =
   (person: Person): AppThunk =>
   (dispatch) => {
@@ -206,13 +196,4 @@ export const chooseTherapist =
   (dispatch, getState) => {
     const before = postTaskMassage.read(getState())[FIELDS[person].gender];
     dispatch(SET[person].gender(before === gender ? null : gender));
-  };
-
-/** What the partner had before is forgotten. */
-export const setSameForBoth =
-  (isSame: boolean): AppThunk =>
-  (dispatch, getState) => {
-    dispatch(actions.setIsDuplicateForPartner(isSame));
-    dispatch(forget('second'));
-    if (!isSame && postTaskMassage.read(getState()).firstGender === 'BOTH') dispatch(actions.setFirstGender(null));
   };
