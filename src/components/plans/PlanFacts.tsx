@@ -6,9 +6,11 @@ import InvoiceFacts from '../invoice/InvoiceFacts';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
-/** Plans for several flats of a house differ in nothing else. */
-export const placeOfPlan = ({ description, address }: Pick<SubscriptionPackage, 'description' | 'address'>): string =>
-  [description, writeAddress(address)].filter(Boolean).join(', ');
+/** Plans for several flats of a house differ in nothing else. A house number often stands in the address already. */
+export const placeOfPlan = ({ description, address }: Pick<SubscriptionPackage, 'description' | 'address'>): string => {
+  const place = writeAddress(address);
+  return description && !place.startsWith(`${description} `) ? `${description}, ${place}` : place;
+};
 
 /** Where its visits are, and the invoice that was asked for. */
 export function PlanFacts({ plan }: { plan: SubscriptionPackage }) {
