@@ -75,6 +75,7 @@ export const tour: Tour = async (walk, locale, show) => {
   await tap('postTaskServiceCLEANING');
   await screen('favorites', 'minus-CLEANING');
   await back();
+  await tap('btnActionAlert0');
   await back();
 
   const date = new Date(new Date(Date.now() + 3 * 86_400_000).setUTCHours(7, 0, 0, 0));

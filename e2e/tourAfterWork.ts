@@ -6,7 +6,7 @@ const LAN = { isoCode: 'VN', phone: '0987000603', password: 'Lan12345', name: 'L
 /** Opens every screen about a tasker and about finished work, and shows each. */
 export const tourAfterWork: Tour = async (walk, language, show) => {
   const { page, control, tap } = walk;
-  const { back, screen } = guide(walk, show);
+  const { back, leave, screen } = guide(walk, show);
   const { _id: customerId } = await control.send<{ _id: string }>('customers', { ...LAN, language });
   await control.send('world', { live: false });
   const date = new Date(Date.now() - 5 * 3_600_000);
@@ -88,7 +88,8 @@ export const tourAfterWork: Tour = async (walk, language, show) => {
   await tap('btnAddBlackList');
   await page.getByRole('dialog').getByRole('checkbox').first().click();
   await tap('btnAddTasker');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await screen('a visit of who was blocked', 'btnActionAlert0');
+  await leave();
   await screen('blocked', 'blackList');
   await page.locator('[data-testid^="btnRemove"]:visible').click();
   await page.getByTestId('blackListEmpty').waitFor();

@@ -13,6 +13,8 @@ export const tourGames: Tour = async (walk, language, show) => {
   await control.send('turns', { customerId, turns: 1 });
   await control.send('remote-config', { YEAR_END_UNTIL: new Date(Date.now() + 864e5).toISOString() });
   await control.send('answers', { path: 'asker-year-end-report', merge: true, body: { totalTaskDone: 23 } });
+  // What the operator has just changed is there from the next start on.
+  await page.goto(walk.address);
   await enterIn(walk, language);
   await signIn(walk, HOA.phone, HOA.password);
 

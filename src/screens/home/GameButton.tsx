@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
@@ -20,10 +19,9 @@ export function GameButton() {
   const { locale } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const [shown, show] = useState<{ isoCode: string | null; game: GameCampaignInfo }>();
-  const isSeen = useIsFocused();
-  // Asks whenever the customer comes back: the tab may be days old, and its game have ended.
+  /** Each opening asks anew: the tab may be days old, and its game have ended. */
+  const [openings, setOpenings] = useState(0);
   useEffect(() => {
-    if (!isSeen) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     void (async () => {
@@ -38,7 +36,7 @@ export function GameButton() {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isoCode, isSeen]);
+  }, [isoCode, openings]);
 
   const game = shown?.isoCode === isoCode ? shown.game : undefined;
   const icon = getTextWithLocale(game?.config.general.floatIcon, locale);
@@ -46,7 +44,10 @@ export function GameButton() {
   return (
     <Swinging pause={5000}>
       <Touchable
-        onPress={() => void GameHelpers.checkAfterGoToGame()}
+        onPress={() => {
+          void GameHelpers.checkAfterGoToGame();
+          setOpenings(openings + 1);
+        }}
         aria-label={getTextWithLocale(game.text, locale)}
         testID="homeGame"
       >
