@@ -113,34 +113,41 @@ function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: 
   );
 }
 
+/** A day that was chosen and has passed can't stay: the hour does, where it can, and the customer reads so. */
+const renewStart =
+  (proposed: DateInput, timezone: string): AppThunk =>
+  (dispatch, getState) => {
+    const { service, date, dateOptions } = getState().postTask;
+    const soonest = PostTaskHelpers.getMinimumDatePicker({ timezone });
+    const isLeft = (start: string) => new Date(start) >= soonest;
+    // Of several starts that one tasker is offered, some may be left.
+    const left = dateOptions.filter((option) => isLeft(option.date));
+    const [sameHour] = atHourOf([dayIn(proposed, timezone)], date, timezone).filter(isLeft);
+    const renewed = left[0]?.date ?? sameHour ?? proposed;
+    dispatch(correct(setDateTime(renewed)));
+    dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
+    const first = serviceRow(service?.name)?.order?.describeJob(getState())?.date ?? renewed;
+    const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
+    void tell('STEP_2.START_GONE', {
+      values: { t: DateTimeHelpers.formatToString({ date: first, timezone, typeFormat }) },
+    });
+  };
+
 /**
  * Proposes the hours and the start that the service usually has, now that the place is known; or in a city that it will
- * probably be in. What the customer chose stays; a day that has passed meanwhile can't, and the customer reads so.
+ * probably be in. What the customer chose stays.
  */
 export const proposeStart =
   (city?: string): AppThunk =>
   (dispatch, getState) => {
-    const { service, address, date, dateOptions } = getState().postTask;
-    const { startDuration, start, earliest, describeJob } = serviceRow(service?.name)?.order ?? {};
+    const { service, address, date } = getState().postTask;
+    const { startDuration, start, earliest } = serviceRow(service?.name)?.order ?? {};
+    const place = address?.city ?? city;
     if (startDuration) dispatch(propose(setDuration(startDuration(getState()))));
-    const proposed = start?.(getState()) ?? startOf(getState(), address?.city ?? city);
+    const proposed = start?.(getState()) ?? startOf(getState(), place);
     dispatch(propose(setDateTime(proposed)));
-    if (!date || !isChosen(getState().postTask, 'date')) return;
-    if (new Date(date) >= new Date(earliest?.(getState()) ?? Date.now())) return;
-    const timezone = DateTimeHelpers.getTimezoneByCity(address?.city ?? city);
-    // Only the day is over, unless the same hour of the new one is, too.
-    const soonest = PostTaskHelpers.getMinimumDatePicker({ timezone });
-    const sameHour = atHourOf([dayIn(proposed, timezone)], date, timezone);
-    // Of several starts that one tasker is offered, some may be left.
-    const left = dateOptions.filter((option) => new Date(option.date) >= soonest);
-    const renewed = left[0]?.date ?? sameHour.find((start) => new Date(start) >= soonest) ?? proposed;
-    dispatch(correct(setDateTime(renewed)));
-    dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
-    const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
-    const t = DateTimeHelpers.formatToString({
-      date: describeJob?.(getState())?.date ?? renewed,
-      timezone,
-      typeFormat,
-    });
-    void tell('STEP_2.START_GONE', { values: { t } });
+    const isOver = date && new Date(date) < new Date(earliest?.(getState()) ?? Date.now());
+    if (isOver && isChosen(getState().postTask, 'date')) {
+      dispatch(renewStart(proposed, DateTimeHelpers.getTimezoneByCity(place)));
+    }
   };
