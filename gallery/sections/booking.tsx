@@ -136,7 +136,7 @@ export const sections: GallerySection[] = [
     title: 'How the work is done',
     states: {
       Row: <ProcessButton onPress={() => {}} />,
-      'With a picture': <ProcessButton picture="greenBook" label="What the tasker does" onPress={() => {}} />,
+      'With an icon of its own': <ProcessButton icon="toolbox" label="What the team brings" onPress={() => {}} />,
     },
   },
   { title: 'Order of two customers', states: { 'In an alert': <Orders onChoose={() => {}} /> } },

@@ -23,7 +23,8 @@ function toOklab(hex: string): [number, number, number] {
   ];
 }
 
-const known = new Map<string, string>();
+/** The light on a red heart is nearest to orange, and would look like a stain. */
+const known = new Map([['#f37366', '#F3D0D8']]);
 
 /** The nearest colour of the palette; lightness counts a little more than hue. */
 export function recolor(hex: string): string {

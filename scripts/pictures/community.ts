@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { writeSvg } from './drawing.ts';
+import { readShapes, writeShapes, writeSvg } from './drawing.ts';
 import { row, stand } from './scenes.ts';
 
 const [WIDTH, HEIGHT] = [480, 360];
@@ -57,19 +57,27 @@ const drawn = [
   'tagFrame',
 ];
 
-const medals: Record<string, [ground: string, object: string]> = {
-  medalFirstPost: ['#FFDDC5', 'writing-hand'],
-  medalNeighbor: ['#CFE8DC', 'handshake'],
-  medalStoryteller: ['#FBE6B0', 'open-book'],
+const medals: Record<string, [sun: string, object: string]> = {
+  medalFirstPost: ['#FFB847', 'writing-hand'],
+  medalNeighbor: ['#FF8228', 'handshake'],
+  medalStoryteller: ['#DD617D', 'open-book'],
 };
 
-const medal = ([ground, object]: [string, string]) =>
-  `<path d="M38 84l-10 40 20-9 14 15 12-40zM90 84l10 40-20-9-14 15-12-40z" fill="#DD617D"/>` +
-  `<circle cx="64" cy="56" r="50" fill="#FFB847"/><circle cx="64" cy="56" r="41" fill="${ground}"/>${stand(object, 64, 80, 48, 52)}`;
+const circle = (x: number, y: number, r: number, fill: string) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
+
+/** A scalloped sun with what it was given for. */
+function medal([sun, object]: [string, string]): string {
+  const rays = Array.from({ length: 16 }, (_, index) => (index * Math.PI) / 8).map((angle) =>
+    circle(48 + 37 * Math.cos(angle), 48 + 37 * Math.sin(angle), 9, sun),
+  );
+  const disc = circle(48, 48, 38, sun) + circle(48, 48, 33, '#FFFFFF') + circle(48, 48, 30, '#FEF6CB');
+  return writeShapes(readShapes(rays.join('') + disc)) + stand(object, 48, 66, 36, 40);
+}
 
 /** File names without their ending, each with its picture. */
 export const communityPictures = (): [string, string][] => [
   ...Object.entries(photos).map(([name, entry]): [string, string] => [name, writeSvg(WIDTH, HEIGHT, photo(entry))]),
   ...drawn.map((name): [string, string] => [name, readFileSync(new URL(`drawn/${name}.svg`, import.meta.url), 'utf8')]),
-  ...Object.entries(medals).map(([name, entry]): [string, string] => [name, writeSvg(128, 132, medal(entry))]),
+  ...Object.entries(medals).map(([name, entry]): [string, string] => [name, writeSvg(96, 96, medal(entry))]),
 ];

@@ -24,7 +24,7 @@ const promotions: Record<string, { ground: string; object: string; words: Record
       object: 'potted-plant',
       words: {
         en: ['Your Sunday', 'belongs to you', 'Cleaning from 2 hours'],
-        vi: ['Chủ nhật là', 'của riêng bạn', 'Giúp việc từ 2 giờ'],
+        vi: ['Chủ nhật là', 'của riêng bạn', 'Giúp việc từ 2 tiếng'],
         th: ['วันอาทิตย์', 'เป็นของคุณ', 'เริ่มที่ 2 ชั่วโมง'],
         id: ['Hari Minggu', 'milikmu', 'Bersih-bersih mulai 2 jam'],
         ms: ['Hari Ahad', 'milik anda', 'Cuci rumah dari 2 jam'],

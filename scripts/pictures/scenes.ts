@@ -106,7 +106,8 @@ export function scene(width: number, height: number, names: string[], mood: Mood
     const only = large === 'electric-plug' || large === 'potted-plant';
     if (only)
       result += stand(large, large === 'electric-plug' ? left + side * 0.9 : left + side * 0.18, foot, side * 0.34);
-    else result += stand(large, left + side * (alone ? 0.3 : mood === 'done' ? 0.19 : 0.26), foot, size, side * 0.46);
+    else if (mood === 'done') result += stand(large, left + side * 0.19, foot, size, side * 0.34);
+    else result += stand(large, left + side * (alone ? 0.3 : 0.26), foot, size, side * 0.46);
   }
   small.forEach((name, i) => {
     const size = side * 0.27 * Math.min(1.25, natural[name] ?? 1);
@@ -115,7 +116,8 @@ export function scene(width: number, height: number, names: string[], mood: Mood
   aloft.forEach((name, i) => {
     const inWindow = name === 'cloud-with-rain';
     const size = side * (inWindow ? 0.4 : 0.2);
-    const x = inWindow ? middle : left + side * (0.68 - i * 0.3);
+    // Beside a risen sun, not on it.
+    const x = inWindow ? middle : left + side * ((mood === 'done' ? 0.85 : 0.68) - i * 0.3);
     result += stand(name, x, foot - side * (inWindow ? 0.33 : 0.44), size, size);
   });
   return result;

@@ -272,9 +272,9 @@ export const deepCleaning = (country: Country): Partial<Service> => ({
     ),
     detail: [
       step('livingRoom', [work.high, work.behind, work.glass, work.floor], country.picture('tileSofa')),
-      step('bedroom', [work.high, work.behind, work.bed, work.floor], country.picture('tileHouseKeeping')),
-      step('kitchen', [work.grease, work.stove, work.dishes, work.floor], country.picture('tileHomeCooking')),
-      step('bathroom', [work.toilet, work.mirrors, work.glass, work.floor], country.picture('tileWaterHeater')),
+      step('bedroom', [work.high, work.behind, work.bed, work.floor], country.picture('areaBedroom')),
+      step('kitchen', [work.grease, work.stove, work.dishes, work.floor], country.picture('areaKitchen')),
+      step('bathroom', [work.toilet, work.mirrors, work.glass, work.floor], country.picture('areaBathroom')),
     ],
   },
 });
@@ -321,8 +321,8 @@ const officeProcess = (country: Country): WorkingProcess => ({
   ),
   detail: [
     step('workplace', [work.desks, work.floor, work.bins], country.picture('tileOfficeCleaning')),
-    step('pantry', [work.cups, work.stove, work.floor], country.picture('tileHomeCooking')),
-    step('bathroom', [work.toilet, work.mirrors, work.floor], country.picture('tileWaterHeater')),
+    step('pantry', [work.cups, work.stove, work.floor], country.picture('areaPantry')),
+    step('bathroom', [work.toilet, work.mirrors, work.floor], country.picture('areaBathroom')),
   ],
 });
 
@@ -528,8 +528,8 @@ export const housekeeping = (country: Country): Partial<Service> => ({
       ),
     ),
     detail: [
-      step('room', [work.bed, work.dust, work.floor, work.bins], country.picture('tileHouseKeeping')),
-      step('bathroom', [work.toilet, work.mirrors, work.towels], country.picture('tileWaterHeater')),
+      step('room', [work.bed, work.dust, work.floor, work.bins], country.picture('areaBedroom')),
+      step('bathroom', [work.toilet, work.mirrors, work.towels], country.picture('areaBathroom')),
     ],
   },
 });

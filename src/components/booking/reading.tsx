@@ -34,6 +34,6 @@ function Texts({ lead, texts, isList }: Reading) {
 /**
  * Something longer to read, over the screen: how the work is done, what it does not include, terms.
  *
- *     <ProcessButton picture="greenBook" label={t('…')} onPress={() => read({ title: '…', texts: WORK, isList: true })} />
+ *     <ProcessButton label={t('…')} onPress={() => read({ title: '…', texts: WORK, isList: true })} />
  */
 export const read = (reading: Reading): Promise<void> => tell(reading.title, { content: <Texts {...reading} /> });

@@ -241,6 +241,8 @@ export const icons = {
   iconPremiumListTask: icon('crown', 24, COLOR.black3),
   iconPremiumOptional: icon('crown-fill', 24, COLOR.orange3),
   iconProcess: icon('clipboard-text', 40, PRIMARY_COLOR),
+  'list-checks': icon('list-checks', 24, PRIMARY_COLOR),
+  toolbox: icon('toolbox', 24, PRIMARY_COLOR),
   iconProductAmount: icon('basket', 24, COLOR.black3),
   iconRemoveCircleWM: icon('x-circle-fill', 20, COLOR.red),
   iconScrollToTop: icon('arrows-down-up', 20, COLOR.black),

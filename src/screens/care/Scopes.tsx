@@ -1,7 +1,7 @@
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { read } from '@/components/booking/reading';
 import { BlockView } from '@/components/layout/BlockView';
-import type { PictureName } from '@/lib/built/pictures';
+import type { IconName } from '@/lib/built/icons';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { baseService, SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
@@ -13,7 +13,7 @@ import type { PlainKey } from '@/texts/types';
 
 interface Scope extends Reading {
   question: PlainKey;
-  picture: PictureName;
+  icon: IconName;
   action: TrackingAction;
 }
 
@@ -22,8 +22,8 @@ const points = (key: string, count: number): Pick<Reading, 'texts' | 'isList'> =
   isList: true,
 });
 
-const DONE = { picture: 'greenBook', action: 'ViewTaskDetails' } as const;
-const NOT_DONE = { picture: 'iconRedBook', action: 'ViewRestrictedTaskDetails' } as const;
+const DONE = { icon: 'list-checks', action: 'ViewTaskDetails' } as const;
+const NOT_DONE = { icon: 'ban', action: 'ViewRestrictedTaskDetails' } as const;
 
 /** What whoever comes does, and what not. */
 const SCOPES: Partial<Record<string, readonly Scope[]>> = {
@@ -63,10 +63,10 @@ export function Scopes({ serviceName }: { serviceName?: ServiceName }) {
   const dispatch = useAppDispatch();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
-      {SCOPES[serviceName ? baseService(serviceName) : '']?.map(({ question, picture, action, ...reading }) => (
+      {SCOPES[serviceName ? baseService(serviceName) : '']?.map(({ question, icon, action, ...reading }) => (
         <ProcessButton
           key={question}
-          picture={picture}
+          icon={icon}
           label={t(question)}
           onPress={() => {
             dispatch(reportClick(action));

@@ -113,11 +113,10 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
       </BlockView>
       <BlockView gap={8}>
         <ProcessButton
-          picture="greenBook"
           label={t('DISINFECTION_SERVICE_ASK_1')}
           onPress={() => read(isInThailand ? WORK_IN_THAILAND : WORK)}
         />
-        <ProcessButton picture="greenTick" label={t('DISINFECTION_SERVICE_ASK_2')} onPress={() => read(PREPARATION)} />
+        <ProcessButton icon="list-checks" label={t('DISINFECTION_SERVICE_ASK_2')} onPress={() => read(PREPARATION)} />
       </BlockView>
     </Step2Frame>
   );

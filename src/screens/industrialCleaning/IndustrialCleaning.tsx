@@ -112,7 +112,6 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
       <BlockView gap={8}>
         {process?.length ? (
           <ProcessButton
-            picture="greenBook"
             label={t('INDUSTRIAL.PROCESS')}
             onPress={() =>
               tell('INDUSTRIAL.PROCESS', { content: <WorkingProcess process={{ detail: process }} />, button: 'CLOSE' })
@@ -120,7 +119,7 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
           />
         ) : null}
         <ProcessButton
-          picture="toolsOfficeCarpetCleaning"
+          icon="toolbox"
           label={t('INDUSTRIAL.KITS')}
           onPress={() =>
             tell('INDUSTRIAL.KITS', {

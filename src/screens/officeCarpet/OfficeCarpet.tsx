@@ -77,7 +77,6 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
       <BlockView gap={8}>
         {process.detail.length > 0 ? (
           <ProcessButton
-            picture="greenBook"
             label={t('OFFICE_CARPET_CLEANING.SERVICE_QA')}
             onPress={() =>
               tell('OFFICE_CARPET_CLEANING.SERVICE_QA', {
@@ -88,7 +87,7 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
           />
         ) : null}
         <ProcessButton
-          picture="toolsOfficeCarpetCleaning"
+          icon="toolbox"
           label={t('OFFICE_CARPET_CLEANING.SERVICE_QA_1')}
           onPress={() =>
             tell('OFFICE_CARPET_CLEANING.SERVICE_QA_1', {

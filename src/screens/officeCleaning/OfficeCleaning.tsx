@@ -17,7 +17,7 @@ export default function PostOfficeCleaningStep2Screen({ onNext }: Step2Props) {
   return (
     <Step2Frame step={step} isOffered={offeredAreas(state).length > 0}>
       <OfficeChoices isFirst change={step.change} />
-      <ProcessButton picture="greenBook" onPress={() => go('WorkingProcessDetail')} />
+      <ProcessButton onPress={() => go('WorkingProcessDetail')} />
     </Step2Frame>
   );
 }
