@@ -48,7 +48,8 @@ function TabBar({ state, navigation }: BottomTabBarProps) {
           const press = () => {
             const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
             if (isChosen || event.defaultPrevented) return;
-            if (name === 'TabCommunity') void CommunityHelpers.goToCommunity();
+            if (name === 'TabCommunity')
+              void CommunityHelpers.goToCommunity(state.routes[state.index]?.name as TabName);
             else navigation.navigate(name);
           };
           return (

@@ -240,7 +240,9 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const { top } = useInsets();
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const me = useMember();
-  useLoaded(isLoggedIn ? getMember : null);
+  const member = useLoaded(isLoggedIn ? getMember : null);
+  // Whoever turns out to be new is introduced first.
+  const isKnown = !isLoggedIn || me !== null || member.at > 0 || member.hasFailed;
   const hasNews = usePages(me ? notices : null).data?.some(({ isRead }) => !isRead) ?? false;
   const game = useLoaded(getRunningPuzzle).data;
   const tags = [DEFAULT_TAG, ...(useLoaded(getTags).data ?? [])];
@@ -253,7 +255,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   }
   const [sortKey, setSort] = useState<SortKey>('MOST_RECENT');
   const chosenTag = tagId === DEFAULT_TAG._id ? null : tagId;
-  const list = usePages(feed, chosenTag, sortKey);
+  const list = usePages(isKnown ? feed : null, chosenTag, sortKey);
   // Whoever is led to a hashtag may have just written something there.
   const reload = useEffectEvent(() => void list.load());
   useEffect(() => {

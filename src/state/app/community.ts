@@ -1,5 +1,5 @@
 import { tell } from '@/lib/dialogs/dialogs';
-import { go } from '@/lib/navigation';
+import { go, type TabName } from '@/lib/navigation';
 
 const TAB_IS_SHOWN = 300;
 
@@ -8,11 +8,11 @@ async function navigateToNewsFeed(): Promise<void> {
   await new Promise<void>((done) => setTimeout(done, TAB_IS_SHOWN));
 }
 
-/** False when the customer has turned round on the way. */
-async function goToCommunity(): Promise<boolean> {
+/** False when the customer has turned round on the way. Whoever comes from another tab is there again then. */
+async function goToCommunity(from?: TabName): Promise<boolean> {
   // Who is who there, no start needs.
   const member = await import('./communityMember').catch(() => tell('ERROR_TRY_AGAIN'));
-  const isLetIn = member ? await member.enterCommunity() : false;
+  const isLetIn = member ? await member.enterCommunity(from) : false;
   if (isLetIn) await navigateToNewsFeed();
   return isLetIn;
 }

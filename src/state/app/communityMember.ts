@@ -5,7 +5,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getAudience } from '@/lib/globals';
-import { go } from '@/lib/navigation';
+import { currentScreen, go, type TabName } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { CommunityUser, NewsFeedPost, PostImage, PostTheme } from '@/lib/records/community.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -101,13 +101,21 @@ const introduce = (): Promise<boolean> =>
 const isGuest = (): boolean => !AppSelector.isLoggedIn(store.getState());
 
 /** Whether the feed may open. Whoever comes for the first time is introduced before. */
-export async function enterCommunity(): Promise<boolean> {
+export async function enterCommunity(from?: TabName): Promise<boolean> {
   if (isGuest()) return !AppSelector.isFirstOpenCommunity(store.getState()) || introduce();
   if (readCommunity().userCommunity) return true;
-  const member = await withLoading(getMember);
-  if (member.isSuccess) return member.data ? true : introduce();
+  // From another tab its own opens at once, and says by its skeleton that something is on the way.
+  if (from) go('TabCommunity');
+  const member = await (from ? getMember() : withLoading(getMember));
+  if (from && currentScreen()?.name !== 'TabCommunity') return false;
+  const isLetIn = member.isSuccess ? Boolean(member.data) || (await introduce()) : await tryAgain(from);
+  if (from && !isLetIn) go(from);
+  return isLetIn;
+}
+
+async function tryAgain(from?: TabName): Promise<boolean> {
   const answer = await ask('ERROR_TRY_AGAIN', { back: 'BTN_BACK', again: 'STATE.TRY_AGAIN' });
-  return answer === 'again' && enterCommunity();
+  return answer === 'again' && enterCommunity(from);
 }
 
 async function becomeMember(): Promise<boolean> {
