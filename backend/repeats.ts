@@ -81,7 +81,7 @@ export const noVisit = ({ day }: Pick<Due, 'day'>): PushText => ({
   title: t(
     `No visit on ${day.en}`,
     `${day.vi} không có buổi nào`,
-    `ไม่มีบริการใน${day.th}`,
+    `${day.th} ไม่มีบริการ`,
     `Tidak ada kunjungan ${day.id}`,
     `Tiada lawatan pada ${day.ms}`,
     `${day.ko}에는 방문이 없어요`,
@@ -99,8 +99,8 @@ export const noVisit = ({ day }: Pick<Due, 'day'>): PushText => ({
 export const uncoveredPack = ({ day, cost }: Due): PushText => ({
   title: t(
     `Your saver pack renews on ${day.en}`,
-    `Gói ưu đãi của bạn gia hạn ${day.vi}`,
-    `แพ็กสุดคุ้มจะต่ออายุ${day.th}`,
+    `Gói ưu đãi của bạn gia hạn vào ${day.vi}`,
+    `แพ็กสุดคุ้มจะต่ออายุ ${day.th}`,
     `Paket hematmu diperpanjang ${day.id}`,
     `Pakej jimat anda diperbaharui ${day.ms}`,
     `${day.ko}에 알뜰 패키지가 갱신돼요`,

@@ -151,7 +151,7 @@ const privileges = {
     icon: 'introSafe',
     text: t(
       'Free rescheduling up to an hour before',
-      'Đổi lịch miễn phí đến trước 1 giờ',
+      'Đổi lịch miễn phí trước giờ làm 1 tiếng',
       'เลื่อนเวลาฟรีจนถึง 1 ชั่วโมงก่อนเริ่ม',
       'Ubah jadwal gratis sampai 1 jam sebelumnya',
       'Tukar masa percuma hingga 1 jam sebelumnya',

@@ -40,8 +40,11 @@ export type TypeFormatDate = ValueOf<typeof TypeFormatDate>;
 const TIME = 'hh:mm\u00a0A';
 const DATE = 'D\u00a0MMM\u00a0YYYY';
 
+const NAMED_MONTHS = { 'MMMM/YYYY': 'MMMM YYYY', 'DD MMMM': 'D MMMM', 'DD MMMM YYYY': 'D MMMM YYYY' };
+
 /** English is read in all our countries, half of which begin with the day: the month has its name. */
-const ENGLISH_FORMATS: Readonly<Record<string, string | undefined>> = {
+const ENGLISH_FORMATS = {
+  ...NAMED_MONTHS,
   HH: 'hh',
   mm: 'mm\u00a0A',
   'DD/MM/YYYY': DATE,
@@ -51,18 +54,24 @@ const ENGLISH_FORMATS: Readonly<Record<string, string | undefined>> = {
   'dddd, HH:mm - DD/MM/YYYY': `ddd, ${TIME} - ${DATE}`,
   'HH:mm - DD/MM/YYYY': `${TIME} - ${DATE}`,
   'HH:mm, DD/MM/YYYY': `${TIME}, ${DATE}`,
-  'MMMM/YYYY': 'MMMM YYYY',
   'HH:mm': TIME,
   'HH:mm:ss': 'hh:mm:ss\u00a0A',
   'DD/MM': 'D\u00a0MMM',
-  'DD MMMM': 'D MMMM',
-  'DD MMMM YYYY': 'D MMMM YYYY',
   LL: 'D MMMM YYYY',
 };
 
+/** By pattern; what is missing stays as it is. */
+const FORMATS: Readonly<Record<Locale, Readonly<Record<string, string>>>> = {
+  en: ENGLISH_FORMATS,
+  vi: { 'DD MMMM': 'D MMMM', 'DD MMMM YYYY': 'D MMMM, YYYY' },
+  th: NAMED_MONTHS,
+  id: NAMED_MONTHS,
+  ms: NAMED_MONTHS,
+  ko: { 'MMMM/YYYY': 'YYYY년 MMMM', 'DD MMMM': 'MMMM D일', 'DD MMMM YYYY': 'YYYY년 MMMM D일' },
+};
+
 /** The pattern as the language has it. */
-export const patternIn = (locale: Locale, pattern: string): string =>
-  (locale === 'en' && ENGLISH_FORMATS[pattern]) || pattern;
+export const patternIn = (locale: Locale, pattern: string): string => FORMATS[locale][pattern] ?? pattern;
 
 /** A date as it comes from records, pickers and calculations; absent means now. */
 export type DateInput = Exclude<ConfigType, null> | null;

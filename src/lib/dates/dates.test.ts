@@ -1,5 +1,6 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
 
+import type { Locale } from '@/lib/constants/countries.ts';
 import { setLocaleGlobal } from '@/lib/globals';
 import {
   checkHoliday,
@@ -36,6 +37,16 @@ it('writes a date in the order of the language, its names too', () => {
   expect(formatDate('id', date)).toBe('14:05, 05/06/2025');
   expect(getWorkTime(date)).toBe('Thu, 02:05\u00a0PM - 5\u00a0Jun\u00a02025');
   expect(['05/06/2025', 'soon'].map(rewriteDay)).toEqual(['5\u00a0Jun\u00a02025', 'soon']);
+  const month = (locale: Locale) => {
+    setLocaleGlobal(locale);
+    return formatDate(locale, date, 'monthYear');
+  };
+  expect((['vi', 'th', 'id', 'ko'] as const).map(month)).toEqual([
+    'tháng 6/2025',
+    'มิถุนายน 2025',
+    'Juni 2025',
+    '2025년 6월',
+  ]);
   setLocaleGlobal('vi');
   expect(formatDate('vi', date, 'day')).toBe('thứ năm, 05/06/2025');
   expect(getWorkTime(date)).toBe('Thứ năm, 14:05 - 05/06/2025');

@@ -8,7 +8,7 @@ export default {
   SESSION: { one: '{{count}} visit', other: '{{count}} visits' },
   CHECK_SCHEDULE_SUBSCRIPTION: 'See every visit',
   SUBSCRIPTION_VISITS: 'Your visits',
-  SUBSCRIPTION_NOTE: 'Tap a visit to remove it. You need at least {{t}}.',
+  SUBSCRIPTION_NOTE: 'Tap a visit to remove it. You need at least\u00a0{{t}}.',
   SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT: 'Orange days are busy and cost a little more.',
   SUBSCRIPTION_PRICE_INCREASEMENT: {
     one: '{{count}} visit on a busy day: +{{cost}}',

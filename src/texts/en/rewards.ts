@@ -4,7 +4,6 @@ export default {
   'REWARDS.USE_NOW': 'Use it now',
   'REWARDS.COPY_CODE': 'Copy the code {{t}}',
   REDEEM: 'Redeem',
-  DISCOUNT_REWARD: 'Save',
   'REWARDS.DAYS': '{{t}} d',
   // Turning points into a gift
   CONFIRED_GET_GIFT_TITLE: 'Redeem this reward',

@@ -8,7 +8,7 @@ export default {
   PROMOTION_CODE_ERROR_CONDITION_CITY: 'Kode promo ini hanya berlaku di: {{t}}',
   PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'Kode promo ini hanya berlaku di: {{t}}',
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kode promo ini butuh pesanan dengan harga lebih tinggi.',
-  'STEP_4.CODE_NOT_COUNTED': 'Belum berlaku',
+  'STEP_4.CODE_NOT_COUNTED': 'Belum bisa dipakai',
   'STEP_4.BOOK_WITHOUT_CODE': 'Pesan tanpa kode',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar area layanan',
   CITY_LOCKED: 'Pemesanan di kota ini dihentikan sementara. Pilih alamat lain atau coba lagi nanti.',
@@ -104,7 +104,7 @@ export default {
   CHOOSE_ADDRESS: 'Pilih alamat',
   CHOOSE_NEW_ADDRESS: 'Pilih alamat baru',
   'STEP_2.ABOUT_SERVICE': 'Tentang layanan ini',
-  'STEP_1.NOT_IN_CITY': 'Sebagian pilihanmu tidak tersedia di {{city}}. Periksa lagi detailnya.',
+  'STEP_1.NOT_IN_CITY': 'Sebagian pilihanmu tidak tersedia di {{city}}. Cek lagi detailnya.',
   'STEP_2.TOO_LONG':
     'Pekerjaan ini butuh {{t}} jam, sedangkan mitra bekerja dari {{from}} sampai {{to}}. Kurangi pilihanmu, lalu pesan sisanya untuk hari lain.',
   'STEP_2.START_MOVED': 'Mitra bekerja sampai {{to}}, jadi pesananmu sekarang mulai pukul {{t}}.',
@@ -186,7 +186,7 @@ export default {
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kode gerbang, kucing penakut, barang pecah belah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan catatan ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Apakah ini apartemen?',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Pekerjaan di apartemen ditambah **{{fee}}**.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Pesanan di apartemen kena biaya tambahan **{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2': 'Perlu waktu untuk lapor ke pengelola, parkir, dan membawa alat ke atas.',
   'AIR_CONDITIONER.APARTMENT_NOTE':
     'Kalau kamu tinggal di apartemen tapi tidak memilihnya, biaya ini dibayar di tempat.',

@@ -15,7 +15,7 @@ export default {
     'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Cek dulu sebelum bayar lagi.',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Belum bisa untuk pesanan pertama layanan ini',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak bisa dengan faktur',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak bisa kalau minta faktur',
   PAYMENT_METHOD_NOT_HERE: 'Tidak bisa untuk pesanan ini',
   PAYMENT_METHOD_LACK: 'Kurang {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Pribadi',

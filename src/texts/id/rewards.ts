@@ -6,7 +6,6 @@ export default {
   'REWARDS.USE_NOW': 'Pakai sekarang',
   'REWARDS.COPY_CODE': 'Salin kode {{t}}',
   REDEEM: 'Tukar poin',
-  DISCOUNT_REWARD: 'Hemat',
   'REWARDS.DAYS': '{{t}} hari',
   CONFIRED_GET_GIFT_TITLE: 'Tukar reward ini',
   CONFIRED_GET_GIFT: 'Harganya {{t}} zuPoint.',

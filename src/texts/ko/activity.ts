@@ -79,7 +79,7 @@ export default {
   CANCELED_TASK_CHANGE_TO_POSTED: '다른 헬퍼를 찾고 있어요. 날짜와 시간은 그대로예요.',
   CAN_NOT_CANCEL_TASK: '이번 방문은 더 이상 취소할 수 없어요.',
   TASK_CANCEL_RESULT: '예약이 취소됐어요. 취소 수수료: {{fee}}',
-  TASK_CANCEL_RESULT_FROM_ZUPAY: '예약이 취소됐어요. 취소 수수료는 zuPay에서 나갔어요: {{fee}}',
+  TASK_CANCEL_RESULT_FROM_ZUPAY: '예약이 취소됐어요. zuPay에서 나간 취소 수수료: {{fee}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT:
     '예약이 취소됐어요.\n\n취소 수수료: **{{fee}}**\n\n환불: **{{refund}}** · {{refundIn}}\n\n궁금한 점이 있나요? {{supportPhone}}',
   TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN:

@@ -6,7 +6,6 @@ export default {
   'REWARDS.USE_NOW': '지금 사용하기',
   'REWARDS.COPY_CODE': '코드 {{t}} 복사',
   REDEEM: '교환하기',
-  DISCOUNT_REWARD: '할인',
   'REWARDS.DAYS': '{{t}}일',
   CONFIRED_GET_GIFT_TITLE: '리워드 교환',
   CONFIRED_GET_GIFT: '{{t}} zuPoint를 사용해요.',

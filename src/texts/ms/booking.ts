@@ -8,7 +8,7 @@ export default {
   PROMOTION_CODE_ERROR_CONDITION_CITY: 'Kod promo ini hanya sah di: {{t}}',
   PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'Kod promo ini hanya sah di: {{t}}',
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kod promo ini memerlukan tempahan yang lebih tinggi harganya.',
-  'STEP_4.CODE_NOT_COUNTED': 'Belum terpakai',
+  'STEP_4.CODE_NOT_COUNTED': 'Belum boleh digunakan',
   'STEP_4.BOOK_WITHOUT_CODE': 'Tempah tanpa kod',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar kawasan perkhidmatan',
   CITY_LOCKED: 'Tempahan di bandar ini dihentikan buat sementara. Pilih alamat lain atau cuba lagi nanti.',
@@ -187,7 +187,7 @@ export default {
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kod pagar, kucing penakut, barang mudah pecah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan nota ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Adakah ini kondo?',
-  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Kerja di kondo ditambah **{{fee}}**.',
+  'AIR_CONDITIONER.APARTMENT_CONTENT_1': 'Tempahan di kondo dikenakan caj tambahan **{{fee}}**.',
   'AIR_CONDITIONER.APARTMENT_CONTENT_2':
     'Mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas mengambil masa.',
   'AIR_CONDITIONER.APARTMENT_NOTE':

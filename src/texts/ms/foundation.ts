@@ -86,7 +86,7 @@ export default {
   NOTIFICATION_ASKER_SCHEDULE_TASK: 'Jadual mingguan anda',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK: 'Tiada petugas menerima dalam masanya',
   NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK: 'Tempahan anda tidak disahkan dalam masanya',
-  NOT_PAID_IN_TIME: 'Tidak dibayar dalam masa',
+  NOT_PAID_IN_TIME: 'Tidak dibayar pada masanya',
   MINIMUM_FACCOUNT: 'Baki zuPay anda rendah',
   EMAIL_VERIFIED_NOTIFICATION: 'E-mel anda telah disahkan',
   POST_TASK_AGAIN: 'Tempah lagi',

@@ -15,7 +15,7 @@ export default {
     'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Semak dahulu sebelum bayar lagi.',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Tidak boleh untuk tempahan pertama perkhidmatan ini',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak boleh dengan invois',
+  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak boleh jika minta invois',
   PAYMENT_METHOD_NOT_HERE: 'Tidak boleh untuk tempahan ini',
   PAYMENT_METHOD_LACK: 'Kurang {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Peribadi',

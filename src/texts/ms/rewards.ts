@@ -6,7 +6,6 @@ export default {
   'REWARDS.USE_NOW': 'Guna sekarang',
   'REWARDS.COPY_CODE': 'Salin kod {{t}}',
   REDEEM: 'Tebus',
-  DISCOUNT_REWARD: 'Jimat',
   'REWARDS.DAYS': '{{t}} hari',
   CONFIRED_GET_GIFT_TITLE: 'Tebus ganjaran ini',
   CONFIRED_GET_GIFT: 'Harganya {{t}} zuPoint.',

@@ -17,7 +17,7 @@ export default {
   'NEW_PRICE.FROM_CARD': 'Tambahan {{money}} dicaj pada kad anda selepas kerja selesai.',
   'NEW_PRICE.IN_CASH': 'Tambahan {{money}} dibayar tunai kepada petugas.',
   'NEW_PRICE.BACK': '{{money}} dipulangkan ke {{wallet}}.',
-  'NEW_PRICE.CODE_LOST': 'Kod promo anda tidak terpakai pada masa itu.',
+  'NEW_PRICE.CODE_LOST': 'Kod promo anda tidak boleh digunakan pada masa itu.',
   'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Pembersihan yang ditempah bersamanya turut dianjakkan.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Perkara lain dalam tempahan anda kekal sama.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Sudah lewat untuk ditukar',

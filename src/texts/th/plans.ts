@@ -52,7 +52,7 @@ export default {
   SUBSCRIPTION_PAYMENT_AMOUNT: 'จำนวนเงิน',
   SUBSCRIPTION_PAYMENT_INSTRUCTION_CONTENT: 'ข้อความอ้างอิง',
   'PAYMENT.SCAN_QR_CODE_TO_TRANSFER': 'สแกนด้วยแอปธนาคาร',
-  'PAYMENT.PAYMENT_NOTE': 'ในโค้ดมีเฉพาะเลขบัญชี โปรดใส่ยอดเงินและข้อความอ้างอิงเอง',
+  'PAYMENT.PAYMENT_NOTE': 'ในโค้ดมีเฉพาะเลขบัญชี ใส่ยอดเงินและข้อความอ้างอิงเอง',
   'PAYMENT.OR_PAYMENT_TRANSFER': 'หรือคัดลอกข้อมูล',
   NOTE: 'โปรดทราบ',
   DESCRIPTION_DIRECT_TRANSFER: 'ใส่ข้อความอ้างอิงให้ตรงตามนี้ แพ็กเกจจะเริ่มเมื่อเราได้รับเงิน',

@@ -6,7 +6,6 @@ export default {
   'REWARDS.USE_NOW': 'ใช้เลย',
   'REWARDS.COPY_CODE': 'คัดลอกโค้ด {{t}}',
   REDEEM: 'แลกคะแนน',
-  DISCOUNT_REWARD: 'ลด',
   'REWARDS.DAYS': '{{t}} วัน',
   CONFIRED_GET_GIFT_TITLE: 'แลกของรางวัลนี้',
   CONFIRED_GET_GIFT: 'ใช้ {{t}} zuPoint',

@@ -13,7 +13,7 @@ export default {
   REMOVE: 'นำออก',
   'BLACK_LIST_TASKER.TITLE': 'ผู้ให้บริการที่บล็อก',
   BLOCK_LIST_TASKER_TITLE: 'คนเหล่านี้จะไม่เห็นการจองใหม่ของคุณ',
-  'BLACK_LIST_TASKER.STILL_COMES': '{{name}} ยังจะมาใน{{date}}',
+  'BLACK_LIST_TASKER.STILL_COMES': '{{name}} ยังจะมาตามนัด: {{date}}',
   ADD_BLACK_LIST_TITLE: 'ไม่อยากให้ใครมาอีก',
   ADD_TO_BLOCK_LIST_BUTTON: 'บล็อกผู้ให้บริการ',
   BLOCK: 'บล็อก',

@@ -6,7 +6,6 @@ export default {
   'REWARDS.USE_NOW': 'Dùng ngay',
   'REWARDS.COPY_CODE': 'Sao chép mã {{t}}',
   REDEEM: 'Đổi điểm',
-  DISCOUNT_REWARD: 'Giảm',
   'REWARDS.DAYS': '{{t}} ngày',
   CONFIRED_GET_GIFT_TITLE: 'Đổi ưu đãi này',
   CONFIRED_GET_GIFT: 'Ưu đãi này cần {{t}} zuPoint.',

@@ -50,7 +50,7 @@ export default {
   SERVICE_NOT_BOOKABLE_YET: 'Dịch vụ này chưa đặt được trên ứng dụng.',
   INTRO_START_EXPERIENCE: 'Bắt đầu ngay',
   'INTRO_CLEANING_SERVICE.TITLE': 'Giúp việc theo giờ',
-  'INTRO_CLEANING_SERVICE.INTRO_DESCRIPTION': 'Mỗi buổi **2 đến 4 giờ**, Tasker dọn nhà gọn gàng đúng ý bạn.',
+  'INTRO_CLEANING_SERVICE.INTRO_DESCRIPTION': 'Mỗi buổi **2 đến 4 tiếng**, Tasker dọn nhà gọn gàng đúng ý bạn.',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_1': 'Người đáng tin\nTasker đã xác minh danh tính',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_2': 'Giá rõ ràng\nBiết trước giá khi đặt',
   'INTRO_CLEANING_SERVICE.INTRO_CONTENT_3': 'Giờ nào tùy bạn\nMọi ngày trong tuần, từ 7 giờ sáng',

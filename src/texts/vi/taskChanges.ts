@@ -17,7 +17,7 @@ export default {
   'NEW_PRICE.FROM_CARD': 'Phần thêm {{money}} được trừ từ thẻ sau khi xong việc.',
   'NEW_PRICE.IN_CASH': 'Bạn trả thêm {{money}} tiền mặt cho Tasker.',
   'NEW_PRICE.BACK': '{{money}} được hoàn về {{wallet}}.',
-  'NEW_PRICE.CODE_LOST': 'Mã khuyến mãi của bạn không áp dụng lúc đó.',
+  'NEW_PRICE.CODE_LOST': 'Mã khuyến mãi của bạn không dùng được cho giờ đó.',
   'UPDATE_TASK.CLEANINGS_MOVE_ALONG': 'Lịch dọn dẹp đặt kèm cũng dời theo.',
   'UPDATE_TASK.DES_KEEP_OLD_PRICE': 'Những phần khác của công việc vẫn giữ nguyên.',
   'UPDATE_TASK.EXPIRED_UPDATE_TASK': 'Đã quá giờ đổi lịch',
