@@ -1,5 +1,5 @@
 import { ChoiceTile } from '../choices/ChoiceTile';
-import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 
 export interface HourOption {
   duration: number;
@@ -19,9 +19,6 @@ interface HourTilesProps {
   testID?: string;
 }
 
-/** Three in a row, more rows below. */
-const THIRD = { minWidth: '31%', maxWidth: '32%' } as const;
-
 /** The hours that a job can take. */
 export const HourTiles = ({
   label,
@@ -30,16 +27,15 @@ export const HourTiles = ({
   onChange,
   testID = 'chooseDuration-',
 }: HourTilesProps) => (
-  <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
+  <Grid columns={Math.min(3, options.length)} role="radiogroup" aria-label={label}>
     {options.map(({ duration, ...tile }) => (
       <ChoiceTile
         key={duration}
         {...tile}
         isChosen={duration === chosen}
         onPress={() => void onChange(duration)}
-        style={options.length > 3 && THIRD}
         testID={`${testID}${duration}`}
       />
     ))}
-  </BlockView>
+  </Grid>
 );

@@ -114,7 +114,6 @@ export function AnimInput({
         </BlockView>
       </Pressable>
       <CText
-        right
         size={THEME.FONT_SIZE.small}
         color={THEME.COLOR.red}
         role={errorText ? 'alert' : undefined}

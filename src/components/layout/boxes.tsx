@@ -54,6 +54,14 @@ export const Container = ({ children, style, containerStyle }: ContainerProps) =
   </SafeAreaView>
 );
 
+/** The card of something alive: a task, a person, the customer's own things. */
+export const cardStyle = {
+  borderWidth: 1,
+  borderColor: THEME.BORDER_COLOR,
+  borderRadius: THEME.BORDER_RADIUS_MEDIUM,
+  backgroundColor: THEME.COLOR.white,
+} as const;
+
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,

@@ -32,6 +32,7 @@ import { MonthCalendar } from '../choices/MonthCalendar';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 import { LazyPart } from '../loaded/LazyPart';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
@@ -120,11 +121,11 @@ function Months({ isLocked }: LockProps) {
   const discounts = getDiscountMonthByCity(settings?.subscriptionSetting, address?.city) ?? [];
   return (
     <Question title={t('SUBSCRIPTION_TYPE')}>
-      <BlockView row wrap style={styles.months} role="radiogroup" aria-label={t('SUBSCRIPTION_TYPE')}>
+      <Grid columns={2} gap={THEME.MARGIN.small3} role="radiogroup" aria-label={t('SUBSCRIPTION_TYPE')}>
         {getMonthListDefaultByService({ monthlyOptions, serviceName: name }).map(({ duration: count }, index) => {
           const less = discounts.find((one) => one.month === count)?.discountPercentage ?? 0;
           return (
-            <BlockView key={count} style={styles.month}>
+            <BlockView key={count} flex>
               <ChoiceTile
                 title={t('SUBSCRIPTION_MONTH', { count })}
                 isChosen={count === month}
@@ -143,7 +144,7 @@ function Months({ isLocked }: LockProps) {
             </BlockView>
           );
         })}
-      </BlockView>
+      </Grid>
     </Question>
   );
 }
@@ -224,8 +225,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
-  months: { justifyContent: 'space-between', rowGap: THEME.MARGIN.small3 },
-  month: { width: '48%' },
   tile: { minHeight: 48 },
   discount: {
     position: 'absolute',

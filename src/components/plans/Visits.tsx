@@ -8,9 +8,9 @@ import { useTranslations } from '@/lib/translations';
 import { fewestVisits } from '@/state/booking/bookPlan';
 import { chooseDays, pickedDays, planPrice, ruleOf } from '@/state/booking/planDraft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Note } from '../blocks/CustomWarning';
 import { Touchable } from '../buttons/Touchable';
 import { addMonths, type Day, isSameMonth, monthGrid, weekdayPattern, writeDay } from '../choices/monthGrid';
-import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
@@ -60,7 +60,7 @@ function Month({ month, rule, visits, busy, onToggle }: DaysProps & { month: Day
   return (
     <BlockView>
       <CText bold role="heading" size={THEME.FONT_SIZE.large2} style={styles.title}>
-        {writeDay(month, 'MMMM YYYY', locale)}
+        {writeDay(month, TypeFormatDate.MonthYearFull, locale)}
       </CText>
       <BlockView row aria-hidden>
         {weeks[0]?.map((day) => {
@@ -134,13 +134,12 @@ export function Visits({ ref }: { ref?: Ref<ModalHandle> }) {
       title={t('SUBSCRIPTION_VISITS')}
       actions={[{ text: t('CONFIRM'), onPress: () => dispatch(chooseDays(visits)), testID: 'btnOkSchedule' }]}
     >
-      <BlockView row horizontal style={styles.note}>
-        <Picture name="greenBook" width={40} height={40} />
-        <BlockView flex>
-          <CText>{`- ${t('SUBSCRIPTION_NOTE', { t: fewest })}`}</CText>
-          {busy.length > 0 ? <CText>{`- ${t('SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT')}`}</CText> : null}
-        </BlockView>
-      </BlockView>
+      <Note
+        content={[
+          t('SUBSCRIPTION_NOTE', { t: fewest }),
+          ...(busy.length > 0 ? [t('SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT')] : []),
+        ].join('\n')}
+      />
       {months.map((month) => (
         <Month key={month} month={month} rule={rule} visits={visits} busy={busy} onToggle={toggle} />
       ))}
@@ -149,14 +148,6 @@ export function Visits({ ref }: { ref?: Ref<ModalHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  note: {
-    gap: THEME.MARGIN.small3,
-    padding: THEME.MARGIN.small3,
-    borderWidth: 1,
-    borderColor: THEME.PRIMARY_COLOR,
-    borderRadius: THEME.BORDER_RADIUS,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
   title: { marginTop: THEME.MARGIN.medium2, textTransform: 'capitalize' },
   weekday: { paddingVertical: THEME.MARGIN.tiny2 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },

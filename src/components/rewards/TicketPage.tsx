@@ -1,38 +1,31 @@
-import type { ReactNode } from 'react';
+import { type ComponentProps, createContext, type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Shimmer } from '../blocks/Shimmer';
-import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { FastImage } from '../images/FastImage';
 import { BlockView, useInsets } from '../layout/BlockView';
 import { BottomView } from '../layout/boxes';
+import { PictureBar, type PictureBarProps, usePicture } from '../layout/PictureBar';
 import { LoadedPage, type LoadedPageProps } from '../loaded/LoadedPage';
 import { ticketStyle } from './ticket';
 
 const TOOLBAR = 56;
 
-const RoundButton = (props: IconButtonProps) => <IconButton size={20} {...props} style={styles.round} />;
+const ScrollContext = createContext<ComponentProps<typeof ScrollView>['onScroll']>(undefined);
 
-export interface TicketFrameProps {
-  /** Beside the way back. */
-  action?: Omit<IconButtonProps, 'size' | 'style'> | false;
+export interface TicketFrameProps extends Pick<PictureBarProps, 'action'> {
   children: ReactNode;
   footer?: ReactNode;
 }
 
-/** A page without a bar of its own: the way back floats over it. */
+/** Around a ticket and what is on its way. */
 export function TicketFrame({ action, children, footer }: TicketFrameProps) {
-  const { t } = useTranslations();
-  const { top } = useInsets();
+  const { isGone, onScroll } = usePicture();
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
-      {children}
-      <BlockView row jBetween style={[styles.toolbar, { top: top + 4 }]}>
-        <RoundButton bold name="icBackAndroid" label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
-        {action ? <RoundButton {...action} /> : null}
-      </BlockView>
+      <ScrollContext value={onScroll}>{children}</ScrollContext>
+      <PictureBar isGone={isGone} action={action} />
       {footer ? <BottomView>{footer}</BottomView> : null}
     </BlockView>
   );
@@ -52,6 +45,8 @@ export function TicketPage({ image, ticket, children, testID }: TicketPageProps)
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
+      onScroll={use(ScrollContext)}
+      scrollEventThrottle={16}
       contentContainerStyle={{ paddingBottom: THEME.MARGIN.large3 + bottom }}
       style={styles.fill}
       testID={testID}
@@ -98,13 +93,6 @@ export function LoadedTicket<Data>(props: Omit<LoadedPageProps<Data>, 'skeleton'
 const styles = StyleSheet.create({
   notice: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2 },
   fill: { flex: 1 },
-  toolbar: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
-  round: {
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    backgroundColor: THEME.COLOR.white,
-  },
   picture: { width: '100%', aspectRatio: 2 },
   // Over the lowest sixth: things stand on the ticket's edge.
   over: { marginTop: '-8.4%', gap: THEME.MARGIN.medium2, paddingHorizontal: THEME.MARGIN.medium2 },

@@ -18,7 +18,6 @@ interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | '
 
 /** Twice as wide as high, with what is saved and what kind it is. */
 export function RewardPicture({ image, discountPercent, icon, isSmall, style }: RewardPictureProps) {
-  const { t } = useTranslations();
   const scale = isSmall ? 0.8 : 1;
   return (
     <BlockView style={[styles.picture, style]}>
@@ -26,11 +25,8 @@ export function RewardPicture({ image, discountPercent, icon, isSmall, style }: 
       {discountPercent ? (
         <BlockView center style={[styles.star, { transform: [{ scale }] }, isSmall && styles.corner]}>
           <Icon name="imgFlashSale" size={54} style={StyleSheet.absoluteFill} />
-          <CText bold center size={10} lineHeight={11} color={THEME.COLOR.white}>
-            {t('DISCOUNT_REWARD')}
-          </CText>
-          <CText bold center size={14} lineHeight={15} color={THEME.COLOR.white}>
-            {`${discountPercent}%`}
+          <CText bold size={12 / scale} color={THEME.COLOR.white}>
+            {`−${discountPercent}%`}
           </CText>
         </BlockView>
       ) : null}

@@ -3,6 +3,7 @@ import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
 import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 import { TypedArea } from './TypedArea';
 
 interface Size {
@@ -29,9 +30,6 @@ interface AreaChoiceProps {
   testIDs?: { own?: string; field?: string };
 }
 
-/** Three share a row; more of them stand two by two. */
-const tileFor = (count: number) => ({ flexBasis: count === 3 ? '30%' : '45%' }) as const;
-
 /** Sizes to choose from. Those that fit none of them type their own. */
 export function AreaChoice({
   label,
@@ -50,10 +48,10 @@ export function AreaChoice({
   const [isOpen, open] = useState(isOwn || larger?.sizes.some(({ name }) => name === chosen));
   const isFolded = larger !== undefined && larger.sizes.length > 0 && !isOpen;
   const shown = larger && !isFolded ? [...sizes, ...larger.sizes] : sizes;
-  const tile = tileFor(shown.length + 1);
   return (
     <BlockView gap={8}>
-      <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
+      {/* Three share a row; more of them stand two by two. */}
+      <Grid columns={shown.length === 2 ? 3 : 2} role="radiogroup" aria-label={label}>
         {shown.map(({ name, title, note }, index) => (
           <ChoiceTile
             key={name}
@@ -61,7 +59,6 @@ export function AreaChoice({
             lines={note ? [note] : []}
             isChosen={!isOwn && name === chosen}
             onPress={() => onChoose(name)}
-            style={tile}
             testID={`area_${index}`}
           />
         ))}
@@ -73,10 +70,9 @@ export function AreaChoice({
           }
           isChosen={isOwn}
           onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
-          style={tile}
           testID={testIDs.own ?? 'btnDown'}
         />
-      </BlockView>
+      </Grid>
       {isOwn ? (
         <TypedArea
           autoFocus={area === 0}

@@ -1,7 +1,7 @@
 import type { AreaOption } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
-import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 
 interface AreaTilesProps {
   /** The question that they answer. */
@@ -11,14 +11,11 @@ interface AreaTilesProps {
   onChange: (size: AreaOption) => void;
 }
 
-/** Two in a row, as many rows as it takes. */
-const HALF = { flexBasis: '45%' } as const;
-
 /** The sizes that a place may have, with the team that each needs. */
 export function AreaTiles({ label, sizes, chosen, onChange }: AreaTilesProps) {
   const { t } = useTranslations();
   return (
-    <BlockView row wrap gap={8} role="radiogroup" aria-label={label}>
+    <Grid columns={2} role="radiogroup" aria-label={label}>
       {sizes.map((size) => {
         const { area, numberOfTaskers: team, duration } = size;
         return (
@@ -28,11 +25,10 @@ export function AreaTiles({ label, sizes, chosen, onChange }: AreaTilesProps) {
             lines={t('AREA_ITEM_DEEP_CLEANING', { t1: team, t2: duration, count: team }).split('\n')}
             isChosen={size === chosen}
             onPress={() => onChange(size)}
-            style={HALF}
             testID={`area${area}`}
           />
         );
       })}
-    </BlockView>
+    </Grid>
   );
 }

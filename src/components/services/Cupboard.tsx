@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
+import { cardStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
 import { Shelf, type ShelfThing } from './Shelf';
 
@@ -37,13 +38,7 @@ export const Cupboard = ({ title, action, note, things }: CupboardProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, overflow: 'hidden' },
   heading: {
     minHeight: 55,
     paddingHorizontal: THEME.MARGIN.medium2,

@@ -9,6 +9,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
+import { cardStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
 import { TaskerName, TaskerPicture, TaskerRating } from './face';
 import { byLeader } from './order';
@@ -130,13 +131,7 @@ function Applicant({ tasker, onPress, testID }: { tasker: Tasker; onPress?: () =
 }
 
 const styles = StyleSheet.create({
-  box: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-    paddingVertical: EDGE,
-  },
+  box: { ...cardStyle, paddingVertical: EDGE },
   waiting: { gap: THEME.MARGIN.medium2, paddingHorizontal: EDGE },
   asked: { height: 80 },
   title: { gap: THEME.MARGIN.small3, paddingHorizontal: EDGE },

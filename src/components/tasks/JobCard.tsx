@@ -10,6 +10,7 @@ import { Animation } from '../images/Animation';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
+import { cardStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
 
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
@@ -133,13 +134,7 @@ export function JobCard({ head, lines, foot, actions, borderColor, onPress, test
 const EDGE = THEME.MARGIN.large;
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, overflow: 'hidden' },
   head: { paddingHorizontal: EDGE, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
   words: { columnGap: THEME.MARGIN.tiny3, rowGap: THEME.MARGIN.tiny2 },
   // Together too wide for one line, however short the words are.

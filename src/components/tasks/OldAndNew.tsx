@@ -11,6 +11,7 @@ import { Spinner } from '../blocks/Spinner';
 import { Appear } from '../booking/Appear';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
+import { cardStyle } from '../layout/boxes';
 import { RichText } from '../panels/RichText';
 import { CText } from '../text/CText';
 
@@ -113,13 +114,7 @@ export function OldAndNew({ before, after, tasker, foot, children, testID, ...wr
 }
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, overflow: 'hidden' },
   papers: { padding: THEME.MARGIN.small3, gap: THEME.MARGIN.tiny3 },
   paper: {
     flex: 1,

@@ -3,6 +3,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Shimmer } from '../blocks/Shimmer';
 import { BlockView } from '../layout/BlockView';
+import { cardStyle } from '../layout/boxes';
 
 const LINES = ['62%', '74%', '38%', '88%'] as const;
 
@@ -33,12 +34,7 @@ export function TaskListSkeleton({ isInteraction }: { isInteraction?: boolean })
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle },
   part: { gap: THEME.MARGIN.small3, paddingHorizontal: THEME.MARGIN.large, paddingVertical: THEME.MARGIN.small3 },
   lines: { gap: THEME.MARGIN.tiny3, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   line: { flexShrink: 1 },

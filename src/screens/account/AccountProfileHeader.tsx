@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
@@ -104,13 +105,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange5,
   },
   card: { marginTop: -OVERLAP, marginHorizontal: THEME.MARGIN.medium2 },
-  welcome: {
-    gap: THEME.MARGIN.medium2,
-    padding: THEME.MARGIN.medium2,
-    paddingTop: THEME.MARGIN.large,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  welcome: { ...cardStyle, gap: THEME.MARGIN.medium2, padding: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large },
 });

@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start', minHeight: 44, marginTop: THEME.MARGIN.small2, paddingVertical: 0 },
   form: { paddingTop: THEME.MARGIN.small2 },
   topic: { flexGrow: 0, flexShrink: 0, flexBasis: '33.3%', paddingHorizontal: 4 },
-  missing: { minHeight: 18, textAlign: 'right' },
+  missing: { minHeight: 18 },
 });

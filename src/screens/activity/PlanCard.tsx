@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { placeOfPlan } from '@/components/plans/PlanFacts';
 import { JobHead, JobLines } from '@/components/tasks/JobCard';
 import { Strip } from '@/components/tasks/TaskFoot';
@@ -235,13 +236,7 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, overflow: 'hidden' },
   when: {
     paddingHorizontal: THEME.MARGIN.large,
     paddingVertical: THEME.MARGIN.small3,

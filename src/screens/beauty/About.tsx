@@ -4,6 +4,7 @@ import { ProcessButton } from '@/components/booking/ProcessButton';
 import { read } from '@/components/booking/reading';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -21,14 +22,14 @@ function Tools({ tools }: { tools: readonly BeautyTool[] }) {
   return (
     <BlockView gap={12}>
       <CText center>{t('BEAUTY_SERVICE.DES_LIST_TOOLS')}</CText>
-      <BlockView row wrap gap={12}>
+      <Grid columns={2} gap={12}>
         {tools.map(({ title, image, isDisabled }) => (
           <BlockView key={title.en} style={[styles.tool, isDisabled && styles.off]}>
             <FastImage source={{ uri: image }} resizeMode="cover" style={styles.picture} />
             <CText center>{getTextWithLocale(title, locale)}</CText>
           </BlockView>
         ))}
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }
@@ -78,7 +79,7 @@ export function About({ customer, hasChosen }: { customer: Customer; hasChosen: 
 }
 
 const styles = StyleSheet.create({
-  tool: { flexBasis: '45%', flexGrow: 1, gap: 4 },
+  tool: { flex: 1, gap: 4 },
   off: { opacity: 0.4 },
   picture: { width: '100%', aspectRatio: 1.3, borderRadius: 15 },
 });

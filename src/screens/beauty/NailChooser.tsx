@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import type { NailTypeSetting } from '@/lib/records/beauty.ts';
@@ -54,7 +55,13 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
         actions={[{ text: t('BEAUTY_SERVICE.CHOOSE'), onPress: goOn, disabled: !type, testID: 'btnChooseNailType' }]}
       >
         <CText color={THEME.COLOR.black3}>{getTextWithLocale(description, locale)}</CText>
-        <BlockView row wrap role="radiogroup" aria-label={getTextWithLocale(description, locale)} style={look.types}>
+        <Grid
+          columns={2}
+          gap={12}
+          role="radiogroup"
+          aria-label={getTextWithLocale(description, locale)}
+          style={look.types}
+        >
           {listType.map((one) => {
             const isChosen = one.name === typeName;
             return (
@@ -78,7 +85,7 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
               </Touchable>
             );
           })}
-        </BlockView>
+        </Grid>
       </CModal>
       <CModal
         ref={styles}
@@ -114,8 +121,8 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
 }
 
 const look = StyleSheet.create({
-  types: { gap: 12, marginTop: 12 },
-  type: { flexGrow: 1, flexBasis: '40%', alignItems: 'center', gap: 2 },
+  types: { marginTop: 12 },
+  type: { flex: 1, alignItems: 'center', gap: 2 },
   picture: { width: '100%', maxWidth: 170, aspectRatio: 1 / 1.2, borderRadius: 40, overflow: 'hidden' },
   chosen: { borderWidth: 3, borderColor: THEME.SECONDARY_COLOR },
 });

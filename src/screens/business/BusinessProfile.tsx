@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
@@ -107,7 +108,7 @@ export default function BusinessProfile() {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 20, backgroundColor: THEME.COLOR.white },
+  card: { ...cardStyle },
   foot: {
     minHeight: 44,
     marginHorizontal: THEME.MARGIN.medium2,

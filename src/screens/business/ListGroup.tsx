@@ -9,6 +9,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
@@ -237,12 +238,7 @@ const styles = StyleSheet.create({
   field: { backgroundColor: THEME.COLOR.white },
   lens: { marginLeft: 15 },
   action: { paddingHorizontal: THEME.MARGIN.small2, paddingVertical: 13 },
-  card: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle },
   heading: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
   faces: { paddingLeft: THEME.MARGIN.medium2 - 2, paddingBottom: THEME.MARGIN.medium2 },
   // A white ring parts those that overlap.

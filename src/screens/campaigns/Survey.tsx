@@ -10,7 +10,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
-import { BottomView } from '@/components/layout/boxes';
+import { BottomView, cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
@@ -177,12 +177,5 @@ const styles = StyleSheet.create({
   track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: THEME.COLOR.white },
   done: { height: 6, borderRadius: 3, backgroundColor: THEME.PRIMARY_COLOR },
   cards: { marginTop: -OVERLAP, paddingHorizontal: THEME.MARGIN.medium2 },
-  card: {
-    padding: 16,
-    paddingTop: 20,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, padding: 16, paddingTop: 20 },
 });

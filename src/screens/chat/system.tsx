@@ -8,6 +8,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import { openLink } from '@/components/text/openLink';
@@ -223,15 +224,7 @@ export function TaskIsCancelled({ line }: { line: Line }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: 10,
-    padding: 15,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, alignItems: 'center', gap: 10, padding: 15 },
   image: { width: 72, height: 72 },
   words: { textAlign: 'center' },
   action: {

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { FormField } from '@/components/inputs/FormField';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { FaceToChange } from '@/components/panels/FaceToChange';
 import { CText } from '@/components/text/CText';
@@ -39,7 +40,7 @@ function Medals({ medals, used, onChoose }: MedalsProps) {
   const [chosen, choose] = useState(used);
   return (
     <BlockView gap={THEME.MARGIN.large2}>
-      <BlockView row wrap gap={THEME.MARGIN.medium2}>
+      <Grid columns={3} role="radiogroup" aria-label={t('COMMUNITY.MEDALS')}>
         {medals.map(({ _id, icon, text }) => (
           <Touchable
             key={_id}
@@ -50,12 +51,12 @@ function Medals({ medals, used, onChoose }: MedalsProps) {
             testID={`medal_${_id}`}
           >
             <CachedImage source={{ uri: icon }} style={styles.icon} />
-            <CText center numberOfLines={1}>
+            <CText center size={12} numberOfLines={2}>
               {getTextWithLocale(text, locale)}
             </CText>
           </Touchable>
         ))}
-      </BlockView>
+      </Grid>
       <PrimaryButton
         title={t('CONFIRM')}
         disabled={!chosen || chosen === used}
@@ -219,11 +220,11 @@ const styles = StyleSheet.create({
   icon: { width: 64, height: 64 },
   used: { gap: 8, padding: THEME.MARGIN.medium2, borderRadius: 15, backgroundColor: THEME.BG_COLOR2 },
   medal: {
-    flexGrow: 1,
-    flexBasis: '40%',
+    flex: 1,
     alignItems: 'center',
     gap: 8,
-    padding: THEME.MARGIN.medium2,
+    paddingHorizontal: 4,
+    paddingVertical: THEME.MARGIN.medium2,
     borderWidth: 1,
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: 15,

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
 import { FastImage } from '@/components/images/FastImage';
 import { Picture } from '@/components/images/Picture';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
-import { goBack } from '@/lib/navigation';
+import { PictureBar, usePicture } from '@/components/layout/PictureBar';
 import type { Task } from '@/lib/records/task.ts';
 import { isCleaningService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
@@ -34,27 +32,30 @@ function Banner({ service, height }: { service: Task['service']; height: number 
   );
 }
 
+interface ComplaintPageProps {
+  service: Task['service'];
+  /** Of the bar, once the banner is scrolled away. */
+  title: string;
+  children: ReactNode;
+}
+
 /** A card before the half sun. */
-export function ComplaintPage({ service, children }: { service: Task['service']; children: ReactNode }) {
-  const { t } = useTranslations();
+export function ComplaintPage({ service, title, children }: ComplaintPageProps) {
   const { width } = useWindowDimensions();
-  const { top, bottom } = useInsets();
+  const { bottom } = useInsets();
+  const { isGone, onScroll } = usePicture();
   const height = Math.min(width, 430) / 2;
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
-      <KeyboardAware bounces={false} contentContainerStyle={{ paddingBottom: bottom + THEME.MARGIN.large2 }}>
+      <KeyboardAware
+        bounces={false}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingBottom: bottom + THEME.MARGIN.large2 }}
+      >
         <Banner service={service} height={height} />
         <BlockView style={[styles.card, { marginTop: height * (FOOT - 1) }]}>{children}</BlockView>
       </KeyboardAware>
-      <IconButton
-        bold
-        name="icBackAndroid"
-        size={20}
-        label={t('BTN_BACK')}
-        onPress={goBack}
-        style={[styles.back, { top: top + THEME.MARGIN.tiny2 }]}
-        testID="btnBack"
-      />
+      <PictureBar isGone={isGone} title={title} />
     </BlockView>
   );
 }
@@ -70,13 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
     backgroundColor: THEME.COLOR.white,
     ...THEME.SHADOW,
-  },
-  back: {
-    position: 'absolute',
-    left: THEME.MARGIN.medium2 - 2,
-    borderRadius: 22,
-    borderWidth: 2,
-    borderColor: 'transparent',
-    backgroundColor: THEME.COLOR.white,
   },
 });

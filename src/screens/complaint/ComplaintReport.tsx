@@ -86,7 +86,7 @@ export default function ComplaintReportScreen({ route: { params } }: ScreenProps
   const writeWorth = (amount: string) => amount && money(unFormatMoney(amount), task.originCurrency?.sign);
   const title = (type === TypeReport.Other && reportData.description) || getTextWithLocale(reason, locale);
   return (
-    <ComplaintPage service={task.service}>
+    <ComplaintPage service={task.service} title={title}>
       <BlockView gap={THEME.MARGIN.tiny2}>
         <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.big} testID="txtComplaintTitle">
           {title}

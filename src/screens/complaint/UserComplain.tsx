@@ -124,6 +124,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
   const row = useTaskRow(task)?.complaint ?? {};
   const fields = askedOf(type, row);
   const reason = REASON_REPORT.find(({ title }) => title === type)?.text ?? REASON_REPORT.at(-1)!.text;
+  const title = getTextWithLocale(reason, locale);
 
   const submit = async () => {
     const whole = { taskId: task._id, type, reason, reportData: answers };
@@ -132,9 +133,9 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
     change(() => null);
   };
   return (
-    <ComplaintPage service={task.service}>
+    <ComplaintPage service={task.service} title={title}>
       <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.big}>
-        {getTextWithLocale(reason, locale)}
+        {title}
       </CText>
       <BlockView style={styles.policy}>
         <RichText text={policyOf(type, row)} testID="txtPolicyComplain" />

@@ -8,6 +8,7 @@ import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
@@ -125,7 +126,7 @@ function Amount() {
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
         {t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}
       </CText>
-      <BlockView row wrap gap={8} role="radiogroup" aria-label={t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}>
+      <Grid columns={2} role="radiogroup" aria-label={t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}>
         {offered.map((amount) => (
           <ChoiceTile
             key={amount}
@@ -136,7 +137,7 @@ function Amount() {
             testID={String(amount)}
           />
         ))}
-      </BlockView>
+      </Grid>
       <ValueInput
         isAmount
         label={currency}
@@ -188,5 +189,5 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS,
   },
   remove: { marginRight: 4 },
-  amount: { flexBasis: '45%', minHeight: 56 },
+  amount: { minHeight: 56 },
 });

@@ -6,6 +6,7 @@ import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Picture } from '@/components/images/Picture';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CountedCard } from '@/components/services/CountedCard';
 import { SwitchRow } from '@/components/services/SwitchRow';
 import { TitledBlock } from '@/components/services/TitledBlock';
@@ -107,9 +108,9 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
       </TitledBlock>
       {tastes.length > 0 ? (
         <TitledBlock title={t('HOME_COOKING.WHICH_TASTE')}>
-          <BlockView row wrap gap={8} role="radiogroup" aria-label={t('HOME_COOKING.WHICH_TASTE')}>
+          <Grid columns={isShort ? 2 : 1} role="radiogroup" aria-label={t('HOME_COOKING.WHICH_TASTE')}>
             {tastes.map((taste, index) => (
-              <BlockView key={taste.name} style={[styles.taste, isShort && styles.half]}>
+              <BlockView key={taste.name} flex>
                 <CountedCard
                   isOnly
                   title={tasteNames[index] ?? ''}
@@ -118,7 +119,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
                 />
               </BlockView>
             ))}
-          </BlockView>
+          </Grid>
         </TitledBlock>
       ) : null}
       <TitledBlock title={t('DESSERT')}>
@@ -175,7 +176,5 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
 }
 
 const styles = StyleSheet.create({
-  taste: { flexGrow: 1, flexBasis: '100%' },
-  half: { flexBasis: '45%' },
   label: { marginVertical: 8, textTransform: 'uppercase' },
 });

@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
@@ -36,12 +36,10 @@ export const Answer = ({ title, note, isChosen, isOptional, onPress, testID }: A
   );
 };
 
-const HALF: DimensionValue = '48.5%';
-
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   tile: {
     justifyContent: 'center',
-    width: HALF,
+    flex: 1,
     minHeight: 60,
     paddingHorizontal: 15,
     paddingVertical: 8,
@@ -57,5 +55,4 @@ export const styles = StyleSheet.create({
     borderColor: THEME.PRIMARY_COLOR,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
-  grid: { rowGap: 8, justifyContent: 'space-between' },
 });

@@ -11,6 +11,7 @@ import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
@@ -23,7 +24,7 @@ import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Answer, styles as answers } from './Answer';
+import { Answer } from './Answer';
 import { changeHome, chooseArea, cleaningOf, cleaningStart, homeOf, isOrdered, setCleaning, type Which } from './slice';
 import { cleaningInfo } from './steps';
 
@@ -78,7 +79,7 @@ function Scene({ which }: { which: Which }) {
     <KeyboardAware contentContainerStyle={styles.scene}>
       {which === 'new' ? (
         <Question isFirst title={t('MOVING.AREA_QUESTION')}>
-          <BlockView row wrap role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')} style={answers.grid}>
+          <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
             {areas?.map((one) => (
               <Answer
                 key={one.name}
@@ -89,7 +90,7 @@ function Scene({ which }: { which: Which }) {
                 testID={`cleaningArea_${one.name}`}
               />
             ))}
-          </BlockView>
+          </Grid>
         </Question>
       ) : null}
       {area ? (

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Counter } from '@/components/choices/Counter';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { LocationItem } from '@/components/locations/LocationItem';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
@@ -23,7 +24,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { placesToChoose } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
-import { Answer, styles as answers } from './Answer';
+import { Answer } from './Answer';
 import { KindCards } from './KindCards';
 import { OptionBox } from './OptionBox';
 import {
@@ -144,7 +145,7 @@ function WayIn({ which, way, startsOpen }: { which: Which; way: MovingOption; st
     >
       {(close) => (
         <>
-          <BlockView row wrap style={answers.grid}>
+          <Grid columns={2}>
             {options.map((option) => {
               const isChosen = chosen?.option?.name === option.name;
               return (
@@ -162,7 +163,7 @@ function WayIn({ which, way, startsOpen }: { which: Which; way: MovingOption; st
                 />
               );
             })}
-          </BlockView>
+          </Grid>
           {isLane && chosen ? (
             <BlockView gap={8}>
               <CText>{t('MOVING.CHOOSE_WIDTH_BYROAD')}</CText>
@@ -229,7 +230,7 @@ function HomeDetail({ which }: { which: Which }) {
       ) : null}
       {which === 'old' && kind && kind.type.length > 0 ? (
         <Question title={t('MOVING.AREA_QUESTION')}>
-          <BlockView row wrap role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')} style={answers.grid}>
+          <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
             {kind.type.map((area) => (
               <Answer
                 key={area.name}
@@ -240,14 +241,14 @@ function HomeDetail({ which }: { which: Which }) {
                 testID={`movingArea_${area.name}`}
               />
             ))}
-            {other ? (
-              <Touchable onPress={() => choose(other)} style={styles.other} testID="changeHomeTypeMovingBtn">
-                <CText bold center size={THEME.FONT_SIZE.medium2} color={THEME.SECONDARY_COLOR}>
-                  {t('MOVING.CHANGE_HOME_TYPE')}
-                </CText>
-              </Touchable>
-            ) : null}
-          </BlockView>
+          </Grid>
+          {other ? (
+            <Touchable onPress={() => choose(other)} style={styles.other} testID="changeHomeTypeMovingBtn">
+              <CText bold center size={THEME.FONT_SIZE.medium2} color={THEME.SECONDARY_COLOR}>
+                {t('MOVING.CHANGE_HOME_TYPE')}
+              </CText>
+            </Touchable>
+          ) : null}
         </Question>
       ) : null}
       {which === 'old' && kind?.name === 'HOME' ? (
@@ -282,7 +283,7 @@ export function HomeStep({ which }: { which: Which }) {
 
 const styles = StyleSheet.create({
   address: { minHeight: 44, marginVertical: -8 },
-  other: { flexGrow: 1, justifyContent: 'center', minWidth: '48.5%', minHeight: 44 },
+  other: { justifyContent: 'center', minHeight: 44 },
   building: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,6 +14,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BandScreen } from '@/components/layout/BandScreen';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { LazyPart } from '@/components/loaded/LazyPart';
@@ -182,13 +183,7 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingHorizontal: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, paddingHorizontal: THEME.MARGIN.medium2 },
   when: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   pencil: { padding: 4, marginRight: -4 },
   facts: { paddingVertical: THEME.MARGIN.small3 },

@@ -8,11 +8,11 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { PictureBar, usePicture } from '@/components/layout/PictureBar';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { ModalHelpers, ToastHelpers } from '@/lib/dialogs/holders';
-import { goBack } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -112,10 +112,10 @@ function ReferralGuide() {
 export default function ReferralScreen() {
   const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
-  const { top, bottom } = useInsets();
+  const { bottom } = useInsets();
   const user = useAppSelector(AppSelector.user);
   const settings = useAppSelector(AppSelector.settings);
-  const [isScrolled, setScrolled] = useState(false);
+  const { isGone, onScroll } = usePicture();
   const [isNearEnd, setNearEnd] = useState(false);
   const heights = useRef({ page: 0, content: 0 });
   const setting = useLoaded(getReferralSetting);
@@ -146,9 +146,9 @@ export default function ReferralScreen() {
           heights.current.content = height;
           lookForEnd();
         }}
-        onScroll={({ nativeEvent }) => {
-          setScrolled(nativeEvent.contentOffset.y > width / 2 - OVERLAP - top - 52);
-          lookForEnd(nativeEvent.contentOffset.y);
+        onScroll={(event) => {
+          onScroll(event);
+          lookForEnd(event.nativeEvent.contentOffset.y);
         }}
         contentContainerStyle={{ paddingBottom: bottom + THEME.MARGIN.large2 }}
         testID="scrollReferral"
@@ -175,22 +175,7 @@ export default function ReferralScreen() {
           <ReferredFriends friends={friends} isGuest={!user} />
         </BlockView>
       </ScrollView>
-      <BlockView row horizontal style={[styles.toolbar, { paddingTop: top }, isScrolled && styles.scrolled]}>
-        <IconButton
-          bold
-          name="icBackAndroid"
-          size={isScrolled ? 22 : 20}
-          label={t('BTN_BACK')}
-          onPress={goBack}
-          style={isScrolled ? styles.plain : styles.round}
-          testID="btnBack"
-        />
-        {isScrolled ? (
-          <CText bold flex size={16} numberOfLines={1}>
-            {t('ACCOUNT_MENU.INVITE')}
-          </CText>
-        ) : null}
-      </BlockView>
+      <PictureBar isGone={isGone} title={t('ACCOUNT_MENU.INVITE')} />
     </BlockView>
   );
 }
@@ -207,13 +192,4 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange2,
   },
   share: { marginBottom: 8 },
-  toolbar: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 52, pointerEvents: 'box-none' },
-  scrolled: {
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-    backgroundColor: THEME.COLOR.white,
-    pointerEvents: 'auto',
-  },
-  plain: { marginLeft: 2.6, marginVertical: 4 },
-  round: { marginLeft: 14, marginTop: 4, borderRadius: 22, backgroundColor: THEME.COLOR.white },
 });

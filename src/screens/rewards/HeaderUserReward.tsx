@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -134,13 +135,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 20,
     borderBottomRightRadius: 20,
   },
-  card: {
-    marginHorizontal: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, marginHorizontal: THEME.MARGIN.medium2 },
   guest: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
   rank: { height: 46, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 12 },

@@ -9,6 +9,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { offerOf } from '@/components/rewards/offer';
@@ -259,13 +260,7 @@ export default function MemberDetail(_props: ScreenProps<'MemberDetail'>) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    overflow: 'hidden',
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, overflow: 'hidden' },
   // The sun rises behind the white part.
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: undefined, aspectRatio: 1.79 },
   standing: { gap: 4, padding: 16, height: 128, justifyContent: 'center' },

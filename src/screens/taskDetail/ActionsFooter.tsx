@@ -79,12 +79,15 @@ export function ActionsFooter({ task, handleEdit, complaint, isInPage }: Actions
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0, paddingTop: THEME.MARGIN.small2, ...THEME.SHADOW_FOOTER },
+  // The longer words get the wider part, so that both keep off the line between them.
   half: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: THEME.MARGIN.small3,
+    gap: THEME.MARGIN.small2,
+    paddingHorizontal: THEME.MARGIN.small2,
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { RichText } from '@/components/panels/RichText';
 import { AcceptedTaskerCard } from '@/components/taskers/AcceptedTaskerCard';
 import { ContactTaskerActions } from '@/components/taskers/ContactTaskerActions';
@@ -75,13 +76,7 @@ export function TaskTaskerSection({ task, isHistory }: { task: Task; isHistory: 
 }
 
 const styles = StyleSheet.create({
-  box: {
-    padding: THEME.MARGIN.large,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  box: { ...cardStyle, padding: THEME.MARGIN.large },
   note: { marginTop: THEME.MARGIN.medium2 },
   cash: {
     marginTop: THEME.MARGIN.medium2,

@@ -9,6 +9,7 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PillButton } from '@/components/buttons/PillButton';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { LuckyMoneyNews } from '@/components/rewards/luckyMoney';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
@@ -125,12 +126,7 @@ export default function FavoriteListTaskerScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle },
   who: { paddingVertical: 14, paddingLeft: THEME.MARGIN.medium2, paddingRight: 44 },
   next: {
     minHeight: 52,

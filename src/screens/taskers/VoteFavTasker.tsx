@@ -8,6 +8,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { SunFace, TaskerName, TaskerRating, TaskerRow } from '@/components/taskers/face';
@@ -157,13 +158,7 @@ export default function VoteFavTaskerScreen() {
 const styles = StyleSheet.create({
   page: { gap: THEME.MARGIN.medium2, paddingTop: 0 },
   banner: { marginHorizontal: -THEME.MARGIN.medium2 },
-  card: {
-    padding: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, padding: THEME.MARGIN.medium2 },
   voted: { alignItems: 'center', gap: THEME.MARGIN.small2 },
   thanks: { textAlign: 'center' },
   confirmed: {

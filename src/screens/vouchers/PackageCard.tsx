@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
@@ -56,13 +57,7 @@ export function PackageCard({ item, onPress, testID }: PackageCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, padding: THEME.MARGIN.medium2 },
   content: { fontSize: 12, lineHeight: 18, color: THEME.COLOR.black3 },
   picture: { width: 82, height: 82, borderRadius: THEME.BORDER_RADIUS_MS },
   foot: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -102,11 +103,5 @@ const styles = StyleSheet.create({
   // Its room for tabs lies behind the card.
   piece: { marginTop: -16, marginBottom: -34 },
   sun: { position: 'absolute', width: 32, height: 32 },
-  card: {
-    padding: THEME.MARGIN.large,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, padding: THEME.MARGIN.large },
 });

@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { FailedState } from '@/components/blocks/StatePage';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -57,11 +58,11 @@ export function CheckInSheet(sheet: SheetProps) {
       <CText center size={16}>
         {t(isChecked ? 'GAME.COME_BACK' : 'GAME.CHECK_IN_HINT')}
       </CText>
-      <BlockView row wrap gap={8} margin={{ vertical: 8 }}>
+      <Grid columns={4} margin={{ vertical: 8 }}>
         {days.map((day) => (
           <Day key={day.date} day={day} />
         ))}
-      </BlockView>
+      </Grid>
     </GameSheet>
   );
 }
@@ -119,8 +120,7 @@ function Popping({ children }: { children: React.ReactNode }) {
 
 const styles = StyleSheet.create({
   day: {
-    flexGrow: 1,
-    flexBasis: '22%',
+    flex: 1,
     height: 88,
     borderWidth: 2,
     borderColor: THEME.COLOR.white,

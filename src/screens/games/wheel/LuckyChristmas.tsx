@@ -8,6 +8,7 @@ import { OpenRow } from '@/components/buttons/OpenRow';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { Colors } from '@/lib/constants/theme.ts';
@@ -132,14 +133,7 @@ function Clock({ seconds }: { seconds: number }) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: THEME.MARGIN.large2 },
-  card: {
-    margin: THEME.MARGIN.medium2,
-    padding: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.white,
-  },
+  card: { ...cardStyle, margin: THEME.MARGIN.medium2, padding: THEME.MARGIN.medium2 },
   pill: {
     paddingHorizontal: THEME.MARGIN.small3,
     paddingVertical: 4,

@@ -1,0 +1,23 @@
+import { Children } from 'react';
+import { BlockView, type BlockViewProps } from './BlockView';
+
+interface GridProps extends BlockViewProps {
+  columns: number;
+}
+
+/** Cells side by side. They share the width by `flex: 1`, and keep it in a last row that isn't full. */
+export function Grid({ columns, gap = 8, children, ...props }: GridProps) {
+  const cells = Children.toArray(children);
+  const rows = Array.from({ length: Math.ceil(cells.length / columns) }, (_, row) =>
+    Array.from({ length: columns }, (_cell, column) => cells[row * columns + column]),
+  );
+  return (
+    <BlockView gap={gap} {...props}>
+      {rows.map((row, index) => (
+        <BlockView key={index} row gap={gap}>
+          {row.map((cell, column) => cell ?? <BlockView key={column} flex />)}
+        </BlockView>
+      ))}
+    </BlockView>
+  );
+}
