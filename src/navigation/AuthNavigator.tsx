@@ -11,7 +11,7 @@ import { buildKey } from '@/platform/keys';
 import { useRemoteConfigSettings } from '@/state/app/remoteConfig';
 import { usePushRegistration } from '@/state/outside/pushRegistration';
 import { SignUpSelector } from '@/state/session/signUpForm';
-import { useAppSelector } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { CountryLoading } from './CountryLoading';
 import { MainStack } from './MainStack';
 import { SignUpStack } from './stacks';
@@ -28,8 +28,10 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: T
 /** What the customer sees is decided by the state alone; the views move on by changing it. */
 function useView() {
   const configuration = useRemoteConfigSettings();
-  const { isLoading } = useAppSelector((state) => state.auth);
-  const { newVersionInfo, isoCode, isNextChooseCountry, isFirstOpen } = useAppSelector((state) => state.app);
+  const isLoading = useAppSelector((state) => state.auth.isLoading);
+  const newVersionInfo = useAppSelector((state) => state.app.newVersionInfo);
+  const hasCountry = useAppSelector(({ app }) => Boolean(app.isoCode && app.isNextChooseCountry));
+  const isFirstOpen = useAppSelector((state) => state.app.isFirstOpen);
   const { settings, isRemoteConfigReady, fetchSettings } = configuration;
 
   useEffect(() => {
@@ -41,7 +43,7 @@ function useView() {
   if (newVersionInfo?.isForce && newVersionInfo.isShow) {
     return <LazyPart {...view} load={loadForcedUpdate} newVersionInfo={newVersionInfo} />;
   }
-  if (!isoCode || !isNextChooseCountry) return <SignUpStack />;
+  if (!hasCountry) return <SignUpStack />;
   if (isFirstOpen) return <LazyPart {...view} load={loadIntro} />;
   if (settings.ACCESS_KEY) return <MainStack />;
   // Without a key no call can be made: the first run of a country has to end first.
@@ -53,7 +55,6 @@ function useView() {
 export function AuthNavigator() {
   const view = useView();
   const lastScreen = useRef('');
-  const serviceId = useAppSelector((state) => (state.postTask as { service?: { _id?: string } }).service?._id);
   useBackKey();
   useOptionalUpdate();
   usePushRegistration();
@@ -75,7 +76,7 @@ export function AuthNavigator() {
     lastScreen.current = route.name;
     Log.screen(route.name);
     logToCrashReports(`Screen: ${route.name}`);
-    TrackFirebaseAnalytics.screenView(route.name, serviceId);
+    TrackFirebaseAnalytics.screenView(route.name, store.getState().postTask.service?._id);
   };
 
   return (

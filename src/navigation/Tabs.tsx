@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -8,7 +8,7 @@ import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { isTablet } from '@/lib/device/device';
-import { registeredScreens, TABS, type TabName } from '@/lib/navigation';
+import { currentScreen, registeredScreens, TABS, type TabName } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { passBy } from '@/platform/focus';
@@ -34,43 +34,61 @@ const LOOKS: Record<TabName, Look> = {
   Tab_Account: { label: 'TAB_ACCOUNT', icon: 'icAccount', activeIcon: 'icAccountActive' },
 };
 
-function TabBar({ state, navigation }: BottomTabBarProps) {
+interface TabButtonProps {
+  name: TabName;
+  target: string;
+  isChosen: boolean;
+  badge: ReactNode;
+  navigation: BottomTabBarProps['navigation'];
+}
+
+// A tap changes two of them.
+const TabButton = memo(function TabButton({ name, target, isChosen, badge, navigation }: TabButtonProps) {
   const { t } = useTranslations();
+  const { label, icon, activeIcon } = LOOKS[name];
+  const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
+  const press = () => {
+    const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (isChosen || event.defaultPrevented) return;
+    if (name === 'TabCommunity') void CommunityHelpers.goToCommunity(currentScreen()?.name as TabName);
+    else navigation.navigate(name);
+  };
+  return (
+    <Touchable role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>
+      <BlockView>
+        <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
+        {badge}
+      </BlockView>
+      <CText
+        size={isTablet() ? 14 : 12}
+        color={color}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        allowFontScaling={false}
+        style={styles.label}
+      >
+        {t(label)}
+      </CText>
+    </Touchable>
+  );
+});
+
+function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useInsets();
   const badges = useTabBadges();
   return (
     <BlockView role="navigation" style={[styles.bar, { paddingBottom: bottom }]}>
       <BlockView row role="tablist">
-        {state.routes.map(({ key, name }, index) => {
-          const { label, icon, activeIcon } = LOOKS[name as TabName];
-          const isChosen = state.index === index;
-          const color = isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.grey;
-          const press = () => {
-            const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-            if (isChosen || event.defaultPrevented) return;
-            if (name === 'TabCommunity')
-              void CommunityHelpers.goToCommunity(state.routes[state.index]?.name as TabName);
-            else navigation.navigate(name);
-          };
-          return (
-            <Touchable key={key} role="tab" aria-selected={isChosen} onPress={press} style={styles.tab} testID={name}>
-              <BlockView>
-                <Icon name={isChosen ? activeIcon : icon} size={24} color={color} />
-                {badges[name as TabName]}
-              </BlockView>
-              <CText
-                size={isTablet() ? 14 : 12}
-                color={color}
-                numberOfLines={1}
-                adjustsFontSizeToFit
-                allowFontScaling={false}
-                style={styles.label}
-              >
-                {t(label)}
-              </CText>
-            </Touchable>
-          );
-        })}
+        {state.routes.map(({ key, name }, index) => (
+          <TabButton
+            key={key}
+            name={name as TabName}
+            target={key}
+            isChosen={state.index === index}
+            badge={badges[name as TabName]}
+            navigation={navigation}
+          />
+        ))}
       </BlockView>
     </BlockView>
   );

@@ -9,24 +9,6 @@ import { useAppSelector } from '@/state/store';
 
 const loadNews = () => import('@/screens/chat/IfNews');
 
-/** What stands at the corner of a tab's icon. */
-export function useTabBadges(): Partial<Record<TabName, ReactNode>> {
-  const { badgeTabNotificationMessage, isShowBageTabAccount, settings, user } = useAppSelector((state) => state.app);
-  const dot = <BlockView style={styles.dot} testID="badgeTabMessage" />;
-  // The inbox is asked once the start is over.
-  const news = settings && user && <LazyPart load={loadNews} failed={null} content={dot} />;
-  return {
-    Tab_Notification: badgeTabNotificationMessage > 0 ? dot : news,
-    Tab_Account: isShowBageTabAccount && (
-      <BlockView style={[styles.dot, styles.letter]}>
-        <CText bold size={10} color={THEME.COLOR.white}>
-          N
-        </CText>
-      </BlockView>
-    ),
-  };
-}
-
 const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
@@ -49,3 +31,22 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
 });
+
+const dot = <BlockView style={styles.dot} testID="badgeTabMessage" />;
+const news = <LazyPart load={loadNews} failed={null} content={dot} />;
+const letter = (
+  <BlockView style={[styles.dot, styles.letter]}>
+    <CText bold size={10} color={THEME.COLOR.white}>
+      N
+    </CText>
+  </BlockView>
+);
+
+/** What stands at the corner of a tab's icon. */
+export function useTabBadges(): Partial<Record<TabName, ReactNode>> {
+  const hasMessages = useAppSelector(({ app }) => app.badgeTabNotificationMessage > 0);
+  const isAccountNew = useAppSelector(({ app }) => app.isShowBageTabAccount);
+  // The inbox is asked once the start is over.
+  const hasStarted = useAppSelector(({ app }) => Boolean(app.settings && app.user));
+  return { Tab_Notification: hasMessages ? dot : hasStarted && news, Tab_Account: isAccountNew && letter };
+}

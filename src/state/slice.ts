@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import { keepAlike } from '@/lib/tools/objects';
 import type { AppState } from './app/app';
 import type { AuthState } from './app/authSlice';
 import type { PostTaskState } from './booking/postTask';
@@ -191,7 +192,7 @@ export function reducers(state: RootState | undefined, action: UnknownAction): R
   const chosen = state?.postTask.chosen ?? [];
   if (choice && action.by === 'proposal' && chosen.includes(choice)) return before as unknown as RootState;
   const after = { ...before };
-  for (const [key, { reduce }] of slices) after[key] = reduce(before[key], action);
+  for (const [key, { reduce }] of slices) after[key] = keepAlike(before[key], reduce(before[key], action));
   if (choice && !action.by) {
     // Nothing is no choice.
     const isNothing = action.payload === null || action.payload === undefined;

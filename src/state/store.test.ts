@@ -1,7 +1,15 @@
 import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { User } from '@/lib/records/account.ts';
 import { keyValue } from '@/platform/keyValue';
-import { AppSelector, setFirstOpen, setIsoCode, setVoiceCallTokenV2, showLoading, withLoading } from './app/app';
+import {
+  AppSelector,
+  setFirstOpen,
+  setIsoCode,
+  setLastTaskCleaningService,
+  setVoiceCallTokenV2,
+  showLoading,
+  withLoading,
+} from './app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
 import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
@@ -133,6 +141,14 @@ describe('the saved state', () => {
     store.dispatch(setFirstOpen());
     await persistor.flush();
     expect(write.mock.calls.map(([name]) => name)).toEqual(['persist:app']);
+    // The backend says the same once more.
+    const answer = () => setLastTaskCleaningService({ _id: 'cleaning', address: '38 Kỳ Đồng' });
+    store.dispatch(answer());
+    await persistor.flush();
+    write.mockClear();
+    store.dispatch(answer());
+    await persistor.flush();
+    expect(write).not.toHaveBeenCalled();
     write.mockRestore();
   });
 

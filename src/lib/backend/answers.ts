@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getAudience } from '@/lib/globals';
+import { keepAlike } from '@/lib/tools/objects';
 import type { ApiResult } from './http';
 
 // What `useLoaded` and `usePages` show, for code that changes it: sockets, thunks, other screens. The start loads this file,
@@ -83,13 +84,13 @@ const isWithin = (key: readonly unknown[], other: readonly unknown[]): boolean =
 
 export const withOpenChanges = <Data>(key: readonly unknown[], data: Data): Data =>
   [...open].reduce((shown, { key: other, change }) => {
-    return isWithin(key, other) ? (change(shown as never) as Data) : shown;
+    return isWithin(key, other) ? keepAlike(shown, change(shown as never) as Data) : shown;
   }, data);
 
 function redraw(key: readonly unknown[], change: Change = (data) => data): void {
   for (const query of answers.client?.getQueryCache().findAll({ queryKey: key }) ?? []) {
     const answer = query.state.data as Answer<never> | undefined;
-    if (answer) query.setState({ data: { ...answer, data: change(answer.data) } });
+    if (answer) query.setState({ data: { ...answer, data: keepAlike(answer.data, change(answer.data)) } });
   }
 }
 

@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Button, Text } from 'react-native';
 import { saveUserInfoToGlobal, setLocaleGlobal } from '@/lib/globals';
 import { changeLoaded, markStale, pages } from './answers';
@@ -28,7 +28,9 @@ const getRows = jest.fn(async (page: number, size: number, _kind: string) => {
 const news = pages(getRows, 3);
 
 const Stack = createNativeStackNavigator();
+let drawings = 0;
 function List() {
+  drawings += 1;
   const { data, hasFailed, load, more } = usePages(news, 'a');
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
   return (
@@ -124,6 +126,19 @@ test('whoever comes back finds the place and what is new; a pull begins anew', a
   isDown = false;
   await press('Pull');
   await shows('[9 5 1], more');
+});
+
+test('the same answer once more draws nothing anew', async () => {
+  await open();
+  await shows('[1 2 3], more');
+  await press('Open');
+  await shows('Detail [1 2]');
+  const before = drawings;
+  pagesAsked();
+  await press('Back');
+  await waitFor(() => expect(pagesAsked()).toEqual([1]));
+  await act(async () => {});
+  expect(drawings).toBe(before);
 });
 
 test('nothing shows that was asked for somebody else', async () => {

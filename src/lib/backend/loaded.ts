@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { focusManager, hashKey, onlineManager, QueryClient, useQuery } from '@tanstack/react-query';
-import { use, useCallback, useRef, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { getAudience, onAudienceChange } from '@/lib/globals';
 import type { ApiError } from '@/lib/records/foundation.ts';
+import { keepAlike } from '@/lib/tools/objects';
 import { network } from '@/platform/network';
 import { type Answer, answers, type Call, type Identified, keyOf, type Paged, withOpenChanges } from './answers';
 import type { ApiResult } from './http';
@@ -11,8 +12,6 @@ import type { ApiResult } from './http';
 export interface Loaded<Data> {
   /** Undefined until the first answer; the last one when a later load fails. */
   data: Data | undefined;
-  /** When it came: it changes with each answer, be it the same. */
-  at: number;
   /** The last load has failed: what `data` holds is older. */
   hasFailed: boolean;
   error: ApiError | null;
@@ -28,7 +27,9 @@ export interface LoadedPages<Item> extends Loaded<readonly Item[]> {
 // Given to each hook, so that no provider stands at the root and the start stays as light as it is.
 const client = new QueryClient({
   // Offline, a call fails as any other; otherwise it would wait without a word.
-  defaultOptions: { queries: { networkMode: 'always', refetchOnReconnect: true, retry: false } },
+  defaultOptions: {
+    queries: { networkMode: 'always', refetchOnReconnect: true, retry: false, structuralSharing: keepAlike },
+  },
 });
 focusManager.setEventListener((tell) => {
   const { remove } = AppState.addEventListener('change', (phase) => tell(phase === 'active'));
@@ -44,25 +45,13 @@ async function read<Data>(answer: Promise<ApiResult<Data> | null>): Promise<Data
   return result.data;
 }
 
-/** Sheets and dialogs belong to no screen: whoever has opened one looks at it. */
-function useIsLookedAt(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
-      return () => ends.forEach((end) => end?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
-
 /** `before` yields what is there at that moment. */
 type Ask<Data> = (before: () => Answer<Data> | undefined) => Promise<Answer<Data>>;
 
 function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>) {
   useSyncExternalStore(onAudienceChange, getAudience);
   const key = keyOf(call, args);
+  const screen = use(NavigationContext);
   const query = useQuery<Answer<Data>, ApiError>(
     {
       queryKey: key,
@@ -71,15 +60,19 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
         if (key[0] !== getAudience()) throw {};
         return ask(() => client.getQueryData(key));
       },
-      // Beneath another screen it stays as it is, and loads anew when the customer comes back to it.
-      enabled: useIsLookedAt() && call !== null,
+      // Beneath another screen it stays as it is. Sheets and dialogs belong to no screen: whoever has opened one looks at it.
+      enabled: () => call !== null && (screen?.isFocused() ?? true),
     },
     client,
   );
-  const { data: answer, dataUpdatedAt: at, isError, errorUpdateCount, error, refetch } = query;
+  // What is read here is what draws the screen anew when it changes.
+  const { data: answer, isError, errorUpdateCount, error, refetch } = query;
+  const comeBack = useEffectEvent(() => {
+    if (call !== null) void refetch({ cancelRefetch: false });
+  });
+  useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
   const loaded: Loaded<Data> = {
     data: answer && withOpenChanges(key, answer.data),
-    at,
     // A further try shows its outcome, not that it has begun.
     hasFailed: answer ? isError : errorUpdateCount > 0,
     error,
@@ -97,6 +90,10 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
 export function useLoaded<Args extends unknown[], Data>(call: Call<Args, Data> | null, ...args: Args): Loaded<Data> {
   return useAnswer<Data>(call, args, async () => ({ data: await read(call!(...args)) })).loaded;
 }
+
+/** When that was last answered: it changes with each answer, be it the same. */
+export const useAnsweredAt = <Args extends unknown[]>(call: Call<Args, unknown>, ...args: Args): number =>
+  useQuery({ queryKey: keyOf(call, args), enabled: false }, client).dataUpdatedAt;
 
 const idsOf = (items: readonly Identified[]) => new Set(items.map(({ _id }) => _id));
 

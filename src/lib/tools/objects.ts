@@ -79,6 +79,24 @@ export function areEqualMemo(one: unknown, other: unknown): boolean {
   );
 }
 
+const idOf = (item: unknown, place: number): unknown => own(item, '_id') ?? place;
+
+/**
+ * `next`, with every part of `known` that has not changed: the same answer once more is the same object, and whoever shows
+ * it is not drawn anew. In a list, records are told apart by their id: one more above leaves the others as they are.
+ */
+export function keepAlike<Value>(known: unknown, next: Value): Value {
+  if (known === next || !isPlain(known) || !isPlain(next) || Array.isArray(known) !== Array.isArray(next)) return next;
+  const places = Array.isArray(known) && new Map(known.map((item, place) => [idOf(item, place), item]));
+  const before = (name: string, value: unknown) => (places ? places.get(idOf(value, Number(name))) : own(known, name));
+  const kept = Object.entries(next).map(([name, value]) => [name, keepAlike(before(name, value), value)] as const);
+  const isIn = (record: object) =>
+    kept.every(([name, value]) => Object.hasOwn(record, name) && own(record, name) === value);
+  if (kept.length === Object.keys(known).length && isIn(known)) return known as Value;
+  if (isIn(next)) return next;
+  return (Array.isArray(next) ? kept.map(([, value]) => value) : Object.fromEntries(kept)) as Value;
+}
+
 /** For selectors that make plain records anew at each look. */
 export const isSameText = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNumberOfGift } from '@/api/rewards';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
@@ -29,10 +29,11 @@ export default function AccountTabScreen() {
   const isoCode = useAppSelector(AppSelector.isoCode);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
   const isMarked = useAppSelector(({ app }) => app.isShowBageTabAccount);
-  const isSeen = useIsFocused();
-  useEffect(() => {
-    if (isMarked && isSeen) dispatch(setBageTabAccount(false));
-  }, [isMarked, isSeen, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMarked) dispatch(setBageTabAccount(false));
+    }, [isMarked, dispatch]),
+  );
 
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>

@@ -8,6 +8,7 @@ import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
 import type { Conversation } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
+import { useAlike } from '@/lib/tools/useAlike';
 import { useTranslations } from '@/lib/translations';
 import { ChatRow } from './ChatRow';
 import { ChatContext } from './context';
@@ -34,9 +35,9 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
   const { t } = useTranslations();
   const list = useRef<FlashListRef<Line>>(null);
   const [older, setOlder] = useState<'loading' | 'failed' | null>(null);
-  const lines = useMemo(() => linesOf(conversation, outbox), [conversation, outbox]);
+  const lines = useAlike(useMemo(() => linesOf(conversation, outbox), [conversation, outbox]));
   const { messages: _, ...about } = conversation;
-  const context = { conversation: about, isPast };
+  const context = useAlike({ conversation: about, isPast });
 
   const load = async () => {
     if (!loadOlder || older === 'loading') return;

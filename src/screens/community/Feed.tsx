@@ -1,6 +1,6 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -263,7 +263,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   }, [params]);
   // Where it was put out of sight, a post leaves a way to take that back.
   const [hiddenHere, setHiddenHere] = useState<readonly string[]>([]);
-  const hide = (postId: string) => setHiddenHere((before) => [...before, postId]);
+  const hide = useCallback((postId: string) => setHiddenHere((before) => [...before, postId]), []);
 
   const waiting = useAppSelector(community.select(({ posts }) => posts));
   const blocked = me?.blockUserIds ?? [];

@@ -4,7 +4,7 @@ import { getNumberOfGift } from '@/api/rewards';
 import { BlockView } from '@/components/layout/BlockView';
 import { LiveEvents } from '@/components/live/LiveEvents';
 import { useLoaded } from '@/lib/backend/loaded';
-import { go } from '@/lib/navigation';
+import { currentScreen, go } from '@/lib/navigation';
 import { AppSelector, setBageTabAccount, setGiftCodeData } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GameButton } from './GameButton';
@@ -41,7 +41,10 @@ export default function HomeOverlays({ onCover }: { onCover: (height: number) =>
     <>
       <BlockView
         style={styles.corner}
-        onLayout={({ nativeEvent: { layout } }) => onCover(layout.height && layout.height + 2 * EDGE)}
+        // A browser gives it no size while another screen covers the tab.
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (currentScreen()?.name === 'Tab_Home') onCover(layout.height && layout.height + 2 * EDGE);
+        }}
       >
         <SupportChatButton />
         <GameButton />

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dailyRollCallAPI, getGameCampaign, getWeeklyRollCallAPI } from '@/api/games';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useAnsweredAt, useLoaded } from '@/lib/backend/loaded';
 import { ConfigHelpers } from '@/lib/device/build';
 import { handleError } from '@/lib/dialogs/errors';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -26,7 +26,8 @@ export function useGameCampaign(type: GameCampaignInfo['gameType']) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(AppSelector.isLoggedIn);
   const { isLoaded, isReadTutorial } = useAppSelector(gameCampaign.select((state) => state));
-  const { data, at, hasFailed, load } = useLoaded(getGameCampaign, locale);
+  const { data, hasFailed, load } = useLoaded(getGameCampaign, locale);
+  const at = useAnsweredAt(getGameCampaign, locale);
   // Who is still being shown around is not asked to check in.
   const week = useLoaded(isSignedIn && isReadTutorial ? getWeeklyRollCallAPI : null);
 
