@@ -242,7 +242,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const me = useMember();
   const member = useLoaded(isLoggedIn ? getMember : null);
   // Whoever turns out to be new is introduced first.
-  const isKnown = !isLoggedIn || me !== null || member.at > 0 || member.hasFailed;
+  const isKnown = !isLoggedIn || me !== null || member.data !== undefined || member.hasFailed;
   const hasNews = usePages(me ? notices : null).data?.some(({ isRead }) => !isRead) ?? false;
   const game = useLoaded(getRunningPuzzle).data;
   const tags = [DEFAULT_TAG, ...(useLoaded(getTags).data ?? [])];
