@@ -1,6 +1,7 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { AppState, type AppStateStatus, Button, Text } from 'react-native';
 import { saveUserInfoToGlobal, setLocaleGlobal } from '@/lib/globals';
 import { changeLoaded, markStale, pages } from './answers';
@@ -28,9 +29,9 @@ const getRows = jest.fn(async (page: number, size: number, _kind: string) => {
 const news = pages(getRows, 3);
 
 const Stack = createNativeStackNavigator();
-let drawings = 0;
+const drawn = jest.fn();
 function List() {
-  drawings += 1;
+  useEffect(() => drawn());
   const { data, hasFailed, load, more } = usePages(news, 'a');
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
   return (
@@ -133,12 +134,12 @@ test('the same answer once more draws nothing anew', async () => {
   await shows('[1 2 3], more');
   await press('Open');
   await shows('Detail [1 2]');
-  const before = drawings;
+  drawn.mockClear();
   pagesAsked();
   await press('Back');
   await waitFor(() => expect(pagesAsked()).toEqual([1]));
   await act(async () => {});
-  expect(drawings).toBe(before);
+  expect(drawn).not.toHaveBeenCalled();
 });
 
 test('nothing shows that was asked for somebody else', async () => {
