@@ -31,6 +31,13 @@ journey('community', async (walk) => {
   const customerId = 'vn-customer-1';
   await control.send('community/member', { customerId, isMember: false });
 
+  // Whoever turns round at the door is back where they came from.
+  await tap('Tab_Activity');
+  await tap('TabCommunity');
+  await see('btnNextIntro');
+  await tap('header-back');
+  await see('btnTaskHistory');
+
   // A newcomer says what they like to read, accepts the rules, and is a member.
   await tap('TabCommunity');
   await joinCommunity(walk);

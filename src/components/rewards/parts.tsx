@@ -18,25 +18,20 @@ interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | '
 
 /** Twice as wide as high, with what is saved and what kind it is. */
 export function RewardPicture({ image, discountPercent, icon, isSmall, style }: RewardPictureProps) {
-  const scale = isSmall ? 0.8 : 1;
+  const [star, mark] = isSmall ? [48, 22] : [54, 28];
   return (
     <BlockView style={[styles.picture, style]}>
       <FastImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       {discountPercent ? (
-        <BlockView center style={[styles.star, { transform: [{ scale }] }, isSmall && styles.corner]}>
-          <Icon name="imgFlashSale" size={54} style={StyleSheet.absoluteFill} />
-          <CText bold size={12 / scale} color={THEME.COLOR.white}>
+        <BlockView center width={star} height={star} style={[styles.star, isSmall && styles.corner]}>
+          <Icon name="imgFlashSale" size={star} style={StyleSheet.absoluteFill} />
+          <CText bold size={12} color={THEME.COLOR.white}>
             {`−${discountPercent}%`}
           </CText>
         </BlockView>
       ) : null}
       {icon ? (
-        <Picture
-          name={icon}
-          width={28 * scale}
-          height={28 * scale}
-          style={[styles.icon, isSmall && styles.smallIcon]}
-        />
+        <Picture name={icon} width={mark} height={mark} style={[styles.icon, isSmall && styles.smallIcon]} />
       ) : null}
     </BlockView>
   );
@@ -68,8 +63,8 @@ export function Points({ point, originalPoint, size = THEME.FONT_SIZE.large, tes
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
-  star: { position: 'absolute', top: 14, left: 14, width: 54, height: 54 },
-  corner: { top: -2, left: -2 },
+  star: { position: 'absolute', top: 14, left: 14 },
+  corner: { top: 4, left: 4 },
   icon: { position: 'absolute', top: 12, right: 12 },
   smallIcon: { top: 5, right: 5 },
   struck: { textDecorationLine: 'line-through' },
