@@ -117,7 +117,7 @@ export function AnimInput({
         size={THEME.FONT_SIZE.small}
         color={THEME.COLOR.red}
         role={errorText ? 'alert' : undefined}
-        style={styles.error}
+        style={errorText ? styles.error : styles.room}
       >
         {errorText}
       </CText>
@@ -142,5 +142,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   value: { lineHeight: 32 },
-  error: { minHeight: 16, lineHeight: 16 },
+  error: { marginTop: 4, marginBottom: 8, lineHeight: 16 },
+  room: { height: 16 },
 });
