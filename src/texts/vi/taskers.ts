@@ -27,7 +27,7 @@ export default {
   'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER': 'Vindaro chỉ hỏi **{{name}}**.',
   'CHAT_FAV.WARNING_TIME_BOOK_TASK': 'Bạn đặt trước ít nhất {{t}} giờ để Tasker kịp trả lời nhé.',
   'FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING': '{{name}} hiện chưa nhận việc.',
-  'FAV_TASKER.ASK_EVERYBODY': 'Hỏi cả những tasker khác',
+  'FAV_TASKER.ASK_EVERYBODY': 'Hỏi cả những Tasker khác',
   'FAV_TASKER.TASKER_WORKING_SCHEDULE': 'Chọn tối đa 3 khung giờ bắt đầu',
   'FAV_TASKER.TAKES_ONE': '{{name}} sẽ nhận một trong số đó',
   'FAV_TASKER.SEE_FREE_TIME': 'Xem giờ rảnh của {{name}}',
