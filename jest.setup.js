@@ -62,3 +62,5 @@ jest.mock('@/platform/calls/sound', () => ({
 }));
 // The outlines of icons come late, which no test waits for.
 jest.mock('@/lib/built/moreShapes', () => ({ __esModule: true, default: {} }));
+// A screen's title is read once the screen has come in; no test waits for that.
+jest.mock('@/platform/focus', () => ({ ...jest.requireActual('@/platform/focus'), enterScreen() {} }));

@@ -80,7 +80,14 @@ export function AuthNavigator() {
   };
 
   return (
-    <NavigationContainer ref={screensRef} theme={theme} onReady={begin} onStateChange={trackScreen}>
+    <NavigationContainer
+      ref={screensRef}
+      theme={theme}
+      // Titles name the page: `TitleText`.
+      documentTitle={{ enabled: false }}
+      onReady={begin}
+      onStateChange={trackScreen}
+    >
       <Suspense fallback={<ScreenPlaceholder />}>{view}</Suspense>
     </NavigationContainer>
   );

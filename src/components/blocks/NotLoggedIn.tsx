@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     padding: THEME.MARGIN.medium2,
   },
   button: { minWidth: 220 },
-  low: { height: 46, paddingVertical: 0 },
+  low: { minHeight: 46, paddingVertical: 0 },
 });

@@ -41,10 +41,19 @@ export function PictureStory({ pages, top = 0, Footer, testIDs = {} }: PictureSt
         current={current}
         onTurn={setCurrent}
         testID={testIDs.pager}
-        pages={pages.map(({ picture, title, text }) => (
+        pages={pages.map(({ picture, title, text }, index) => (
           <BlockView key={picture} center flex padding={{ top, horizontal: THEME.MARGIN.large2 }} testID={testIDs.page}>
             <Picture name={picture} width={side} height={side} />
-            <CText bold center size={28} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1} margin={{ top: 28 }}>
+            <CText
+              bold
+              center
+              size={28}
+              color={THEME.PRIMARY_COLOR}
+              role="heading"
+              // The page that shows names the screen.
+              aria-level={index === current ? 1 : 2}
+              margin={{ top: 28 }}
+            >
               {t(title)}
             </CText>
             <CText center size={16} style={styles.text}>

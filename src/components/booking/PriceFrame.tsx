@@ -5,9 +5,11 @@ import { useTranslations } from '@/lib/translations';
 import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
-import { BlockView, useInsets } from '../layout/BlockView';
+import { BlockView, SIDE_BY_SIDE, useInsets } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { PriceBefore } from '../text/PriceBefore';
 import { Appear } from './Appear';
+import { useToldPrice } from './useToldPrice';
 
 export interface PriceFrameProps {
   onPress?: () => unknown;
@@ -55,6 +57,7 @@ export function PriceFrame({
 }: PriceFrameProps) {
   const { t } = useTranslations();
   const { bottom } = useInsets();
+  useToldPrice(isLoading ? undefined : price);
   const isGrey = isDisabled && isGreyWhenDisabled;
   const bar = (
     <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
@@ -65,17 +68,7 @@ export function PriceFrame({
             <Spinner style={styles.spinner} />
           ) : (
             <Appear>
-              {struck ? (
-                <CText
-                  size={THEME.FONT_SIZE.small}
-                  color={THEME.COLOR.black3}
-                  numberOfLines={1}
-                  style={styles.struck}
-                  testID={IDOriginPrice}
-                >
-                  {struck}
-                </CText>
-              ) : null}
+              {struck ? <PriceBefore price={struck} testID={IDOriginPrice} /> : null}
               <BlockView row style={styles.amount}>
                 <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={IDPrice}>
                   {price}
@@ -105,17 +98,16 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
     ...THEME.SHADOW_FOOTER,
   },
-  button: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3 },
+  button: { ...SIDE_BY_SIDE, gap: THEME.MARGIN.small3 },
   price: { minWidth: 0 },
   // On small phones the unit stands below: a price is never cut.
   amount: { flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  struck: { textDecorationLine: 'line-through' },
   spinner: { alignSelf: 'flex-start' },
   next: {
     flexDirection: 'row',
     gap: THEME.MARGIN.small3,
-    width: 148,
-    height: 56,
+    minWidth: 148,
+    minHeight: 56,
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.SECONDARY_COLOR,
   },

@@ -125,7 +125,7 @@ export function TimePicker({
   );
   return (
     <BlockView style={styleProps.containerStyle}>
-      <BlockView row horizontal style={styleProps.style}>
+      <BlockView sideBySide gap={THEME.MARGIN.small3} style={styleProps.style}>
         {isHideLabel ? null : (
           <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
             <Icon name="icClock" size={24} color={THEME.PRIMARY_COLOR} />

@@ -5,6 +5,8 @@ import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { PriceBefore } from '../text/PriceBefore';
+import { useToldPrice } from './useToldPrice';
 
 interface TotalRowProps {
   /** "Total" when left out. */
@@ -22,6 +24,7 @@ interface TotalRowProps {
 /** What is to be paid, above the button that pays. */
 export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalRowProps) {
   const { t } = useTranslations();
+  useToldPrice(price);
   const total = (
     <BlockView row style={styles.row}>
       <CText bold size={THEME.FONT_SIZE.medium2}>
@@ -30,17 +33,7 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
       {price === undefined ? <Spinner /> : null}
       {price ? (
         <BlockView right style={styles.amounts}>
-          {struck ? (
-            <CText
-              size={THEME.FONT_SIZE.small}
-              color={THEME.COLOR.black3}
-              numberOfLines={1}
-              style={styles.struck}
-              testID="originPrice"
-            >
-              {struck}
-            </CText>
-          ) : null}
+          {struck ? <PriceBefore price={struck} testID="originPrice" /> : null}
           <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
             {price}
           </CText>
@@ -71,6 +64,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 46, alignItems: 'flex-end', justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
   amounts: { flexShrink: 1 },
   note: { marginTop: -4, marginBottom: 12 },
-  struck: { textDecorationLine: 'line-through' },
   again: { minHeight: 44, justifyContent: 'flex-end' },
 });

@@ -10,6 +10,8 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style'
   onPress?: (() => unknown) | null;
   /** For work that the caller follows itself. */
   busy?: boolean;
+  /** Liked, muted, chosen: whether it is on. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode | ((state: { isBusy: boolean }) => ReactNode);
 }
@@ -46,6 +48,8 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
     <Pressable
       role="button"
       aria-busy={isBusy}
+      // Phones don't know `aria-pressed`.
+      accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
       // A busy button takes no press, yet keeps the keyboard's place. On phones, a plain `false` would outdo the next line.
       disabled={isOff || undefined}

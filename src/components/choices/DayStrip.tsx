@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { DeviceHelper } from '@/lib/device/device';
+import { DeviceHelper, textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -25,6 +25,7 @@ export interface DayStripProps<Instant extends DateInput> {
 }
 
 const A_WEEK = 7;
+const SHOWN = A_WEEK / textScale();
 /** Where busy days are told from others. */
 export const DOTS = { today: THEME.SECONDARY_COLOR, peak: THEME.COLOR.orange3 };
 
@@ -39,14 +40,14 @@ export function DayStrip<Instant extends DateInput>({
   onSelect,
   label,
 }: DayStripProps<Instant>) {
-  const { locale } = useTranslations();
+  const { t, locale } = useTranslations();
   const today = toDay(undefined, timezone);
   const [chosen, before] = [selected, booked].map((date) => (date ? toDay(date, timezone) : undefined));
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const isLaidOut = useRef(false);
   const showChosen = (width: number) => {
     const place = days.findIndex((instant) => toDay(instant, timezone) === chosen);
-    if (!isLaidOut.current && place >= A_WEEK) {
+    if (!isLaidOut.current && place >= Math.floor(SHOWN)) {
       strip.current?.scrollTo({ x: (place * width) / days.length, animated: false });
     }
     isLaidOut.current = true;
@@ -74,7 +75,12 @@ export function DayStrip<Instant extends DateInput>({
             key={day}
             role="radio"
             aria-checked={isSelected}
-            aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
+            aria-label={[
+              writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale),
+              name ?? (isPeak && t('PEAK_DAY')),
+            ]
+              .filter(Boolean)
+              .join(', ')}
             testID={`weekdays_${index}`}
             onPress={isOff ? undefined : () => onSelect(instant)}
             style={[styles.day, day === before && styles.booked, isSelected && !isOff ? styles.chosen : null]}
@@ -105,12 +111,20 @@ export function DayStrip<Instant extends DateInput>({
   );
 }
 
-// A week fits on the smallest phones, too.
-const WIDTH = Math.min(48, Math.floor((DeviceHelper.WINDOW.WIDTH - 2 * THEME.MARGIN.medium2) / 7));
+// A week fits on the smallest phones, too; in large text as much of it as there is room for.
+const WIDTH = Math.min(48 * textScale(), Math.floor((DeviceHelper.WINDOW.WIDTH - 2 * THEME.MARGIN.medium2) / SHOWN));
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'space-between' },
-  day: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: 76, borderRadius: 15, paddingTop: 6 },
+  day: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: WIDTH,
+    minHeight: 76,
+    borderRadius: 15,
+    paddingTop: 6,
+    paddingBottom: 2,
+  },
   name: { marginTop: -2, marginBottom: -6 },
   booked: { borderWidth: 1, borderStyle: 'dashed', borderColor: THEME.COLOR.orange4 },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },

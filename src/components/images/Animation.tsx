@@ -103,7 +103,7 @@ export function Animation({ name, width, height, onEnd, label, style, testID }: 
     <View
       testID={testID}
       style={[styles.frame, movement === 'sweep' && styles.top, frame, style]}
-      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+      {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
     >
       {behind && (
         <View style={[StyleSheet.absoluteFill, styles.frame]}>

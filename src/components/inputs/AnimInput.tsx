@@ -90,7 +90,6 @@ export function AnimInput({
               aria-label={title}
               returnKeyType="done"
               autoCorrect={false}
-              allowFontScaling={false}
               {...props}
               ref={field}
               value={text}
@@ -126,7 +125,7 @@ export function AnimInput({
 }
 
 const styles = StyleSheet.create({
-  field: { height: 55, justifyContent: 'flex-end', borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
+  field: { minHeight: 55, justifyContent: 'flex-end', borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
   focused: { borderColor: THEME.PRIMARY_COLOR },
   wrong: { borderColor: THEME.COLOR.red },
   // Shrinks towards its beginning, so that it stays on the edge in a field of any width.
@@ -134,7 +133,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 32,
+    minHeight: 32,
     padding: 0,
     fontFamily: fontFamilySetup.montserratMedium,
     fontSize: THEME.FONT_SIZE.medium2,

@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { fontFamilySetup } from '../text/textStyle';
@@ -14,7 +15,9 @@ export interface AreaInputProps extends Omit<TextInputProps, 'style'> {
 export function AreaInput({ height = 120, style, onFocus, onBlur, ...props }: AreaInputProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <BlockView style={[styles.box, { height }, isFocused && { borderColor: THEME.PRIMARY_COLOR }]}>
+    <BlockView
+      style={[styles.box, { height: height * textScale() }, isFocused && { borderColor: THEME.PRIMARY_COLOR }]}
+    >
       <TextInput
         aria-label={props.placeholder}
         placeholderTextColor={THEME.COLOR.grey}

@@ -152,7 +152,6 @@ export function CTextInput({
           returnKeyType="done"
           clearButtonMode="while-editing"
           placeholderTextColor={THEME.COLOR.grey}
-          allowFontScaling={false}
           {...props}
           {...{ 'aria-invalid': isWrong }}
           ref={field}
@@ -201,7 +200,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 40,
+    minHeight: 40,
     paddingVertical: 0,
     paddingHorizontal: 16,
     fontFamily: fontFamilySetup.montserratMedium,

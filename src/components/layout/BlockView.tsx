@@ -1,6 +1,7 @@
 import { type ComponentProps, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { isTextLarge } from '@/lib/device/device';
 import { getSafeAreaInsets, type SafeAreaInsets } from '@/lib/theme';
 import {
   BASE_STYLE,
@@ -21,6 +22,8 @@ interface BlockStyleProps extends BaseStyleProps {
   width?: ViewStyle['width'];
   height?: ViewStyle['height'];
   row?: boolean;
+  /** `SIDE_BY_SIDE` */
+  sideBySide?: boolean;
   column?: boolean;
   shadow?: boolean;
   shadowColor?: string;
@@ -62,6 +65,9 @@ const shadowStyle = ({ shadowColor, elevation }: BlockStyleProps): ViewStyle => 
   elevation: elevation || 3,
 });
 
+/** In the middle of a row; with large text one below the other. */
+export const SIDE_BY_SIDE: ViewStyle = isTextLarge() ? {} : { flexDirection: 'row', alignItems: 'center' };
+
 const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
   ...BASE_STYLE,
   maxWidth: writes('maxWidth'),
@@ -69,6 +75,7 @@ const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
   width: writes('width'),
   height: writes('height'),
   row: writesFixed({ flexDirection: 'row' }),
+  sideBySide: (value) => value && SIDE_BY_SIDE,
   column: writesFixed({ flexDirection: 'column' }),
   shadow: (value, props) => value && shadowStyle(props),
   shadowColor: () => null,
@@ -100,7 +107,11 @@ const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
 
 export const useInsets = (): SafeAreaInsets => use(SafeAreaInsetsContext) ?? getSafeAreaInsets();
 
+/** On iPhones a view without words is passed by, whatever its label, unless it says that it is to be read. */
+const isReadAsOne = ({ role }: BlockViewProps): true | undefined =>
+  role === 'img' || role === 'progressbar' || undefined;
+
 /** The box that every screen is made of: layout by short properties, `style` last. */
 export function BlockView(props: BlockViewProps) {
-  return <View {...toViewProps(props, BLOCK_STYLE, useInsets())} />;
+  return <View accessible={isReadAsOne(props)} {...toViewProps(props, BLOCK_STYLE, useInsets())} />;
 }

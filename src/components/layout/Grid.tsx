@@ -1,4 +1,5 @@
 import { Children } from 'react';
+import { isTextLarge } from '@/lib/device/device';
 import { BlockView, type BlockViewProps } from './BlockView';
 
 interface GridProps extends BlockViewProps {
@@ -6,7 +7,9 @@ interface GridProps extends BlockViewProps {
 }
 
 /** Cells side by side. They share the width by `flex: 1`, and keep it in a last row that isn't full. */
-export function Grid({ columns, gap = 8, children, ...props }: GridProps) {
+export function Grid({ columns: drawn, gap = 8, children, ...props }: GridProps) {
+  // Half as many where their words need the room.
+  const columns = isTextLarge() ? Math.max(1, Math.floor(drawn / 2)) : drawn;
   const cells = Children.toArray(children);
   const rows = Array.from({ length: Math.ceil(cells.length / columns) }, (_, row) =>
     Array.from({ length: columns }, (_cell, column) => cells[row * columns + column]),

@@ -17,7 +17,14 @@ export function MessageScreen({ picture, heading, headingProps, children, ...scr
   return (
     <Screen {...screen} contentStyle={styles.page}>
       <Picture name={picture} width={Math.min(260, 0.3 * height)} />
-      <CText bold center role="heading" size={THEME.FONT_SIZE.big_2} {...headingProps}>
+      <CText
+        bold
+        center
+        role="heading"
+        aria-level={screen.title ? 2 : 1}
+        size={THEME.FONT_SIZE.big_2}
+        {...headingProps}
+      >
         {heading}
       </CText>
       {children}

@@ -53,7 +53,7 @@ export function ScreenHeader({
   );
   return (
     <>
-      <BlockView row horizontal height={52} padding={{ right: THEME.MARGIN.medium2 }}>
+      <BlockView row horizontal padding={{ right: THEME.MARGIN.medium2 }} style={styles.bar}>
         {onBack ? (
           <IconButton
             name="icBackAndroid"
@@ -107,6 +107,7 @@ export function ScreenHeader({
 }
 
 const styles = StyleSheet.create({
+  bar: { minHeight: 52 },
   // The icons' ink, not their target, stands on the screen's edge.
   back: { marginLeft: 2.6 },
   action: { marginRight: -11 },

@@ -10,7 +10,7 @@ import { Picture } from '../images/Picture';
 import { BlockView, useInsets } from '../layout/BlockView';
 import { CText, fontFamilySetup } from '../text/CText';
 import { BottomPanel } from './BottomPanel';
-import { RichText } from './RichText';
+import { RichText, withoutMarks } from './RichText';
 
 /** What `tell` and `ask` have opened, the newest on top. */
 export const Dialogs = () =>
@@ -43,7 +43,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
       isSheet={!isLocked}
       isVisible={isOpen}
       isLocked={isLocked}
-      label={title || paragraphs.join(' ')}
+      label={title || withoutMarks(paragraphs.join(' '))}
       onLeave={() => dialog.answer()}
       onGone={dialog.leave}
       style={[isLocked && styles.locked, !bottom && styles.edge]}

@@ -49,7 +49,7 @@ export function LottieLoading({ ref }: { ref?: Ref<React.ComponentRef<typeof Vie
     return () => fade.stop();
   }, [veil]);
   return (
-    <View ref={ref} role="progressbar" aria-label={t('LOADING')} tabIndex={-1} style={styles.layer}>
+    <View ref={ref} accessible role="progressbar" aria-label={t('LOADING')} tabIndex={-1} style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity: veil }]}>
         <Sunrise />
       </Animated.View>

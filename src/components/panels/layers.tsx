@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 // What opens over the screens is drawn at the root, in the order in which it opened. The system's own dialogs would not
@@ -34,6 +34,9 @@ function remove(id: string): void {
   tell();
 }
 
+/** Whether this is drawn over the screens. */
+export const LayerContext = createContext(false);
+
 /** Draws its children over everything. Where no `LayerHost` is, they show in their place. */
 export function Layer({ children }: { children: ReactNode }) {
   const id = useId();
@@ -43,7 +46,9 @@ export function Layer({ children }: { children: ReactNode }) {
   const route = use(NavigationRouteContext);
   const content = (
     <NavigationContext value={navigation}>
-      <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      <NavigationRouteContext value={route}>
+        <LayerContext value>{children}</LayerContext>
+      </NavigationRouteContext>
     </NavigationContext>
   );
 

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 16,
     borderRadius: 15,
     backgroundColor: THEME.BG_COLOR2,

@@ -8,6 +8,7 @@ import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { PriceBefore } from '../text/PriceBefore';
 import type { Offer } from './offer';
 
 interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | 'icon'> {
@@ -52,11 +53,7 @@ export function Points({ point, originalPoint, size = THEME.FONT_SIZE.large, tes
       <CText bold size={size} testID={testID}>
         {formatMoney(point)}
       </CText>
-      {originalPoint ? (
-        <CText size={12} color={THEME.COLOR.black3} style={styles.struck} testID={originalTestID}>
-          {formatMoney(originalPoint)}
-        </CText>
-      ) : null}
+      {originalPoint ? <PriceBefore price={formatMoney(originalPoint)} testID={originalTestID} /> : null}
     </BlockView>
   );
 }
@@ -67,5 +64,4 @@ const styles = StyleSheet.create({
   corner: { top: 4, left: 4 },
   icon: { position: 'absolute', top: 12, right: 12 },
   smallIcon: { top: 5, right: 5 },
-  struck: { textDecorationLine: 'line-through' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import type { ServiceRequirement } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -29,7 +30,7 @@ export function ExtraTiles({ offered, chosen, adds, help, onChange }: ExtraTiles
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.medium2 }}>
         {t('SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE')}
       </CText>
-      <BlockView row jAround gap={4}>
+      <BlockView row={!isTextLarge()} jAround gap={isTextLarge() ? 16 : 4}>
         {offered.map((extra, index) => {
           const title = getTextWithLocale(extra.text, locale);
           const explain = help?.(extra);

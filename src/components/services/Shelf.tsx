@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
-const IN_A_ROW = 4;
+// Half as many where their names need the room.
+const IN_A_ROW = isTextLarge() ? 2 : 4;
 const OBJECT_HEIGHT = 56;
 const BOARD_HEIGHT = 6;
 

@@ -133,7 +133,7 @@ function Applicant({ tasker, onPress, testID }: { tasker: Tasker; onPress?: () =
 const styles = StyleSheet.create({
   box: { ...cardStyle, paddingVertical: EDGE },
   waiting: { gap: THEME.MARGIN.medium2, paddingHorizontal: EDGE },
-  asked: { height: 80 },
+  asked: { minHeight: 80 },
   title: { gap: THEME.MARGIN.small3, paddingHorizontal: EDGE },
   page: { paddingHorizontal: THEME.MARGIN.small2, paddingVertical: THEME.MARGIN.small3 },
   applicant: { width: '33.33%', alignItems: 'center', paddingHorizontal: THEME.MARGIN.tiny2 },

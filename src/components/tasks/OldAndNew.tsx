@@ -126,8 +126,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.grey2,
   },
   new: { backgroundColor: THEME.COLOR.lightOrange2 },
-  waiting: { alignSelf: 'flex-start', height: 24 },
-  face: { height: 28 },
+  waiting: { alignSelf: 'flex-start', minHeight: 24 },
+  face: { minHeight: 28 },
   foot: {
     minHeight: 44,
     gap: THEME.MARGIN.small3,

@@ -1,8 +1,10 @@
 import { Text, type TextStyle } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { toViewProps } from '../layout/styleProps';
 import { isLive, LiveText } from './LiveText';
+import { isTitle, TitleText } from './TitleText';
 import { type CTextProps, FIRST_STYLE, headingLevel } from './textStyle';
 import { useFit } from './useFit';
 
@@ -23,13 +25,16 @@ export function CText({ value, children, ...props }: CTextProps) {
   const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
   const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;
   const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
-  const Words = isLive(rest) ? LiveText : Text;
+  // Large text is cut later.
+  const lines = isTextLarge() && !rest.adjustsFontSizeToFit ? 2 : 1;
+  const Words = isTitle(rest) ? TitleText : isLive(rest) ? LiveText : Text;
   return (
     <Words
       {...(fit && { ref: fit })}
       {...(locale === 'ko' && { lineBreakStrategyIOS: 'hangul-word' })}
       {...headingLevel(props)}
       {...rest}
+      numberOfLines={rest.numberOfLines && lines * rest.numberOfLines}
       style={{ ...own, ...style }}
     >
       {value}

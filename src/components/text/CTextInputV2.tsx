@@ -53,7 +53,6 @@ export function CTextInputV2({
         {left}
         <TextInput
           aria-label={title}
-          allowFontScaling={false}
           autoCorrect={false}
           caretHidden={false}
           returnKeyType="done"
@@ -66,7 +65,7 @@ export function CTextInputV2({
         {right}
       </BlockView>
       {isShowError && (
-        <BlockView height={20} margin={{ top: THEME.MARGIN.tiny2 }}>
+        <BlockView margin={{ top: THEME.MARGIN.tiny2 }} style={styles.error}>
           <CTextV2 id={errorId} color={Colors.error} size={THEME.FONT_SIZE.medium} aria-live="polite">
             {errorText}
           </CTextV2>
@@ -77,5 +76,6 @@ export function CTextInputV2({
 }
 
 const styles = StyleSheet.create({
+  error: { minHeight: 20 },
   input: { fontFamily: FontsFamily.regular, fontSize: THEME.FONT_SIZE.medium2, flex: 1, minHeight: 24, minWidth: 0 },
 });

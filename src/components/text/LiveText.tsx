@@ -1,16 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, Text, type TextProps } from 'react-native';
+import { wordsOf } from './wordsOf';
 
 /** Texts whose changes screen readers tell without being asked. */
 export const isLive = ({ role, 'aria-live': live }: TextProps): boolean =>
   Boolean(live) || role === 'alert' || role === 'status';
-
-const wordsOf = (content: ReactNode): string =>
-  Array.isArray(content)
-    ? content.map(wordsOf).join('')
-    : typeof content === 'string' || typeof content === 'number'
-      ? String(content)
-      : '';
 
 /** React Native's own text doesn't know `aria-live`, and iPhones know nothing like it. */
 export function LiveText(props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof Text>> }) {

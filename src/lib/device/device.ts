@@ -41,6 +41,12 @@ const DEVICE_CLASSES: Partial<Record<string, Record<string, string>>> = {
   android: { '592x384': 'ANDROID_384_592', '592x360': 'ANDROID_360_592' },
 };
 
+/** How much larger than drawn the customer has asked the phone to write. */
+export const textScale = (): number => Math.max(1, PixelRatio.getFontScale());
+
+/** Whether words that stand side by side in the drawings need the whole width. */
+export const isTextLarge = (): boolean => textScale() > 1.35;
+
 /** Class of the device by the size of its window. */
 export function checkiOSDevice(): string {
   const { width, height } = Dimensions.get('window');

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type FocusEvent, type View } from 'react-native';
+import { AccessibilityInfo, type FocusEvent, type Text, TextInput, type View } from 'react-native';
 
 type Node = React.ComponentRef<typeof View>;
 
@@ -10,6 +10,23 @@ export function holdFocus(_layer: Node, target: Node): () => void {
   AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
   return () => {};
 }
+
+const SLIDE = 500;
+const entered = new WeakSet<object>();
+
+/** A screen has come in: the reader begins with its title. Where one comes back to, the phone knows the place. */
+export function enterScreen(title: React.ComponentRef<typeof Text>, _name: string): (() => void) | undefined {
+  if (entered.has(title)) return undefined;
+  // While it slides in, the system leads the reader elsewhere.
+  const timer = setTimeout(() => {
+    entered.add(title);
+    if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+  }, SLIDE);
+  return () => clearTimeout(timer);
+}
+
+/** Says something that has happened elsewhere on the screen. */
+export const say = (words: string): void => AccessibilityInfo.announceForAccessibility(words);
 
 /** What lies beside the window, as a page to be turned to, takes no keys. Phones go by `aria-hidden`. */
 export const passBy = (_view: Node | null, _isPassedBy: boolean): void => {};

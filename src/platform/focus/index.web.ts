@@ -1,4 +1,4 @@
-import type { FocusEvent, View } from 'react-native';
+import type { FocusEvent, Text, View } from 'react-native';
 import { pressWithKeys } from './pressKeys';
 import { showInRow } from './showInRow';
 
@@ -15,11 +15,51 @@ let blocked: Element[] = [];
 /** Browsers draw it for those who came by keys. */
 const hasRing = (target: unknown): boolean => target instanceof HTMLElement && target.matches(':focus-visible');
 
+/** Where one was on each screen. */
+const places = new WeakMap<Element, HTMLElement>();
+let title: HTMLElement | undefined;
+
+const isThere = (element: Element | null | undefined): boolean =>
+  Boolean(element && element !== document.body && !element.closest('[inert]') && element.checkVisibility());
+
+/** Who has lost the focus goes on where they were on this screen, or begins with its title. */
+function findFocus(): void {
+  if (!title || holds.length > 0 || isThere(document.activeElement)) return;
+  const screen = title.closest('main');
+  const place = screen && places.get(screen);
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  (place && isThere(place) ? place : title).focus({ preventScroll: true });
+}
+
+/** A screen has come in, or back. */
+export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: string): undefined {
+  title = titleView as unknown as HTMLElement;
+  document.title = name;
+  findFocus();
+}
+
+let voice: HTMLElement | undefined;
+
+/** Says something that has happened elsewhere on the screen. */
+export function say(words: string): void {
+  if (!voice) {
+    voice = document.createElement('div');
+    voice.setAttribute('role', 'status');
+    voice.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; color: transparent';
+    document.body.append(voice);
+  }
+  voice.textContent = words;
+}
+
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.
 let lastFocused: EventTarget | null = null;
 if (globalThis.document) {
   document.addEventListener('focusin', ({ target }) => {
     lastFocused = target;
+    const screen = (target as Element).closest('main');
+    // Back in a field, a phone's browser would open its keyboard.
+    if (screen && !(target as Element).matches('input, textarea')) places.set(screen, target as HTMLElement);
     if (hasRing(target)) showInRow(target as Element);
   });
   pressWithKeys(document);
@@ -63,6 +103,9 @@ export function holdFocus(layerView: Node, targetView: Node): () => void {
     for (const later of holds.slice(index))
       if (layer.contains(later.returnTo as Element | null)) later.returnTo = hold.returnTo;
     if (index === holds.length && hold.returnTo instanceof HTMLElement) hold.returnTo.focus({ preventScroll: true });
+    // Its opener may have gone, and the layer is on its way.
+    if (layer.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
+    findFocus();
   };
 }
 

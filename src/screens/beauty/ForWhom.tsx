@@ -51,7 +51,7 @@ export function ForWhom({ customer, canShare }: ForWhomProps) {
 const styles = StyleSheet.create({
   row: { minHeight: 36 },
   customer: {
-    height: 36,
+    minHeight: 36,
     paddingHorizontal: 14,
     borderRadius: THEME.BORDER_RADIUS_XXL,
     backgroundColor: THEME.COLOR.lightOrange2,

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   answers: { justifyContent: 'flex-end' },
   pill: {
-    height: 34,
+    minHeight: 34,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: THEME.BORDER_RADIUS_XXL,

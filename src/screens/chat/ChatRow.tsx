@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { UnseenText } from '@/components/text/UnseenText';
 import { MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { LANGUAGES } from '@/lib/constants/countries.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -13,7 +14,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { useChat } from './context';
-import type { Line } from './lines';
+import { type Line, writerOf } from './lines';
 import { LocationMessage, MessageImage, MessageVideo } from './media';
 import { PhoneCallMessage } from './PhoneCallMessage';
 import { IncreaseDurationMessage, UpdateDateTimeMessage, UpdateDetailMessage } from './requests';
@@ -91,7 +92,7 @@ function NotSent({ line: { outgoing } }: { line: Line }) {
 
 /** One message, with its day above where that has changed. */
 export const ChatRow = memo(({ line }: { line: Line }) => {
-  const { isPast } = useChat();
+  const { isPast, conversation } = useChat();
   const { message, isNewDay, isFirstOfRun } = line;
   return (
     <BlockView style={[styles.row, isFirstOfRun && styles.first]} testID={`message_${line._id}`}>
@@ -100,6 +101,7 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
           {DateTimeHelpers.formatToString({ date: message.createdAt, typeFormat: TypeFormatDate.DateMonthYearFull })}
         </CText>
       ) : null}
+      {message.from === MessageFrom.System ? null : <UnseenText>{`${writerOf(line, conversation)}:`}</UnseenText>}
       {createElement(kindOf(message), { line })}
       {!isPast && isTranslatable(message) ? <TranslateButton message={message} /> : null}
       <NotSent line={line} />

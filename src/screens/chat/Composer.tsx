@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -33,6 +33,7 @@ interface Attachment {
 /** Where the customer writes: words, ready answers, photos, videos and the own position. */
 export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
   const { t } = useTranslations();
+  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState('');
   const [isReadyOpen, setReadyOpen] = useState(false);
   const words = text.trim();
@@ -47,6 +48,8 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
     if (!words) return;
     setText('');
     onSend({ message: words });
+    // The button has nothing more to send.
+    field.current?.focus();
   };
   const attachments: readonly Attachment[] = [
     { icon: 'camera', label: 'TAKE_A_PHOTO', testID: 'btnChatCamera', send: () => sendFromCamera(onSend) },
@@ -111,6 +114,7 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
               {`${text} `}
             </CText>
             <TextInput
+              ref={field}
               multiline
               value={text}
               onChangeText={setText}

@@ -136,7 +136,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
           >
             {name}
           </CText>
-          <BlockView row horizontal gap={8}>
+          <BlockView sideBySide columnGap={8}>
             <BlockView flex row horizontal gap={6}>
               {taskId ? (
                 <FastImage source={getAvatar(entry.taskerAvatar)} resizeMode="cover" style={styles.face} />

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
@@ -10,10 +10,12 @@ import type { Conversation } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
 import { useAlike } from '@/lib/tools/useAlike';
 import { useTranslations } from '@/lib/translations';
+import { say } from '@/platform/focus';
 import { ChatRow } from './ChatRow';
 import { ChatContext } from './context';
-import { type Line, linesOf } from './lines';
+import { type Line, linesOf, writerOf } from './lines';
 import type { Outgoing } from './slice';
+import { writtenIn } from './Words';
 
 interface TalkProps {
   conversation: Conversation;
@@ -58,6 +60,19 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
   useEffect(() => {
     if (written) list.current?.scrollToEnd({ animated: true });
   }, [written]);
+  const newest = lines.at(-1);
+  const tellNews = useEffectEvent(() => {
+    if (newest?.outgoing?.hasFailed) say(t('CHAT.NOT_SENT'));
+    else if (newest && !newest.isMine) {
+      say([writerOf(newest, about), writtenIn(newest.message) || t('CHAT_NEW_MESSAGE_CLICK')].join(': '));
+    }
+  });
+  const news = `${newest?._id} ${newest?.outgoing?.hasFailed}`;
+  const told = useRef(news);
+  useEffect(() => {
+    if (told.current !== news) tellNews();
+    told.current = news;
+  }, [news]);
 
   if (!lines.length) {
     return (

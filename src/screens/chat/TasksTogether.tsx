@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   bar: { minHeight: 48, paddingHorizontal: THEME.MARGIN.medium2, gap: 8 },
   toggle: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   book: {
-    height: 34,
+    minHeight: 34,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

@@ -4,8 +4,9 @@ import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
 import { openUrl } from '@/lib/links';
+import type { ChatMessage } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
-import { isTextKey, useTranslations } from '@/lib/translations';
+import { isTextKey, translate, useTranslations } from '@/lib/translations';
 import { Bubble } from './Bubble';
 import type { Line } from './lines';
 
@@ -24,11 +25,14 @@ const Sending = () => {
 /** What a message on its way shows in place of its hour. */
 export const footOf = ({ outgoing }: Line) => (outgoing && !outgoing.hasFailed ? <Sending /> : undefined);
 
+/** The words of a message, in the reader's language where they are ready ones. */
+export const writtenIn = ({ message = '', preparedMessage = '' }: ChatMessage): string =>
+  isTextKey(preparedMessage) ? translate(preparedMessage) : message;
+
 /** What somebody has written: text and links, whatever marks it holds. */
 export function Words({ line }: { line: Line }) {
-  const { t } = useTranslations();
-  const { message, preparedMessage = '', translatedText } = line.message;
-  const text = isTextKey(preparedMessage) ? t(preparedMessage) : (message ?? '');
+  const { translatedText } = line.message;
+  const text = writtenIn(line.message);
   if (!text) return null;
   return (
     <Bubble line={line} foot={footOf(line)}>

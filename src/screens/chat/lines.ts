@@ -1,6 +1,7 @@
 import { MessageFrom } from '@/lib/constants/chat.ts';
 import { dayjs } from '@/lib/dates/zonedDate';
 import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
+import { translate } from '@/lib/translations';
 import type { Outgoing } from './slice';
 
 /** A message as it stands among its neighbours. */
@@ -19,8 +20,12 @@ export interface Line {
 
 const asMessage = (outgoing: Outgoing): ChatMessage => ({ ...outgoing, from: MessageFrom.Deder });
 
-const writerOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean) =>
+const sideOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean) =>
   messageBySystem ? 'system' : isMine ? 'mine' : `${from} ${userId}`;
+
+/** The name of who has written it. */
+export const writerOf = ({ isMine, message }: Line, { members, taskerInfo }: Omit<Conversation, 'messages'>): string =>
+  isMine ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === message.userId) ?? taskerInfo).name;
 
 /** From the oldest to the newest, with what is still on its way at the end. */
 export function linesOf({ _id, messages }: Conversation, outbox: readonly Outgoing[]): Line[] {
@@ -31,7 +36,7 @@ export function linesOf({ _id, messages }: Conversation, outbox: readonly Outgoi
     ...waiting.map((outgoing) => ({ message: asMessage(outgoing), outgoing })),
   ].map(({ message, outgoing }) => {
     const isMine = message.from === MessageFrom.Deder;
-    const writer = writerOf(message, isMine);
+    const writer = sideOf(message, isMine);
     return { message, outgoing, isMine, writer, day: dayjs(message.createdAt).format('YYYY-MM-DD') };
   });
   const today = dayjs().format('YYYY-MM-DD');

@@ -253,11 +253,11 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingTop: 10,
   },
-  answer: { flex: 1, height: 44, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  answer: { flex: 1, minHeight: 44, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   side: { flex: 1, gap: 3, padding: 6, borderRadius: 8, backgroundColor: THEME.BORDER_COLOR },
   newSide: { backgroundColor: THEME.COLOR.lightOrange4 },
   team: { paddingTop: 8, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
-  member: { height: 28 },
+  member: { minHeight: 28 },
   description: { padding: 10, borderRadius: 8, backgroundColor: THEME.COLOR.grey3 },
   own: { width: 326, maxWidth: '100%', alignSelf: 'flex-end' },
 });

@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
   words: { textAlign: 'center' },
   action: {
     flex: 1,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -412,7 +412,7 @@ const styles = StyleSheet.create({
   tags: { gap: 8, paddingTop: 8, paddingRight: THEME.MARGIN.medium2 },
   tag: {
     justifyContent: 'center',
-    height: 36,
+    minHeight: 36,
     paddingHorizontal: THEME.MARGIN.medium2,
     borderWidth: 1,
     borderColor: THEME.BORDER_LIGTH_GRAY,

@@ -9,6 +9,7 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { BottomPanel } from '@/components/panels/BottomPanel';
 import { CText } from '@/components/text/CText';
+import { UnseenText } from '@/components/text/UnseenText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { Comment, NewsFeedPost } from '@/lib/records/community.ts';
@@ -95,6 +96,9 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
         <IconButton bold name="icBackAndroid" size={22} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
         {post ? (
           <>
+            <UnseenText role="heading" aria-level={1}>
+              {post.userInfo.name}
+            </UnseenText>
             <PersonLine
               person={post.userInfo}
               size={46}

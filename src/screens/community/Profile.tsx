@@ -266,7 +266,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: 48,
+    minHeight: 48,
     borderBottomWidth: 2,
     borderBottomColor: THEME.BORDER_COLOR,
   },

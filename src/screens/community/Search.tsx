@@ -10,6 +10,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
+import { UnseenText } from '@/components/text/UnseenText';
 import { usePages } from '@/lib/backend/loaded';
 import { goBack } from '@/lib/navigation';
 import type { CommunityUser } from '@/lib/records/community.ts';
@@ -148,6 +149,9 @@ export default function Search() {
   };
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="communitySearch">
+      <UnseenText role="heading" aria-level={1}>
+        {t('SEARCH')}
+      </UnseenText>
       <BlockView row horizontal height={56} padding={{ right: THEME.MARGIN.medium2 }}>
         <IconButton bold name="icBackAndroid" size={22} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
         <SearchField

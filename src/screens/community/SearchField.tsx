@@ -48,7 +48,7 @@ export function SearchField({ value, onChangeText, placeholder, ...props }: Sear
 const styles = StyleSheet.create({
   box: {
     gap: 8,
-    height: 44,
+    minHeight: 44,
     paddingLeft: 12,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 42,
+    minHeight: 42,
     padding: 0,
     fontFamily: fontFamilySetup.montserratMedium,
     fontSize: 14,

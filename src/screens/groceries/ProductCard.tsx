@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 32,
-    height: 32,
+    minHeight: 32,
     borderWidth: 1,
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: 16,

@@ -21,7 +21,7 @@ function FriendRow({ avatar, phone, date, status }: ReferredFriend) {
   const { t } = useTranslations();
   const hasBooked = status === 'DONE';
   return (
-    <BlockView row horizontal gap={12} height={68}>
+    <BlockView row horizontal gap={12} style={styles.friend}>
       <FastImage source={getAvatar(avatar)} resizeMode="cover" style={styles.face} />
       <BlockView flex>
         <CText bold size={16}>
@@ -118,4 +118,4 @@ export function ReferredFriends({ friends: { data, hasFailed, load }, isGuest }:
   );
 }
 
-const styles = StyleSheet.create({ face: { width: 48, height: 48, borderRadius: 24 } });
+const styles = StyleSheet.create({ friend: { minHeight: 68 }, face: { width: 48, height: 48, borderRadius: 24 } });

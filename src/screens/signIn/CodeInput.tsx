@@ -4,6 +4,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 
 export const CODE_LENGTH = 6;
 const BLINK = 500;
@@ -20,6 +21,7 @@ interface CodeInputProps {
 
 /** Six boxes over one field, so that the phone can fill in the code of a message and people can paste one. */
 export function CodeInput({ ref, onFilled }: CodeInputProps) {
+  const { t } = useTranslations();
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [code, setCode] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -69,7 +71,7 @@ export function CodeInput({ ref, onFilled }: CodeInputProps) {
         autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
         textContentType="oneTimeCode"
         caretHidden
-        aria-label="One-Time Password"
+        aria-label={t('VERIFICATION_INPUT_CODE_TITLE')}
         testID="inputOTP"
         style={[StyleSheet.absoluteFill, styles.field]}
       />
@@ -91,7 +93,7 @@ function Caret() {
 const styles = StyleSheet.create({
   box: {
     flex: 1,
-    height: 56,
+    minHeight: 56,
     borderWidth: 1,
     borderColor: THEME.COLOR.lightGrey3,
     borderRadius: THEME.BORDER_RADIUS,

@@ -13,7 +13,7 @@ import { useTranslations } from '@/lib/translations';
 /** The one question of a screen, and what helps to answer it. */
 export const Question = ({ title, children }: { title: string; children?: ReactNode }) => (
   <BlockView margin={{ bottom: THEME.MARGIN.medium2 }} gap={6}>
-    <CText bold size={24} role="heading" aria-level={1}>
+    <CText bold size={24} role="heading">
       {title}
     </CText>
     {typeof children === 'string' ? <CText color={THEME.COLOR.black3}>{children}</CText> : children}
@@ -98,7 +98,7 @@ export function PasswordField({ isNew = false, ...props }: PasswordFieldProps) {
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 0 },
   code: {
-    height: 46,
+    minHeight: 46,
     paddingHorizontal: 10,
     borderTopLeftRadius: THEME.BORDER_RADIUS - 1,
     borderBottomLeftRadius: THEME.BORDER_RADIUS - 1,

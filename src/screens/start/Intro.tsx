@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
-  control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, height: 56 },
+  control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, minHeight: 56 },
 });

@@ -9,6 +9,7 @@ import { pictures } from '@/lib/built/pictures';
 import { COUNTRIES, type Country } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { HIT_SLOP } from '@/lib/constants/theme.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { trackingCleverTapButtonClick, updateCountryTracking, updateLanguageTracking } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -20,7 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 const { CONTAINER, COUNTRY_BTN, NEXT_BTN } = TEST_ID.LANDING_PAGE_SCREEN;
 const EDGE = THEME.MARGIN.medium2;
 const GAP = THEME.MARGIN.small2;
-const COLUMNS = 3;
+const COLUMNS = isTextLarge() ? 2 : 3;
 
 /** Everything but the scene, on a screen whose texts keep to one line each. */
 const OTHER_CONTENT = 490;
@@ -50,7 +51,7 @@ export default function LandingPage() {
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.lightOrange8} testID={CONTAINER}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <BlockView row horizontal jBetween style={styles.header}>
+        <BlockView row wrap horizontal jBetween style={styles.header}>
           <CText bold size={20} color={THEME.PRIMARY_COLOR}>
             Vindaro
           </CText>
@@ -157,11 +158,12 @@ function NextButton({ isReady, width, onPress }: { isReady: boolean; width: numb
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  header: { height: 48, marginBottom: 10, paddingHorizontal: EDGE },
+  header: { minHeight: 48, marginBottom: 10, paddingHorizontal: EDGE },
   board: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: THEME.COLOR.lightOrange6 },
   tiles: { marginTop: THEME.MARGIN.large },
   tile: {
-    height: 92,
+    minHeight: 92,
+    paddingVertical: THEME.MARGIN.small2,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

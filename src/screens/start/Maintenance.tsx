@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     top: 250,
     left: THEME.MARGIN.medium2,
     right: THEME.MARGIN.medium2,
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: THEME.MARGIN.medium,
     borderWidth: 1,
     borderRadius: THEME.BORDER_RADIUS,

@@ -82,7 +82,7 @@ function Page({ title, description, children }: { title: string; description?: s
   return (
     <>
       <Picture name="campaign/banner_app_eng.jpg" width={width} fit="cover" style={styles.banner} />
-      <CText bold center role="heading" aria-level={2} size={THEME.FONT_SIZE.big} testID="txtTitle">
+      <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big} testID="txtTitle">
         {title}
       </CText>
       {description ? (

@@ -11,6 +11,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
+import { PriceBefore } from '@/components/text/PriceBefore';
 import { useLoaded } from '@/lib/backend/loaded';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go } from '@/lib/navigation';
@@ -33,9 +34,7 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
         style={styles.picture}
       />
       <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
-        <CText size={12} color={THEME.COLOR.black3} style={{ textDecorationLine: 'line-through' }}>
-          {write(item.cost, item.currency?.sign)}
-        </CText>
+        <PriceBefore price={write(item.cost, item.currency?.sign)} />
         <CText bold size={16} numberOfLines={1} adjustsFontSizeToFit>
           {item.price ? write(item.price, item.currency?.sign) : t('VOUCHERS.FREE')}
         </CText>

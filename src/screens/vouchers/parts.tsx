@@ -4,6 +4,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { PriceBefore } from '@/components/text/PriceBefore';
 import type { IconName } from '@/lib/built/icons';
 import { formatDate } from '@/lib/dates/dates';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
@@ -37,9 +38,7 @@ export function Price({ cost, price, currency }: Pick<ComboVoucher, 'cost' | 'pr
         {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
       </CText>
       {cost > (price ?? 0) ? (
-        <CText color={THEME.COLOR.black3} style={styles.struck} testID="costVoucher">
-          {write(cost, currency?.sign)}
-        </CText>
+        <PriceBefore size={THEME.FONT_SIZE.medium} price={write(cost, currency?.sign)} testID="costVoucher" />
       ) : null}
     </BlockView>
   );
@@ -123,7 +122,6 @@ export function VoucherRows({ vouchers, currency }: VoucherRowsProps) {
 const styles = StyleSheet.create({
   chip: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: THEME.BORDER_RADIUS_XXL },
   price: { alignItems: 'baseline' },
-  struck: { textDecorationLine: 'line-through' },
   row: { minHeight: 64, paddingVertical: 10 },
   ruled: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   picture: { width: 40, height: 40, borderRadius: 8 },

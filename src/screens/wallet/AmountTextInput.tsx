@@ -77,7 +77,6 @@ export function AmountTextInput({
           placeholderTextColor={THEME.COLOR.black3}
           inputMode="numeric"
           returnKeyType="done"
-          allowFontScaling={false}
           selectionColor={THEME.PRIMARY_COLOR}
           aria-label={suffixType === 'thousand' ? `${t('TOP_UP.AMOUNT')} ${t('IN_THOUSANDS')}` : t('TOP_UP.AMOUNT')}
           style={[styles.input, value ? styles.typed : styles.hint]}
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: THEME.MARGIN.medium2,
     borderWidth: 1,
     borderColor: THEME.COLOR.lightGrey3,

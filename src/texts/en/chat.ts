@@ -10,6 +10,7 @@ export default {
   GPS_NOT_FOUND: 'We couldn’t find out where you are. Try again in a moment.',
   'CHAT_FAV.SENDING': 'Sending',
   'CHAT.NOT_SENT': 'Not sent. Try again',
+  'CHAT.YOU': 'You',
   // What one reads
   CONNECTING: 'Connecting…',
   'CHAT.EMPTY': 'Say hello to {{name}}, or ask a question.',

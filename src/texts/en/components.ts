@@ -59,6 +59,8 @@ export default {
   'STEPPER.REMOVE': 'Remove',
   'CALENDAR.PREVIOUS_MONTH': 'Previous month',
   'CALENDAR.NEXT_MONTH': 'Next month',
+  'PRICE.IS_NOW': 'The price is now {{t}}.',
+  'PRICE.INSTEAD_OF': 'instead of {{t}}',
   'STATE.FAILED_TITLE': 'We couldn’t load this',
   'STATE.FAILED_MESSAGE': 'Check your connection and try again.',
   'STATE.TRY_AGAIN': 'Try again',

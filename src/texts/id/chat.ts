@@ -13,6 +13,7 @@ export default {
   GPS_NOT_FOUND: 'Lokasimu belum ditemukan. Coba lagi sebentar lagi.',
   'CHAT_FAV.SENDING': 'Mengirim',
   'CHAT.NOT_SENT': 'Belum terkirim. Coba lagi',
+  'CHAT.YOU': 'Kamu',
   // What one reads
   CONNECTING: 'Menghubungkan…',
   'CHAT.EMPTY': 'Sapa {{name}} atau tanyakan sesuatu.',

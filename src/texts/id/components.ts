@@ -62,6 +62,8 @@ export default {
   'STEPPER.REMOVE': 'Hapus',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',
   'CALENDAR.NEXT_MONTH': 'Bulan berikutnya',
+  'PRICE.IS_NOW': 'Harganya sekarang {{t}}.',
+  'PRICE.INSTEAD_OF': 'sebelumnya {{t}}',
   'STATE.FAILED_TITLE': 'Gagal dimuat',
   'STATE.FAILED_MESSAGE': 'Cek koneksi internet, lalu coba lagi.',
   'STATE.TRY_AGAIN': 'Coba lagi',

@@ -13,6 +13,7 @@ export default {
   GPS_NOT_FOUND: 'Lokasi anda belum ditemui. Cuba lagi sebentar lagi.',
   'CHAT_FAV.SENDING': 'Menghantar',
   'CHAT.NOT_SENT': 'Belum dihantar. Cuba lagi',
+  'CHAT.YOU': 'Anda',
   // What one reads
   CONNECTING: 'Menyambung…',
   'CHAT.EMPTY': 'Sapa {{name}} atau tanya sesuatu.',

@@ -62,6 +62,8 @@ export default {
   'STEPPER.REMOVE': 'Padam',
   'CALENDAR.PREVIOUS_MONTH': 'Bulan sebelumnya',
   'CALENDAR.NEXT_MONTH': 'Bulan seterusnya',
+  'PRICE.IS_NOW': 'Harga kini {{t}}.',
+  'PRICE.INSTEAD_OF': 'sebelum ini {{t}}',
   'STATE.FAILED_TITLE': 'Gagal dimuatkan',
   'STATE.FAILED_MESSAGE': 'Semak sambungan internet dan cuba lagi.',
   'STATE.TRY_AGAIN': 'Cuba lagi',

@@ -13,6 +13,7 @@ export default {
   GPS_NOT_FOUND: 'ยังหาตำแหน่งของคุณไม่พบ รอสักครู่แล้วลองอีกครั้ง',
   'CHAT_FAV.SENDING': 'กำลังส่ง',
   'CHAT.NOT_SENT': 'ยังไม่ได้ส่ง ลองอีกครั้ง',
+  'CHAT.YOU': 'คุณ',
   // What one reads
   CONNECTING: 'กำลังเชื่อมต่อ…',
   'CHAT.EMPTY': 'ทักทาย {{name}} หรือถามคำถามได้เลย',

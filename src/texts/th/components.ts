@@ -61,6 +61,8 @@ export default {
   'STEPPER.REMOVE': 'ลบ',
   'CALENDAR.PREVIOUS_MONTH': 'เดือนก่อน',
   'CALENDAR.NEXT_MONTH': 'เดือนถัดไป',
+  'PRICE.IS_NOW': 'ราคาตอนนี้ {{t}}',
+  'PRICE.INSTEAD_OF': 'จากเดิม {{t}}',
   'STATE.FAILED_TITLE': 'โหลดไม่สำเร็จ',
   'STATE.FAILED_MESSAGE': 'ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   'STATE.TRY_AGAIN': 'ลองอีกครั้ง',

@@ -13,6 +13,7 @@ export default {
   GPS_NOT_FOUND: 'Vindaro chưa tìm được vị trí của bạn. Bạn thử lại sau ít phút nhé.',
   'CHAT_FAV.SENDING': 'Đang gửi',
   'CHAT.NOT_SENT': 'Chưa gửi được. Thử lại',
+  'CHAT.YOU': 'Bạn',
   // What one reads
   CONNECTING: 'Đang kết nối…',
   'CHAT.EMPTY': 'Bạn chào {{name}} hoặc đặt câu hỏi nhé.',

@@ -63,6 +63,8 @@ export default {
   'STEPPER.REMOVE': 'Xóa',
   'CALENDAR.PREVIOUS_MONTH': 'Tháng trước',
   'CALENDAR.NEXT_MONTH': 'Tháng sau',
+  'PRICE.IS_NOW': 'Giá bây giờ là {{t}}.',
+  'PRICE.INSTEAD_OF': 'thay vì {{t}}',
   'STATE.FAILED_TITLE': 'Chưa tải được trang này',
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',
   'STATE.TRY_AGAIN': 'Thử lại',

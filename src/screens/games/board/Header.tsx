@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { UnseenText } from '@/components/text/UnseenText';
 import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
@@ -27,6 +28,9 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   };
   return (
     <>
+      <UnseenText role="heading" aria-level={1}>
+        {getTextWithLocale(game.text, locale)}
+      </UnseenText>
       <BlockView row jBetween style={[styles.header, { top: top + 6 }]}>
         <PictureButton source={{ uri: board.iconBack }} aria-label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
         <BlockView row gap={8}>

@@ -121,7 +121,7 @@ function Popping({ children }: { children: React.ReactNode }) {
 const styles = StyleSheet.create({
   day: {
     flex: 1,
-    height: 88,
+    minHeight: 88,
     borderWidth: 2,
     borderColor: THEME.COLOR.white,
     borderRadius: THEME.BORDER_RADIUS_MS,

@@ -60,7 +60,7 @@ export function GameSheet({
       header={
         <BlockView center style={styles.header}>
           {words ? (
-            <View role="heading" aria-level={1} aria-label={title}>
+            <View accessible role="heading" aria-level={1} aria-label={title}>
               <CachedImage source={{ uri: words }} style={styles.title} />
             </View>
           ) : (

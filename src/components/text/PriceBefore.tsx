@@ -1,0 +1,20 @@
+import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
+import { CText, type CTextProps } from './CText';
+
+/** A price with a line through it; who doesn't see the line is told what it means. */
+export function PriceBefore({ price, ...props }: CTextProps & { price: string }) {
+  const { t } = useTranslations();
+  return (
+    <CText
+      size={THEME.FONT_SIZE.small}
+      color={THEME.COLOR.black3}
+      numberOfLines={1}
+      aria-label={t('PRICE.INSTEAD_OF', { t: price })}
+      {...props}
+      style={{ textDecorationLine: 'line-through' }}
+    >
+      {price}
+    </CText>
+  );
+}
