@@ -136,10 +136,10 @@ function Entering({ duration, from = 0, children }: EnteringProps) {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, paddingHorizontal: EDGE, height: HEADER },
-  languageTarget: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  languageTarget: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   language: {
-    width: 30,
-    height: 30,
+    minWidth: 30,
+    minHeight: 30,
     borderRadius: 15,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
