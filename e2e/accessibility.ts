@@ -38,7 +38,9 @@ async function findUnreached(page: Page, where: string): Promise<string[]> {
   const wanted = await page.evaluate((controls) => {
     const canBeUsed = (control: Element) =>
       control.checkVisibility({ visibilityProperty: true }) &&
-      !control.closest('[inert], [aria-hidden=true], [aria-disabled=true]');
+      !control.closest('[inert], [aria-hidden=true], [aria-disabled=true]') &&
+      // Arrows lead to what is not chosen in a column.
+      !control.matches('[aria-orientation=vertical] [tabindex="-1"]');
     const names = [...document.querySelectorAll(controls)].filter(canBeUsed).map((control, index) => {
       control.setAttribute('data-place', String(index));
       return control.outerHTML.slice(0, 200);

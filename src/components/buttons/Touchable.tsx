@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { withContrast } from '@/lib/device/contrast';
 import { getDialogs } from '@/lib/dialogs/dialogs';
 import { isStrayTap } from './strayTap';
 
@@ -55,7 +56,7 @@ export function Touchable({ onPress, busy, disabled, style, children, ...props }
       disabled={isOff || undefined}
       aria-disabled={isOff || isBusy}
       onPress={(event) => void press(event)}
-      style={({ pressed }) => [style, pressed && !isBusy && { opacity: 0.7 }]}
+      style={({ pressed }) => [withContrast(style), pressed && !isBusy && { opacity: 0.7 }]}
     >
       {typeof children === 'function' ? children({ isBusy }) : children}
     </Pressable>

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { CText } from '../text/CText';
 
-const ROW = 44;
+const ROW = 44 * textScale();
 
 interface ColumnProps {
   label: string;
@@ -21,11 +22,14 @@ export function Column({ label, options, selected, write, onSelect }: ColumnProp
   useEffect(() => {
     list.current?.scrollTo({ y: (place.current - 2) * ROW, animated: false });
   }, []);
+  // The Tab key stops at one of them; arrows lead to the others.
+  const stop = options.includes(selected) ? selected : options[0];
   return (
     <ScrollView
       ref={list}
       showsVerticalScrollIndicator={false}
       role="radiogroup"
+      aria-orientation="vertical"
       aria-label={label}
       style={styles.column}
     >
@@ -36,6 +40,7 @@ export function Column({ label, options, selected, write, onSelect }: ColumnProp
             key={option}
             role="radio"
             aria-checked={isSelected}
+            tabIndex={option === stop ? 0 : -1}
             onPress={() => onSelect(option)}
             style={[styles.row, isSelected && styles.chosen]}
           >

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import type { DateInput } from '@/lib/dates/dateTimeHelpers';
 import { DeviceHelper, textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { toDay, weekdayPattern, writeDay } from './monthGrid';
+import { sayDay, toDay, weekdayPattern, writeDay } from './monthGrid';
 
 export interface DayStripProps<Instant extends DateInput> {
   /** One instant on each day; the day is the one in the zone. */
@@ -75,12 +75,7 @@ export function DayStrip<Instant extends DateInput>({
             key={day}
             role="radio"
             aria-checked={isSelected}
-            aria-label={[
-              writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale),
-              name ?? (isPeak && t('PEAK_DAY')),
-            ]
-              .filter(Boolean)
-              .join(', ')}
+            aria-label={sayDay(day, locale, name ?? (isPeak && t('PEAK_DAY')))}
             testID={`weekdays_${index}`}
             onPress={isOff ? undefined : () => onSelect(instant)}
             style={[styles.day, day === before && styles.booked, isSelected && !isOff ? styles.chosen : null]}

@@ -8,7 +8,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { addMonths, type Day, isSameMonth, monthGrid, toDay, weekdayPattern, writeDay } from './monthGrid';
+import { addMonths, type Day, isSameMonth, monthGrid, sayDay, toDay, weekdayPattern, writeDay } from './monthGrid';
 
 const LARGE_TABLETS = ['IPADAIR', 'IPADPRO129GEN1', 'IPADPRO105', 'IPADPRO11'];
 
@@ -130,7 +130,7 @@ function DayCell({ day, isSelected, isToday, color, ground, onPress }: DayCellPr
     <Touchable
       role="radio"
       aria-checked={isSelected}
-      aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
+      aria-label={sayDay(day, locale)}
       testID={`day_${day}`}
       onPress={onPress}
       style={styles.cell}

@@ -17,6 +17,10 @@ export const startOfDay = (day: Day, timezone?: string): Date =>
 export const writeDay = (day: Day, pattern: string, locale: Locale): string =>
   dayjs.utc(day).locale(locale).format(patternIn(locale, pattern));
 
+/** A day to press, for who hears it: with what colours and dots say of it. */
+export const sayDay = (day: Day, locale: Locale, more?: string | false | null): string =>
+  [writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale), more].filter(Boolean).join(', ');
+
 export const addMonths = (day: Day, count: number): Day =>
   dayjs.utc(day).startOf('month').add(count, 'month').format(TypeFormatDate.IsoDate);
 

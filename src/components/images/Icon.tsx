@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type IconName, icons } from '@/lib/built/icons';
+import { strong } from '@/lib/device/contrast';
 import { Glyph } from './Glyph';
 import { useShape } from './shapes';
 
@@ -33,7 +34,7 @@ export function Icon({ name, size, color, filled, bold, label, style, testID }: 
     <Glyph
       path={path}
       side={size ?? icon.size}
-      ink={color ?? icon.color}
+      ink={strong(color ?? icon.color)}
       lineWidth={bold ? BOLD : 0}
       label={label}
       style={style}

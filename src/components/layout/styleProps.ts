@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { withContrast } from '@/lib/device/contrast';
 import type { SafeAreaInsets } from '@/lib/theme';
 
 // Layout by short properties. Each property writes its own record; later records win.
@@ -140,5 +141,5 @@ export function toViewProps<
 >(props: Props, table: StyleTable<StyleProps>, insets?: SafeAreaInsets) {
   const rest = Object.fromEntries(Object.entries(props).filter(([name]) => !(name in table)));
   const style: Style = Object.assign({}, ...createStyle(table, props, insets), StyleSheet.flatten(props.style));
-  return { ...(rest as Omit<Props, keyof StyleProps | 'style'>), style };
+  return { ...(rest as Omit<Props, keyof StyleProps | 'style'>), style: withContrast(style) };
 }

@@ -21,7 +21,7 @@ export function Banner({ ref }: { ref?: Ref<DropDownHandle> }) {
   const isReduced = useReducedMotion();
   const { content, progress, show, hide } = useNotice<Content>(4000);
   useImperativeHandle(ref, () => ({
-    alertWithType: (_type, title, message, payload) => show({ title, message, payload }),
+    alertWithType: (_type, title, message, payload) => show({ title, message, payload }, title + message),
   }));
 
   const press = () => {

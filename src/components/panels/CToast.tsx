@@ -54,7 +54,7 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   useImperativeHandle(ref, () => ({
     show: (options, look = 'plain') => {
       if (LOOKS[look].isSkippedInTests && ConfigHelpers.isE2ETesting) return;
-      show({ ...options, look });
+      show({ ...options, look }, options.message);
       // The others read the bar by themselves.
       if (Platform.OS === 'ios' && options.message) AccessibilityInfo.announceForAccessibility(options.message);
     },

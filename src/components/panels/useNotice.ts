@@ -4,6 +4,9 @@ import { ConfigHelpers } from '@/lib/device/build';
 
 const DURATION = ConfigHelpers.isE2ETesting ? 0 : 300;
 
+/** Milliseconds a letter. */
+const READING = 60;
+
 /** Something that shows itself, stays a while and goes. What comes next takes its place and its time anew. */
 export function useNotice<Content>(stay: number, delay = 0) {
   const [content, setContent] = useState<Content | null>(null);
@@ -22,9 +25,10 @@ export function useNotice<Content>(stay: number, delay = 0) {
     clearTimeout(timer.current);
     fade(0, 0, () => setContent(null));
   };
-  const show = (next: Content) => {
+  /** `words`: a long text is given the time to read it. */
+  const show = (next: Content, words = '') => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(hide, stay);
+    timer.current = setTimeout(hide, Math.max(stay, READING * words.length));
     setContent(next);
     fade(1, delay);
   };

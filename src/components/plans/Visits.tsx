@@ -10,7 +10,7 @@ import { chooseDays, pickedDays, planPrice, ruleOf } from '@/state/booking/planD
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Note } from '../blocks/CustomWarning';
 import { Touchable } from '../buttons/Touchable';
-import { addMonths, type Day, isSameMonth, monthGrid, weekdayPattern, writeDay } from '../choices/monthGrid';
+import { addMonths, type Day, isSameMonth, monthGrid, sayDay, weekdayPattern, writeDay } from '../choices/monthGrid';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
@@ -34,13 +34,13 @@ function VisitDay({
   isBusy: boolean;
   onPress: () => void;
 }) {
-  const { locale } = useTranslations();
+  const { t, locale } = useTranslations();
   const look = isVisit ? (isBusy ? styles.busy : styles.visit) : styles.dropped;
   return (
     <Touchable
       role="checkbox"
       aria-checked={isVisit}
-      aria-label={writeDay(day, `dddd, ${TypeFormatDate.DateMonthYearFull}`, locale)}
+      aria-label={sayDay(day, locale, isBusy && t('PEAK_DAY'))}
       onPress={onPress}
       style={styles.cell}
       testID={`visit_${day}`}
