@@ -27,4 +27,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, target, platform);
 };
 
+// On phones, a module is evaluated when something of it is first used.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+});
+
 module.exports = config;

@@ -1,5 +1,6 @@
 // How the app starts for a customer who returns signed in, beside an empty page that the same tools built.
-// Machines differ and are busy at times, so the two take turns and what counts are the ratios of one run.
+// Machines differ and are busy at times, so the two take turns and what counts are the ratios of one run. `DIST` may name
+// several builds, to be compared in that run: DIST=dist,before npm run bench -- --built
 import type { Page } from 'playwright-core';
 import { environment } from '../backend/environment.ts';
 import { open } from '../e2e/harness.ts';
@@ -7,7 +8,7 @@ import { enter, signIn } from '../e2e/steps.ts';
 import { run } from './processes.ts';
 
 const RUNS = 15;
-const APP = process.env.DIST ?? 'dist';
+const APPS = (process.env.DIST ?? 'dist').split(',');
 const EMPTY = '.cache/empty';
 const TILE = 'homeServiceAIR_CONDITIONER_SERVICE';
 
@@ -26,38 +27,46 @@ const watch = (testID: string) => `(() => {
   requestAnimationFrame(look);
 })()`;
 
-/** Starts a page again and again, each time with an empty cache. */
+/** Starts a page again and again, with the cache that the last start has left. */
 async function starter(page: Page, address: string, testID: string) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
-  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
   await page.addInitScript(watch(testID));
   const times: number[] = [];
-  const loads: number[] = [];
+  const open = async () => {
+    await page.goto(address);
+    await page.waitForFunction('globalThis.__readyAt', undefined, { polling: 20 });
+    return Number(await page.evaluate('globalThis.__readyAt'));
+  };
+  // Nothing of this page may run while another one is measured.
+  const leave = () => page.goto('about:blank');
   const start = async () => {
+    times.push(await open());
+    await leave();
+  };
+  /** What the very first start loads until then. */
+  const firstLoad = async () => {
     const finished: { at: number; bytes: number }[] = [];
     const note = ({ timestamp, encodedDataLength }: { timestamp: number; encodedDataLength: number }) =>
       finished.push({ at: timestamp * 1000, bytes: encodedDataLength });
-    session.on('Network.loadingFinished', note);
     let from = 0;
     session.once('Network.requestWillBeSent', ({ timestamp }) => {
       from = timestamp * 1000;
     });
-    await page.goto(address);
-    await page.waitForFunction('globalThis.__readyAt', undefined, { polling: 20 });
-    const time = Number(await page.evaluate('globalThis.__readyAt'));
+    session.on('Network.loadingFinished', note);
+    await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+    const time = await open();
     session.off('Network.loadingFinished', note);
-    times.push(time);
-    loads.push(finished.filter(({ at }) => at - from <= time).reduce((sum, { bytes }) => sum + bytes, 0));
-    // Nothing of this page may run while the other one is measured.
-    await page.goto('about:blank');
+    await session.send('Network.setCacheDisabled', { cacheDisabled: false });
+    await leave();
+    return finished.filter(({ at }) => at - from <= time).reduce((sum, { bytes }) => sum + bytes, 0);
   };
-  return { session, start, time: () => median(times), bytes: () => median(loads) };
+  return { session, start, firstLoad, time: () => median(times) };
 }
 
 if (!process.argv.includes('--built')) {
   for (const [folder, page] of [
-    [APP, undefined],
+    [APPS[0], undefined],
     [EMPTY, './gallery/EmptyPage'],
   ] as const) {
     const env = { ...process.env, DIST: folder, ...(page && { ROOT: page }) };
@@ -66,46 +75,64 @@ if (!process.argv.includes('--built')) {
   }
 }
 
-const empty = await open({}, { DIST: EMPTY });
-const { walk, close } = await open({}, { DIST: APP });
-const { page, address } = walk;
-await page.goto(address);
-await enter(walk, 'VN');
-await signIn(walk, '0912345678', environment('DEMO_PASSWORD'));
-await page.waitForTimeout(1500);
+/** The build in this folder, with a customer signed in. */
+async function begin(folder: string) {
+  const { walk, close } = await open({}, { DIST: folder });
+  const { page, address } = walk;
+  await page.goto(address);
+  await enter(walk, 'VN');
+  await signIn(walk, '0912345678', environment('DEMO_PASSWORD'));
+  await page.waitForTimeout(1500);
+  const app = await starter(page, address, TILE);
+  const opened: number[] = [];
+  /** From a tap on the home tab to what it opens. */
+  const tap = async () => {
+    await page.goto(address);
+    await page.getByTestId(TILE).waitFor();
+    await page.waitForTimeout(2000);
+    opened.push(
+      await page.evaluate(async (testID) => {
+        const from = performance.now();
+        document.querySelector<HTMLElement>(`[data-testid="${testID}"]`)?.click();
+        while (!document.querySelector('[data-testid="btnBack"]')) await new Promise(requestAnimationFrame);
+        return performance.now() - from;
+      }, TILE),
+    );
+  };
+  const memory = async () => {
+    await app.session.send('HeapProfiler.collectGarbage');
+    await app.session.send('Performance.enable');
+    const { metrics } = await app.session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0;
+  };
+  return { ...app, folder, tap, tapTime: () => median(opened), memory, close };
+}
 
+const empty = await open({}, { DIST: EMPTY });
 const least = await starter(empty.walk.page, empty.walk.address, 'ready');
-const app = await starter(page, address, TILE);
+const apps = await Promise.all(APPS.map(begin));
+const leastLoad = await least.firstLoad();
+const loads = new Map<unknown, number>();
+for (const app of apps) loads.set(app, await app.firstLoad());
 for (let count = 0; count < RUNS; count += 1) {
-  await least.start();
-  await app.start();
+  for (const page of [least, ...apps]) await page.start();
 }
 await empty.close();
-
-const opened = [];
 for (let count = 0; count < RUNS; count += 1) {
-  await page.goto(address);
-  await page.getByTestId(TILE).waitFor();
-  await page.waitForTimeout(2000);
-  opened.push(
-    await page.evaluate(async (testID) => {
-      const from = performance.now();
-      document.querySelector<HTMLElement>(`[data-testid="${testID}"]`)?.click();
-      while (!document.querySelector('[data-testid="btnBack"]')) await new Promise(requestAnimationFrame);
-      return performance.now() - from;
-    }, TILE),
-  );
+  for (const app of apps) await app.tap();
 }
-await app.session.send('Performance.enable');
-const { metrics } = await app.session.send('Performance.getMetrics');
-await close();
 
 const row = (name: string, value: string, ratio?: number) =>
   console.log(`${name.padEnd(44)}${value.padStart(9)}${ratio ? `${ratio.toFixed(1)} times`.padStart(12) : ''}`);
 console.log('');
 row('Empty page: until it shows', `${Math.round(least.time())} ms`);
-row('Empty page: loaded before that', kilobytes(least.bytes()));
-row('App: until a service can be pressed', `${Math.round(app.time())} ms`, app.time() / least.time());
-row('App: loaded before that', kilobytes(app.bytes()), app.bytes() / least.bytes());
-row('From the tile to its introduction', `${Math.round(median(opened))} ms`);
-row('Memory', kilobytes(metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0));
+row('Empty page: the first load', kilobytes(leastLoad));
+for (const app of apps) {
+  const load = loads.get(app) ?? 0;
+  console.log(apps.length > 1 ? `\n${app.folder}` : '');
+  row('App: until a service can be pressed', `${Math.round(app.time())} ms`, app.time() / least.time());
+  row('App: the first load until then', kilobytes(load), load / leastLoad);
+  row('From the tile to its introduction', `${Math.round(app.tapTime())} ms`);
+  row('Memory', kilobytes(await app.memory()));
+  await app.close();
+}
