@@ -9,6 +9,7 @@ import type { Incentive, RedeemAnswer } from '@/lib/records/rewards.ts';
 import { TrackFirebaseAnalytics, trackingCleverTapRedeemSuccess } from '@/lib/reports/trackers';
 import { formatMoney } from '@/lib/tools/money';
 import { AppSelector, withLoading } from '@/state/app/app';
+import { getDealOfReward } from '@/state/app/rewards';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { balanceFor } from './balance';
@@ -68,6 +69,7 @@ export const redeemReward =
       const { data: now } = await getIncentiveDetail(reward._id);
       return now && now.point !== price ? { now } : { result: await spend(reward, held) };
     });
+    void dispatch(getDealOfReward());
     if (!result) {
       await tell('REWARDS.PRICE_CHANGED', { values: { t: formatMoney(now.point) } });
       return dispatch(redeemReward(now, onRedeemed));

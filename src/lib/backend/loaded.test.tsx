@@ -6,7 +6,7 @@ import { AppState, type AppStateStatus, Button, Text } from 'react-native';
 import { saveUserInfoToGlobal, setLocaleGlobal } from '@/lib/globals';
 import { changeLoaded, markStale, pages } from './answers';
 import { type ApiResult, failed } from './http';
-import { useLoaded, usePages } from './loaded';
+import { useLoaded, useOffered, usePages } from './loaded';
 
 interface Row {
   _id: string;
@@ -58,11 +58,16 @@ function Detail() {
     </>
   );
 }
-const open = () =>
+function Offer() {
+  const { data } = useOffered(getRows, 1, 3, 'offer');
+  const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
+  return <Button title={`Offer ${write(data)}`} onPress={() => navigate('Detail')} />;
+}
+const open = (First = List) =>
   render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="List" component={List} />
+        <Stack.Screen name="List" component={First} />
         <Stack.Screen name="Detail" component={Detail} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -140,6 +145,29 @@ test('the same answer once more draws nothing anew', async () => {
   await waitFor(() => expect(pagesAsked()).toEqual([1]));
   await act(async () => {});
   expect(drawn).not.toHaveBeenCalled();
+});
+
+test('who comes back to an offer within a minute finds what was there, unless they have changed it', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(0);
+  const comeBack = async () => {
+    await fireEvent.press(screen.getByText(/^Offer/));
+    await shows('Detail [1 2]');
+    getRows.mockClear();
+    await press('Back');
+    await act(async () => {});
+    return getRows.mock.calls.length;
+  };
+  await open(Offer);
+  await shows('Offer [1 2 3]');
+  jest.mocked(Date.now).mockReturnValue(59_000);
+  expect(await comeBack()).toBe(0);
+  await fireEvent.press(screen.getByText(/^Offer/));
+  await act(async () => markStale(getRows, 1, 3, 'offer'));
+  await press('Back');
+  await waitFor(() => expect(getRows).toHaveBeenCalledWith(1, 3, 'offer'));
+  jest.mocked(Date.now).mockReturnValue(120_000);
+  expect(await comeBack()).toBe(1);
+  jest.mocked(Date.now).mockRestore();
 });
 
 test('nothing shows that was asked for somebody else', async () => {

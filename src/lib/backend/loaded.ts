@@ -48,7 +48,7 @@ async function read<Data>(answer: Promise<ApiResult<Data> | null>): Promise<Data
 /** `before` yields what is there at that moment. */
 type Ask<Data> = (before: () => Answer<Data> | undefined) => Promise<Answer<Data>>;
 
-function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>) {
+function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>, staleTime = 0) {
   useSyncExternalStore(onAudienceChange, getAudience);
   const key = keyOf(call, args);
   const screen = use(NavigationContext);
@@ -62,13 +62,15 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
       },
       // Beneath another screen it stays as it is. Sheets and dialogs belong to no screen: whoever has opened one looks at it.
       enabled: () => call !== null && (screen?.isFocused() ?? true),
+      staleTime,
     },
     client,
   );
   // What is read here is what draws the screen anew when it changes.
   const { data: answer, isError, errorUpdateCount, error, refetch } = query;
   const comeBack = useEffectEvent(() => {
-    if (call !== null) void refetch({ cancelRefetch: false });
+    const isOld = isError || client.getQueryCache().find({ queryKey: key })?.isStaleByTime(staleTime);
+    if (call !== null && isOld) void refetch({ cancelRefetch: false });
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
   const loaded: Loaded<Data> = {
@@ -89,6 +91,13 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
  */
 export function useLoaded<Args extends unknown[], Data>(call: Call<Args, Data> | null, ...args: Args): Loaded<Data> {
   return useAnswer<Data>(call, args, async () => ({ data: await read(call!(...args)) })).loaded;
+}
+
+const MINUTE = 60_000;
+
+/** The same for what the operator changes, not the customer: who comes back within a minute finds what was there. */
+export function useOffered<Args extends unknown[], Data>(call: Call<Args, Data> | null, ...args: Args): Loaded<Data> {
+  return useAnswer<Data>(call, args, async () => ({ data: await read(call!(...args)) }), MINUTE).loaded;
 }
 
 /** When that was last answered: it changes with each answer, be it the same. */

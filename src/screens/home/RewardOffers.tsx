@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { getRewardsFlashSaleService, getSpecialIncentive } from '@/api/rewards';
 import { CarouselRewards } from '@/components/rewards/CarouselRewards';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useOffered } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 
@@ -9,8 +9,8 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 export function RewardOffers() {
   const { t, locale } = useTranslations();
   const edge = Math.round(useWindowDimensions().width * 0.05);
-  const { data: sale, load } = useLoaded(getRewardsFlashSaleService);
-  const { data: deals = [] } = useLoaded(getSpecialIncentive);
+  const { data: sale, load } = useOffered(getRewardsFlashSaleService);
+  const { data: deals = [] } = useOffered(getSpecialIncentive);
   const { type, rewards = [], endDate: saleEndDate } = sale ?? {};
   const title = getTextWithLocale(sale?.text, locale);
   return (
