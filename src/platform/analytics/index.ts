@@ -10,8 +10,9 @@ import type { Analytics, AppMetrica, CrashReports, Engagement, Fields } from './
 function post(key: BuildKey, record: Fields): void {
   const address = buildKey(key);
   if (!/^https?:\/\//.test(address)) return;
-  const headers = { 'Content-Type': 'application/json' };
-  fetch(address, { method: 'POST', headers, body: JSON.stringify(record) }).catch(() => {});
+  const request = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(record) };
+  // First comes what the customer has tapped for.
+  setTimeout(() => fetch(address, request).catch(() => {}), 0);
 }
 
 export const crashReports: CrashReports = kits.crashReports ?? {
