@@ -149,7 +149,7 @@ exports.absent = absent;
 
 exports.withKits = (config) => {
   config.plugins.push(...there.flatMap((name) => KITS[name].plugins ?? []));
-  config.extra.kits = there;
+  config.extra.keys.KITS = there.join(' ');
   config.ios.privacyManifests = privacyManifest();
   if (hasFirebase) {
     config.android.googleServicesFile = env.GOOGLE_SERVICES_JSON;

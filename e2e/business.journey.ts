@@ -94,10 +94,11 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await tap('REVOKE');
   await tap('btnSelectAll');
   await sees(walk, 'transferTotal', '2,500,000');
-  await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true, times: 20 });
+  await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true, times: 0 });
   await tap('btnContinueTransfer');
   await tap('btnConfirmTransfer');
   await page.getByText('The connection dropped').waitFor();
+  await control.send('answers', { path: 'revoke-members-level', merge: true, body: {}, times: 0 });
   await tap('btnActionAlert0');
   await tap('btnContinueTransfer');
   await page.getByText('The money is on its way').waitFor();
@@ -107,7 +108,7 @@ journey('a company pays for its people, each amount once', async (walk) => {
   // The same, and the app is closed before anybody tries again.
   await tap('TOP_UP');
   await tap('btnSelectAll');
-  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true, times: 20 });
+  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true, times: 0 });
   await tap('btnContinueTransfer');
   await tap('btnConfirmTransfer');
   await page.getByText('The connection dropped').waitFor();

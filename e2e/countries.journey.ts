@@ -141,7 +141,7 @@ journey('bookings and debts of another country', async (walk) => {
   await tap('btnUpdateTask');
   await see('priceDifference', '80,000\u00a0₫ more comes from zuPay');
   await tap('btnActionAlert0');
-  await page.goBack();
+  await tap('btnBack');
   await tap('btnEditTask');
   await tap('cancelTask');
   await tap('btnConfirmCancel');

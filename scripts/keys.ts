@@ -33,6 +33,8 @@ export function localKeys({ host = 'localhost', port, mode }: { host?: string; p
     IP_ECHO_URL: `${backend}/ip`,
     PUSH_URL: `${backend}/push`,
     CALLS_URL: `${backend}/calls`,
+    // Builds for phones put their own in this place: `kits.js`.
+    KITS: 'MAPS_ANDROID MAPS_IOS',
   };
 }
 

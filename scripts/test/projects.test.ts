@@ -108,19 +108,20 @@ test('npm run android builds an app that knows this computer’s backend', async
   const { extra } = await embeddedConfig('phone', buildEnvironment(keys));
   assert.equal(`${extra?.keys.SERVER_API_IP}:${extra?.keys.SERVER_API_PORT}`, 'http://192.168.1.20:4000');
   assert.equal(extra?.keys.WEB_SOCKET_ENPOINT, 'ws://192.168.1.20:4000');
+  assert.equal(extra?.keys.KITS, '');
 });
 
 test('a kit comes with all of its keys or not at all', async () => {
-  const alone: Record<string, string[]> = {
-    APPMETRICA: ['APPMETRICA'],
-    APP_GOOGLE_IOS_CLIENT: ['GOOGLE'],
-    APPLE_SIGN_IN: ['APPLE'],
-    GOOGLE_MAPS_KEY_ANDROID: ['MAPS_ANDROID'],
-    GOOGLE_MAPS_KEY_IOS: ['MAPS_IOS'],
+  const alone: Record<string, string> = {
+    APPMETRICA: 'APPMETRICA',
+    APP_GOOGLE_IOS_CLIENT: 'GOOGLE',
+    APPLE_SIGN_IN: 'APPLE',
+    GOOGLE_MAPS_KEY_ANDROID: 'MAPS_ANDROID',
+    GOOGLE_MAPS_KEY_IOS: 'MAPS_IOS',
   };
   const look = async ([name, value]: [string, string]) => {
     const { extra, ios } = await embeddedConfig(name, { [name]: value });
-    assert.deepEqual(extra?.kits, alone[name] ?? [], name);
+    assert.equal(extra?.keys.KITS, alone[name] ?? '', name);
     assert.equal(ios?.privacyManifests?.NSPrivacyTracking, false, name);
   };
   await Promise.all(Object.entries(KIT_KEYS).map(look));

@@ -19,6 +19,7 @@ exports.BUILD_KEYS = /** @type {const} */ ([
   'IDENTITY_URL',
   'IP_ECHO_URL',
   'JOURNEYS',
+  'KITS',
   'LINKS_URL',
   'MAPS_URL',
   'MODE',

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { buildKey } from '../keys';
 
 /** What a build has with its keys alone; `kits.js` says which. */
 export type Kit =
@@ -6,9 +6,6 @@ export type Kit =
 
 /**
  * Whether the build has the kit. Only then may its package be imported, and never statically: some start native code at
- * once. No browser has any.
+ * once.
  */
-export const hasKit = (kit: Kit): boolean => {
-  const kits = Constants.expoConfig?.extra?.kits as readonly Kit[] | undefined;
-  return kits?.includes(kit) ?? false;
-};
+export const hasKit = (kit: Kit): boolean => buildKey('KITS').split(' ').includes(kit);
