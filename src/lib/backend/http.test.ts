@@ -110,7 +110,11 @@ test('a call carries session and key, and its failure is reported without a word
     ['Bearer session-token', 'bootstrap-key'],
   ]);
   expect(asked.map(({ path }) => path)).toEqual(['/api/v5/booking/book', '/api/v5/env-vn/get-asker-env']);
-  const told = reports.map((report) => report.get('text')).join();
+  // Nobody waits for a report but this test.
+  const tell = () => reports.map((report) => report.get('text')).join();
+  while (!['booking/book', 'get-asker-env'].every((path) => tell().includes(path)))
+    await new Promise((resolve) => setImmediate(resolve));
+  const told = tell();
   expect(told).toMatch(/v5\/booking\/book.*{note, door{houseNumber, contact\[\]}, code}.*400.*LOCKED/s);
   expect(told).not.toMatch(/2580|4111|Mai|123456|session-token|answered-token|country-key/);
 });
