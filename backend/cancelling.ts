@@ -136,9 +136,13 @@ export function cancelCount(world: World, customerId: string): CancelCount {
   return { numberOfCanceledTasks: length, error };
 }
 
+export function checkCanCancel({ status }: Task): void {
+  if (status === 'DONE') refuse('TASK_WAS_DONE');
+  if (status === 'CANCELED' || status === 'EXPIRED') refuse('CanNotCancelTask');
+}
+
 export function cancelTask(world: World, task: Task, { reason, isRebooking }: Omit<CancelTaskRequest, 'taskId'>) {
-  if (task.status === 'DONE') refuse('TASK_WAS_DONE');
-  if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('CanNotCancelTask');
+  checkCanCancel(task);
   if (isRebooking) {
     moveTask(world, task, 'POSTED', { acceptedTasker: [], forceTasker: undefined });
     return { isChangedToPosted: true } satisfies CancelResult;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { localeSchema } from '../../src/lib/records/common.ts';
 import { cancelTaskRequestSchema } from '../../src/lib/records/task.ts';
-import { cancelCount, cancelPolicy, cancelTask } from '../cancelling.ts';
+import { cancelCount, cancelPolicy, cancelTask, checkCanCancel } from '../cancelling.ts';
 import { family, operation } from '../operations.ts';
 import { closePayment } from '../providers.ts';
 import { findTask, taskIdSchema } from './tasks.ts';
@@ -23,9 +23,11 @@ export const cancelling = family('cancel-task', {
   }),
   'check-cancel-fee': operation({
     body: taskIdSchema.extend({ reason: z.string(), language: localeSchema.optional() }),
-    answer: ({ world, customer, body: { taskId, reason, language = customer.user.language } }) => ({
-      cancelPolicy: cancelPolicy(world, findTask(world, customer, taskId), reason, language),
-    }),
+    answer({ world, customer, body: { taskId, reason, language = customer.user.language } }) {
+      const task = findTask(world, customer, taskId);
+      checkCanCancel(task);
+      return { cancelPolicy: cancelPolicy(world, task, reason, language) };
+    },
   }),
   'cancel-task': cancel,
   'cancel-task-subscription': cancel,

@@ -1,5 +1,6 @@
 import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import type { User } from '@/lib/records/account.ts';
+import type { Service } from '@/lib/records/services.ts';
 import { keyValue } from '@/platform/keyValue';
 import {
   AppSelector,
@@ -11,6 +12,8 @@ import {
   withLoading,
 } from './app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
+import { setService } from './booking/booking';
+import { goOnBooking, keepBooking } from './booking/leftBooking';
 import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
 import { type Owner, STATE_RESTORED, slice } from './slice';
@@ -168,6 +171,26 @@ describe('the saved state', () => {
       expect(sending.read((await start()).store.getState()).text).toBe(text.trim());
     }
   });
+
+  it.each([
+    ['mai', 'cleaning'],
+    ['huy', undefined],
+  ])(
+    'has the booking that was under way when the session ended for who made it, not for others: %s',
+    async (who, id) => {
+      const { store, persistor } = await start();
+      store.dispatch(signInAs('mai'));
+      store.dispatch(setService({ _id: 'cleaning' } as Service));
+      store.dispatch(keepBooking());
+      store.dispatch({ type: AUTH_LOGOUT });
+      await persistor.flush();
+      const next = (await start()).store;
+      expect(next.getState().postTask.service).toBeNull();
+      next.dispatch(signInAs(who));
+      next.dispatch(goOnBooking());
+      expect(next.getState().postTask.service?._id).toBe(id);
+    },
+  );
 
   it('never holds a token, not even one that somebody could decipher', async () => {
     const { store, persistor } = await start();

@@ -1,14 +1,12 @@
 import './photoTexts';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { tell } from '@/lib/dialogs/dialogs';
 import { sayMost } from '@/lib/photos/choosePhotos';
-import { uploadFile } from '@/lib/photos/uploads';
 import { THEME } from '@/lib/theme';
-import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
-import type { UploadFile } from '@/platform/storage';
+import { dropPhoto, storePhotos, type WaitingPhoto, waitingPhotos } from '@/state/booking/waitingPhotos';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { CachedImage } from '../images/CachedImage';
@@ -24,65 +22,37 @@ interface StoredPhotosProps {
   /** Their addresses in the storage. */
   photos: readonly string[];
   most: number;
-  /** Begins the names of the files. */
+  /** Begins the names of the files, and tells them from those of other things. */
   file: string;
-  onChange: (photos: readonly string[]) => void;
-}
-
-interface Waiting extends UploadFile {
-  hasFailed: boolean;
+  /** Changes those that are there by then: a photo may arrive when the customer is long on another step. */
+  change: (edit: (photos: readonly string[]) => readonly string[]) => unknown;
 }
 
 /** Photos that are stored as soon as they are chosen, the newest first. One that can't be stored yet waits for another try. */
-export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhotosProps) {
+export function StoredPhotos({ title, photos, most, file, change }: StoredPhotosProps) {
   const { t } = useTranslations();
+  const dispatch = useAppDispatch();
   const source = useRef<ModalHandle>(null);
-  const [waiting, setWaiting] = useState<readonly Waiting[]>([]);
-  const isHere = useIsHere();
-  // What arrives late joins what is there by then.
-  const now = useRef({ photos, onChange });
-  useEffect(() => {
-    now.current = { photos, onChange };
-  }, [photos, onChange]);
-
-  const drop = ({ uri }: UploadFile) => setWaiting((all) => all.filter((other) => other.uri !== uri));
-  const mark = ({ uri }: UploadFile, hasFailed: boolean) =>
-    setWaiting((all) => all.map((other) => (other.uri === uri ? { ...other, hasFailed } : other)));
-
-  const send = async (photo: UploadFile): Promise<boolean> => {
-    mark(photo, false);
-    const address = await uploadFile(photo);
-    if (!isHere.current) return true;
-    if (!address) {
-      mark(photo, true);
-      return false;
-    }
-    drop(photo);
-    now.current.photos = [address, ...now.current.photos];
-    now.current.onChange(now.current.photos);
-    return true;
-  };
-  const sendAll = async (files: readonly UploadFile[]) => {
-    const count = (await Promise.all(files.map(send))).filter((isSent) => !isSent).length;
-    if (count > 0) await tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
-  };
+  const waiting = useAppSelector(waitingPhotos.select(({ all }) => all)).filter((photo) => photo.of === file);
+  const send = (files: readonly WaitingPhoto[]) =>
+    dispatch(storePhotos(files, (address) => change((stored) => [address, ...stored])));
 
   const left = most - photos.length - waiting.length;
-  const add = (uris: readonly string[]) => {
-    const files = uris.map((uri) => ({
-      uri,
-      name: `${file}-${randomId()}.jpg`,
-      type: 'image/jpeg',
-      hasFailed: false,
-    }));
-    setWaiting((all) => [...files, ...all]);
-    return sendAll(files);
-  };
+  const add = (uris: readonly string[]) =>
+    send(
+      uris.map((uri) => ({
+        uri,
+        name: `${file}-${randomId()}.jpg`,
+        type: 'image/jpeg',
+        of: file,
+        hasFailed: false,
+      })),
+    );
   const choose = () => (left > 0 ? source.current?.open() : sayMost(most));
 
   const shown = [
-    ...waiting.map((photo) => ({ uri: photo.uri, photo, remove: () => drop(photo) })),
-    ...photos.map((uri) => ({ uri, photo: null, remove: () => onChange(photos.filter((other) => other !== uri)) })),
+    ...waiting.map((photo) => ({ uri: photo.uri, photo, remove: () => dispatch(dropPhoto(photo)) })),
+    ...photos.map((uri) => ({ uri, photo: null, remove: () => change((all) => all.filter((other) => other !== uri)) })),
   ];
   return (
     <>
@@ -101,7 +71,7 @@ export function StoredPhotos({ title, photos, most, file, onChange }: StoredPhot
                 {photo?.hasFailed ? (
                   <Touchable
                     aria-label={`${t('STATE.TRY_AGAIN')}: ${label}`}
-                    onPress={() => sendAll([photo])}
+                    onPress={() => send([photo])}
                     style={[styles.photo, styles.waiting]}
                     testID="btnSendPhotoAgain"
                   >

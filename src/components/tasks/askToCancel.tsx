@@ -5,7 +5,6 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
-import { handleError } from '@/lib/dialogs/errors';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
@@ -16,7 +15,7 @@ import { withLoading } from '@/state/app/app';
 import { type AppThunk } from '@/state/store';
 import { cancelBookedTask, cancelReasons, canFindAnother } from '@/state/tasks/cancelTask';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
-import { cleaningsBeside, isPaid, isUnpaid } from '@/state/tasks/task';
+import { cleaningsBeside, isPaid, isUnpaid, tellRefusal } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
@@ -182,7 +181,7 @@ const agreeOnFee =
       ]),
     );
     if (!price.isSuccess || !drawing) {
-      await handleError(price.error);
+      await tellRefusal(task._id, price.error ?? null);
       return false;
     }
     const { cancelPolicy } = price.data;

@@ -11,9 +11,11 @@ import { ScheduleTimeForm } from './ScheduleTimeForm';
 
 export default function ScheduleDetailScreen() {
   const { t } = useTranslations();
-  const { schedule, scheduleId = '' } = useRoute<ScreenProps<'TaskScheduleUpdate'>['route']>().params;
-  const loaded = useLoaded(schedule ? null : getScheduleDetailById, scheduleId);
-  const known = schedule ?? (reasonOf(loaded.error) ? null : loaded.data);
+  const { schedule, scheduleId = schedule?._id ?? '' } = useRoute<ScreenProps<'TaskScheduleUpdate'>['route']>().params;
+  const loaded = useLoaded(getScheduleDetailById, scheduleId);
+  // Until it is loaded, as the caller knew it.
+  const shown = loaded.data === undefined ? schedule : loaded.data;
+  const known = reasonOf(loaded.error) ? null : shown;
   if (known) return <ScheduleTimeForm schedule={known} />;
   return (
     <Screen title={t('TASK_SCHEDULE.TITLE')}>

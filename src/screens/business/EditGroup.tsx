@@ -22,7 +22,7 @@ import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { change, groupsOf, own, useGroups } from './company';
 import { GroupFields, type GroupForm, isComplete, readGroup } from './GroupFields';
-import { Face } from './parts';
+import { Face, Gone } from './parts';
 
 const formOf = ({ name, amount }: BusinessLevelDetail): GroupForm => ({ name, amount: formatMoney(amount) });
 
@@ -75,8 +75,9 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
       { keep: 'CLOSE', remove: { text: 'DELETE', testID: 'btnConfirmDelete' } },
       { values: { nameLevels: detail.name } },
     );
-    if (answer === 'remove' && (await change(() => removeBusinessLevel({ ...own(), levelId })))) goBack();
+    if (answer === 'remove') await change(() => removeBusinessLevel({ ...own(), levelId }), goBack);
   };
+  if (data && !group) return <Gone title={detail.name} />;
   const removal = (
     <Touchable onPress={remove} style={styles.remove} testID="btnDeleteGroup">
       <Icon name="imgIconDelete" size={20} color={THEME.COLOR.red} />

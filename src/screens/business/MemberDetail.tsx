@@ -16,7 +16,7 @@ import { useTranslations } from '@/lib/translations';
 import { InfoRow } from './CompanyFacts';
 import { change, groupsOf, leaveCompany, levelOf, own, useGroups } from './company';
 import { chooseGroup } from './GroupChoice';
-import { Face, useLevelName } from './parts';
+import { Face, Gone, useLevelName } from './parts';
 
 interface ActionProps {
   icon: IconName;
@@ -64,10 +64,10 @@ export default function MemberDetailBusinessAccount({ route }: ScreenProps<'Memb
   const leaveBusiness = async () => {
     const answers = { keep: 'CLOSE', leave: { text: 'CONFIRM', testID: 'btnConfirmLeave' } } as const;
     const answer = await ask('MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS', answers, { values: { name } });
-    if (answer !== 'leave' || !(await change(() => leaveCompany(memberId)))) return;
-    goBack();
+    if (answer !== 'leave' || !(await change(() => leaveCompany(memberId), goBack))) return;
     say(t('MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE', { name }));
   };
+  if (data && !level) return <Gone title={t('MEMBER_DETAIL_BUSINESS_ACCOUNT.TITLE')} />;
   return (
     <Screen title={t('MEMBER_DETAIL_BUSINESS_ACCOUNT.TITLE')}>
       <BlockView center gap={THEME.MARGIN.small3} margin={{ bottom: THEME.MARGIN.large2 }}>

@@ -72,10 +72,11 @@ export async function leaveCompany(memberId: string): Promise<ApiResult> {
   return removeMemberFromBusiness({ businessId, businessService, memberId });
 }
 
-/** True once it is done and shows; says why where it is refused. */
-export async function change(work: () => Promise<ApiResult>): Promise<boolean> {
+/** True once it is done and shows; says why where it is refused. `leave`: the page of what is gone then. */
+export async function change(work: () => Promise<ApiResult>, leave?: () => void): Promise<boolean> {
   const result = await withLoading(async () => {
     const answer = await work();
+    if (answer.isSuccess) leave?.();
     // Where the answer was lost, the lists say what has become of it.
     if (answer.isSuccess || isOutcomeUnknown(answer.error)) await refreshCompany();
     return answer;

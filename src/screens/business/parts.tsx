@@ -1,6 +1,7 @@
 import '@/components/business/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { DataNotFound } from '@/components/blocks/StatePage';
 import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -8,7 +9,9 @@ import { FakeCheckbox, FakeRadio } from '@/components/choices/marks';
 import { CachedImage } from '@/components/images/CachedImage';
 import { IconImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
+import { goBack } from '@/lib/navigation';
 import type { BusinessMember } from '@/lib/records/business.ts';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -52,6 +55,13 @@ export const Face = ({ avatar, size = 56 }: { avatar?: string; size?: number }) 
     resizeMode="cover"
     style={{ width: size, height: size, borderRadius: size / 2 }}
   />
+);
+
+/** In place of a group or a member that somebody else has removed. */
+export const Gone = ({ title }: { title: string }) => (
+  <Screen title={title}>
+    <DataNotFound onGoBack={goBack} />
+  </Screen>
 );
 
 export const useLevelName = () => {

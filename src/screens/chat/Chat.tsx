@@ -4,9 +4,12 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
+import { BottomView } from '@/components/layout/boxes';
 import { LuckyMoneyBanner } from '@/components/rewards/luckyMoney';
+import { CText } from '@/components/text/CText';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';
@@ -25,10 +28,11 @@ export const TalkSkeleton = () => (
 );
 
 export default function ChatScreen({ route: { params }, navigation }: ScreenProps<'Chat'>) {
+  const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const [opened] = useState(params);
   const [chatId, task, listedAs] = 'chatId' in opened ? [opened.chatId] : [undefined, opened.task, opened.listedAs];
-  const { conversation, loadEarlier, hasFailed, isConnected, load } = useConversation(chatId, task?._id, listedAs);
+  const { conversation, loadEarlier, isOver, ...line } = useConversation(chatId, task?._id, listedAs);
   // However it was opened, it has one name: news of it opens no second one.
   const name = conversation?._id;
   useEffect(() => {
@@ -40,7 +44,13 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
   const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader conversation={conversation} isConnected={isConnected} tasker={tasker} onCall={() => setIsShow(false)}>
+      <ChatHeader
+        conversation={conversation}
+        isPast={isOver}
+        isConnected={line.isConnected}
+        tasker={tasker}
+        onCall={() => setIsShow(false)}
+      >
         {conversation && !conversation.task ? (
           // With the keyboard open, small phones need the room for what was said.
           <BlockView style={isWriting && styles.aside}>
@@ -56,17 +66,26 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
               key={conversation._id}
               conversation={conversation}
               outbox={outbox}
+              isPast={isOver}
               loadOlder={loadEarlier ? () => dispatch(loadMoreMessage(conversation._id)) : undefined}
             />
-            <Composer
-              name={conversation.taskerInfo.name}
-              onBegin={() => setIsShow(false)}
-              onWriting={setWriting}
-              onSend={(content: Content) => void dispatch(sendMessage(conversation._id, content))}
-            />
+            {isOver ? (
+              <BottomView inset="bottom" padding={THEME.MARGIN.medium2}>
+                <CText center color={THEME.COLOR.black3} role="status" testID="chatIsOver">
+                  {t('CHAT_IS_END')}
+                </CText>
+              </BottomView>
+            ) : (
+              <Composer
+                name={conversation.taskerInfo.name}
+                onBegin={() => setIsShow(false)}
+                onWriting={setWriting}
+                onSend={(content: Content) => void dispatch(sendMessage(conversation._id, content))}
+              />
+            )}
           </>
-        ) : hasFailed ? (
-          <FailedState onRetry={load} />
+        ) : line.hasFailed ? (
+          <FailedState onRetry={line.load} />
         ) : (
           <TalkSkeleton />
         )}

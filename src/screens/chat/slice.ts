@@ -6,6 +6,7 @@ import {
   setIsReadChatMessage,
   translateMessage,
 } from '@/api/chat';
+import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
 import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
@@ -47,6 +48,8 @@ export interface KnownChat {
   conversation: Conversation;
   /** Whether the backend may have older messages. */
   loadEarlier: boolean;
+  /** Nothing more can be said there. */
+  isOver?: boolean;
 }
 
 export interface ChatState {
@@ -168,6 +171,20 @@ const change =
     }
   };
 
+/** The backend takes no more for it. What has become of its task shows, too. */
+export const endChat =
+  (which: Which): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const read = () => knownChat(chat.read(getState()), which);
+    const taskId = read()?.conversation.task?._id;
+    const { data: task } = taskId ? await getTaskWithTaskId(taskId) : {};
+    const known = read();
+    if (!known) return;
+    const { conversation } = known;
+    const now = task && conversation.task && { task: { ...conversation.task, status: task.status } };
+    dispatch(keep({ ...known, conversation: { ...conversation, ...now }, isOver: true }));
+  };
+
 /** False when the page could not be had. */
 export const loadMoreMessage =
   (chatId: string): AppThunk<Promise<boolean>> =>
@@ -181,7 +198,7 @@ export const loadMoreMessage =
     const { conversation } = read() ?? shown;
     const ids = new Set(conversation.messages.map(({ _id }) => _id));
     const messages = [...conversation.messages, ...page.filter(({ _id }) => !ids.has(_id))];
-    dispatch(keep({ conversation: { ...conversation, messages }, loadEarlier: isFull(page) }));
+    dispatch(keep({ ...shown, conversation: { ...conversation, messages }, loadEarlier: isFull(page) }));
     return true;
   };
 
@@ -215,7 +232,7 @@ export const receiveChatMessage =
     // Of all that happens to the task this alone can't be loaded: the chat is over.
     if (data.type === TypeCustomMessage.TaskIsCancelled && task) {
       const conversation = { ...known.conversation, task: { ...task, status: 'CANCELED' as const } };
-      dispatch(keep({ ...known, conversation }));
+      dispatch(keep({ ...known, conversation, isOver: true }));
     }
     return value;
   };
@@ -246,13 +263,12 @@ async function store(file: LocalFile): Promise<Content | undefined> {
 const without = (outbox: readonly Outgoing[], id: string) => outbox.filter(({ _id }) => _id !== id);
 
 const deliver =
-  (message: Outgoing): AppThunk<Promise<void>> =>
+  (message: Outgoing, stored?: Content): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { createdAt, hasFailed: _, file, ...words } = message;
     const isWaiting = () => chat.read(getState()).outbox.some(({ _id }) => _id === message._id);
     // Its writer may have logged out before its turn came: nobody else sends it.
     if (!isWaiting()) return;
-    const stored = file && (await store(file));
     const request = { ...words, ...stored };
     const result = file && !stored ? failed(null) : await sendChatMessage(request);
     if (!isWaiting()) return;
@@ -261,6 +277,7 @@ const deliver =
       const reason = reasonOf(result);
       // Of several photos, one says it for all.
       const isTold = outbox.some(({ chatId, hasFailed }) => hasFailed && chatId === message.chatId);
+      if (reason) void dispatch(endChat({ chatId: message.chatId }));
       if (reason && !isTold) void tell(reason);
       const mark = (one: Outgoing) => (one._id === message._id ? { ...one, hasFailed: true } : one);
       return void dispatch(setOutbox(outbox.map(mark)));
@@ -279,9 +296,11 @@ const queues = new Map<string, Promise<unknown>>();
 
 const send =
   (message: Outgoing): AppThunk<Promise<unknown>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     dispatch(setOutbox([...without(chat.read(getState()).outbox, message._id), message]));
-    const delivery = (queues.get(message.chatId) ?? Promise.resolve()).then(() => dispatch(deliver(message)));
+    // Words don't wait for a photo that takes its time.
+    const stored = message.file && (await store(message.file));
+    const delivery = (queues.get(message.chatId) ?? Promise.resolve()).then(() => dispatch(deliver(message, stored)));
     queues.set(message.chatId, delivery);
     return delivery;
   };

@@ -8,13 +8,20 @@ import { goBack } from '@/lib/navigation';
 import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
-import { chat, getConversation, knownChat, markRead, reasonOf, receiveChatMessage } from './slice';
+import {
+  chat,
+  endChat,
+  getConversation,
+  type KnownChat,
+  knownChat,
+  markRead,
+  reasonOf,
+  receiveChatMessage,
+} from './slice';
 
-interface OpenConversation {
+interface OpenConversation extends Omit<KnownChat, 'conversation'> {
   /** Null until it is there. */
   conversation: Conversation | null;
-  /** Whether the backend may have older messages. */
-  loadEarlier: boolean;
   hasFailed: boolean;
   /** False while nothing new can arrive. */
   isConnected: boolean;
@@ -44,9 +51,10 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
       await dispatch(markRead(result.data._id));
       return refreshTasks();
     }
-    // What is there already stays readable.
-    if (dispatch((_dispatch, getState) => knownChat(chat.read(getState()), which))) return;
     const reason = reasonOf(result);
+    // What is there already stays readable.
+    if (dispatch((_dispatch, getState) => knownChat(chat.read(getState()), which)))
+      return reason && dispatch(endChat(which));
     if (!reason) return setFailed(true);
     setRefused(true);
     // What can't be opened any more would stay unread for ever.

@@ -3,7 +3,7 @@ import { StoredPhotos } from '@/components/services/StoredPhotos';
 import { CText } from '@/components/text/CText';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
-import { type Room, setListRoomsImages } from './slice';
+import { changeRoomPhotos, type Room } from './slice';
 
 /** Of one kind of room. */
 const MOST = 10;
@@ -26,8 +26,8 @@ export function RoomPhotos({ room: { name, text }, photos }: RoomPhotosProps) {
         title={title}
         photos={photos}
         most={MOST}
-        file="room"
-        onChange={(images) => dispatch(setListRoomsImages({ name, images }))}
+        file={`room-${name}`}
+        change={(edit) => dispatch(changeRoomPhotos(name, edit))}
       />
     </BlockView>
   );

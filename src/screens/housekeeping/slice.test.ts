@@ -9,11 +9,11 @@ import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import row from './service';
 import {
+  changeRoomPhotos,
   chooseHome,
   choosePlaceOfGuests,
   chosenStay,
   describeHousekeeping,
-  setListRoomsImages,
   setLobby,
   setNumberRoomNeedToSetUp,
   setRoomNumber,
@@ -86,8 +86,8 @@ it('sends photos of now in place of those from the last time; neither they nor n
   store.dispatch(setNumberRoomNeedToSetUp(1));
   const asked = JSON.stringify(buildPriceRequest(store.getState()));
   expect(detail()?.roomTypes.map(({ setupImages }) => setupImages)).toEqual([['kept'], undefined]);
-  store.dispatch(setListRoomsImages({ name: 'single', images: ['new'] }));
-  store.dispatch(setListRoomsImages({ name: 'double', images: ['second'] }));
+  store.dispatch(changeRoomPhotos('single', () => ['new']));
+  store.dispatch(changeRoomPhotos('double', () => ['second']));
   store.dispatch(setRoomNumber(' 12, 14 '));
   expect(detail()).toMatchObject({
     name: 'HOTEL',
@@ -111,7 +111,7 @@ it.each([
   room('double', 2);
   store.dispatch(setLobby(true));
   store.dispatch(setRoomNumber('12'));
-  store.dispatch(setListRoomsImages({ name: 'double', images: ['here'] }));
+  store.dispatch(changeRoomPhotos('double', () => ['here']));
   store.dispatch(choosePlaceOfGuests(place(name)));
   expect(store.getState().postTask.address?.contact).toBe(`Host of ${name}`);
   expect(detail()?.roomTypes.map((one) => [one.name, one.quantity])).toEqual(rooms);

@@ -186,7 +186,10 @@ export const setLobby =
     dispatch(_setOptions(lobby && isOn ? [nameOnly(lobby)] : []));
   };
 
-export const setListRoomsImages =
-  (photos: RoomPhotos): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(_setListRoomsImages(put(postTaskHouseKeeping.read(getState()).listRoomsImages, byName, photos)));
+export const changeRoomPhotos =
+  (name: string, edit: (photos: readonly string[]) => readonly string[]): AppThunk =>
+  (dispatch, getState) => {
+    const images = edit(chosenStay(getState()).photosOf(name));
+    const { listRoomsImages } = postTaskHouseKeeping.read(getState());
+    dispatch(_setListRoomsImages(put(listRoomsImages, byName, { name, images })));
+  };

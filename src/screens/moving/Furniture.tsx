@@ -17,7 +17,7 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { OptionBox } from './OptionBox';
-import { changeFurniture, offeredFurniture, piecesToInstall, postTaskHomeMoving } from './slice';
+import { changeFurniture, changeFurniturePhotos, offeredFurniture, piecesToInstall, postTaskHomeMoving } from './slice';
 
 const { max, maxImage } = HOME_MOVING_CONFIG.furnitureItem;
 
@@ -135,8 +135,8 @@ export function Furniture() {
                       title={title}
                       photos={group.images ?? []}
                       most={maxImage}
-                      file="furniture"
-                      onChange={(images) => change({ images: [...images] })}
+                      file={`furniture-${type.name}`}
+                      change={(edit) => dispatch(changeFurniturePhotos(type.name, edit))}
                     />
                   </BlockView>
                   <Installed type={type} group={group} onChange={change} index={index} />

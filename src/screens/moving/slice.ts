@@ -327,6 +327,13 @@ export const changeFurniture =
     dispatch(setFurniture(put(postTaskHomeMoving.read(getState()).furniture, byName, fitting)));
   };
 
+export const changeFurniturePhotos =
+  (name: string, edit: (photos: readonly string[]) => readonly string[]): AppThunk =>
+  (dispatch, getState) => {
+    const group = postTaskHomeMoving.read(getState()).furniture.find((one) => one.name === name);
+    if (group) dispatch(changeFurniture({ ...group, images: [...edit(group.images ?? [])] }));
+  };
+
 export const setCleaning =
   (which: Which, isWanted: boolean): AppThunk =>
   (dispatch, getState) => {

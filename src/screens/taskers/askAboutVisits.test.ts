@@ -27,5 +27,15 @@ it('asks who comes instead of somebody who is blocked', async () => {
   await sleep(20);
   await leaveDialogs();
   await end;
-  expect(jest.mocked(cancelTask).mock.calls).toEqual([['An', expect.any(String), true]]);
+  expect(jest.mocked(cancelTask).mock.calls).toEqual([['An', 'I blocked this tasker', true]]);
+});
+
+it('also asks where somebody who is blocked was asked alone, and has not answered', async () => {
+  const asked = { ...coming('Ha', 'POSTED'), acceptedTasker: [], forceTasker: { _id: 'Ha', name: 'Ha' } };
+  jest.mocked(getTaskUpComming).mockResolvedValue(answered([asked as unknown as Task]));
+  const end = store.dispatch(askAboutVisits(['Ha']));
+  await sleep(20);
+  expect(readDialog().join()).toContain('Ha can still accept your booking on');
+  await leaveDialogs();
+  await end;
 });

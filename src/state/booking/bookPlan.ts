@@ -175,6 +175,14 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
   await tell(known.isSuccess ? 'BOOKING_DID_NOT_ARRIVE' : 'PAYMENT_OUTCOME_UNKNOWN');
 };
 
+/** A plan that was paid, changed or cancelled elsewhere is in the list as it is now. */
+const leaveIfOther =
+  ({ _id, status }: SubscriptionPackage): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data: plans } = await withLoading(() => getTaskSubscription());
+    if (plans && plans.find((plan) => plan._id === _id)?.status !== status) dispatch(leaveForPlans());
+  };
+
 /** Pays a plan that is booked already. After a refusal, method and promotion are as they were. */
 export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
@@ -190,6 +198,7 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (result.isSuccess || isOutcomeUnknown(result.error)) return dispatch(pay(result, stored._id));
   markStale(getTaskSubscription);
   await dispatch(tellWhy(result.error, stored.timezone));
+  await dispatch(leaveIfOther(stored));
 };
 
 const isSameTimes = (one: readonly string[], other: readonly string[]): boolean =>
@@ -231,7 +240,10 @@ export const changePlan = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (!request) return tell('SUBSCRIPTION_NOTHING_CHANGED');
   const send = stored.status === 'EXPIRED' ? updateExpireSubscriptionApi : updateSubscriptionApi;
   const result = await withLoading(() => send(request));
-  if (!result.isSuccess) return showBookingError(result.error, stored.timezone, REFUSALS(state));
+  if (!result.isSuccess) {
+    await showBookingError(result.error, stored.timezone, REFUSALS(state));
+    return dispatch(leaveIfOther(stored));
+  }
   dispatch(leaveForPlans());
   await tell(stored.status === 'EXPIRED' ? 'SUBSCRIPTION_RENEWED' : 'SUBSCRIPTION_CHANGED');
 };

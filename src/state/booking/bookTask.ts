@@ -216,6 +216,8 @@ export const postTask =
 
     dispatch(setWorking(true));
     const clash = await checkTaskSameTime(order.service._id, order.task.date);
-    if (clash.isSuccess && !clash.data) await dispatch(send(order, handlers));
+    // Said once, for all calls: the booking waits for the customer.
+    if (clash.error?.kind === 'signedOut') dispatch(setWorking(false));
+    else if (clash.isSuccess && !clash.data) await dispatch(send(order, handlers));
     else await dispatch(askAboutSameTime(order, handlers, clash.isSuccess));
   };

@@ -9,8 +9,8 @@ import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import { knownSlices, STATE_RESTORED } from '@/state/slice';
-import type { AppThunk, RootState } from '@/state/store';
+import { goOnBooking, keepBooking } from '@/state/booking/leftBooking';
+import type { AppThunk } from '@/state/store';
 import { leaveSession } from './leftSession';
 
 export const { setLoadingInitApp } = auth.actions;
@@ -24,24 +24,6 @@ export const signIn =
     dispatch({ type: AUTH_SIGN_IN, payload: { expiredAt, userId, isoCode } });
     dispatch(goOnBooking());
   };
-
-let waiting: { owner: string | null; state: object } | null = null;
-
-/** The session has ended by itself: the booking in the making waits for the same customer, and nobody else sees it. */
-function keepBooking(state: RootState): void {
-  const own = [...knownSlices].filter(([, { of }]) => of === 'booking');
-  const fields = own.map(([key]) => [key, state[key as keyof RootState]]);
-  waiting = { owner: state.auth.owner, state: Object.fromEntries(fields) };
-}
-
-const goOnBooking = (): AppThunk => (dispatch, getState) => {
-  const { auth: now, postTask } = getState();
-  // What has been begun since is meant now.
-  if (waiting && waiting.owner === now.owner && !postTask.service) {
-    dispatch({ type: STATE_RESTORED, payload: waiting.state });
-  }
-  waiting = null;
-};
 
 let leaving: Promise<void> | null = null;
 
@@ -64,7 +46,7 @@ const endSession =
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);
     saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
-    if (!isFull) keepBooking(getState());
+    if (!isFull) dispatch(keepBooking());
     dispatch({ type: AUTH_LOGOUT });
     if (isFull) dispatch({ type: AUTH_FORGET });
     if (isAppMetricaReady()) {

@@ -28,9 +28,9 @@ import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
-import { changeTask, refreshTasks } from './activity';
+import { changeTask } from './activity';
 import { settingsOf } from './countrySettings';
-import { isPaid, isUnpaid } from './task';
+import { isPaid, isUnpaid, tellRefusal } from './task';
 
 type CancelledTask = Pick<
   Task,
@@ -130,8 +130,7 @@ export const cancelBookedTask =
     const { task, reason } = cancellation;
     const result = await withLoading(() => cancel(cancellation));
     if (!result.isSuccess) {
-      refreshTasks();
-      await handleError(result.error, REFUSALS);
+      await tellRefusal(task._id, result.error, () => handleError(result.error, REFUSALS));
       return result.error?.code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
     }
     // Who books the same once more means another visit, also where the first booking never got an answer.

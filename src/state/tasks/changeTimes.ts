@@ -28,7 +28,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from './activity';
 import { settingsOf } from './countrySettings';
-import { findLost } from './task';
+import { findLost, refuseChange } from './task';
 import { askTaskPrice } from './taskPrice';
 import { changeSetOf, isChanged, pricedTimes, type TaskTimes } from './taskTimes';
 
@@ -126,7 +126,7 @@ const settle =
     refreshTasks();
     // What was paid from the wallet is settled there.
     if (result.isSuccess) void dispatch(getFinancialAccount());
-    else await dispatch(handleErrorUpdateTask(task, result.error));
+    else await refuseChange(task._id, result.error, () => dispatch(handleErrorUpdateTask(task, result.error)));
     return result.isSuccess;
   };
 

@@ -3,8 +3,15 @@ import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
 import { isFromWallet, isPaidAhead, type PrepaymentStatus, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
+import { goBackTo } from '@/lib/navigation';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskCanceled, isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
+import type { PlainKey } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
+import { refreshTasks } from './activity';
 
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
@@ -67,4 +74,31 @@ export async function findLost(result: ApiResult, taskId: string, isDone: (task:
   if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
   const after = await findChanged(taskId, isDone);
   return after ? answered(after) : result;
+}
+
+const ENDS: Partial<Record<Task['status'], PlainKey>> = {
+  DONE: 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
+  CANCELED: 'TASK_ENDED.CANCELED',
+  EXPIRED: 'TASK_ENDED.EXPIRED',
+};
+
+/**
+ * Says why something about a booking was refused. That it has ended meanwhile explains every refusal, whatever its code;
+ * then it resolves to true.
+ */
+export async function tellRefusal(
+  taskId: string,
+  error: ApiError | null,
+  tellOther: () => Promise<void> = () => handleError(error),
+): Promise<boolean> {
+  const now = isOutcomeUnknown(error) ? undefined : await withLoading(() => getTaskWithTaskId(taskId));
+  const end = now?.data && ENDS[now.data.status];
+  refreshTasks();
+  await (end ? tell(end) : tellOther());
+  return end !== undefined;
+}
+
+/** The same about a change. Of a booking that is over, its own page has more to say than the one for changes. */
+export async function refuseChange(...refusal: Parameters<typeof tellRefusal>): Promise<void> {
+  if (await tellRefusal(...refusal)) goBackTo('TaskDetail', { taskId: refusal[0] });
 }

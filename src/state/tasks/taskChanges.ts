@@ -12,7 +12,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage } from './activity';
 import { differenceTo } from './newPrice';
-import { findLost } from './task';
+import { findLost, refuseChange } from './task';
 import { askTaskPrice } from './taskPrice';
 
 /** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
@@ -35,7 +35,7 @@ export const updatePremiumTask =
     const isChanged = (after: Task) => Boolean(after.isPremium) === isPremium;
     const change = () => changeToPremiumService({ taskId: task._id, isPremium });
     const result = await withLoading(async () => findLost(await change(), task._id, isChanged));
-    if (!result.isSuccess) return handleError(result.error);
+    if (!result.isSuccess) return refuseChange(task._id, result.error);
     void dispatch(getFinancialAccount());
     await tell('UPDATE_SUCCESS');
     goBack();
@@ -48,7 +48,7 @@ export const chooseTaskerOf =
     const isChosen = ({ acceptedTasker = [], ...task }: Task) =>
       !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
     const result = await withLoading(async () => findLost(await chooseTasker(_id, taskerId), _id, isChosen));
-    if (!result.isSuccess) await handleError(result.error);
+    if (!result.isSuccess) await refuseChange(_id, result.error);
     return result.isSuccess;
   };
 
@@ -61,6 +61,6 @@ export const changeTaskNote =
       findLost(await updateTaskNote({ taskId, newTaskNote: taskNote }), taskId, isSaved),
     );
     if (result.isSuccess) changeTaskPage(taskId, { taskNote });
-    else await handleError(result.error);
+    else await refuseChange(taskId, result.error);
     return result.isSuccess;
   };

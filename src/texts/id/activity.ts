@@ -80,6 +80,8 @@ export default {
   'CANCEL_TASK.JUST_CANCEL': 'Batal saja',
   NOT_CANCEL_TASK_WITH_REASON: 'Tidak bisa dibatalkan dengan alasan ini. Pilih alasan lain, ya.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Pesanan ini sudah selesai.',
+  'TASK_ENDED.CANCELED': 'Pesanan ini sudah dibatalkan.',
+  'TASK_ENDED.EXPIRED': 'Tidak ada mitra yang menerima tepat waktu, jadi pesanan ini sudah berakhir.',
   CAN_NOT_CANCEL_MORE_TASK: 'Belakangan ini kamu terlalu sering membatalkan. Hubungi layanan pelanggan, ya.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari mitra lain. Hari dan jamnya tetap.',
   CAN_NOT_CANCEL_TASK: 'Kunjungan ini tidak bisa dibatalkan lagi.',

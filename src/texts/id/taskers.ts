@@ -14,6 +14,8 @@ export default {
   'BLACK_LIST_TASKER.TITLE': 'Mitra yang diblokir',
   BLOCK_LIST_TASKER_TITLE: 'Mereka tidak melihat pesanan barumu.',
   'BLACK_LIST_TASKER.STILL_COMES': '{{name}} masih akan datang pada {{date}}.',
+  'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} masih bisa menerima pesananmu pada {{date}}.',
+  'BLACK_LIST_TASKER.REASON': 'Saya sudah memblokir mitra ini',
   ADD_BLACK_LIST_TITLE: 'Siapa yang tidak boleh datang lagi?',
   ADD_TO_BLOCK_LIST_BUTTON: 'Blokir mitra',
   BLOCK: 'Blokir',

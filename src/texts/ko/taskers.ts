@@ -14,6 +14,8 @@ export default {
   'BLACK_LIST_TASKER.TITLE': '차단한 헬퍼',
   BLOCK_LIST_TASKER_TITLE: '이 헬퍼들에게는 새 예약이 보이지 않아요.',
   'BLACK_LIST_TASKER.STILL_COMES': '{{name}} 헬퍼의 방문이 아직 남아 있어요: {{date}}',
+  'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} 헬퍼가 아직 예약을 수락할 수 있어요: {{date}}',
+  'BLACK_LIST_TASKER.REASON': '이 헬퍼를 차단했어요',
   ADD_BLACK_LIST_TITLE: '어떤 헬퍼를 차단할까요?',
   ADD_TO_BLOCK_LIST_BUTTON: '헬퍼 차단하기',
   BLOCK: '차단하기',

@@ -14,6 +14,8 @@ export default {
   'BLACK_LIST_TASKER.TITLE': 'Petugas yang disekat',
   BLOCK_LIST_TASKER_TITLE: 'Mereka tidak melihat tempahan baharu anda.',
   'BLACK_LIST_TASKER.STILL_COMES': '{{name}} masih akan datang pada {{date}}.',
+  'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} masih boleh menerima tempahan anda pada {{date}}.',
+  'BLACK_LIST_TASKER.REASON': 'Saya sudah menyekat petugas ini',
   ADD_BLACK_LIST_TITLE: 'Siapa yang tidak perlu datang lagi?',
   ADD_TO_BLOCK_LIST_BUTTON: 'Sekat petugas',
   BLOCK: 'Sekat',

@@ -14,6 +14,8 @@ export default {
   'BLACK_LIST_TASKER.TITLE': 'ผู้ให้บริการที่บล็อก',
   BLOCK_LIST_TASKER_TITLE: 'คนเหล่านี้จะไม่เห็นการจองใหม่ของคุณ',
   'BLACK_LIST_TASKER.STILL_COMES': '{{name}} ยังจะมาตามนัด: {{date}}',
+  'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} ยังรับงานของคุณได้: {{date}}',
+  'BLACK_LIST_TASKER.REASON': 'บล็อกผู้ให้บริการคนนี้แล้ว',
   ADD_BLACK_LIST_TITLE: 'ไม่อยากให้ใครมาอีก',
   ADD_TO_BLOCK_LIST_BUTTON: 'บล็อกผู้ให้บริการ',
   BLOCK: 'บล็อก',

@@ -76,6 +76,8 @@ export default {
   'CANCEL_TASK.JUST_CANCEL': 'Hủy luôn',
   NOT_CANCEL_TASK_WITH_REASON: 'Không hủy được với lý do này. Bạn chọn lý do khác nhé.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Công việc này đã hoàn thành rồi.',
+  'TASK_ENDED.CANCELED': 'Công việc này đã được hủy rồi.',
+  'TASK_ENDED.EXPIRED': 'Chưa có Tasker nhận kịp nên công việc này đã hết hạn.',
   CAN_NOT_CANCEL_MORE_TASK: 'Gần đây bạn hủy quá nhiều lần. Bạn liên hệ hỗ trợ khách hàng nhé.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Vindaro đang tìm Tasker khác. Ngày và giờ giữ nguyên.',
   CAN_NOT_CANCEL_TASK: 'Buổi này không hủy được nữa.',

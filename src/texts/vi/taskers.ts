@@ -14,6 +14,8 @@ export default {
   'BLACK_LIST_TASKER.TITLE': 'Tasker đã chặn',
   BLOCK_LIST_TASKER_TITLE: 'Họ không thấy công việc mới của bạn.',
   'BLACK_LIST_TASKER.STILL_COMES': '{{name}} vẫn sẽ đến vào {{date}}.',
+  'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} vẫn có thể nhận công việc của bạn vào {{date}}.',
+  'BLACK_LIST_TASKER.REASON': 'Tôi đã chặn Tasker này',
   ADD_BLACK_LIST_TITLE: 'Bạn không muốn ai đến nữa?',
   ADD_TO_BLOCK_LIST_BUTTON: 'Chặn Tasker',
   BLOCK: 'Chặn',
