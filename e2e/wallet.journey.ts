@@ -41,6 +41,9 @@ journey('cards', async (walk) => {
   const bank = page.frameLocator('iframe');
   await bank.getByRole('button', { name: 'No' }).click();
   await bank.getByText('The card was not saved').waitFor();
+  // Back to what was typed, and then to the list.
+  await tap('btnBack');
+  await page.getByTestId('cardVerification').waitFor({ state: 'detached' });
   await tap('btnBack');
   await page.getByText('No saved cards yet').waitFor();
 

@@ -34,7 +34,6 @@ export function CardVerification({ page, onOutcome, onDevice, onFail, onBack }: 
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
-  const [isDead, setDead] = useState(false);
 
   const leave = useEffectEvent(() => {
     if (page.mayHaveSaved) void dispatch(getPaymentCardList());
@@ -51,18 +50,12 @@ export function CardVerification({ page, onOutcome, onDevice, onFail, onBack }: 
   };
 
   return (
-    <Screen
-      title={t('ADD_CARD.VERIFICATION')}
-      onBack={isDead ? onBack : undefined}
-      scroll={false}
-      testID="cardVerification"
-    >
+    <Screen title={t('ADD_CARD.VERIFICATION')} onBack={onBack} scroll={false} testID="cardVerification">
       <SitePage
         url={page.url}
         html={page.html}
         title={t('ADD_CARD.VERIFICATION')}
         onMessage={hear}
-        onFail={() => setDead(true)}
         onStateChange={(state) => setLoading(state.isLoading)}
       />
       {isLoading ? (
