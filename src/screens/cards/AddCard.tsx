@@ -28,7 +28,11 @@ const REFUSALS: Refusals = {
   CARD_INVALID: 'CARD_NUMBER_INVALID',
 };
 /** What is typed stays where it can be put right. */
-const KEEPS_FORM: readonly unknown[] = ['CARD_INVALID', API_ERROR_CODE.NETWORK_REQUEST_FAILED];
+const KEEPS_FORM: readonly unknown[] = [
+  'CARD_INVALID',
+  API_ERROR_CODE.NETWORK_REQUEST_FAILED,
+  API_ERROR_CODE.UNAUTHORIZED,
+];
 
 /** How the bank has decided; null as long as it has not. */
 function wordsFor({ result, refusalReason }: CardVerificationResult): PlainKey | PartialLocalizedText | null {

@@ -233,12 +233,27 @@ it('keeps a photo that can’t be stored, and sends it once it can', async () =>
   expect([state().outbox, sent.mock.calls]).toEqual([[], [[arrived]]]);
 });
 
+it('sends words while a photo written before them is still on its way to the storage', async () => {
+  const sent: unknown[] = [];
+  answers['send-chat-message-v2'] = ({ message: words, image }) => success(sent.push(words ?? image));
+  let arrive = (_address: string) => {};
+  jest.mocked(uploadFile).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  const file = { uri: 'file:///two.png', name: 'two.png', type: 'image/png' } as const;
+  const photo = store.dispatch(sendMessage('chat', { image: file.uri, file }));
+  await store.dispatch(sendMessage('chat', { message: 'I’m coming down' }));
+  expect(sent).toEqual(['I’m coming down']);
+  arrive('https://stored/two.png');
+  await photo;
+  expect(sent).toEqual(['I’m coming down', 'https://stored/two.png']);
+});
+
 it('says once that nothing can be written any more in a chat that is over', async () => {
+  await store.dispatch(getConversation({ chatId: 'chat' }));
   answers['send-chat-message-v2'] = () => failed({ code: 'CONVERSATION_DONE' });
   const photos = ['one', 'two'].map((image) => store.dispatch(sendMessage('chat', { image })));
   await Promise.all(photos);
   expect(readDialog()[0]).toContain('This chat has ended');
-  expect([getDialogs().length, state().outbox.length]).toEqual([1, 2]);
+  expect([getDialogs().length, state().outbox.length, open()?.isOver]).toEqual([1, 2, true]);
   await leaveDialogs();
 });
 

@@ -12,7 +12,8 @@ import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
 import { canRenew, isFromWallet, PAYMENT_METHOD_LIST, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
-import { preloadScreens, type ScreenProps } from '@/lib/navigation';
+import { handleError, reasonOf } from '@/lib/dialogs/errors';
+import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -61,7 +62,13 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       return findBought(result, held, () => ({ payment, amount, detail: combo }), 'pay-combo-voucher');
     };
     const start = await dispatch(startPayment(send, { type: 'COMBO_VOUCHER', comboVoucherId, amount }));
-    if (start.state === 'refused') return outcome.refused(start.error);
+    if (start.state === 'refused') {
+      const { error } = start;
+      if (error?.kind !== 'signedOut' && !reasonOf(error)) return outcome.refused(error);
+      // Not the payment has failed: there is nothing to buy here any more.
+      await handleError(error);
+      return goBack();
+    }
     // Without an answer the same request is sent anew, and paid once.
     setBegun(start.state === 'unknown' ? null : start);
     if (start.state !== 'paid') return;

@@ -11,6 +11,7 @@ import { CText } from '@/components/text/CText';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { AnimationHelpers } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
@@ -61,13 +62,15 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const write = (cost: number) => writeMoney(cost, getCurrency(settings, 2));
   const limit = (cost: number) => ({ values: { cost: write(cost) } });
 
-  const refuse = async (error: ApiError | null) => {
-    if (error?.code === 'TOP_UP_CREDIT_MAXIMUM') {
-      const { amount: most = 0 } = (error.data ?? {}) as { amount?: number };
-      return tell('TOP_UP_ERROR_MAXIMUM_VALUE', limit(most));
-    }
-    await tell('TOP_UP_PAYMENT_FAILED');
-  };
+  const refuse = (error: ApiError | null) =>
+    handleError(error, {
+      TOP_UP_CREDIT_MAXIMUM({ data }) {
+        const { amount: most = 0 } = (data ?? {}) as { amount?: number };
+        return tell('TOP_UP_ERROR_MAXIMUM_VALUE', limit(most));
+      },
+      refused: 'TOP_UP_PAYMENT_FAILED',
+      passing: 'TOP_UP_PAYMENT_FAILED',
+    });
 
   const submit = async () => {
     if (!method) return;

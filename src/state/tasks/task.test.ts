@@ -1,0 +1,22 @@
+import { getTaskWithTaskId } from '@/api/tasks';
+import { answered, failed } from '@/lib/backend/http';
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import type { Task } from '@/lib/records/task.ts';
+import { tellRefusal } from './task';
+
+jest.mock('@/api/tasks');
+
+it.each([
+  ['CANCELED', 'POST_TASK_TIME_INVALID', 'This booking is already canceled.'],
+  ['DONE', 'CanNotCancelTask', 'This booking is already done.'],
+  ['CONFIRMED', 'POST_TASK_TIME_INVALID', undefined],
+] as const)('a booking that is %s by now says so where that explains the refusal: %s', async (status, code, words) => {
+  jest.mocked(getTaskWithTaskId).mockResolvedValue(answered({ _id: 't1', status } as Task));
+  const { error } = failed({ code });
+  const other = jest.fn(async () => {});
+  const end = tellRefusal('t1', error, other);
+  await new Promise((done) => setTimeout(done, 20));
+  expect(readDialog()[0]).toBe(words);
+  await leaveDialogs();
+  expect([await end, other.mock.calls.length]).toEqual(words ? [true, 0] : [false, 1]);
+});
