@@ -1,8 +1,8 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
 import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
-import { upLoadImages, uploadFile } from './uploads';
+import { patiently, upLoadImages, uploadFile } from './uploads';
 
 const mockKeys: Record<string, string> = {};
 jest.mock('@/platform/keys', () => ({ buildKey: (name: string) => mockKeys[name] ?? '' }));
@@ -91,4 +91,14 @@ test('a storage that does not answer is given up', async () => {
   jest.advanceTimersByTime(30_000);
   jest.useRealTimers();
   expect(await address).toBeUndefined();
+});
+
+it('is waited for as long as the customer wants', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const end = patiently(new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(readDialog()[0]).toBe('Your photos are taking longer than usual.');
+  await answerDialog('Stop');
+  expect(await end).toBeUndefined();
+  jest.useRealTimers();
 });

@@ -2,10 +2,11 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import { tell } from '@/lib/dialogs/dialogs';
+import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { toBase64 } from '@/lib/tools/base64';
 import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
+import { randomId } from '@/platform/random/id';
 import { appendFile, type UploadFile } from '@/platform/storage';
 import { STATUS_CODE_201 } from '../constants/theme.ts';
 import type { PhotoStorage } from '../records/foundation.ts';
@@ -75,12 +76,34 @@ export async function uploadFile(file: UploadFile, folder = ''): Promise<string 
   return address;
 }
 
+/** So long a cover may lie over the app; then the customer decides. */
+const LONG = 8000;
+
+/** What comes of an upload that is waited for; nothing once the customer does not want to wait any longer. */
+export async function patiently<Result>(upload: Promise<Result>): Promise<Result | undefined> {
+  const about = `upload ${randomId()}`;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<undefined>((stop) => {
+    timer = setTimeout(async () => {
+      const answer = await ask('UPLOAD.SLOW', { stop: 'UPLOAD.STOP', wait: 'UPLOAD.WAIT' }, { about });
+      if (answer === 'stop') stop(undefined);
+    }, LONG);
+  });
+  try {
+    return await Promise.race([upload, end]);
+  } finally {
+    clearTimeout(timer);
+    closeDialogs(about);
+  }
+}
+
 /**
  * Sends the files and answers with their addresses, in order. Those that failed are missing, and the customer is told how
  * many: who sends evidence compares the counts. Trying again sends only what is missing.
  */
 export async function upLoadImages(files: readonly UploadFile[]): Promise<string[]> {
-  const addresses = await Promise.all(files.map((file) => uploadFile(file)));
+  const all = await patiently(Promise.all(files.map((file) => uploadFile(file))));
+  const addresses = all ?? files.map(({ uri }) => stored.get(uri));
   const count = addresses.filter((address) => !address).length;
   if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
   return addresses.filter((address) => address !== undefined);

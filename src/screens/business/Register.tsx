@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith } from '@/lib/navigation';
-import { uploadFile } from '@/lib/photos/uploads';
+import { patiently, uploadFile } from '@/lib/photos/uploads';
 import type { CreateBusinessRequest } from '@/lib/records/business.ts';
 import { formatNumberPhone, getPhoneNumber } from '@/lib/tools/phones';
 import { cleanTaxNumber, exampleTaxNumber, taxNumberInput } from '@/lib/tools/taxNumbers';
@@ -37,7 +37,7 @@ const NAMES = Object.keys(FIELDS) as CheckedField[];
 type Form = Record<CheckedField | 'address', string> & Pick<CreateBusinessRequest, 'sector' | 'businessSize'>;
 
 const storeLicense = (uri: string): Promise<string | undefined> =>
-  uploadFile({ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' });
+  patiently(uploadFile({ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }));
 
 /** Nobody has to show it: a photo that can't be sent is no reason to wait. */
 const goesWithout = async (): Promise<boolean> =>

@@ -16,6 +16,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBack, type ScreenProps } from '@/lib/navigation';
+import { patiently } from '@/lib/photos/uploads';
 import type { CommunityUser, Medal, UpdateCommunityProfile } from '@/lib/records/community.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -131,7 +132,7 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
     trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'UpdateProfile' });
     let address = avatar;
     if (avatar !== (me.avatar ?? '')) {
-      const stored = await withLoading(() => storePhotos([{ imageUrl: avatar, thumbnailUrl: avatar }]));
+      const stored = await withLoading(() => patiently(storePhotos([{ imageUrl: avatar, thumbnailUrl: avatar }])));
       if (!stored?.[0]) return tell('ERROR_TRY_AGAIN');
       address = stored[0].imageUrl;
     }

@@ -24,6 +24,9 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
   SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
   'PHOTOS.MOST': '{{max}} photos at most',
+  'UPLOAD.SLOW': 'Your photos are taking longer than usual.',
+  'UPLOAD.STOP': 'Stop',
+  'UPLOAD.WAIT': 'Keep waiting',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file couldn’t be uploaded. Try adding it again.',
     other: '{{count}} files couldn’t be uploaded. Try adding them again.',

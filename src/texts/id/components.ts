@@ -27,6 +27,9 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
   'PHOTOS.MOST': 'Maksimal {{max}} foto',
+  'UPLOAD.SLOW': 'Foto lebih lama terunggah dari biasanya.',
+  'UPLOAD.STOP': 'Berhenti',
+  'UPLOAD.WAIT': 'Tunggu lagi',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file belum terunggah. Coba tambahkan lagi.',
     other: '{{count}} file belum terunggah. Coba tambahkan lagi.',

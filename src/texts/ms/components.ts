@@ -27,6 +27,9 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam galeri.',
   'PHOTOS.MOST': 'Hingga {{max}} foto',
+  'UPLOAD.SLOW': 'Foto lebih lama dimuat naik daripada biasa.',
+  'UPLOAD.STOP': 'Berhenti',
+  'UPLOAD.WAIT': 'Tunggu lagi',
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
     other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',

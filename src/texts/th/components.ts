@@ -26,6 +26,9 @@ export default {
   SERVICE_REQUEST_GPS: 'ยังไม่ทราบตำแหน่ง อนุญาตได้ในการตั้งค่าโทรศัพท์',
   SAVE_IMAGE_SUCCESS: 'บันทึกรูปแล้ว',
   'PHOTOS.MOST': 'ใส่รูปได้ไม่เกิน {{max}} รูป',
+  'UPLOAD.SLOW': 'อัปโหลดรูปช้ากว่าปกติ',
+  'UPLOAD.STOP': 'หยุด',
+  'UPLOAD.WAIT': 'รอต่อ',
   NUMBER_OF_UPLOAD_FAIL: {
     one: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',
     other: 'อัปโหลดไม่สำเร็จ {{count}} ไฟล์ ลองเพิ่มอีกครั้ง',

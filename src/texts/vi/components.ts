@@ -28,6 +28,9 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro chưa biết bạn đang ở đâu. Bạn cho phép dùng vị trí trong cài đặt điện thoại nhé.',
   SAVE_IMAGE_SUCCESS: 'Ảnh đã được lưu vào điện thoại.',
   'PHOTOS.MOST': 'Tối đa {{max}} ảnh',
+  'UPLOAD.SLOW': 'Ảnh tải lên chậm hơn bình thường.',
+  'UPLOAD.STOP': 'Dừng lại',
+  'UPLOAD.WAIT': 'Chờ tiếp',
   NUMBER_OF_UPLOAD_FAIL: {
     one: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
     other: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
