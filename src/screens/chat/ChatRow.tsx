@@ -79,12 +79,19 @@ function TranslateButton({ message }: { message: ChatMessage }) {
 function NotSent({ line: { outgoing } }: { line: Line }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
+  const { isPast } = useChat();
   if (!outgoing?.hasFailed) return null;
   return (
-    <Touchable onPress={() => dispatch(sendAgain(outgoing))} hitSlop={10} style={styles.failed} testID="btnSendAgain">
+    <Touchable
+      onPress={() => dispatch(sendAgain(outgoing))}
+      disabled={isPast}
+      hitSlop={10}
+      style={styles.failed}
+      testID="btnSendAgain"
+    >
       <Icon bold name="warning-circle" size={14} color={THEME.COLOR.red} />
       <CText bold size={THEME.FONT_SIZE.small} color={THEME.COLOR.red}>
-        {t('CHAT.NOT_SENT')}
+        {t(isPast ? 'CHAT.NEVER_SENT' : 'CHAT.NOT_SENT')}
       </CText>
     </Touchable>
   );

@@ -11,6 +11,7 @@ export default {
   'CHAT_FAV.SENDING': 'Sending',
   'CHAT.NOT_SENT': 'Not sent. Try again',
   'CHAT.YOU': 'You',
+  'CHAT.NEVER_SENT': 'Not sent',
   // What one reads
   CONNECTING: 'Connecting…',
   'CHAT.EMPTY': 'Say hello to {{name}}, or ask a question.',

@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': 'Mengirim',
   'CHAT.NOT_SENT': 'Belum terkirim. Coba lagi',
   'CHAT.YOU': 'Kamu',
+  'CHAT.NEVER_SENT': 'Tidak terkirim',
   // What one reads
   CONNECTING: 'Menghubungkan…',
   'CHAT.EMPTY': 'Sapa {{name}} atau tanyakan sesuatu.',

@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': '보내는 중',
   'CHAT.NOT_SENT': '보내지 못했어요. 다시 시도',
   'CHAT.YOU': '나',
+  'CHAT.NEVER_SENT': '보내지 못했어요',
   // What one reads
   CONNECTING: '연결 중…',
   'CHAT.EMPTY': '{{name}} 님에게 인사하거나 궁금한 점을 물어보세요.',

@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': 'Menghantar',
   'CHAT.NOT_SENT': 'Belum dihantar. Cuba lagi',
   'CHAT.YOU': 'Anda',
+  'CHAT.NEVER_SENT': 'Tidak dihantar',
   // What one reads
   CONNECTING: 'Menyambung…',
   'CHAT.EMPTY': 'Sapa {{name}} atau tanya sesuatu.',

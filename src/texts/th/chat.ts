@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': 'กำลังส่ง',
   'CHAT.NOT_SENT': 'ยังไม่ได้ส่ง ลองอีกครั้ง',
   'CHAT.YOU': 'คุณ',
+  'CHAT.NEVER_SENT': 'ไม่ได้ส่ง',
   // What one reads
   CONNECTING: 'กำลังเชื่อมต่อ…',
   'CHAT.EMPTY': 'ทักทาย {{name}} หรือถามคำถามได้เลย',

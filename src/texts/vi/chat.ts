@@ -14,6 +14,7 @@ export default {
   'CHAT_FAV.SENDING': 'Đang gửi',
   'CHAT.NOT_SENT': 'Chưa gửi được. Thử lại',
   'CHAT.YOU': 'Bạn',
+  'CHAT.NEVER_SENT': 'Chưa gửi được',
   // What one reads
   CONNECTING: 'Đang kết nối…',
   'CHAT.EMPTY': 'Bạn chào {{name}} hoặc đặt câu hỏi nhé.',
