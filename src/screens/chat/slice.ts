@@ -195,10 +195,11 @@ export const loadMoreMessage =
     const result = await getMoreMessage({ chatId, skip: shown.conversation.messages.length, limit: PAGE });
     if (!result.isSuccess) return false;
     const { messages: page = [] } = result.data ?? {};
-    const { conversation } = read() ?? shown;
+    const known = read() ?? shown;
+    const { conversation } = known;
     const ids = new Set(conversation.messages.map(({ _id }) => _id));
     const messages = [...conversation.messages, ...page.filter(({ _id }) => !ids.has(_id))];
-    dispatch(keep({ ...shown, conversation: { ...conversation, messages }, loadEarlier: isFull(page) }));
+    dispatch(keep({ ...known, conversation: { ...conversation, messages }, loadEarlier: isFull(page) }));
     return true;
   };
 
