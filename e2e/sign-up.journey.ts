@@ -4,9 +4,8 @@ import { repeatRequests } from './steps.ts';
 
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
-const OF_MAI = /Trần Mai/;
 
-const hello = ({ page }: Walk, name: RegExp) => page.getByTestId('txtHello').filter({ hasText: name }).waitFor();
+const helloMai = ({ page }: Walk) => page.getByTestId('txtHello').filter({ hasText: 'Hello Mai' }).waitFor();
 
 journey('sign-up', async (walk) => {
   const { page, control, tap, fill } = walk;
@@ -39,7 +38,7 @@ journey('sign-up', async (walk) => {
   await fill('inputOTP', code);
   await fill('inputPassword', PASSWORD);
   await tap('btnSetPassword');
-  await hello(walk, OF_MAI);
+  await helloMai(walk);
 
   const [proof] = await control.calls('set-password');
   assert.ok(proof?.body.activationToken);
@@ -59,6 +58,6 @@ journey('sign-up', async (walk) => {
   await tap('btnActionAlert0');
   await fill('signInPassword', PASSWORD);
   await tap('signInBtnLogin');
-  await hello(walk, OF_MAI);
+  await helloMai(walk);
   assert.equal((await walk.screen()).name, 'Tab_Home');
 });

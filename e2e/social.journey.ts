@@ -42,11 +42,11 @@ journey('social', async (walk) => {
     const name = `Mai ${provider}`;
     await ask(provider, joinWith(name));
     await provePhone(walk, `098765432${index}`);
-    await hello(walk, name);
+    await hello(walk, provider);
     assert.equal((await walk.screen()).name, 'Tab_Home');
     await logOut(walk);
     await ask(provider, choose(name));
-    await hello(walk, name);
+    await hello(walk, provider);
     await logOut(walk);
   }
 

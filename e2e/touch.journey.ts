@@ -77,6 +77,7 @@ journey(
 
     // The next list comes in with the finger.
     await tap('Tab_Activity');
+    await seen('Tab_Schedule').waitFor();
     await pull([320, 500], [90, 500], 15);
     await lift();
     await page.waitForFunction("__navigation.params?.screen === 'Tab_Schedule'");

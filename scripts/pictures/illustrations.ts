@@ -97,6 +97,10 @@ const plainRoom = (height: number, content: string) =>
   rect(0, height - 22, 390, 5, board) +
   content;
 
+/** What cools it hangs beside the morning sun. */
+const coolRoom = (unit: string) =>
+  plainRoom(140, archedWindow(46, 118, 96, 100, 'ready') + stand('potted-plant', 348, 118, 58) + unit);
+
 function sofa(seats: number, corner = false): string {
   const foot = 148;
   const seat = 48;
@@ -338,12 +342,8 @@ export const illustrations: Record<string, () => string> = {
     lantern(62, 62, 38) +
     lantern(112, 44, 26) +
     lantern(300, 66, 38),
-  // The customer's name stands before them, however long it is.
-  tetMorning: () =>
-    rect(0, 0, 390, 195, morning) +
-    `<g opacity=".35">${
-      lantern(150, 30, 22) + lantern(190, 54, 34) + lantern(232, 38, 26) + lantern(268, 56, 30) + lantern(300, 28, 18)
-    }</g>`,
+  // Between the greeting and the language.
+  tetMorning: () => rect(0, 0, 390, 195, morning) + lantern(214, 26, 18) + lantern(248, 46, 28) + lantern(283, 30, 20),
   walletMorning: () =>
     rect(0, 0, 390, 130, morning) +
     halfSun(292, 123, 62, themeColor('lightOrange5')) +
@@ -383,17 +383,14 @@ export const illustrations: Record<string, () => string> = {
       .join('') +
     circle(97.5, 118, 7, themeColor('red1')) +
     rect(15, 180, 165, 7, board, 3.5),
+  wallUnit: () => coolRoom(stand('air-conditioner', 256, 104, 92)),
   ceilingUnit: () =>
-    rect(0, 0, 390, 195, themeColor('lightGreen')) +
-    rect(110, 14, 170, 130, '#FFFFFF', 14) +
-    rect(120, 24, 150, 110, themeColor('grey4'), 10) +
-    rect(156, 50, 78, 58, sky, 6) +
-    line('M166 64h58M166 79h58M166 94h58', lilac, 3) +
-    line('M150 36h90M150 122h90M134 54v50M256 54v50', navy, 5) +
-    line(
-      'M160 156c0 8-8 8-8 18M195 156c0 10-6 10-6 20M230 156c0 8 8 8 8 18M92 60c-10 0-10 8-22 8M92 98c-10 0-10 8-22 8M298 60c10 0 10 8 22 8M298 98c10 0 10 8 22 8',
-      lilac,
-      5,
+    coolRoom(
+      rect(0, 0, 390, 10, morning) +
+        path('M201 10h110l-14 22h-82z', themeColor('grey4')) +
+        path('M215 32h82l4.500-7h-91z', sky) +
+        line('M228 28.500h56', navy, 3) +
+        line('M228 44c0 10-7 10-7 22M256 44c0 11-5 12-5 24M284 44c0 10 7 10 7 22', lilac, 5),
     ),
   curtainFull: () =>
     plainRoom(

@@ -198,7 +198,7 @@ function scatter(width: number, height: number, drawings: Drawing[]): string {
 export const pattern = (width: number, height: number, address: string, ground: string, tint: string): string =>
   draw(rounded(0, 0, width, height, 0, ground)) + scatter(width, height, [tinted(address, tint)]);
 
-/** A plain strip with its objects at the right, where no words stand. */
+/** A plain ground with its objects on a board: in the middle, on a low strip at the right, where its words are not. */
 export function band(width: number, height: number, names: string[], ground: string | undefined): string {
   const board = Math.min(7, height * 0.05);
   const tall = height > width;
@@ -209,6 +209,8 @@ export function band(width: number, height: number, names: string[], ground: str
   // The usual board would not show on a ground of nearly its own colour.
   const wood = ground === themeColor('orange4') ? '#FFAB6F' : moods.ready.board;
   const plank = height < 50 ? '' : draw(rounded(0, foot, width, board, 0, wood));
-  const from = tall ? width * 0.1 : width * (names.length > 2 ? 0.3 : 0.5);
-  return back + plank + row(names, from, width * (tall ? 0.9 : 0.94), foot, size);
+  const isStrip = height < width / 2;
+  const isFull = names.filter((name) => !floats(name)).length > 2;
+  const from = tall ? 0.1 : isStrip ? (names.length > 2 ? 0.3 : 0.5) : isFull ? 0.15 : 0.26;
+  return back + plank + row(names, width * from, width * (isStrip ? 0.94 : 1 - from), foot, size);
 }

@@ -1,3 +1,4 @@
+import { Colors } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Icon } from '../images/Icon';
@@ -16,7 +17,7 @@ export function ServiceGuaranteed({ iconSize = THEME.MARGIN.big }: { iconSize?: 
       backgroundColor={THEME.COLOR.lightOrange4}
     >
       <Icon name="iconShield" size={iconSize} />
-      <CText bold flex color={THEME.PRIMARY_COLOR}>
+      <CText bold flex color={Colors.primary800}>
         {t('SERVICE_GUARANTEED')}
       </CText>
     </BlockView>

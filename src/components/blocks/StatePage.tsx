@@ -4,7 +4,7 @@ import type { PictureName } from '@/lib/built/pictures';
 import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { PrimaryButton } from '../buttons/PrimaryButton';
+import { type ButtonType, PrimaryButton } from '../buttons/PrimaryButton';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
@@ -37,7 +37,7 @@ interface StatePageProps {
   side?: number;
   title?: string;
   message?: string;
-  button?: { title: string; onPress: () => unknown; left?: ReactNode; testID?: string };
+  button?: { title: string; onPress: () => unknown; type?: ButtonType; left?: ReactNode; testID?: string };
   style?: StyleProp<ViewStyle>;
   testID?: string;
   messageTestID?: string;
@@ -71,7 +71,8 @@ export interface EmptyStateProps {
   picture: PictureName;
   /** One sentence that invites. */
   message: string;
-  button?: { title: string; onPress: () => unknown };
+  /** Quiet where the next step stands in the bar below. */
+  button?: { title: string; onPress: () => unknown; type?: ButtonType };
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -142,9 +142,7 @@ export function DatePickerTet(props: TetProps) {
       <CModal
         ref={sheet}
         noBackdropPress
-        hideButtonClose
         title={t('WORKING_SCHEDULE')}
-        titleStyle={{ textAlign: 'center' }}
         contentContainerStyle={{ minHeight: Math.round(0.7 * height) - FOOTER }}
         actions={[{ text: t('CONFIRM'), onPress: confirm }]}
       >

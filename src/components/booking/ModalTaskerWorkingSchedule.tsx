@@ -253,9 +253,9 @@ export function ModalTaskerWorkingSchedule({
   return (
     <CModal
       ref={modal}
-      hideButtonClose
-      title={
-        <BlockView row horizontal gap={THEME.MARGIN.small3}>
+      title={t('FAV_TASKER.TASKER_WORKING_SCHEDULE')}
+      header={
+        <BlockView row horizontal gap={THEME.MARGIN.small3} padding={THEME.MARGIN.medium}>
           <SunFace tasker={tasker} size={40} />
           <BlockView flex>
             <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.large2}>

@@ -74,9 +74,7 @@ export function ModalChoosePet({ ref, petOption, onSubmit, onCancel }: ModalChoo
     <CModal
       ref={modal}
       avoidKeyboard
-      hideButtonClose
       title={t('PT1_DETAIL_OPTION_HAVE_PET')}
-      titleStyle={{ textAlign: 'center' }}
       onClose={leave}
       actions={[{ text: t('PT1_MAP_POPUP_ADD_PET_SUBMIT'), onPress: submit, testID: 'btnOkPet' }]}
     >

@@ -113,13 +113,7 @@ export function PremiumOptional({
         <BlockView flex />
         <CSwitch value={isOn} onValueChange={change} aria-label={label} testID="choosePremium" />
       </BlockView>
-      <CModal
-        ref={modal}
-        isShowHeader={false}
-        scrolls={false}
-        containerModal={styles.modal}
-        contentContainerStyle={styles.content}
-      >
+      <CModal ref={modal} header={null} scrolls={false} contentContainerStyle={styles.content}>
         <ModalDescriptionPremium _handleClose={() => modal.current?.close()} />
       </CModal>
     </BlockView>
@@ -138,7 +132,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR },
   label: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
-  modal: { paddingTop: 0, overflow: 'hidden' },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
   // The picture behind it may be dark.
   close: { position: 'absolute', top: 8, right: 8, borderRadius: 22, backgroundColor: THEME.COLOR.white },

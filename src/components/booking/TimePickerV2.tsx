@@ -45,7 +45,7 @@ export function TimePickerV2({ value, onChange, timezone, minimumDate, maximumDa
         timezone={DateTimeHelpers.checkTz(timezone)}
         minimumDate={minimumDate ? toDate(minimumDate) : undefined}
         maximumDate={maximumDate ? toDate(maximumDate) : undefined}
-        style={{ width: width - 64, height: 150 }}
+        style={{ width: width - 64 }}
       />
     </BlockView>
   );

@@ -1,8 +1,6 @@
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { Column } from '../choices/Column';
-import { BlockView } from '../layout/BlockView';
+import { Column, Wheel } from '../choices/Column';
 import { MINUTE_STEP, type TimeWheelProps } from './timeWheelProps';
 
 const numbers = (count: number, step = 1): number[] => Array.from({ length: count / step }, (_, index) => index * step);
@@ -28,7 +26,7 @@ export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate,
   const writeHour = (option: number): string =>
     locale === 'en' ? `${two(option % 12 || 12)} ${option < 12 ? 'AM' : 'PM'}` : two(option);
   return (
-    <BlockView row gap={THEME.MARGIN.small2} testID="dateTimePicker" style={style}>
+    <Wheel testID="dateTimePicker" style={style}>
       <Column
         label={t('TIME_WHEEL.HOUR')}
         options={numbers(24).filter((option) => minutesOf(option).length > 0)}
@@ -43,6 +41,6 @@ export function TimeWheel({ value, onChange, timezone, minimumDate, maximumDate,
         write={two}
         onSelect={(next) => onChange(at(hour, next))}
       />
-    </BlockView>
+    </Wheel>
   );
 }

@@ -36,7 +36,7 @@ export function Orders({ hasTasker, onChoose }: OrdersProps) {
   const { t } = useTranslations();
   return (
     <BlockView gap={8}>
-      <CText center testID="txtChooseExecutionOder" margin={{ bottom: 8 }}>
+      <CText testID="txtChooseExecutionOder" margin={{ bottom: 8 }}>
         {t('CHOOSE_EXECUTION_ODER_DESCRIPTION')}
       </CText>
       {ORDERS.slice(hasTasker ? 1 : 0).map(({ order, title, text, testID }) => (

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
+import { COUNTRIES, PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -46,7 +46,8 @@ export function ChooseCountryCode({
   const rows = PHONE_NUMBERS.map((country) => ({
     value: country,
     flag: country.flag,
-    label: `${country.isoCode} ${country.countryCode}`,
+    label: t(COUNTRIES.find(({ isoCode }) => isoCode === country.isoCode)!.key),
+    note: country.countryCode,
     testID: `chooseCountryCode${country.countryCode}`,
   }));
 

@@ -13,6 +13,8 @@ export interface FlagRow<Value> {
   value: Value;
   flag: PictureName;
   label: string;
+  /** At the right. */
+  note?: string;
   testID: string;
   labelTestID?: string;
   /** Left out where the sheet doesn't mark the choice of the moment. */
@@ -48,7 +50,7 @@ export function FlagSheet<Value>({ ref, title, rows, onChoose }: FlagSheetProps<
   return (
     <CModal ref={modal} title={title} contentContainerStyle={styles.content}>
       <BlockView role={marksChoice ? 'radiogroup' : undefined} aria-label={marksChoice ? title : undefined}>
-        {rows.map(({ value, flag, label, testID, labelTestID, isChosen }, index) => (
+        {rows.map(({ value, flag, label, note, testID, labelTestID, isChosen }, index) => (
           <Touchable
             key={testID}
             {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
@@ -60,6 +62,11 @@ export function FlagSheet<Value>({ ref, title, rows, onChoose }: FlagSheetProps<
             <CText flex size={16} bold={isChosen} testID={labelTestID}>
               {label}
             </CText>
+            {note && (
+              <CText size={16} color={THEME.COLOR.black3}>
+                {note}
+              </CText>
+            )}
             {isChosen && <Icon bold name="check" size={20} color={THEME.PRIMARY_COLOR} />}
           </Touchable>
         ))}

@@ -55,7 +55,7 @@ describe('dial code', () => {
     const props = { ref, onChangeValue, isNotChangeSelectedValue, defaultCountry: vietnam, testID: 'dialCode' };
     await show(<ChooseCountryCode {...props} />);
     await fireEvent.press(screen.getByTestId('dialCode'));
-    await fireEvent.press(screen.getByRole('button', { name: 'TH +66' }));
+    await fireEvent.press(screen.getByRole('button', { name: /Thailand/ }));
     expect(onChangeValue).toHaveBeenCalledWith(thailand);
     expect(ref.current?.getValue()).toBe(shown);
     expect(screen.getByTestId('countryCode')).toHaveTextContent(shown.countryCode);

@@ -7,16 +7,23 @@ import { fontFamilySetup } from '../text/textStyle';
 
 export interface AreaInputProps extends Omit<TextInputProps, 'style'> {
   height?: number;
+  /** Takes the room that is left, if there is more. */
+  grows?: boolean;
   style?: StyleProp<TextStyle>;
   ref?: Ref<React.ComponentRef<typeof TextInput>>;
 }
 
 /** A box for notes of several lines. */
-export function AreaInput({ height = 120, style, onFocus, onBlur, ...props }: AreaInputProps) {
+export function AreaInput({ height = 120, grows, style, onFocus, onBlur, ...props }: AreaInputProps) {
   const [isFocused, setFocused] = useState(false);
+  const own = height * textScale();
   return (
     <BlockView
-      style={[styles.box, { height: height * textScale() }, isFocused && { borderColor: THEME.PRIMARY_COLOR }]}
+      style={[
+        styles.box,
+        grows ? { flexGrow: 1, minHeight: own } : { height: own },
+        isFocused && { borderColor: THEME.PRIMARY_COLOR },
+      ]}
     >
       <TextInput
         aria-label={props.placeholder}

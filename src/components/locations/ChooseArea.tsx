@@ -40,8 +40,6 @@ function ChooseArea({ ref, title, names, onChoose, onLeave, testIDs }: ChooseAre
     <CModal
       ref={modal}
       title={t(title)}
-      hideButtonClose
-      titleStyle={styles.title}
       scrolls={false}
       onClose={() => {
         if (!hasChosen.current) onLeave?.(names.length === 0);
@@ -50,14 +48,10 @@ function ChooseArea({ ref, title, names, onChoose, onLeave, testIDs }: ChooseAre
       <ScrollView testID={testIDs.list} style={{ maxHeight: 0.35 * height }}>
         {names.map((name) => (
           <Touchable key={name} onPress={() => choose(name)} testID={testIDs.row} style={styles.row}>
-            <CText center>{name}</CText>
+            <CText size={16}>{name}</CText>
           </Touchable>
         ))}
-        {names.length === 0 ? (
-          <CText center testID={testIDs.empty}>
-            {t('PT1_MAP_POPUP_NOT_SUPPORT_CONTENT')}
-          </CText>
-        ) : null}
+        {names.length === 0 ? <CText testID={testIDs.empty}>{t('PT1_MAP_POPUP_NOT_SUPPORT_CONTENT')}</CText> : null}
       </ScrollView>
     </CModal>
   );
@@ -98,11 +92,10 @@ export const ChooseSubDistrictModal = ({ city, district, modalRef, onChoose }: C
 );
 
 const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
   row: {
-    minHeight: 48,
+    minHeight: 56,
     justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: THEME.BORDER_COLOR,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
   },
 });

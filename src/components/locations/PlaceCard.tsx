@@ -26,7 +26,7 @@ const PlaceLine = ({ icon, title, text, testIDs, action }: PlaceLineProps) => (
     </BlockView>
     <BlockView flex>
       {title ? (
-        <CText bold numberOfLines={2} testID={testIDs?.title}>
+        <CText bold numberOfLines={5} testID={testIDs?.title}>
           {title}
         </CText>
       ) : null}
@@ -42,7 +42,7 @@ const PlaceLine = ({ icon, title, text, testIDs, action }: PlaceLineProps) => (
 
 interface PlaceCardProps {
   place: Place;
-  /** Stands over what leads to the door. */
+  /** Says what leads to the door. */
   doorTitle: string;
   /** A small action beside whoever is met there. */
   action?: ReactNode;
@@ -65,7 +65,7 @@ export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardP
         />
       ) : null}
       {description && !isInStreet ? (
-        <PlaceLine icon="icMessFill" title={doorTitle} text={description} testIDs={{ text: testIDs.door }} />
+        <PlaceLine icon="icMessFill" title={description} text={doorTitle} testIDs={{ title: testIDs.door }} />
       ) : null}
       {contact && phoneNumber ? (
         <>

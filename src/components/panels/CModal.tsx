@@ -1,11 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { BlockView } from '../layout/BlockView';
-import { CText } from '../text/CText';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
-import { CloseButton } from './CloseButton';
+import { SheetHead } from './SheetHead';
 
 export interface ModalHandle {
   open(): void;
@@ -24,11 +23,9 @@ export interface CModalAction {
 
 export interface CModalProps {
   ref?: Ref<ModalHandle>;
-  title?: ReactNode;
-  titleStyle?: StyleProp<TextStyle>;
-  isShowHeader?: boolean;
-  headerStyle?: StyleProp<ViewStyle>;
-  hideButtonClose?: boolean;
+  title?: string;
+  /** In place of the title and the cross; null for none. */
+  header?: ReactNode;
   position?: 'center' | 'bottom';
   extraHeight?: number;
   containerModal?: StyleProp<ViewStyle>;
@@ -47,7 +44,7 @@ export interface CModalProps {
 }
 
 /** A panel whose content follows its screen: pickers, small forms. What only tells or asks is `lib/dialogs/dialogs`. */
-export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboard = false, ...props }: CModalProps) {
+export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ...props }: CModalProps) {
   const { title, actions, onClose, noBackdropPress, closeModalAction } = props;
   const [isVisible, setVisible] = useState(false);
   const close = () => {
@@ -64,7 +61,7 @@ export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboar
   return (
     <BottomPanel
       isVisible={isVisible}
-      label={typeof title === 'string' ? title : undefined}
+      label={title}
       isLocked={noBackdropPress}
       onLeave={() => {
         closeModalAction?.();
@@ -74,8 +71,8 @@ export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboar
       position={props.position}
       avoidsKeyboard={avoidKeyboard}
       scrolls={props.scrolls}
-      style={[styles.panel, extraHeight ? { marginBottom: extraHeight } : null, props.containerModal]}
-      header={isShowHeader ? <Header {...props} onClose={close} /> : null}
+      style={[extraHeight ? { marginBottom: extraHeight } : null, props.containerModal]}
+      header={header === undefined ? <SheetHead title={title} onClose={close} /> : header}
       footer={
         actions ? (
           <BlockView row gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
@@ -100,28 +97,7 @@ export function CModal({ ref, isShowHeader = true, extraHeight = 0, avoidKeyboar
   );
 }
 
-function Header({ title, titleStyle, headerStyle, hideButtonClose, onClose }: CModalProps) {
-  return (
-    <BlockView row horizontal style={[styles.header, headerStyle]}>
-      <BlockView flex>
-        {typeof title === 'string' ? (
-          <CText bold role="heading" aria-level={1} size={THEME.FONT_SIZE.large2} style={titleStyle}>
-            {title}
-          </CText>
-        ) : (
-          title
-        )}
-      </BlockView>
-      {hideButtonClose ? null : (
-        <CloseButton testID="iconCloseModal" icon="iconCloseModal" size={26} onPress={onClose} />
-      )}
-    </BlockView>
-  );
-}
-
 const styles = StyleSheet.create({
-  panel: { paddingTop: THEME.MARGIN.medium },
-  header: { paddingHorizontal: THEME.MARGIN.medium, marginTop: 5, marginBottom: THEME.MARGIN.medium, gap: 12 },
   content: { paddingHorizontal: THEME.MARGIN.medium, paddingBottom: THEME.MARGIN.medium, flexShrink: 1 },
   actions: { padding: THEME.MARGIN.medium2 },
 });

@@ -11,6 +11,7 @@ import { BlockView, useInsets } from '../layout/BlockView';
 import { CText, fontFamilySetup } from '../text/CText';
 import { BottomPanel } from './BottomPanel';
 import { RichText, withoutMarks } from './RichText';
+import { SheetHead } from './SheetHead';
 
 /** What `tell` and `ask` have opened, the newest on top. */
 export const Dialogs = () =>
@@ -27,9 +28,11 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
     typeof text === 'string' ? t(text, values) : getTextWithLocale(text, locale);
 
   const paragraphs = texts.map(write).filter(Boolean);
-  const title = dialog.title ? write(dialog.title) : content && paragraphs.shift();
+  const title = dialog.title ? write(dialog.title) : content ? paragraphs.shift() : undefined;
 
   const isQuestion = !title && buttons.length > 1;
+  // It is chosen from what is drawn, or left without.
+  const isChoice = Boolean(draw);
 
   const begin = useEffectEvent(() => {
     Keyboard.dismiss();
@@ -40,7 +43,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
 
   return (
     <BottomPanel
-      isSheet={!isLocked}
+      isSheet={!isLocked && !isChoice}
       isVisible={isOpen}
       isLocked={isLocked}
       label={title || withoutMarks(paragraphs.join(' '))}
@@ -48,7 +51,9 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
       onGone={dialog.leave}
       style={[isLocked && styles.locked, !bottom && styles.edge]}
       header={
-        title ? (
+        isChoice ? (
+          <SheetHead title={title} onClose={() => dialog.answer()} />
+        ) : title ? (
           <CText
             bold
             center
@@ -64,7 +69,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
       }
       footer={buttons.length ? <Answers {...dialog} /> : null}
     >
-      <BlockView gap={THEME.MARGIN.small3} style={styles.message} testID={dialog.testID}>
+      <BlockView gap={THEME.MARGIN.small3} style={[styles.message, isChoice && styles.choice]} testID={dialog.testID}>
         {picture ? (
           <BlockView center>
             <Picture name={picture} width={side} height={side} />
@@ -127,6 +132,7 @@ const styles = StyleSheet.create({
   locked: { paddingTop: THEME.MARGIN.large },
   title: { paddingHorizontal: THEME.MARGIN.medium2, marginTop: THEME.MARGIN.small2 },
   message: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.small3 },
+  choice: { paddingTop: 0, paddingHorizontal: THEME.MARGIN.medium },
   text: { ...WORDS, fontSize: 16 },
   question: {
     ...WORDS,

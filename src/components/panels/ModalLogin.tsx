@@ -21,8 +21,8 @@ import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
-import { CloseButton } from './CloseButton';
 import type { ModalHandle } from './CModal';
+import { SheetHead } from './SheetHead';
 
 const SOCIAL = [
   { provider: LOGIN_TYPE_APPLE, name: 'Apple', picture: 'socialApple' },
@@ -56,40 +56,26 @@ function LoginPanel({ callBackLoggedIn, routeName, close, ...panel }: LoginPanel
     <BottomPanel
       {...panel}
       label={t('SIGN_IN_OR_SIGN_UP')}
-      header={
-        <BlockView center style={styles.header}>
-          <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.medium2} padding={{ horizontal: 32 }}>
-            {t('SIGN_IN_OR_SIGN_UP')}
-          </CText>
-          <BlockView style={styles.close}>
-            <CloseButton testID="iconCloseModal" size={22} color={THEME.COLOR.grey} onPress={close} />
-          </BlockView>
-        </BlockView>
-      }
+      header={<SheetHead title={t('SIGN_IN_OR_SIGN_UP')} onClose={close} />}
     >
-      <BlockView padding={{ vertical: THEME.MARGIN.medium2 }} gap={THEME.MARGIN.medium2}>
+      <BlockView gap={THEME.MARGIN.small3} padding={{ horizontal: THEME.MARGIN.medium, bottom: THEME.MARGIN.medium2 }}>
         {loginWith.includes(LOGIN_TYPE_PASSWORD) ? (
-          <PrimaryButton
-            testID="modalBtnLogin"
-            title={t('LOGIN')}
-            titleProps={{ size: 14 }}
-            style={styles.button}
-            onPress={signIn}
-          />
+          <PrimaryButton testID="modalBtnLogin" title={t('LOGIN')} onPress={signIn} />
         ) : null}
-        <PrimaryButton
-          testID="ModalBtnSignUp"
-          type="secondary"
-          title={t('SIGN_UP')}
-          titleProps={{ size: 14 }}
-          style={styles.button}
-          onPress={signUp}
-        />
+        <PrimaryButton testID="ModalBtnSignUp" type="secondary" title={t('SIGN_UP')} onPress={signUp} />
       </BlockView>
       {social.length > 0 ? (
         <>
-          <CText center>{t('OR_CONNECT_USING')}</CText>
-          <BlockView row center gap={THEME.MARGIN.medium2} margin={{ top: 24 }} padding={{ bottom: 24 }}>
+          <CText center color={THEME.COLOR.black3}>
+            {t('OR_CONNECT_USING')}
+          </CText>
+          <BlockView
+            row
+            center
+            gap={THEME.MARGIN.medium2}
+            margin={{ top: THEME.MARGIN.small3 }}
+            padding={{ bottom: 24 }}
+          >
             {social.map(({ provider, name, picture }) => (
               <Touchable
                 key={provider}
@@ -178,17 +164,10 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
 const SOCIAL_SIDE = normalize(28);
 
 const styles = StyleSheet.create({
-  header: { padding: THEME.MARGIN.medium2, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
-  close: { position: 'absolute', right: THEME.MARGIN.medium2 },
-  button: {
-    borderRadius: THEME.BORDER_RADIUS,
-    paddingVertical: normalize(14),
-    marginHorizontal: normalize(16),
-  },
   social: {
     padding: THEME.MARGIN.small2,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS,
+    borderRadius: THEME.BORDER_RADIUS_MS,
   },
 });

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
 import { choosePhotos } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -22,11 +22,10 @@ export interface UploadImageModalProps {
   maxFiles: number;
   /** Gets the local addresses, in the order of the choice. */
   onUploadImageSuccess: (uris: string[]) => void;
-  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** Photos from the album or the camera. */
-export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleStyle }: UploadImageModalProps) {
+export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess }: UploadImageModalProps) {
   const { t } = useTranslations();
   const side = 0.35 * useWindowDimensions().width;
   const [isVisible, setVisible] = useState(false);
@@ -55,13 +54,13 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleSty
   const title = t('MOVING.TAKE_OR_DOWNLOAD_PHOTOS_FROM_GALLERY');
   return (
     <BottomPanel
+      isSheet
       isFlush
       isVisible={isVisible}
       label={title}
       onLeave={close}
-      style={styles.panel}
       header={
-        <CText bold center role="heading" aria-level={1} size={20} padding={{ horizontal: 16 }} style={titleStyle}>
+        <CText bold center role="heading" aria-level={1} size={20} padding={{ horizontal: 16 }}>
           {title}
         </CText>
       }
@@ -80,6 +79,5 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess, titleSty
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: 30, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   button: { flex: 1 },
 });

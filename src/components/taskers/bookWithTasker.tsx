@@ -147,7 +147,7 @@ export const handleBookTaskWithFavTasker =
 
 const styles = StyleSheet.create({
   list: { gap: THEME.MARGIN.small2 },
-  words: { textAlign: 'center', fontSize: THEME.FONT_SIZE.medium2 },
+  words: { color: THEME.COLOR.black },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

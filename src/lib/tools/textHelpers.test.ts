@@ -1,9 +1,15 @@
 import { areEqualMemo, removeKeysInObject, removeNullValues, updateValueObjectByPath } from './objects';
-import { encodeBase58, randomCode, removeVietnameseTones } from './textHelpers';
+import { encodeBase58, givenName, randomCode, removeVietnameseTones } from './textHelpers';
 
 it('finds Vietnamese names without their marks, other scripts untouched', () => {
   expect(removeVietnameseTones('  Đường  Nguyễn Ỷ Lan, Quận Gò Vấp ')).toBe('Duong Nguyen Y Lan, Quan Go Vap');
   expect(removeVietnameseTones('บ้าน 한국')).toBe('บ้าน 한국');
+});
+
+it('greets by the name that friends use', () => {
+  expect(givenName('Nguyễn Thị Minh Khai ', 'VN')).toBe('Khai');
+  expect(givenName('Siti Nurhaliza', 'MY')).toBe('Siti');
+  expect(givenName(undefined, 'VN')).toBe('');
 });
 
 it('encodes referral codes', () => {

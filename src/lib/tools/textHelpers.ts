@@ -1,5 +1,11 @@
 export const capitalize = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** What one is called by friends: in Vietnam the last word of the name, elsewhere the first. */
+export function givenName(name = '', isoCode?: string): string {
+  const words = name.trim().split(/\s+/);
+  return words.at(isoCode === 'VN' ? -1 : 0) ?? '';
+}
+
 /** For searching: "Đà Nẵng" becomes "Da Nang". */
 export const removeVietnameseTones = (text = ''): string =>
   text

@@ -86,7 +86,7 @@ export function Recap({ units, isOpen, onToggle, onChoose }: RecapProps) {
         <CText bold flex testID="txtSelectedDevice">
           {t('SELECTED_DEVICE')}
         </CText>
-        <BlockView center round={24} backgroundColor={THEME.COLOR.red}>
+        <BlockView center round={24} backgroundColor={THEME.PRIMARY_COLOR}>
           <CText bold size={THEME.FONT_SIZE.small} color={THEME.COLOR.white} testID="txtTotalAC">
             {total}
           </CText>

@@ -112,9 +112,7 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
           contentContainerStyle={styles.page}
           testID={`${tab.name}_scrollPostTaskStep2AC`}
         >
-          {picture ? (
-            <Picture name={picture} width={width} height={width / 2} fit="fill" style={styles.picture} />
-          ) : null}
+          {picture ? <Picture name={picture} width={width} style={styles.picture} /> : null}
           {capacitiesOf(tab).map((offer) => (
             <UnitCard
               key={keyOf(offer)}

@@ -28,7 +28,7 @@ function Counts({ onChoose }: { onChoose: (count: number) => void }) {
   const { t } = useTranslations();
   return (
     <BlockView gap={8}>
-      <CText center>{t('BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE')}</CText>
+      <CText>{t('BEAUTY_SERVICE.PLS_SELECT_QUANTITY_PEOPLE')}</CText>
       {COUNTS.map(({ count, icon }) => (
         <Touchable key={count} onPress={() => onChoose(count)} testID={`${count}-people`} style={styles.count}>
           <Icon name={icon} size={24} color={THEME.PRIMARY_COLOR} />

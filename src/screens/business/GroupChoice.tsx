@@ -26,16 +26,14 @@ function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
   if (!groups.length) {
     return (
       <BlockView gap={THEME.MARGIN.large}>
-        <CText center>{t('BUSINESS_ACCOUNT.EMPTY_LEVEL_CREATE')}</CText>
+        <CText>{t('BUSINESS_ACCOUNT.EMPTY_LEVEL_CREATE')}</CText>
         <PrimaryButton type="secondary" title={t('CLOSE')} onPress={() => onChoose()} />
       </BlockView>
     );
   }
   return (
     <BlockView gap={THEME.MARGIN.small2}>
-      <CText center color={THEME.COLOR.black3}>
-        {t('BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER')}
-      </CText>
+      <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER')}</CText>
       {/* However many there are, the button stays in sight. */}
       <ScrollView nestedScrollEnabled style={{ maxHeight: Math.max(160, 0.75 * height - FRAME) }}>
         <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>

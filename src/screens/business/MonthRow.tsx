@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Column } from '@/components/choices/Column';
+import { Column, Wheel } from '@/components/choices/Column';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -37,7 +37,7 @@ function MonthChoice({ first, onChoose }: { first: Month; onChoose: (month?: Mon
   const years = Array.from({ length: thisMonth().year - FIRST_YEAR + 1 }, (_, index) => FIRST_YEAR + index);
   return (
     <BlockView gap={THEME.MARGIN.large}>
-      <BlockView row gap={THEME.MARGIN.small2}>
+      <Wheel>
         <Column
           label={t('HISTORY_TRANSACTION.CHOOSE_MONTH')}
           options={MONTHS}
@@ -52,7 +52,7 @@ function MonthChoice({ first, onChoose }: { first: Month; onChoose: (month?: Mon
           write={String}
           onSelect={(year) => choose({ ...chosen, year })}
         />
-      </BlockView>
+      </Wheel>
       <PrimaryButton title={t('CONFIRM')} onPress={() => onChoose(chosen)} testID="btnConfirmMonth" />
     </BlockView>
   );

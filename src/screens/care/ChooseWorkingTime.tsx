@@ -6,6 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Picture } from '@/components/images/Picture';
 import { CText } from '@/components/text/CText';
+import type { PictureName } from '@/lib/built/pictures';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
@@ -40,9 +41,15 @@ function Stories() {
   );
 }
 
-export default function CareChooseWorkingTime({
-  route: { name },
-}: ScreenProps<'ChildCareChooseWorkingTime' | 'SelectServiceTypeElderlyCare' | 'SelectServiceTypePatientCare'>) {
+type CareRoute = 'ChildCareChooseWorkingTime' | 'SelectServiceTypeElderlyCare' | 'SelectServiceTypePatientCare';
+
+const PICTURES: Record<CareRoute, { once: PictureName; monthly: PictureName }> = {
+  ChildCareChooseWorkingTime: { once: 'childCareOnce', monthly: 'childCareMonthly' },
+  SelectServiceTypeElderlyCare: { once: 'elderlyCareOnce', monthly: 'elderlyCareMonthly' },
+  SelectServiceTypePatientCare: { once: 'patientCareOnce', monthly: 'patientCareMonthly' },
+};
+
+export default function CareChooseWorkingTime({ route: { name } }: ScreenProps<CareRoute>) {
   const { t } = useTranslations();
   const isForChildren = name === 'ChildCareChooseWorkingTime';
   useEffect(() => {
@@ -62,7 +69,7 @@ export default function CareChooseWorkingTime({
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_DAY_TITLE')}
           content1={t('CHILD_CARE_CHOOSE_DAY_CONTENT')}
-          image1="careByDay"
+          image1={PICTURES[name].once}
           onPress={choose}
           testID="btnChooseDay"
         />
@@ -71,7 +78,7 @@ export default function CareChooseWorkingTime({
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_SUB_TITLE')}
           content1={t('CHILD_CARE_CHOOSE_SUB_CONTENT')}
-          image1="careMonthly"
+          image1={PICTURES[name].monthly}
           onPress={choose}
           testID="chooseSubscription"
         />

@@ -14,6 +14,7 @@ import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { BottomPanel } from '@/components/panels/BottomPanel';
+import { SheetHead } from '@/components/panels/SheetHead';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
@@ -179,16 +180,11 @@ function TagStrip({ draft: { tags }, onChange }: EditorPart) {
         </ScrollView>
       ) : null}
       <BottomPanel
-        isSheet
         isFlush
         isVisible={isOpen}
         label={t('CREATE_NEW_POST.LABEL_HASHTAG')}
         onLeave={() => setOpen(false)}
-        header={
-          <CText bold center size={20} role="heading" aria-level={1}>
-            {t('CREATE_NEW_POST.LABEL_HASHTAG')}
-          </CText>
-        }
+        header={<SheetHead title={t('CREATE_NEW_POST.LABEL_HASHTAG')} onClose={() => setOpen(false)} />}
         footer={
           <BottomView>
             <PrimaryButton title={t('CONFIRM')} onPress={() => setOpen(false)} testID="btnConfirmHashtags" />
@@ -197,7 +193,7 @@ function TagStrip({ draft: { tags }, onChange }: EditorPart) {
       >
         <BlockView padding={SIDE}>
           {hasFailed ? <NotFresh text="STATE.FAILED_TITLE" onRetry={load} /> : null}
-          <Chips isCentered>
+          <Chips>
             {offered.map((tag) => (
               <Chip
                 key={tag._id}

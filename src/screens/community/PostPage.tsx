@@ -8,7 +8,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { BottomPanel } from '@/components/panels/BottomPanel';
-import { CText } from '@/components/text/CText';
+import { SheetHead } from '@/components/panels/SheetHead';
 import { UnseenText } from '@/components/text/UnseenText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { goBack, type ScreenProps } from '@/lib/navigation';
@@ -173,7 +173,6 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
       )}
       {post ? (
         <BottomPanel
-          isSheet
           isFlush
           scrolls={false}
           height={SHEET}
@@ -181,11 +180,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
           label={t('COMMUNITY.REPLIES')}
           onLeave={() => setAnswering(false)}
           onGone={() => answer(null)}
-          header={
-            <CText bold center size={16} role="heading" aria-level={1}>
-              {t('COMMUNITY.REPLIES')}
-            </CText>
-          }
+          header={<SheetHead title={t('COMMUNITY.REPLIES')} onClose={() => setAnswering(false)} />}
         >
           {answering ? <Replies post={post} {...answering} /> : null}
         </BottomPanel>

@@ -26,6 +26,12 @@ interface Shelves {
 
 export const ShelvesContext = createContext<Shelves>({ changed: null, change: () => {}, show: () => {} });
 
+/** Names end with how much it is, which tells two of them apart: "Chicken eggs, box of 10". */
+function withoutSize(name: string): [words: string, size?: string] {
+  const [, words, size] = /^(.+?),? ([^ ]*\d[^ ]*)$/.exec(name) ?? [];
+  return words ? [words, size] : [name];
+}
+
 interface ProductCardProps {
   product: GroceryProduct;
   /** Tells apart the places where one product lies. */
@@ -43,6 +49,7 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
   const quantity = useAppSelector(quantityOf(product._id));
   const place = `${shelf}/${product._id}`;
   const name = getTextWithLocale(product.text, locale);
+  const [words, size] = withoutSize(name);
   const isChanged = changed === place && quantity > 0;
   const price = writeMoney(product.price, currency);
 
@@ -59,9 +66,14 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
         style={styles.product}
       >
         <FastImage source={{ uri: product.image }} style={styles.picture} />
-        <CText numberOfLines={2} style={styles.name}>
-          {name}
-        </CText>
+        <BlockView style={styles.name}>
+          <CText numberOfLines={2}>{words}</CText>
+          {size ? (
+            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+              {size}
+            </CText>
+          ) : null}
+        </BlockView>
         <CText bold numberOfLines={1}>
           {price}
         </CText>
@@ -133,7 +145,7 @@ const GAP = 12;
 const Gap = () => <BlockView width={GAP} />;
 const SIDE = Math.round(DeviceHelper.WINDOW.WIDTH / 3);
 /** Thai has marks in two storeys; there is room for them. */
-const WORDS = 80;
+const WORDS = 98;
 
 const styles = StyleSheet.create({
   card: { minWidth: 0 },
@@ -145,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
-  name: { minHeight: 44 },
+  name: { minHeight: 62 },
   veil: {
     position: 'absolute',
     top: 0,

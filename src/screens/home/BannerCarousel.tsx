@@ -12,6 +12,7 @@ import { Dots } from '@/components/blocks/Dots';
 import { useCarousel } from '@/components/blocks/useCarousel';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
+import { BlockView } from '@/components/layout/BlockView';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { isIOS } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
@@ -24,6 +25,8 @@ import { getMarketingCampaign } from '@/state/app/campaigns';
 import { isRunning, marketingCampaign } from '@/state/app/marketingCampaign';
 import { wayOfCampaign } from '@/state/outside/ways';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { BannerPlaceholder } from './OffersPlaceholder';
+import { DISC } from './Swinging';
 
 const GAP = THEME.MARGIN.small3;
 
@@ -112,7 +115,9 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
           />
         ))}
       </ScrollView>
-      <Dots count={campaigns.length} current={current} />
+      <BlockView style={styles.foot}>
+        <Dots count={campaigns.length} current={current} />
+      </BlockView>
     </Animated.View>
   );
 }
@@ -128,15 +133,19 @@ export function BannerCarousel() {
   // Banners carry words, in the language that the backend knows of the customer.
   const language = useAppSelector((state) => state.app.user?.language) ?? locale;
   const isRefreshing = useAppSelector((state) => state.app.isLoadingRefreshHome);
+  const [isAnswered, setAnswered] = useState(false);
   useEffect(() => {
     void [customer, language];
-    if (!isRefreshing) void dispatch(getMarketingCampaign());
+    if (!isRefreshing) void dispatch(getMarketingCampaign()).then(() => setAnswered(true));
   }, [dispatch, customer, language, isRefreshing]);
-  return campaigns.length > 0 ? <Carousel key={campaigns.length} campaigns={campaigns} /> : null;
+  if (campaigns.length > 0) return <Carousel key={campaigns.length} campaigns={campaigns} />;
+  return isAnswered ? <BlockView style={styles.foot} /> : <BannerPlaceholder />;
 }
 
 const styles = StyleSheet.create({
   block: { marginTop: THEME.MARGIN.large },
+  // As high as the disc that stands at its end.
+  foot: { justifyContent: 'center', height: DISC, marginTop: THEME.MARGIN.tiny2 },
   // The row cuts off what lies around it, the ring of the focus too.
   slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left', outlineOffset: -2 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -7,18 +7,16 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { GameHelpers, isGameHere, isSwitchedOn, loadGame } from '@/state/app/games';
 import { useAppSelector } from '@/state/store';
-import { Swinging } from './Swinging';
-
-const SIDE = 72;
+import { DISC, Swinging } from './Swinging';
 
 /** The tab has come to rest by then. */
 const delayOf = ({ gameType }: GameCampaignInfo) => (gameType === 'GAME_SUMMER' ? 0 : 2000);
 
-/** The way into the game that runs at the moment. */
-export function GameButton() {
+/** The way into the game that runs at the moment, or something else while there is none. */
+export function GameButton({ otherwise }: { otherwise: ReactNode }) {
   const { locale } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
-  const [shown, show] = useState<{ isoCode: string | null; game: GameCampaignInfo }>();
+  const [shown, show] = useState<{ isoCode: string | null; game: GameCampaignInfo | null }>();
   /** Each opening asks anew: the tab may be days old, and its game have ended. */
   const [openings, setOpenings] = useState(0);
   useEffect(() => {
@@ -28,7 +26,7 @@ export function GameButton() {
       const game = await loadGame();
       const isOffered = game && isGameHere(game) && (await isSwitchedOn(game));
       if (isOver) return;
-      if (!isOffered) return show(undefined);
+      if (!isOffered) return show({ isoCode, game: null });
       ImageHelpers.preLoadDataImage(game.cacheImages);
       timer = setTimeout(() => show({ isoCode, game }), delayOf(game));
     })();
@@ -38,9 +36,10 @@ export function GameButton() {
     };
   }, [isoCode, openings]);
 
-  const game = shown?.isoCode === isoCode ? shown.game : undefined;
+  if (shown?.isoCode !== isoCode) return null;
+  const { game } = shown;
   const icon = getTextWithLocale(game?.config.general.floatIcon, locale);
-  if (!game || !icon) return null;
+  if (!game || !icon) return otherwise;
   return (
     <Swinging pause={5000}>
       <Touchable
@@ -51,7 +50,7 @@ export function GameButton() {
         aria-label={getTextWithLocale(game.text, locale)}
         testID="homeGame"
       >
-        <FastImage source={{ uri: icon }} style={{ width: SIDE, height: SIDE }} />
+        <FastImage source={{ uri: icon }} style={{ width: DISC, height: DISC }} />
       </Touchable>
     </Swinging>
   );

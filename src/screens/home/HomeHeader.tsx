@@ -11,6 +11,7 @@ import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
+import { givenName } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -49,7 +50,16 @@ function Frame({ greeting, children }: { greeting: string; children: ReactNode }
       <HeaderPicture />
       {isRefreshing ? <Spinner color={THEME.COLOR.white} style={[styles.spinner, { top }]} /> : null}
       <BlockView row horizontal gap={THEME.MARGIN.small3} height={Math.min(62, Math.round(width * SKY))}>
-        <CText flex bold size={THEME.FONT_SIZE.big} numberOfLines={1} role="heading" aria-level={1} testID="txtHello">
+        <CText
+          flex
+          bold
+          adjustsFontSizeToFit
+          size={THEME.FONT_SIZE.big}
+          numberOfLines={1}
+          role="heading"
+          aria-level={1}
+          testID="txtHello"
+        >
           {greeting}
         </CText>
         <ChooseLangageHeader />
@@ -90,7 +100,7 @@ export function HomeHeader() {
   const user = useAppSelector(AppSelector.user);
   if (!user) return <GuestHeader />;
   return (
-    <Frame greeting={t('HOME_HELLO_USER', { t: user.name ?? '' })}>
+    <Frame greeting={t('HOME_HELLO_USER', { t: givenName(user.name, user.isoCode) })}>
       <Parts>
         <LastTask />
         <WalletAndPoints user={user} />

@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { HomeHeader } from './HomeHeader';
 import { HomePlaceholder } from './HomePlaceholder';
 import { ModalChooseService } from './ModalChooseService';
+import { OffersPlaceholder } from './OffersPlaceholder';
 import { ServiceGrid } from './ServiceGrid';
 import { useHomeLoads } from './useHomeLoads';
 
@@ -39,8 +40,6 @@ export default function HomeTab() {
   const settings = useAppSelector((state) => state.app.settings);
   const isLoading = useAppSelector((state) => state.app.isLoadingGetSetting);
   const isSettled = useIsSettled(Boolean(settings));
-  // Buttons float over the lower right corner.
-  const [covered, setCovered] = useState(0);
   useHomeLoads();
   useEffect(() => {
     if (!isSettled) return;
@@ -63,7 +62,7 @@ export default function HomeTab() {
         // The header shows the progress.
         <RefreshControl refreshing={false} onRefresh={() => void dispatch(refreshHomeData())} />
       }
-      contentContainerStyle={{ paddingBottom: Math.max(covered, THEME.MARGIN.large3) }}
+      contentContainerStyle={{ paddingBottom: THEME.MARGIN.large3 }}
     >
       <HomeHeader />
       <BlockView style={{ paddingHorizontal: Math.round(width * 0.05), paddingTop: 18 }}>
@@ -73,7 +72,7 @@ export default function HomeTab() {
           <LazyPart load={loadAvailableSoon} />
         )}
       </BlockView>
-      {isSettled ? <LazyPart load={loadOffers} /> : null}
+      {isSettled ? <LazyPart load={loadOffers} waiting={<OffersPlaceholder />} /> : null}
     </ScrollView>
   ) : isLoading ? (
     <HomePlaceholder />
@@ -86,7 +85,7 @@ export default function HomeTab() {
       {content}
       {/* These stay for the whole run, whatever becomes of the settings. */}
       <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />
-      {isSettled ? <LazyPart load={loadOverlays} failed={null} onCover={setCovered} /> : null}
+      {isSettled ? <LazyPart load={loadOverlays} failed={null} /> : null}
     </BlockView>
   );
 }

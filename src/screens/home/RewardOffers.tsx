@@ -4,15 +4,17 @@ import { CarouselRewards } from '@/components/rewards/CarouselRewards';
 import { useOffered } from '@/lib/backend/loaded';
 import { go } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { RewardsPlaceholder } from './OffersPlaceholder';
 
 /** What points buy for less at the moment. Nothing while there is nothing. */
 export function RewardOffers() {
   const { t, locale } = useTranslations();
   const edge = Math.round(useWindowDimensions().width * 0.05);
-  const { data: sale, load } = useOffered(getRewardsFlashSaleService);
+  const { data: sale, load, hasFailed } = useOffered(getRewardsFlashSaleService);
   const { data: deals = [] } = useOffered(getSpecialIncentive);
   const { type, rewards = [], endDate: saleEndDate } = sale ?? {};
   const title = getTextWithLocale(sale?.text, locale);
+  if (sale === undefined && !hasFailed && !deals.length) return <RewardsPlaceholder />;
   return (
     <>
       <CarouselRewards

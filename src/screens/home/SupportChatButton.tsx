@@ -12,7 +12,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { Swinging } from './Swinging';
+import { DISC, Swinging } from './Swinging';
 
 type Supports = Settings['askerSetting']['supports'];
 
@@ -26,8 +26,6 @@ const LINKS: Record<IsoCode, (supports: Partial<Supports>) => string | undefined
 
 /** From then on a customer knows the way. */
 const KNOWS_THE_WAY = 5;
-
-const SIDE = 52;
 
 /** Offers new customers the chat that their country uses. */
 export function SupportChatButton() {
@@ -47,17 +45,17 @@ export function SupportChatButton() {
           testID="homeSupportChat"
           style={styles.ground}
         >
-          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={SIDE * 0.62} />
+          <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={DISC * 0.62} />
         </Touchable>
       </Swinging>
-      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={11} style={styles.close}>
-        <Icon bold name="icClose" size={12} color={THEME.COLOR.black3} />
+      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={12} style={styles.close}>
+        <Icon bold name="icClose" size={10} color={THEME.COLOR.black3} />
       </Touchable>
     </BlockView>
   );
 }
 
-const DISC = {
+const WHITE = {
   alignItems: 'center',
   justifyContent: 'center',
   borderWidth: 1,
@@ -67,15 +65,15 @@ const DISC = {
 
 const styles = StyleSheet.create({
   ground: {
-    ...DISC,
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 2,
+    ...WHITE,
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
     shadowColor: THEME.COLOR.black,
     shadowOpacity: 0.12,
     shadowRadius: 8,
     shadowOffset: { width: 0, height: 3 },
     elevation: 3,
   },
-  close: { ...DISC, position: 'absolute', top: -8, right: -4, width: 22, height: 22, borderRadius: 11 },
+  close: { ...WHITE, position: 'absolute', top: -6, right: -6, width: 20, height: 20, borderRadius: 10 },
 });

@@ -2,6 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useReducedMotion } from '@/lib/device/motion';
 
+/** How large what swings is. */
+export const DISC = 44;
+
 const useNativeDriver = Platform.OS !== 'web';
 
 interface SwingingProps {

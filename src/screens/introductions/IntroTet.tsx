@@ -50,7 +50,7 @@ export default function IntroTet({ route: { params } }: ScreenProps<'IntroTet'>)
   };
   return (
     <BandPage picture="introTet" footer={<PrimaryButton title={t('INTRO_START_EXPERIENCE')} onPress={start} />}>
-      <IntroTitle color={THEME.PRIMARY_COLOR}>{service && serviceLabel(service, locale)}</IntroTitle>
+      <IntroTitle>{service && serviceLabel(service, locale)}</IntroTitle>
       <BlockView gap={THEME.MARGIN.tiny2} margin={{ top: 6, bottom: 28 }}>
         <RichLine text={t('TET.INTRODUCTION')} size={16} />
         {bookTaskTime ? <SeasonDays days={bookTaskTime} city={service?.city?.[0]?.name} /> : null}

@@ -10,7 +10,7 @@ import type { MassageDetail } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
-import { RichLine } from './blocks';
+import { IntroTitle, RichLine } from './blocks';
 
 type Content = MassageDetail['introService']['content'][number];
 
@@ -63,9 +63,7 @@ export function MassageBlocks() {
   if (!intro) return null;
   return (
     <>
-      <CText bold size={THEME.FONT_SIZE.big_2} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1}>
-        {getTextWithLocale(intro.title, locale)}
-      </CText>
+      <IntroTitle>{getTextWithLocale(intro.title, locale)}</IntroTitle>
       <RichLine text={getTextWithLocale(intro.description, locale)} size={16} margin={{ top: 6 }} />
       {intro.content.map((content, index) => (
         <ContentBlock

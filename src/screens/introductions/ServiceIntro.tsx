@@ -70,27 +70,17 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
 
   const Page = intro.look === 'band' ? BandPage : PicturePage;
   const [lead, ...rest] = intro.body;
-  const column = intro.body.some(({ kind }) => kind === 'feature') ? 40 : 32;
   return (
     <Page picture={intro.picture} look={intro.look} footer={footer}>
-      {intro.title ? (
-        <IntroTitle
-          center={intro.look === 'wide'}
-          color={intro.look === 'band' ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
-        >
-          {t(intro.title)}
-        </IntroTitle>
-      ) : (
-        <MassageBlocks />
-      )}
+      {intro.title ? <IntroTitle center={intro.look === 'wide'}>{t(intro.title)}</IntroTitle> : <MassageBlocks />}
       {lead ? (
         <BlockView margin={{ top: 6, bottom: 28 }}>
-          <IntroBlock block={lead} column={column} />
+          <IntroBlock block={lead} />
         </BlockView>
       ) : null}
       <BlockView gap={22}>
         {rest.map((block) => (
-          <IntroBlock key={block.text} block={block} column={column} />
+          <IntroBlock key={block.text} block={block} />
         ))}
       </BlockView>
     </Page>

@@ -38,7 +38,7 @@ export const Heading = ({ title, detail }: { title: string; detail?: string }) =
 );
 
 export const IntroTitle = (props: CTextProps) => (
-  <CText bold size={THEME.FONT_SIZE.big_2} role="heading" aria-level={1} {...props} />
+  <CText bold size={THEME.FONT_SIZE.big_2} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1} {...props} />
 );
 
 /** What to know besides, on a ground of its own. */
@@ -48,8 +48,7 @@ export const NoteCard = ({ children }: { children: ReactNode }) => (
   </BlockView>
 );
 
-/** `column`: as wide as the page's widest icon, so that all texts begin at one line. */
-export function IntroBlock({ block, column }: { block: Block; column: number }) {
+export function IntroBlock({ block }: { block: Block }) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const isoCode = useAppSelector(AppSelector.isoCode);
@@ -57,23 +56,14 @@ export function IntroBlock({ block, column }: { block: Block; column: number }) 
     case 'text':
       return <RichLine text={t(block.text)} size={16} />;
     case 'row': {
-      const [title = '', detail] = t((isoCode && block.byCountry?.[isoCode]) || block.text).split('\n');
+      const [title = '', more] = t((isoCode && block.byCountry?.[isoCode]) || block.text).split('\n');
       return (
         <BlockView row horizontal gap={THEME.MARGIN.medium2}>
-          <BlockView center width={column}>
-            <Icon name={block.icon} />
-          </BlockView>
-          <Heading title={title} detail={detail} />
+          <Icon name={block.icon} size={32} />
+          <Heading title={title} detail={block.detail ? t(block.detail) : more} />
         </BlockView>
       );
     }
-    case 'feature':
-      return (
-        <BlockView row horizontal gap={THEME.MARGIN.medium2}>
-          <Picture name={block.picture} width={column} />
-          <Heading title={t(block.title)} detail={t(block.text)} />
-        </BlockView>
-      );
     case 'note':
       return (
         <NoteCard>

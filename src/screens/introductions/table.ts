@@ -5,11 +5,10 @@ import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { TextKey } from '@/lib/translations';
 import type { IntroRoute } from './feature';
 
-/** One part of the page. Texts may hold bold words; a row with a second line has a heading in its first. */
+/** One part of the page. Texts may hold bold words; a row with a detail, or a second line, has a heading. */
 export type Block =
   | { kind: 'text'; text: TextKey }
-  | { kind: 'row'; icon: IconName; text: TextKey; byCountry?: Partial<Record<IsoCode, TextKey>> }
-  | { kind: 'feature'; picture: PictureName; title: TextKey; text: TextKey }
+  | { kind: 'row'; icon: IconName; text: TextKey; detail?: TextKey; byCountry?: Partial<Record<IsoCode, TextKey>> }
   | { kind: 'note'; picture: PictureName; text: TextKey };
 
 export interface Intro {
@@ -33,12 +32,11 @@ const row = (icon: IconName, key: TextKey, byCountry?: Partial<Record<IsoCode, T
   text: key,
   byCountry,
 });
-const bullet = (key: TextKey): Block => row('icStar', key);
-const feature = (picture: PictureName, title: TextKey, key: TextKey): Block => ({
-  kind: 'feature',
-  picture,
-  title,
-  text: key,
+const feature = (icon: IconName, title: TextKey, detail: TextKey): Block => ({
+  kind: 'row',
+  icon,
+  text: title,
+  detail,
 });
 
 export const INTROS: Record<IntroRoute, Intro> = {
@@ -48,11 +46,11 @@ export const INTROS: Record<IntroRoute, Intro> = {
     look: 'wide',
     title: 'AC_INTRO_TITLE',
     body: [
-      bullet('AC_INTRO_CONTENT'),
-      feature('introStar', 'AC_INTRO_PRO_TITLE', 'AC_INTRO_PRO_CONTENT'),
-      feature('introSafe', 'AC_INTRO_SAFE_TITLE', 'AC_INTRO_SAFE_CONTENT'),
-      feature('introPhone', 'AC_INTRO_READY_TITLE', 'AC_INTRO_READY_CONTENT'),
-      feature('introHeart', 'AC_INTRO_PRICE_TITLE', 'AC_INTRO_PRICE_CONTENT'),
+      row('wind', 'AC_INTRO_CONTENT'),
+      feature('wrench', 'AC_INTRO_PRO_TITLE', 'AC_INTRO_PRO_CONTENT'),
+      feature('shield-check', 'AC_INTRO_SAFE_TITLE', 'AC_INTRO_SAFE_CONTENT'),
+      feature('calendar-check', 'AC_INTRO_READY_TITLE', 'AC_INTRO_READY_CONTENT'),
+      feature('receipt', 'AC_INTRO_PRICE_TITLE', 'AC_INTRO_PRICE_CONTENT'),
     ],
     alwaysStarts: true,
   },
@@ -63,10 +61,10 @@ export const INTROS: Record<IntroRoute, Intro> = {
     title: 'CHILD_CARE_SERVICE_TITLE',
     body: [
       text('CHILD_CARE_INTRO_CONTENT_1'),
-      bullet('CHILD_CARE_INTRO_CONTENT_2'),
-      bullet('CHILD_CARE_INTRO_CONTENT_3'),
-      bullet('CHILD_CARE_INTRO_CONTENT_4'),
-      bullet('CHILD_CARE_INTRO_CONTENT_5'),
+      row('balloon', 'CHILD_CARE_INTRO_CONTENT_2'),
+      row('bowl-food', 'CHILD_CARE_INTRO_CONTENT_3'),
+      row('bathtub', 'CHILD_CARE_INTRO_CONTENT_4'),
+      row('hand-heart', 'CHILD_CARE_INTRO_CONTENT_5'),
       { kind: 'note', picture: 'imgChildCareIntroNote', text: 'CHILD_CARE_INTRO_NOTE' },
     ],
   },
@@ -105,9 +103,9 @@ export const INTROS: Record<IntroRoute, Intro> = {
     title: 'DISINFECTION_SERVICE_TITLE_1',
     body: [
       text('INTRO_DISINFECTION_SERVICE'),
-      feature('introSafe', 'INTRO_DISINFECTION_SERVICE_1', 'INTRO_DISINFECTION_SERVICE_1_1'),
-      feature('introPhone', 'INTRO_DISINFECTION_SERVICE_2', 'INTRO_DISINFECTION_SERVICE_2_1'),
-      feature('introHeart', 'INTRO_DISINFECTION_SERVICE_3', 'INTRO_DISINFECTION_SERVICE_3_1'),
+      feature('leaf', 'INTRO_DISINFECTION_SERVICE_1', 'INTRO_DISINFECTION_SERVICE_1_1'),
+      feature('icSave', 'INTRO_DISINFECTION_SERVICE_2', 'INTRO_DISINFECTION_SERVICE_2_1'),
+      feature('shield-check', 'INTRO_DISINFECTION_SERVICE_3', 'INTRO_DISINFECTION_SERVICE_3_1'),
     ],
     alwaysStarts: true,
   },
@@ -116,7 +114,7 @@ export const INTROS: Record<IntroRoute, Intro> = {
     picture: 'imageElderlyCare',
     look: 'picture',
     title: 'INTRO_ELDERLY_CARE_NAME',
-    body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_ELDERLY_CARE_1')],
+    body: [row('hand-heart', 'INTRO_ELDERLY_CARE'), row('bowl-food', 'INTRO_ELDERLY_CARE_1')],
   },
   IntroHomeMovingService: {
     service: SERVICES.HOME_MOVING,
@@ -194,7 +192,11 @@ export const INTROS: Record<IntroRoute, Intro> = {
     picture: 'imagePatientCare',
     look: 'picture',
     title: 'INTRO_PATIENT_CARE_NAME',
-    body: [bullet('INTRO_ELDERLY_CARE'), bullet('INTRO_PATIENT_CARE_1'), bullet('INTRO_PATIENT_CARE_2')],
+    body: [
+      row('hand-heart', 'INTRO_ELDERLY_CARE'),
+      row('bed', 'INTRO_PATIENT_CARE_1'),
+      row('bathtub', 'INTRO_PATIENT_CARE_2'),
+    ],
   },
   IntroWashingMachine: {
     service: SERVICES.WASHING_MACHINE,

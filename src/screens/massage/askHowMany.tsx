@@ -22,7 +22,7 @@ function Answers({ onChoose }: { onChoose: (number: Number) => void }) {
   const { t } = useTranslations();
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
-      <CText center>{t('MASSAGE.CHOOSE_SERVICE_TEXT')}</CText>
+      <CText>{t('MASSAGE.CHOOSE_SERVICE_TEXT')}</CText>
       <BlockView row gap={8}>
         {ANSWERS.map(({ number, title, picture, testID }) => (
           <Touchable key={number} onPress={() => onChoose(number)} testID={testID} style={styles.answer}>

@@ -195,6 +195,7 @@ export default function RatingScreen({ route: { params } }: ScreenProps<'Rating'
 
 const styles = StyleSheet.create({
   questions: {
+    flexGrow: 1,
     gap: THEME.MARGIN.large,
     paddingHorizontal: THEME.MARGIN.medium2,
     paddingTop: THEME.MARGIN.large,

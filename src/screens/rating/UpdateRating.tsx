@@ -25,7 +25,7 @@ export default function UpdateRatingScreen({ route: { params } }: ScreenProps<'U
       <BlockView margin={{ vertical: THEME.MARGIN.large }}>
         <StarsWithLabel count={stars} onChange={setStars} testID="starUpdate" />
       </BlockView>
-      <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
+      <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }} style={{ flexGrow: 1 }}>
         <ReviewInput value={review} onChangeText={setReview} />
       </BlockView>
     </RatingPage>

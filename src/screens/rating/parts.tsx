@@ -134,9 +134,10 @@ export const Question = ({ text, testID }: { text: string; testID?: string }) =>
 export function ReviewInput(props: Pick<AreaInputProps, 'value' | 'onChangeText' | 'ref'>) {
   const { t } = useTranslations();
   return (
-    <BlockView gap={THEME.MARGIN.small}>
+    <BlockView gap={THEME.MARGIN.small} style={styles.review}>
       <Question text={t('WRITE_A_REVIEW')} />
       <AreaInput
+        grows
         height={96}
         maxLength={1000}
         placeholder={t('RATE_TASKER_REVIEW_REQUIRE')}
@@ -154,6 +155,7 @@ const styles = StyleSheet.create({
     paddingVertical: THEME.MARGIN.large,
     backgroundColor: THEME.COLOR.lightOrange8,
   },
+  review: { flexGrow: 1 },
   object: { transform: [{ scale: 1.4 }], transformOrigin: 'bottom' },
   favourite: {
     flexDirection: 'row',

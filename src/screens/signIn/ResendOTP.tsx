@@ -98,9 +98,7 @@ function ChooseSupplier({ onChoose }: { onChoose: (supplier: CodeSupplier) => vo
   const { name, icon } = SUPPLIER_BY_COUNTRY.VN;
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
-      <CText center testID="txtChooseSupplier">
-        {t('VALIDATE_OTP.SUPPLIER_OTP')}
-      </CText>
+      <CText testID="txtChooseSupplier">{t('VALIDATE_OTP.SUPPLIER_OTP')}</CText>
       <BlockView row gap={THEME.MARGIN.medium2}>
         <Touchable
           onPress={() => onChoose(SupplierType.SMS)}

@@ -5,7 +5,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { BottomPanel } from '@/components/panels/BottomPanel';
-import { CloseButton } from '@/components/panels/CloseButton';
+import { SheetHead } from '@/components/panels/SheetHead';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
 import { byName, put } from '@/components/services/counted';
@@ -165,12 +165,7 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
       header={
         <>
           {picture && height >= ROOM_FOR_PICTURE ? <Picture name={picture} width={width} fit="cover" /> : null}
-          <BlockView row horizontal style={styles.header}>
-            <CText bold flex role="heading" aria-level={1} size={THEME.FONT_SIZE.large2}>
-              {title}
-            </CText>
-            <CloseButton icon="iconCloseCircle" size={26} onPress={onClose} testID="btnCloseModal" />
-          </BlockView>
+          <SheetHead title={title} onClose={onClose} testID="btnCloseModal" />
         </>
       }
       // The room of the price is there before it, so that nothing moves under the finger.
@@ -202,7 +197,6 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 12, padding: THEME.MARGIN.medium2 },
   content: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.large },
   block: { marginTop: THEME.MARGIN.small3 },
 });

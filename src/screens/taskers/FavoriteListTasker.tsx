@@ -116,7 +116,7 @@ export default function FavoriteListTaskerScreen() {
         <EmptyState
           picture="favoriteTasker"
           message={t('NO_FAVOURITE_TASKER')}
-          button={{ title: t('SEE_FAV_TASKER_INTRODUCE'), onPress: () => go('IntroFavoriteTasker') }}
+          button={{ type: 'text', title: t('SEE_FAV_TASKER_INTRODUCE'), onPress: () => go('IntroFavoriteTasker') }}
         />
       )}
       renderItem={({ item, index }) => <FavoriteTaskerItem tasker={item} index={index} />}

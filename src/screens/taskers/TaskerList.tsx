@@ -135,7 +135,7 @@ interface TaskerListProps {
   testID?: string;
 }
 
-function Foot({ kind, canAdd }: { kind: TaskerKind; canAdd: boolean }) {
+function Foot({ kind, canAdd, isFirst }: { kind: TaskerKind; canAdd: boolean; isFirst: boolean }) {
   const { t } = useTranslations();
   const hasBooked = Boolean(useAppSelector(AppSelector.user)?.taskDone);
   if (!canAdd && !hasBooked) {
@@ -143,9 +143,11 @@ function Foot({ kind, canAdd }: { kind: TaskerKind; canAdd: boolean }) {
   }
   return (
     <PrimaryButton
-      type="outline"
+      type={isFirst ? 'primary' : 'outline'}
       title={t(kind.adding.button)}
-      left={<Icon bold name="icPlus2" size={18} color={canAdd ? THEME.SECONDARY_COLOR : THEME.COLOR.white} />}
+      left={
+        <Icon bold name="icPlus2" size={18} color={canAdd && !isFirst ? THEME.SECONDARY_COLOR : THEME.COLOR.white} />
+      }
       disabled={!canAdd}
       onPress={() => addTo(kind)}
       testID={kind.adding.testID}
@@ -163,7 +165,7 @@ function People({ kind, action, empty, header, ...list }: TaskerListProps) {
       action={action}
       scroll={false}
       backgroundColor={list.isPlain ? THEME.COLOR.white : THEME.BG_COLOR}
-      footer={people.data ? <Foot kind={kind} canAdd={canAdd} /> : null}
+      footer={people.data ? <Foot kind={kind} canAdd={canAdd} isFirst={!people.data.length} /> : null}
     >
       <ListPage
         {...people}

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { NotePostTask, type NotePostTaskProps } from '../NotePostTask';
@@ -14,8 +15,9 @@ export function NoteForTaskerModal({ ref, onSubmit, ...note }: NoteForTaskerModa
   return (
     <CModal
       ref={ref}
-      isShowHeader={false}
+      header={null}
       position="center"
+      contentContainerStyle={{ paddingTop: THEME.MARGIN.medium }}
       avoidKeyboard
       actions={[{ text: t('CONTINUE'), onPress: onSubmit, testID: 'btnNextNoteStep3' }]}
     >

@@ -75,7 +75,6 @@ export function TetToNormal({ rule }: { rule: Rule }) {
       </Touchable>
       <CModal
         ref={dialog}
-        hideButtonClose
         title={t('TET_BOOKING_TO_NOMAL_NOTE_TITLE')}
         actions={[{ text: t('TET_BOOKING_TO_NOMAL_NOTE_DONE'), onPress: apply, notAutoClose: true }]}
       >

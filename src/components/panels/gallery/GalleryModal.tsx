@@ -15,6 +15,7 @@ import { BlockView } from '../../layout/BlockView';
 import { BottomView } from '../../layout/boxes';
 import { CText } from '../../text/CText';
 import { BottomPanel } from '../BottomPanel';
+import { SheetHead } from '../SheetHead';
 import { useAppLoading } from '../useAppLoading';
 import { GalleryScene } from './GalleryScene';
 
@@ -102,7 +103,6 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
 
   return (
     <BottomPanel
-      isSheet
       isFlush
       isVisible={isVisible}
       label={t('ALBUM')}
@@ -110,11 +110,7 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
       scrolls={false}
       onLeave={() => setVisible(false)}
       onGone={reset}
-      header={
-        <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big} margin={{ top: 8, bottom: 16 }}>
-          {t('ALBUM')}
-        </CText>
-      }
+      header={<SheetHead title={t('ALBUM')} onClose={() => setVisible(false)} />}
       footer={
         <BottomView>
           <PrimaryButton title={t('SUBMIT')} disabled={selected.length === 0} onPress={() => submit(selected)} />
