@@ -27,9 +27,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, target, platform);
 };
 
-// On phones, a module is evaluated when something of it is first used.
+// On phones, packages evaluate a module when something of it is first used. Ours are evaluated as they are imported: a screen
+// counts on its saved state being there before it shows.
+const sources = path.join(__dirname, 'src');
+const own = fs.readdirSync(sources, { recursive: true }).map((file) => [path.join(sources, file), true]);
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform !== 'web' && { blockList: Object.fromEntries(own) },
+  },
 });
 
 module.exports = config;
