@@ -268,6 +268,14 @@ describe('a link', () => {
   });
 });
 
+it('tries again to take a friend’s gift when its link is followed again', () => {
+  const follow = () => {
+    store.dispatch(takeLinkCode('vindaro://app?giftId=g1&userId=an'));
+    return store.getState().app.giftCodeData;
+  };
+  expect(follow()).not.toBe(follow());
+});
+
 test.each([
   ['on the home tab', 'Home', 'SignUp'],
   ['in a booking', 'PostTaskStep2', 'PostTaskStep2'],

@@ -37,6 +37,7 @@ it('what moves money is one wish after a restart too, in whatever order it was t
   await transfer(start(), lost, 'office', 'drivers');
   await transfer(start(), lost, 'office');
   const app = start();
+  expect(await app.isUnanswered('topup', 'b1')).toBe(true);
   await transfer(app, answered, 'drivers', 'office');
   await transfer(app, lost, 'drivers', 'office');
   expect(keys[2]).toBe(keys[0]);

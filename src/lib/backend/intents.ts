@@ -48,8 +48,10 @@ const isAbout = ({ path, about }: Wish, pathPart: string, value?: string | numbe
   path.includes(pathPart) && (value === undefined || about.includes(value));
 
 /** The customer's wish was sent to such a path, with this id in it, and nobody knows yet what has become of it. */
-export const isUnanswered = (pathPart: string, id: string): boolean =>
-  open.some((wish) => wish.customer === getUserIdGlobal() && isAbout(wish, pathPart, id));
+export async function isUnanswered(pathPart: string, id: string): Promise<boolean> {
+  await restored;
+  return open.some((wish) => wish.customer === getUserIdGlobal() && isAbout(wish, pathPart, id));
+}
 
 /**
  * The app has learned in another way what became of it, or it has been overtaken: from now on the same thing is meant anew.

@@ -56,14 +56,14 @@ const isSame = (one: Total, other: Total): boolean =>
   one.zuPay === other.zuPay && one.moved === other.moved && one.remain === other.remain;
 
 /** The last transfer, if nobody has answered it yet. */
-function openTransfer() {
+async function openTransfer() {
   const { open } = transfers.read(store.getState());
-  return open && isUnanswered(open.path, own().businessId) ? open : null;
+  return open && (await isUnanswered(open.path, own().businessId)) ? open : null;
 }
 
 /** It has gone through all the same: the balance says so. From now on the same one is meant anew. */
-function hasArrived(balance: number): boolean {
-  const open = openTransfer();
+async function hasArrived(balance: number): Promise<boolean> {
+  const open = await openTransfer();
   if (open?.remain !== balance) return false;
   endIntents(open.path);
   store.dispatch(transfers.actions.setOpen(null));
@@ -72,7 +72,7 @@ function hasArrived(balance: number): boolean {
 
 /** Whoever opens the page again learns what has become of the last transfer before making another one. */
 export async function tellArrived(balance: number): Promise<void> {
-  if (hasArrived(balance)) await tell('BUSINESS_ACCOUNT.TRANSFER_ARRIVED');
+  if (await hasArrived(balance)) await tell('BUSINESS_ACCOUNT.TRANSFER_ARRIVED');
 }
 
 /**
@@ -85,10 +85,10 @@ export async function transfer(operation: Operation, levelIds: readonly string[]
   const wish = JSON.stringify([path, of, [...levelIds].sort()]);
   const getTotal = () => withLoading(() => operation.getTotal(of.businessId, of.businessService, levelIds));
   let total = shown;
-  if (openTransfer()?.wish === wish) {
+  if ((await openTransfer())?.wish === wish) {
     const now = await getTotal();
     if (!now.isSuccess) return fail(now.error);
-    if (hasArrived(now.data.zuPay)) return true;
+    if (await hasArrived(now.data.zuPay)) return true;
     total = now.data;
   }
   for (let hasChanged = false; ; hasChanged = true) {

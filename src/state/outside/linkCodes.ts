@@ -25,6 +25,8 @@ export const takeLinkCode =
       const { giftId, userId } = code;
       // Nobody gives a gift to himself.
       if (!isCode(giftId) || !userId || !isCode(userId) || userId === customer) return;
+      // Whoever follows the same link again wants to try again.
+      dispatch(setGiftCodeData(null));
       dispatch(setGiftCodeData({ giftId, userId }));
     } else if (code && isCode(code)) {
       dispatch(setReferralCode(code));

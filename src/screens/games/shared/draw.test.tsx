@@ -36,9 +36,9 @@ test('a turn whose answer was lost counts once, whatever was loaded until the ne
   expect(shown()).toBe(2);
   isDown = true;
   expect(await spin()).toMatchObject({ isSuccess: false });
-  expect(isOwed('wheel')).toBe(true);
+  expect(await isOwed('wheel')).toBe(true);
   await act(() => result.current.load());
   isDown = false;
   await spin();
-  expect([shown(), turns, isOwed('wheel')]).toEqual([1, 1, false]);
+  expect([shown(), turns, await isOwed('wheel')]).toEqual([1, 1, false]);
 });

@@ -6,7 +6,7 @@ import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { getLocaleGlobal } from '@/lib/globals';
 
 /** The turn is taken, and nobody has seen yet what it has won: the next try brings that. */
-export const isOwed = (gameId: string): boolean => isUnanswered('/use-', gameId);
+export const isOwed = (gameId: string): Promise<boolean> => isUnanswered('/use-', gameId);
 
 /** Takes a turn. An answer that was lost on its way is asked for, with the turn that is taken already. */
 export async function draw<Prize>(
@@ -14,8 +14,8 @@ export async function draw<Prize>(
   send: (gameId: string) => Promise<ApiResult<Prize>>,
 ): Promise<ApiResult<Prize>> {
   let isLate = false;
-  const result = await sendUntilKnown(() => {
-    isLate ||= isOwed(gameId);
+  const result = await sendUntilKnown(async () => {
+    isLate ||= await isOwed(gameId);
     return send(gameId);
   });
   if (!result.isSuccess) return result;

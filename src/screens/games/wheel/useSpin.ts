@@ -27,7 +27,7 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
     if (stage !== 'resting') return;
     setWon(null);
     if (!getUserIdGlobal()) return ModalHelpers.showLogin();
-    if (turns < 1 && !isOwed(_id)) return tell('GAME_LUCKY_DRAW.NO_SPIN');
+    if (turns < 1 && !(await isOwed(_id))) return tell('GAME_LUCKY_DRAW.NO_SPIN');
     setStage('asking');
     const result = await draw(_id, spinReward);
     if (!result.isSuccess) {
