@@ -5,7 +5,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { Cupboard } from '@/components/services/Cupboard';
 import { CText } from '@/components/text/CText';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useOffered } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { go, type PlainScreen } from '@/lib/navigation';
@@ -52,7 +52,7 @@ export const APP: readonly Entry[] = [
 export function AccountMenuTop() {
   const { t, locale } = useTranslations();
   const money = useMoney();
-  const game = useLoaded(getGameCampaign, locale).data;
+  const game = useOffered(getGameCampaign, locale).data;
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const isThere = ({ opens }: (typeof THINGS)[number]) => opens !== 'LuckyDraw' || game?.gameType === 'LUCKY_DRAW';
   const things = THINGS.filter(isThere).map(({ opens, label, picture, width }) => ({

@@ -1,51 +1,47 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
+import { markStale } from '@/lib/backend/answers';
+import { type ApiResult, answered } from '@/lib/backend/http';
+import { useOffered } from '@/lib/backend/loaded';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { GameHelpers, isGameHere, isSwitchedOn, loadGame } from '@/state/app/games';
-import { useAppSelector } from '@/state/store';
 import { DISC, Swinging } from './Swinging';
 
 /** The tab has come to rest by then. */
 const delayOf = ({ gameType }: GameCampaignInfo) => (gameType === 'GAME_SUMMER' ? 0 : 2000);
 
+/** Null while nothing runs that this app has. */
+async function findGame(): Promise<ApiResult<GameCampaignInfo | null>> {
+  const game = await loadGame();
+  return answered(game && isGameHere(game) && (await isSwitchedOn(game)) ? game : null);
+}
+
 /** The way into the game that runs at the moment, or something else while there is none. */
 export function GameButton({ otherwise }: { otherwise: ReactNode }) {
   const { locale } = useTranslations();
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const [shown, show] = useState<{ isoCode: string | null; game: GameCampaignInfo | null }>();
-  /** Each opening asks anew: the tab may be days old, and its game have ended. */
-  const [openings, setOpenings] = useState(0);
+  const { data: game } = useOffered(findGame);
+  const [readyId, setReady] = useState<string>();
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isOver = false;
-    void (async () => {
-      const game = await loadGame();
-      const isOffered = game && isGameHere(game) && (await isSwitchedOn(game));
-      if (isOver) return;
-      if (!isOffered) return show({ isoCode, game: null });
-      ImageHelpers.preLoadDataImage(game.cacheImages);
-      timer = setTimeout(() => show({ isoCode, game }), delayOf(game));
-    })();
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-  }, [isoCode, openings]);
+    if (!game) return undefined;
+    ImageHelpers.preLoadDataImage(game.cacheImages);
+    const timer = setTimeout(() => setReady(game._id), delayOf(game));
+    return () => clearTimeout(timer);
+  }, [game]);
 
-  if (shown?.isoCode !== isoCode) return null;
-  const { game } = shown;
   const icon = getTextWithLocale(game?.config.general.floatIcon, locale);
+  if (game === undefined) return null;
   if (!game || !icon) return otherwise;
+  if (readyId !== game._id) return null;
   return (
     <Swinging pause={5000}>
       <Touchable
         onPress={() => {
           void GameHelpers.checkAfterGoToGame();
-          setOpenings(openings + 1);
+          // It may turn out to be over.
+          markStale(findGame);
         }}
         aria-label={getTextWithLocale(game.text, locale)}
         testID="homeGame"
