@@ -6,6 +6,8 @@ module.exports = {
   setupFilesAfterEnv: ['./jest.patience.js'],
   // Some tests start a local backend, which takes a while on a busy machine.
   testTimeout: 30_000,
+  // A worker keeps memory of every file. One that has grown large takes longer to end than Jest waits for it.
+  workerIdleMemoryLimit: '500MB',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '\\.svg$': '<rootDir>/scripts/test/picture.js' },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@shopify|@native-html|stringify-entities|character-entities|marked|immer|@reduxjs|react-redux|reselect|redux|@noble|i18n-js))',

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import path from 'node:path';
 import { root, run } from './processes.ts';
@@ -5,7 +6,22 @@ import { KIT_KEYS } from './test/kits/keys.ts';
 
 type Command = readonly [string, ...string[]];
 
+const BACKEND_TESTS: Command = ['node', '--test', 'backend/**/*.test.ts'];
 const bundle = (platform: string): Command => ['expo', 'export', '-p', platform, '--output-dir', `.cache/${platform}`];
+
+const git = (...args: string[]): boolean => spawnSync('git', args, { cwd: root, stdio: 'ignore' }).status === 0;
+
+/** Tests of the last commit and of what is not committed yet: the app's by file, the backend's as a whole. */
+function changed(): readonly Command[] {
+  const since = git('rev-parse', 'HEAD~1') ? 'HEAD~1' : 'HEAD';
+  const hasBackend = !git('diff', '--quiet', since, '--', 'backend', 'src/lib/constants', 'src/lib/records');
+  return [
+    ['jest', `--changedSince=${since}`, '--passWithNoTests'],
+    // Texts are found by their folder, so nothing else leads from one that changed to its test.
+    ['jest', 'src/texts'],
+    ...(hasBackend ? [BACKEND_TESTS] : []),
+  ];
+}
 
 /** Every check by its name. The commands of one check run side by side. */
 const STEPS = {
@@ -17,16 +33,10 @@ const STEPS = {
   lint: [
     ['oxlint', '--quiet'],
     ['biome', 'check', '--diagnostic-level=error'],
+    ['node', 'scripts/pictures/build.ts', '--check'],
   ],
-  // Texts are found by their folder, so nothing else leads from one that changed to its test.
-  changed: [
-    ['jest', '--changedSince=HEAD~1', '--passWithNoTests'],
-    ['jest', 'src/texts'],
-  ],
-  unit: [
-    ['jest', '--silent'],
-    ['node', '--test', 'backend/**/*.test.ts'],
-  ],
+  changed: changed(),
+  unit: [['jest', '--silent'], BACKEND_TESTS],
   build: [['node', 'scripts/build.ts']],
   journeys: [['node', 'scripts/e2e.ts', '--built']],
   phones: [bundle('android'), bundle('ios')],

@@ -46,7 +46,7 @@ function complaint(file, source, isType) {
   // Records are shapes: what one layer says to the outside, all may read.
   if (isType && other.startsWith('lib/records/')) return null;
   if (layerOf(other) >= 0 && layerOf(own) >= 0 && layerOf(other) < layerOf(own)) {
-    return `${pair[0]} must not import ${pair[1]}: a lower layer reaches an upper one through lib/holders.ts.`;
+    return `${pair[0]} must not import ${pair[1]}: a lower layer reaches an upper one through lib/dialogs/holders.ts.`;
   }
   const subjects = pair[0] === pair[1] && SUBJECTS[pair[0]];
   if (subjects && !isTest(own)) {

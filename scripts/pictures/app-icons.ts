@@ -1,9 +1,9 @@
 /**
  * Draws the icon, the launch picture and the browser's icon from the app's mark, and what the icon offers from glyphs.
- * Needs a Chromium: set CHROMIUM.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
+import { chromium as chromiumPath } from '../chromium.ts';
 import { themeColor } from './colors.ts';
 import { place, readShapes, writeShapes, writeSvg } from './drawing.ts';
 import { tinted } from './glyphs.ts';
@@ -45,7 +45,7 @@ const icons: Icon[] = [
 
 const folder = new URL('../../assets/app/', import.meta.url);
 mkdirSync(folder, { recursive: true });
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: chromiumPath() });
 try {
   const page = await browser.newPage();
   for (const { file, side, share, ground: color, radius = 0, glyph, isStencil } of icons) {

@@ -4,7 +4,7 @@ import { kits } from './kits';
 import type { Analytics, AppMetrica, CrashReports, Engagement, Fields } from './types';
 
 // The services that learn what customers do and where the app fails. A build has their own kits, or an address for each
-// service, or neither: then nobody hears. `lib/trackers` is the way to them: it decides what may leave the app.
+// service, or neither: then nobody hears. `lib/reports/trackers` is the way to them: it decides what may leave the app.
 
 /** Nobody waits for these services, and their failures concern nobody. */
 function post(key: BuildKey, record: Fields): void {
