@@ -28,8 +28,8 @@ configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 // What was loaded is forgotten after five minutes; no test waits for that.
 const { timeoutManager } = require('@tanstack/react-query');
 timeoutManager.setTimeoutProvider({
-  setTimeout: (...args) => {
-    const timer = setTimeout(...args);
+  setTimeout: (callback, delay) => {
+    const timer = setTimeout(callback, delay);
     timer.unref?.();
     return timer;
   },

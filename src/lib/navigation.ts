@@ -20,7 +20,6 @@ import { RouteName } from './constants/routes.ts';
  *       interface RouteParams { Rating: { taskId: string } }
  *     }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface RouteParams {}
 
 export type ScreenName = keyof RouteParams;

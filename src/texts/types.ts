@@ -15,7 +15,6 @@ export type Texts<T> = { [Key in keyof T]: T[Key] extends string ? string : Plur
  *
  *     declare module '@/texts/types' { interface OwnTexts extends LaundryTexts {} }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface OwnTexts {}
 
 type Reference = typeof en & OwnTexts;

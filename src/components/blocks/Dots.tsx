@@ -11,7 +11,6 @@ interface DotsProps {
 export const Dots = ({ count, current }: DotsProps) => (
   <BlockView row center style={styles.row} aria-hidden>
     {Array.from({ length: count }, (_slide, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
       <BlockView key={index} style={[styles.dot, index === current ? null : styles.other]} />
     ))}
   </BlockView>

@@ -57,7 +57,6 @@ export function Pager({ ref, pages, current, onTurn, position, testID }: PagerPr
       style={styles.fill}
     >
       {pages.map((page, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their places
         <BlockView
           key={index}
           ref={(page) => passBy(page, index !== current)}

@@ -51,7 +51,7 @@ export function AddonApartmentOptional({ isExplained = false, style }: AddonApar
   const describe = () => tell('AIR_CONDITIONER.APARTMENT_TITLE', { content: <ContentAddonApartment /> });
   const change = (turnsOn: boolean) => {
     dispatch(changeApartmentOption(turnsOn));
-    if (turnsOn && !isExplained) describe();
+    if (turnsOn && !isExplained) void describe();
   };
   return (
     <BlockView row horizontal style={[styles.frame, style]}>

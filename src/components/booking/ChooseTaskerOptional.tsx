@@ -65,7 +65,7 @@ export function ChooseTaskerOptional({
       value={!isAutoChooseTasker}
       onValueChange={(isOn) => {
         void onChangeAutoChooseTasker(isOn);
-        if (isOn) describe();
+        if (isOn) void describe();
       }}
       showDescription={describe}
     />

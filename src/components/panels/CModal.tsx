@@ -78,7 +78,6 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
           <BlockView row gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
             {actions.map((action, index) => (
               <PrimaryButton
-                // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced as a whole
                 key={index}
                 flex={1}
                 title={action.text}

@@ -82,7 +82,6 @@ export function JobHead({ service, serviceIcon, isGrey, description = '', second
 export const JobLines = ({ lines, testID }: { lines: readonly Line[]; testID?: string }) => (
   <BlockView style={styles.lines} testID={testID}>
     {lines.map(({ icon, isIconColored, text, color, isBold, testID: id }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the lines are written anew as a whole
       <BlockView key={index} row gap={THEME.MARGIN.small3}>
         {icon ? (
           <Icon name={icon} size={24} color={isIconColored ? undefined : (color ?? THEME.COLOR.black3)} />

@@ -42,7 +42,6 @@ function Paper({ dates, duration, cost, isNew, timezone, currency }: PaperProps)
         const time = write(date, TypeFormatDate.TimeHourMinute);
         const isWithHours = index === dates.length - 1 && duration;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the place says which of the times it is
           <BlockView key={index}>
             <CText bold color={ink} numberOfLines={1} adjustsFontSizeToFit>
               {capitalize(`${write(date, TypeFormatDate.DayAbbreviated)}, ${write(date, TypeFormatDate.DateMonth)}`)}

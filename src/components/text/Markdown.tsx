@@ -51,7 +51,6 @@ export function MarkdownList({ data, containerStyle, markdownStyle, ItemSeparato
   return (
     <BlockView padding={{ horizontal: THEME.MARGIN.medium }} style={containerStyle}>
       {data.map((text, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the texts have no identity but their place
         <BlockView key={index}>
           <Markdown text={text} paragraphStyle={{ textAlign: 'center' }} {...markdownStyle} />
           {index < data.length - 1 && ItemSeparatorComponent}

@@ -65,7 +65,7 @@ export function drawMap(container: HTMLElement, start: MapPoint, label: string, 
   // Moves by hand carry the event that caused them.
   map.on('movestart', ({ originalEvent }) => originalEvent && onMove());
   map.on('moveend', ({ originalEvent }) => {
-    map.getSource<GeoJSONSource>('town')?.setData(townAround(toPoint(map.getCenter())));
+    void map.getSource<GeoJSONSource>('town')?.setData(townAround(toPoint(map.getCenter())));
     if (originalEvent) onRest(toPoint(map.getCenter()));
   });
   return map;

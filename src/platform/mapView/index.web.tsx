@@ -32,7 +32,7 @@ export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapVie
   });
   useEffect(() => {
     let isGone = false;
-    import('./drawnMap').then(({ drawMap }) => {
+    void import('./drawnMap').then(({ drawMap }) => {
       if (!isGone) begin(drawMap);
     });
     return () => {

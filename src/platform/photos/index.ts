@@ -83,7 +83,7 @@ export function onLibraryChange(listener: () => void): () => void {
   let changes: { remove(): void } | undefined;
   let hasEnded = false;
   if (Platform.OS === 'ios') {
-    library().then(({ addListener }) => {
+    void library().then(({ addListener }) => {
       if (!hasEnded) changes = addListener(listener);
     });
   }

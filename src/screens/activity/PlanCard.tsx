@@ -96,7 +96,6 @@ function Progress({ done, count }: { done: number; count: number }) {
     <BlockView row gap={4}>
       {Array.from({ length: count }, (_, index) => (
         <BlockView
-          // biome-ignore lint/suspicious/noArrayIndexKey: one for each visit, in order
           key={index}
           flex
           style={[styles.bar, index < done ? styles.done : index === done ? styles.next : styles.ahead]}

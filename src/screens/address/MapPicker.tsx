@@ -216,7 +216,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   const correct = (changes: Place) => {
     const corrected = { ...place, ...changes, isAddressMaybeWrong: true };
     picker.correct(corrected);
-    choose(corrected);
+    void choose(corrected);
   };
 
   const isBooking = Boolean(params.next);

@@ -84,7 +84,6 @@ function Options({ question, answer, onChange }: QuestionProps) {
         const color = isChosen ? SECONDARY_COLOR : COLOR.grey;
         return (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: options keep their places
             key={index}
             role={role}
             aria-checked={isChosen}

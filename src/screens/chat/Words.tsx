@@ -40,7 +40,6 @@ export function Words({ line }: { line: Line }) {
         <CText selectable>
           {text.split(LINK).map((part, index) =>
             index % 2 ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a text stays as it is
               <CText key={index} {...asLink(() => openUrl(part))} style={styles.link}>
                 {part}
               </CText>

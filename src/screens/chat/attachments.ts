@@ -41,7 +41,7 @@ export async function sendPosition(name: string, send: Send): Promise<void> {
     );
     if (answer === 'send') send({ location });
   } catch (failure) {
-    if (isRefused(failure)) PermissionHelpers.explainRefusal('location');
+    if (isRefused(failure)) void PermissionHelpers.explainRefusal('location');
     else await tell('GPS_NOT_FOUND');
   }
 }

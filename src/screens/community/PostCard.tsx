@@ -27,7 +27,6 @@ const SIDE = THEME.MARGIN.medium2;
 export const BoldText = ({ text, size = 14 }: { text: string; size?: number }) => (
   <CText size={size}>
     {boldParts(text).map((part, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the parts keep their places
       <CText key={index} size={size} bold={part.isBold}>
         {part.text}
       </CText>

@@ -34,7 +34,7 @@ const isStored = ({ imageUrl }: PostImage): boolean => /^https?:/.test(imageUrl)
 /** Chosen photos are temporary files, and what waits may wait for long. */
 async function stillThere(photos: readonly PostImage[]): Promise<PostImage[]> {
   const sizes = await Promise.all(
-    photos.map((photo) => (isStored(photo) ? 1 : sizeOfFile(photo.imageUrl).catch(() => 0))),
+    photos.map(async (photo) => (isStored(photo) ? 1 : sizeOfFile(photo.imageUrl).catch(() => 0))),
   );
   const found = photos.filter((_, index) => sizes[index]);
   if (found.length < photos.length) ToastHelpers.showError({ message: translate('COMMUNITY.PHOTOS_GONE') });

@@ -25,7 +25,6 @@ export function Goods({ detail, currency }: GoodsProps) {
         <FoodList items={detail.shoppingCart} currency={currency} />
       ) : (
         lines.map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand there twice
           <BlockView key={index} row gap={12} padding={{ vertical: 6 }}>
             <CText color={THEME.COLOR.black3}>{index + 1}</CText>
             <CText flex>{line}</CText>

@@ -82,7 +82,6 @@ function Lines() {
         testID="inputAddProduct"
       />
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand there twice
         <BlockView key={index} row horizontal gap={12} style={styles.line}>
           <CText bold flex>
             {line}

@@ -34,7 +34,6 @@ export function Dishes({ ref, count, dishes, onChange, testID }: DishesProps) {
     <BlockView gap={8}>
       {names.slice(0, count).map((shown, place) => (
         <ValueInput
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dish is its place
           key={place}
           ref={(field) => {
             fields.current[place] = field;

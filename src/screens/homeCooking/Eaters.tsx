@@ -29,7 +29,6 @@ export function Eaters({ count, from, most, onChange }: EatersProps) {
         <BlockView style={styles.sun} />
         <BlockView row gap={place - width}>
           {Array.from({ length: count }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: one bowl is like the other
             <Picture key={index} name="riceBowl" width={width} />
           ))}
         </BlockView>

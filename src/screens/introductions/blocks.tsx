@@ -16,7 +16,6 @@ export function RichLine({ text, ...props }: CTextProps & { text: string }) {
     <CText {...props}>
       {text.split('**').map((part, index) =>
         index % 2 === 1 ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no identity but their place
           <CText key={index} bold size={props.size}>
             {part}
           </CText>

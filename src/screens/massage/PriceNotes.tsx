@@ -14,7 +14,6 @@ export default function PriceNotes() {
   return (
     <BlockView margin={{ top: THEME.MARGIN.small2 }}>
       {packages.slice(0, isSame ? 1 : undefined).map(({ title, option }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: both may get the same
         <BlockView key={index} row gap={12}>
           <CText flex size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
             {getTextWithLocale(title, locale)}

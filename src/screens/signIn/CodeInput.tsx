@@ -47,7 +47,6 @@ export function CodeInput({ ref, onFilled }: CodeInputProps) {
         {Array.from({ length: CODE_LENGTH }, (_, index) => {
           const isNext = isFocused && index === code.length;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay where they are
             <BlockView key={index} center style={[styles.box, isNext && styles.next]}>
               {isNext ? (
                 <Caret />

@@ -128,7 +128,6 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
         {t('REVIEW_OF_TASKER')}
       </CText>
       {reviews.map((review, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two customers may write the same
         <CText key={index} style={[styles.review, index ? styles.line : null]}>
           {`“${review}”`}
         </CText>

@@ -52,7 +52,6 @@ export default function ListTaskNeedToCompleteScreen({ route: { params } }: Scre
                 </CText>
               )}
               {[...open, ...done].map((item, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the same work may be done twice
                 <ChecklistItem key={index} item={item} />
               ))}
             </>

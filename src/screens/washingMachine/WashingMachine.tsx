@@ -106,7 +106,6 @@ export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
             {machines.map((machine, index) => (
               <MachineRow
                 // Two machines may be alike, and numbers move up.
-                // biome-ignore lint/suspicious/noArrayIndexKey: nothing is kept in a row
                 key={index}
                 machine={machine}
                 number={index + 1}

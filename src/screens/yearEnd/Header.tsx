@@ -20,7 +20,6 @@ function Indicator({ count, index, progress }: IndicatorProps) {
   return (
     <BlockView row gap={2} aria-hidden>
       {Array.from({ length: count }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the segments keep their places
         <View key={place} style={styles.segment}>
           {place > index ? null : (
             <Animated.View

@@ -151,7 +151,6 @@ export function StoryPage({ ref, slide, isShown, scene, air, floor = 0 }: StoryP
       {air}
       <View style={[styles.words, slide.isRight && styles.right, { paddingTop: header + (slide.sky.day ? 44 : 24) }]}>
         {slide.lines.map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the lines keep their places
           <Words key={index} line={line} slide={slide} />
         ))}
       </View>

@@ -66,7 +66,7 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
     const entryPoint = name === SlideName.Screen1 ? (route.params?.entryPoint ?? 'HomeCTA') : undefined;
     trackingScreenView({ campaignName, screenName: name, entryPoint, additionalInfo: info });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each slide that comes up
+  // Once for each slide that comes up.
   useEffect(() => view(), [index]);
 
   const [place] = useState(() => new Animated.Value(0));

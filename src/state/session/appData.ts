@@ -63,9 +63,9 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
     await dispatch(logoutOnly());
     // The screens above show what was the customer's own.
     goHome();
-    dispatch(getSetting());
-    dispatch(getSupportCity());
-    dispatch(getDealOfReward());
+    void dispatch(getSetting());
+    void dispatch(getSupportCity());
+    void dispatch(getDealOfReward());
   } finally {
     isEnding = false;
   }
@@ -89,7 +89,7 @@ export const getSetting =
     if (asked !== moment()) return;
     if (result.isSuccess) {
       dispatch(app.actions.setSetting(result.data));
-      if (result.data.isHaveEventConfig) dispatch(getConfigSpecialPreBooking());
+      if (result.data.isHaveEventConfig) void dispatch(getConfigSpecialPreBooking());
     }
   };
 
@@ -172,7 +172,7 @@ export const getUserInfo =
       void updateUserCleverTap(profile);
       void callback?.(user);
     } else if (result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
-      dispatch(unauthorize());
+      void dispatch(unauthorize());
     }
     return result;
   };
@@ -232,9 +232,9 @@ export const initDataApp =
   async (dispatch, getState) => {
     const { user: knownUser, settings } = getState().app;
     await dispatch(getSetting());
-    dispatch(getSupportCity());
-    dispatch(getFinancialAccount());
-    dispatch(getPaymentCardList());
+    void dispatch(getSupportCity());
+    void dispatch(getFinancialAccount());
+    void dispatch(getPaymentCardList());
     if (getUserIdGlobal()) void updateLastOnline();
     await dispatch(
       getUserInfo(async (user) => {

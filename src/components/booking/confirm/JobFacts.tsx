@@ -90,7 +90,6 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
             <FactDivider />
             <BlockView role="group" aria-label={getTextWithLocale(service.text, locale)} gap={THEME.MARGIN.tiny3}>
               {facts.map((entry, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: two machines may read the same
                 <Fragment key={index}>
                   {entry.isTitle && index > 0 ? <FactDivider /> : null}
                   <FactLine {...entry} />

@@ -77,9 +77,9 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
         const onGranted = () => {
           opening.current = { ...options, settle };
           if (hasLibrary) setVisible(true);
-          else chooseElsewhere(options.maxFiles);
+          else void chooseElsewhere(options.maxFiles);
         };
-        PermissionHelpers.checkRequestGallery({ onGranted, onCloseNotGranted: () => settle([]) });
+        void PermissionHelpers.checkRequestGallery({ onGranted, onCloseNotGranted: () => settle([]) });
       }),
   }));
 

@@ -55,7 +55,7 @@ export function GalleryScene({ assetType, listSelected, onPressItem }: GallerySc
 
   const pull = usePullableList();
   const readOn = () => {
-    if (next.current.hasMore && !isReading.current) read.current(next.current.cursor);
+    if (next.current.hasMore && !isReading.current) void read.current(next.current.cursor);
   };
 
   if (!items) return <View style={styles.scene} />;

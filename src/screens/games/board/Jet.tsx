@@ -39,7 +39,6 @@ export function Jet({ from, to }: { from: Point; to: Point }) {
         });
         return (
           <Animated.View
-            // biome-ignore lint/suspicious/noArrayIndexKey: drops are what their place makes them
             key={index}
             style={[
               styles.drop,

@@ -50,7 +50,6 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
             style={{ width: 0.7 * side, height: 0.7 * side }}
           />
           {[styles.right, styles.left].map((place, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two corners
             <Animation key={index} name="animFireworks" width={0.3 * side} height={0.3 * side} style={place} />
           ))}
         </BlockView>

@@ -75,7 +75,7 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
   const tell = useEffectEvent((step: number) => onStep?.(step));
   useEffect(() => tell(index + 1), [index]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a window of another size has the control elsewhere
+  // A window of another size has the control elsewhere.
   useEffect(() => {
     let isOver = false;
     const [control, all] = [spots.get(of), layer.current];

@@ -113,7 +113,6 @@ function Clock({ seconds }: { seconds: number }) {
           <BlockView horizontal gap={4}>
             <BlockView row gap={4}>
               {[...digits].map((digit, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a place keeps its box
                 <BlockView key={place} center style={styles.digit}>
                   <CText bold size={24} color={Colors.primary800}>
                     {digit}
