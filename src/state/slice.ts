@@ -4,14 +4,14 @@ import type { AppState } from './app/app';
 import type { AuthState } from './app/authSlice';
 import type { PostTaskState } from './booking/postTask';
 
-// How state is written. A slice says its key, whose it is, how it begins and which actions set a field:
+// How state is written. A slice says its key, whose it is, how it begins and which action sets which field:
 //
 //     declare module '@/state/slice' {
 //       interface RootState { postTaskLaundry?: LaundryState }
 //     }
 //     export const laundry = slice('postTaskLaundry', { of: 'booking', saved: false }, first, {
-//       setItems: ['items', 'POST_TASK_LAUNDRY/SET_ITEMS'],
-//       setExpress: ['isExpress', 'POST_TASK_LAUNDRY/SET_EXPRESS', true], // what `setExpress()` means
+//       setItems: 'items',
+//       setExpress: ['isExpress', true], // what `setExpress()` means
 //     });
 //     dispatch(laundry.actions.setItems(items));
 //     useAppSelector(laundry.select(({ items }) => items)); // in thunks: laundry.read(getState()).items
@@ -63,22 +63,18 @@ type SliceKey = {
 }[keyof RootState];
 type StateOf<Key extends SliceKey> = NonNullable<RootState[Key]>;
 
-/** An action that sets one field: the field, the type string and, where the creator may be called without a value, that value. */
+/** The field that an action sets and, where the creator may be called without a value, that value. */
 type Row<State> = {
-  [Field in keyof State]-?: readonly [field: Field, type: string, omitted?: State[Field]];
+  [Field in keyof State]-?: Field | readonly [field: Field, omitted: State[Field]];
 }[keyof State];
 
 // An alias, not an interface: only aliases pass for the records that `dispatch` takes.
-export type FieldAction<Type extends string, Payload> = { type: Type; payload: Payload };
+type FieldAction<Payload> = { type: string; payload: Payload };
 
-type Creator<State, Entry> = Entry extends readonly [
-  infer Field extends keyof State,
-  infer Type extends string,
-  unknown,
-]
-  ? (value?: State[Field]) => FieldAction<Type, State[Field]>
-  : Entry extends readonly [infer Field extends keyof State, infer Type extends string]
-    ? (value: State[Field]) => FieldAction<Type, State[Field]>
+type Creator<State, Entry> = Entry extends readonly [infer Field extends keyof State, unknown]
+  ? (value?: State[Field]) => FieldAction<State[Field]>
+  : Entry extends keyof State
+    ? (value: State[Entry]) => FieldAction<State[Entry]>
     : never;
 
 export interface Slice<State, Table> {
@@ -139,8 +135,11 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
   others: (state: StateOf<Key>, action: UnknownAction) => StateOf<Key> = (state) => state,
 ): Slice<StateOf<Key>, Table> {
   type State = StateOf<Key>;
-  const rows = Object.entries<Row<State>>(table);
-  const fields = new Map(rows.map(([, [field, type]]) => [type, field]));
+  const rows = Object.entries<Row<State>>(table).map(([name, row]) => {
+    const [field, omitted] = Array.isArray(row) ? row : [row];
+    return { name, type: `${key}/${name}`, field: field as keyof State, omitted };
+  });
+  const fields = new Map(rows.map(({ type, field }) => [type, field]));
   const known = {
     ...whose,
     first,
@@ -164,7 +163,7 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
       seen = { state, byGuest: empty(state as AnyState, known, ['customer']) as unknown as State };
     return seen.byGuest as State;
   };
-  const creators = rows.map(([name, [, type, omitted]]) => [
+  const creators = rows.map(({ name, type, omitted }) => [
     name,
     (value: unknown = omitted) => ({ type, payload: value }),
   ]);

@@ -58,8 +58,8 @@ const KEYS = {
 const slices = OWNERS.map((of) =>
   // In each, the count belongs to the customer.
   slice(KEYS[of], { of, saved: true, fields: { count: 'customer' } }, first, {
-    setText: ['text', `${of}/TEXT`],
-    setCount: ['count', `${of}/COUNT`],
+    setText: 'text',
+    setCount: 'count',
   }),
 );
 
@@ -98,7 +98,7 @@ describe('the saved state', () => {
     const { store, persistor } = await start();
     store.dispatch(setIsoCode('TH'));
     store.dispatch(showLoading());
-    store.dispatch({ type: 'APP_CHECK_COMPARE_VERSION_APP', payload: { isShow: true, isForce: true, link: '' } });
+    store.dispatch({ type: 'app/setNewVersionInfo', payload: { isShow: true, isForce: true, link: '' } });
     store.dispatch(setLoadingInitApp(false));
     await persistor.flush();
     const { app, auth } = (await start()).store.getState();
@@ -127,8 +127,8 @@ describe('the saved state', () => {
   it('holds neither keys nor tokens', async () => {
     const { store, persistor } = await start();
     const AWS3Config = { keyPrefix: '', bucket: '', region: '', accessKey: 'hidden', secretKey: 'hidden' };
-    store.dispatch({ type: 'APP_GET_SETTING', payload: { AWS3Config, settingRating: 'NEVER' } });
-    store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai', voiceCallToken: 'hidden' } });
+    store.dispatch({ type: 'app/setSetting', payload: { AWS3Config, settingRating: 'NEVER' } });
+    store.dispatch({ type: 'app/updateUser', payload: { _id: 'mai', voiceCallToken: 'hidden' } });
     store.dispatch(setVoiceCallTokenV2('hidden'));
     await persistor.flush();
     expect(await savedTexts()).toContain('NEVER');
@@ -161,7 +161,7 @@ describe('the saved state', () => {
       { of: 'phone', saved: true, atRest: ({ text }) => ({ text: text.trim() }) },
       first,
       {
-        setText: ['text', 'SENDING/TEXT'],
+        setText: 'text',
       },
     );
     const { store, persistor } = await start();
@@ -209,8 +209,8 @@ describe('the saved state', () => {
 describe('a slice whose code comes late', () => {
   const join = (key: 'late' | 'later' = 'late') =>
     slice(key, { of: 'phone', saved: true }, first, {
-      setText: ['text', 'LATE/TEXT'],
-      setCount: ['count', 'LATE/COUNT'],
+      setText: 'text',
+      setCount: 'count',
     });
 
   it('finds what was saved; what is set while it is read stays', async () => {

@@ -175,7 +175,7 @@ it.each<[string, Record<string, ApiResult>, string[], string | undefined]>([
 ])('buying a plan %s', async (_, answers, screens, words) => {
   const store = await draft();
   await store.dispatch(renewPlan(stored));
-  store.dispatch({ type: 'POST_TASK_SET_PAYMENT_METHOD', payload: { value: 'CREDIT' } });
+  store.dispatch({ type: 'postTask/setPaymentMethod', payload: { value: 'CREDIT' } });
   store.dispatch(setPrice({ finalCost: 300, cost: 300 } as never));
   backend = answers;
   void store.dispatch(bookPlan());

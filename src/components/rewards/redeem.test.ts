@@ -26,7 +26,7 @@ const sent = (name: string) => jest.mocked(fetchAPI).mock.calls.filter(([path = 
 
 function storeWith(point: number) {
   const store = createStore();
-  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai', point } as RootState['app']['user'] });
+  store.dispatch({ type: 'app/updateUser', payload: { _id: 'mai', point } as RootState['app']['user'] });
   return store;
 }
 

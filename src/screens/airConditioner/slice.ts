@@ -36,7 +36,7 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of air conditioners. */
 export const postTaskAirConditioner = slice('postTaskAirConditioner', { of: 'booking', saved: false }, first, {
-  setService: ['selectedAirConditioner', 'POST_TASK_AIR_CONDITIONER/SET_SERVICE'],
+  setService: 'selectedAirConditioner',
 });
 const { setService } = postTaskAirConditioner.actions;
 

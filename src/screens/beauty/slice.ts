@@ -41,15 +41,10 @@ declare module '@/state/slice' {
 }
 
 const OF_BOOKING = { of: 'booking', saved: false } as const;
-const actionsOf = (service: string) =>
-  ({
-    setPackages: ['packages', `${service}/SET_PACKAGES_POST_TASK_BEAUTY`],
-    setSame: ['isSame', `${service}/SET_SAME_FOR_BOTH`],
-    setOrder: ['order', `${service}/SET_TYPE_OF_BEAUTY_CARE`],
-  }) as const;
+const ACTIONS = { setPackages: 'packages', setSame: 'isSame', setOrder: 'order' } as const;
 
 interface Kind {
-  slice: Slice<BeautyState, ReturnType<typeof actionsOf>>;
+  slice: Slice<BeautyState, typeof ACTIONS>;
   /** Where the service's record has its offer, and the request the choice. */
   offer: keyof Pick<DetailService, 'makeup' | 'hairStyling' | 'nail'>;
   detail: 'detailMakeup' | 'detailHairStyling' | 'detailNail';
@@ -59,19 +54,19 @@ interface Kind {
 
 export const KINDS = {
   MAKEUP: {
-    slice: slice('postTaskMakeup', OF_BOOKING, first, actionsOf('MAKEUP')),
+    slice: slice('postTaskMakeup', OF_BOOKING, first, ACTIONS),
     offer: 'makeup',
     detail: 'detailMakeup',
     path: 'makeup',
   },
   HAIR_STYLING: {
-    slice: slice('postTaskHairStyling', OF_BOOKING, first, actionsOf('HAIR_STYLING')),
+    slice: slice('postTaskHairStyling', OF_BOOKING, first, ACTIONS),
     offer: 'hairStyling',
     detail: 'detailHairStyling',
     path: 'hair-styling',
   },
   NAIL: {
-    slice: slice('postTaskNail', OF_BOOKING, first, actionsOf('NAIL')),
+    slice: slice('postTaskNail', OF_BOOKING, first, ACTIONS),
     offer: 'nail',
     detail: 'detailNail',
     path: 'nail',

@@ -15,5 +15,5 @@ export const transfers = slice(
   'companyTransfers',
   { of: 'customer', saved: true },
   { open: null },
-  { setOpen: ['open', 'COMPANY_TRANSFERS/SET_OPEN'] },
+  { setOpen: 'open' },
 );

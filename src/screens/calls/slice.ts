@@ -18,6 +18,6 @@ export const callNote = slice(
   { of: 'customer', saved: true },
   { open: null },
   {
-    setOpenNote: ['open', 'CALL_NOTE/SET_OPEN'],
+    setOpenNote: 'open',
   },
 );

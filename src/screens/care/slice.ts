@@ -18,8 +18,8 @@ declare module '@/state/slice' {
 }
 
 export const postTaskChildCare = slice('postTaskChildCareReducer', { of: 'booking', saved: false }, first, {
-  chooseNumber: ['numberOfChildren', 'POST_TASK_CHILD_CARE/CHOOSE_NUMBER'],
-  setDetailChild: ['detailChildren', 'POST_TASK_CHILD_CARE/SET_DETAIL_CHILD'],
+  chooseNumber: 'numberOfChildren',
+  setDetailChild: 'detailChildren',
 });
 const { chooseNumber, setDetailChild } = postTaskChildCare.actions;
 

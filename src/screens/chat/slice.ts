@@ -76,8 +76,8 @@ export const chat = slice(
   { of: 'customer', saved: true, atRest: ({ outbox }) => ({ chats: {}, outbox: waiting(outbox) }) },
   first,
   {
-    setChats: ['chats', 'CHAT/SET_CHATS'],
-    setOutbox: ['outbox', 'CHAT/SET_OUTBOX'],
+    setChats: 'chats',
+    setOutbox: 'outbox',
   },
 );
 const { setChats, setOutbox } = chat.actions;

@@ -33,9 +33,9 @@ export const postTaskCleaning = slice(
   { of: 'booking', saved: false, fields: { isShowIntroTetCleaning: 'phone' } },
   first,
   {
-    addRequirement: ['addOnService', 'POST_TASK_CLEANING/ADD_ON_SERVICE'],
-    setPremium: ['isPremium', 'POST_TASK_CLEANING/SET_PREMIUM', true],
-    setSeeIntroTetCleaning: ['isShowIntroTetCleaning', 'POST_TASK_CLEANING/SET_SEE_INTRO_TET', false],
+    addRequirement: 'addOnService',
+    setPremium: ['isPremium', true],
+    setSeeIntroTetCleaning: ['isShowIntroTetCleaning', false],
   },
 );
 export const { addRequirement, setPremium, setSeeIntroTetCleaning } = postTaskCleaning.actions;

@@ -20,12 +20,7 @@ declare module '@/state/slice' {
   }
 }
 
-export const complaint = slice(
-  'complaint',
-  { of: 'customer', saved: false },
-  { drafts: {} },
-  { setDrafts: ['drafts', 'COMPLAINT/SET_DRAFTS'] },
-);
+export const complaint = slice('complaint', { of: 'customer', saved: false }, { drafts: {} }, { setDrafts: 'drafts' });
 
 export const NOTHING: ComplaintDraft = { answers: {}, photos: [] };
 

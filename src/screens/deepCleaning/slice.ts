@@ -30,8 +30,8 @@ export const postTaskDeepCleaning = slice(
   { of: 'booking', saved: false, fields: { isShowIntroTetDeepCleaning: 'phone' } },
   first,
   {
-    setPremium: ['isPremium', 'POST_TASK_DEEP_CLEANING/SET_PREMIUM', true],
-    setSeeIntroTetDeepCleaning: ['isShowIntroTetDeepCleaning', 'POST_TASK_DEEP_CLEANING/SET_SEE_INTRO_TET', false],
+    setPremium: ['isPremium', true],
+    setSeeIntroTetDeepCleaning: ['isShowIntroTetDeepCleaning', false],
   },
   (state, { type, payload }) => {
     if (type !== SET_SIZE) return state;

@@ -21,9 +21,9 @@ declare module '@/state/slice' {
 
 /** What is particular to a disinfection, in every country. */
 export const postTaskDisinfection = slice('postTaskDisinfection', { of: 'booking', saved: false }, first, {
-  setAreaDisinfectionService: ['area', 'POST_TASK_DISINFECTION/SET_AREA', null],
-  setCustomAreaDisinfectionService: ['customArea', 'POST_TASK_DISINFECTION/SET_CUSTOM_AREA', null],
-  setSpaceDisinfectionService: ['space', 'POST_TASK_DISINFECTION/SET_SPACE'],
+  setAreaDisinfectionService: ['area', null],
+  setCustomAreaDisinfectionService: ['customArea', null],
+  setSpaceDisinfectionService: 'space',
 });
 export const { setAreaDisinfectionService, setCustomAreaDisinfectionService, setSpaceDisinfectionService } =
   postTaskDisinfection.actions;

@@ -38,8 +38,8 @@ export const groceryCart = slice(
   { of: 'booking', saved: true, fields: { placeSuperMarket: 'visitor' } },
   { placeSuperMarket: null, cartProducts: [] },
   {
-    setStore: ['placeSuperMarket', 'POST_TASK_GROCERY_CART/SET_STORE'],
-    setCart: ['cartProducts', 'POST_TASK_GROCERY_CART/SET_PRODUCTS'],
+    setStore: 'placeSuperMarket',
+    setCart: 'cartProducts',
   },
 );
 const { setStore, setCart } = groceryCart.actions;
@@ -49,10 +49,10 @@ export const groceryList = slice(
   { of: 'booking', saved: true, fields: { productListBuy: 'visitor' } },
   { productListBuy: [], typed: '', estimatedAmount: 0 },
   {
-    setProductListBuy: ['productListBuy', 'POST_TASK_GROCERY_ASSISTANT/SET_PRODUCT_LIST_BUY'],
-    setTyped: ['typed', 'POST_TASK_GROCERY_ASSISTANT/SET_TYPED'],
+    setProductListBuy: 'productListBuy',
+    setTyped: 'typed',
     // The blank belongs to it.
-    setEstimatedAmount: ['estimatedAmount', 'POST_TASK_GROCERY_ASSISTANT/SET_ESTIMATED_AMOUNT '],
+    setEstimatedAmount: 'estimatedAmount',
   },
 );
 export const { setProductListBuy, setTyped, setEstimatedAmount } = groceryList.actions;

@@ -25,7 +25,7 @@ const [over, running, open] = [
 
 test('a campaign that was kept shows until it ends', async () => {
   const { setData, setMarketingCampaignData } = marketingCampaign.actions;
-  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai' } });
+  store.dispatch({ type: 'app/updateUser', payload: { _id: 'mai' } });
   store.dispatch(setMarketingCampaignData([over, running, open]));
   const Home = () => (
     <>

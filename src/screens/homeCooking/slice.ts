@@ -38,13 +38,13 @@ declare module '@/state/slice' {
 }
 
 export const postTaskHomeCooking = slice('postTaskHomeCooking', { of: 'booking', saved: false }, first, {
-  setNumberOfPeopleEating: ['numberOfPeopleEating', 'POST_TASK_HOME_COOKING/SET_NUMBER_OF_PEOLPE_EATING'],
-  setNumberOfDish: ['numberOfDish', 'POST_TASK_HOME_COOKING/SET_NUMBER_OF_DISH'],
-  setListOfDish: ['listOfDish', 'POST_TASK_HOME_COOKING/SET_LIST_OF_DISH'],
-  setTaste: ['taste', 'POST_TASK_HOME_COOKING/SET_TASTE'],
-  setHaveFruit: ['haveFruit', 'POST_TASK_HOME_COOKING/SET_HAVE_FRUIT'],
-  setGoMarket: ['isGoMarket', 'POST_TASK_HOME_COOKING/SET_GO_MARKET'],
-  setCostGoMarket: ['costGoMarket', 'POST_TASK_HOME_COOKING/SET_COST_GO_MARKET'],
+  setNumberOfPeopleEating: 'numberOfPeopleEating',
+  setNumberOfDish: 'numberOfDish',
+  setListOfDish: 'listOfDish',
+  setTaste: 'taste',
+  setHaveFruit: 'haveFruit',
+  setGoMarket: 'isGoMarket',
+  setCostGoMarket: 'costGoMarket',
 });
 export const {
   setNumberOfPeopleEating,

@@ -49,13 +49,13 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of guest rooms. */
 export const postTaskHouseKeeping = slice('postTaskHouseKeeping', { of: 'booking', saved: false }, first, {
-  setChooseHostel: ['chooseHostelData', 'HOUSE_KEEPING/SET_CHOOSE_HOSTEL'],
-  _setRooms: ['rooms', 'HOUSE_KEEPING/SET_CHOOSE_ROOMS'],
-  _setOptions: ['options', 'HOUSE_KEEPING/ADD_REQUIREMENT'],
-  setHomeType: ['homeType', 'HOUSE_KEEPING/SET_HOME_TYPE'],
-  setNumberRoomNeedToSetUp: ['totalRoomNeedToSetUp', 'HOUSE_KEEPING/SET_NUMBER_ROOM_NEED_TO_SET_UP'],
-  _setListRoomsImages: ['listRoomsImages', 'HOUSE_KEEPING/SET_LIST_ROOMS_IMAGES'],
-  setRoomNumber: ['roomNumber', 'HOUSE_KEEPING/SET_ROOM_NUMBER'],
+  setChooseHostel: 'chooseHostelData',
+  _setRooms: 'rooms',
+  _setOptions: 'options',
+  setHomeType: 'homeType',
+  setNumberRoomNeedToSetUp: 'totalRoomNeedToSetUp',
+  _setListRoomsImages: 'listRoomsImages',
+  setRoomNumber: 'roomNumber',
 });
 const { setChooseHostel, _setRooms, _setOptions, setHomeType, _setListRoomsImages } = postTaskHouseKeeping.actions;
 export const { setNumberRoomNeedToSetUp, setRoomNumber } = postTaskHouseKeeping.actions;

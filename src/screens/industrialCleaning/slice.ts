@@ -28,9 +28,9 @@ declare module '@/state/slice' {
 
 /** What is particular to an industrial cleaning. */
 export const postTaskIndustrialCleaning = slice('postTaskIndustrialCleaning', { of: 'booking', saved: false }, first, {
-  setHomeType: ['homeType', 'SET_HOME_TYPE_IC'],
-  setServices: ['services', 'SET_ADD_ON_SERVICES_IC'],
-  setMoreServices: ['moreServices', 'SET_MORE_SERVICES_IC'],
+  setHomeType: 'homeType',
+  setServices: 'services',
+  setMoreServices: 'moreServices',
 });
 export const { setHomeType, setServices, setMoreServices } = postTaskIndustrialCleaning.actions;
 

@@ -29,11 +29,11 @@ declare module '@/state/slice' {
 
 /** What is particular to laundry. */
 export const postTaskLaundry = slice('postTaskLaundry', { of: 'booking', saved: false }, first, {
-  washing: ['washing', 'POST_TASK_LAUNDRY/SET_WASHING'],
-  dryClean: ['dryClean', 'POST_TASK_LAUNDRY/SET_DRY_CLEAN'],
-  other: ['other', 'POST_TASK_LAUNDRY/SET_OTHER'],
-  setOtherText: ['otherText', 'POST_TASK_LAUNDRY/SET_OTHER_TEXT'],
-  setReturnDate: ['returnDate', 'POST_TASK_LAUNDRY/SET_RETURN_DATE'],
+  washing: 'washing',
+  dryClean: 'dryClean',
+  other: 'other',
+  setOtherText: 'otherText',
+  setReturnDate: 'returnDate',
 });
 export const { setOtherText, setReturnDate, ...setPieces } = postTaskLaundry.actions;
 

@@ -44,15 +44,15 @@ declare module '@/state/slice' {
 }
 
 export const postTaskMassage = slice('postTaskMassage', { of: 'booking', saved: false }, first, {
-  setTypeNumberOfCustomer: ['typeNumberOfCustomer', 'SET_TYPE_NUMBER_OF_PEOPLE_PT_MASSAGE'],
-  setCurrentPackage: ['currentPackage', 'SET_CURRENT_PACKAGE_MASSAGE'],
-  setCurrentPackageStep3: ['currentPackageStep3', 'SET_CURRENT_PACKAGE_STEP_3_MASSAGE'],
-  setOptions: ['firstOptions', 'SET_OPTION_MASSAGE'],
-  setSecondOptions: ['secondOptions', 'SET_SECOND_OPTION_MASSAGE'],
-  setFirstGender: ['firstGender', 'SET_FIRST_GENDER_MASSAGE'],
-  setSecondGender: ['secondGender', 'SET_SECOND_GENDER_MASSAGE'],
-  setIsDuplicateForPartner: ['isDuplicateForPartner', 'SET_DUPLICATE_PACKAGE_MASSAGE_FOR_PARTNER'],
-  setTypeOfExecutionOder: ['typeOfExecutionOder', 'SET_TYPE_OF_EXECUTION_ODER_MASSAGE'],
+  setTypeNumberOfCustomer: 'typeNumberOfCustomer',
+  setCurrentPackage: 'currentPackage',
+  setCurrentPackageStep3: 'currentPackageStep3',
+  setOptions: 'firstOptions',
+  setSecondOptions: 'secondOptions',
+  setFirstGender: 'firstGender',
+  setSecondGender: 'secondGender',
+  setIsDuplicateForPartner: 'isDuplicateForPartner',
+  setTypeOfExecutionOder: 'typeOfExecutionOder',
 });
 const { actions } = postTaskMassage;
 export const {

@@ -47,12 +47,12 @@ export const postTaskHomeMoving = slice(
   { of: 'booking', saved: false },
   first,
   {
-    setCurrentStep: ['currentStep', 'SET_CURRENT_STEP_PT_HM'],
-    setPassStep: ['passStep', 'SET_PASS_STEP_PT_HM'],
-    _setOldHome: ['oldHomeDetail', 'SET_OLD_HOME_DETAIL_PT_HM'],
-    _setNewHome: ['newHomeDetail', 'SET_NEW_HOME_DETAIL_PT_HM'],
-    setFurniture: ['furniture', 'SET_FURNITURE_PT_HM'],
-    setIsInBuilding: ['isInBuilding', 'SET_IS_IN_BUILDING_PT_HM'],
+    setCurrentStep: 'currentStep',
+    setPassStep: 'passStep',
+    _setOldHome: 'oldHomeDetail',
+    _setNewHome: 'newHomeDetail',
+    setFurniture: 'furniture',
+    setIsInBuilding: 'isInBuilding',
   },
   (state, { type }) => (type === 'RESET_POST_TASK_HM' ? first : state),
 );

@@ -20,8 +20,8 @@ export const postTaskOfficeCarpetCleaning = slice(
   { of: 'booking', saved: false },
   first,
   {
-    setAreaOfficeCarpetCleaning: ['area', 'POST_TASK_OFFICE_CARPET_CLEANING/SET_AREA'],
-    setCustomAreaOfficeCarpetCleaning: ['customArea', 'POST_TASK_OFFICE_CARPET_CLEANING/SET_CUSTOM_AREA'],
+    setAreaOfficeCarpetCleaning: 'area',
+    setCustomAreaOfficeCarpetCleaning: 'customArea',
   },
 );
 export const { setAreaOfficeCarpetCleaning, setCustomAreaOfficeCarpetCleaning } = postTaskOfficeCarpetCleaning.actions;

@@ -21,8 +21,8 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of an office. */
 export const postTaskOfficeCleaning = slice('postTaskOfficeCleaning', { of: 'booking', saved: false }, first, {
-  setDetailOfficeCleaning: ['detailOfficeCleaning', 'POST_TASK_OFFICE_CLEANING/SET_DETAIL_OFFICE_CLEANING'],
-  addRequirement: ['addOnService', 'POST_TASK_OFFICE_CLEANING/ADD_ON_SERVICE'],
+  setDetailOfficeCleaning: 'detailOfficeCleaning',
+  addRequirement: 'addOnService',
 });
 export const { setDetailOfficeCleaning } = postTaskOfficeCleaning.actions;
 const { addRequirement } = postTaskOfficeCleaning.actions;

@@ -97,7 +97,7 @@ it('does not call a sent rating one that was declined', async () => {
 it('offers lucky money only where its gifts are valid', async () => {
   setCountryCodeToGlobal('TH');
   const giftSetting = { category: [{ name: REWARD_LIXI }] };
-  await act(() => store.dispatch({ type: 'APP_GET_SETTING', payload: { settingSystem: { giftSetting } } }));
+  await act(() => store.dispatch({ type: 'app/setSetting', payload: { settingSystem: { giftSetting } } }));
   const isOffered = async (isoCode: 'TH' | 'VN') => {
     const data = taskOf('CLEANING', { status: 'DONE', isoCode });
     jest.mocked(fetchAPI).mockImplementation(async () => ({ isSuccess: true, data }) as ApiResult<never>);

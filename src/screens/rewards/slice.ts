@@ -15,7 +15,7 @@ export const userRewards = slice(
   'userRewards',
   { of: 'visitor', saved: true },
   { listSearchOfReward: [] },
-  { setListSearch: ['listSearchOfReward', 'USER_REWARDS/SET_LIST_SEARCH'] },
+  { setListSearch: 'listSearchOfReward' },
 );
 
 const MOST = 8;

@@ -24,7 +24,7 @@ it.each([
   jest.spyOn(dialogs, 'ask').mockImplementation(async (words: unknown) => void said.push(words));
   jest.spyOn(dialogs, 'tell').mockImplementation(async (words: unknown) => void said.push(words));
   const store = createStore();
-  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai' } });
+  store.dispatch({ type: 'app/updateUser', payload: { _id: 'mai' } });
   store.dispatch(setGiftCodeData({ giftId: 'gift', userId: 'an' }));
   await store.dispatch(takeFriendsGift());
   expect(said).toEqual([says]);
@@ -40,7 +40,7 @@ it('takes the gifts of further links though nobody has closed the news of the fi
   });
   jest.spyOn(dialogs, 'ask').mockReturnValue(new Promise(() => {}));
   const store = createStore();
-  store.dispatch({ type: 'APP_UPDATE_USER', payload: { _id: 'mai' } });
+  store.dispatch({ type: 'app/updateUser', payload: { _id: 'mai' } });
   const open = (giftId: string) => {
     store.dispatch(setGiftCodeData({ giftId, userId: 'an' }));
     void store.dispatch(takeFriendsGift());

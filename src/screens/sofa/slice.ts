@@ -50,12 +50,12 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of sofas, mattresses, carpets and curtains. Thailand has its own offer. */
 export const postTaskSofa = slice('postTaskSofa', { of: 'booking', saved: false }, first, {
-  setSofas: ['sofa', 'POST_TASK_SOFA/SOFA_CLEANING_SET_DATA'],
-  setMattressData: ['mattress', 'POST_TASK_SOFA/SOFA_MATTRESS_SET_DATA'],
-  setCarpetData: ['carpet', 'POST_TASK_SOFA/SOFA_CARPET_SET_DATA'],
-  setCurtainDryData: ['curtainDryClean', 'POST_TASK_SOFA/SOFA_CURTAIN_SET_DRY_DATA'],
-  setCurtainWashingType: ['curtainWashing', 'POST_TASK_SOFA/SOFA_CURTAIN_SET_WASHING_TYPE'],
-  setCurtainWashingQty: ['curtainWashingQty', 'POST_TASK_SOFA/SOFA_CURTAIN_SET_WASHING_QUANTITY'],
+  setSofas: 'sofa',
+  setMattressData: 'mattress',
+  setCarpetData: 'carpet',
+  setCurtainDryData: 'curtainDryClean',
+  setCurtainWashingType: 'curtainWashing',
+  setCurtainWashingQty: 'curtainWashingQty',
 });
 const { setSofas, ...actions } = postTaskSofa.actions;
 export const { setMattressData, setCarpetData, setCurtainDryData, setCurtainWashingType, setCurtainWashingQty } =

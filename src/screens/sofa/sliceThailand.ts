@@ -49,12 +49,12 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of sofas, mattresses, carpets and curtains in Thailand. */
 export const postTaskSofaThaiLand = slice('postTaskSofaThaiLand', { of: 'booking', saved: false }, first, {
-  sofa: ['sofa', 'POST_TASK_SOFA_THAILAND/SOFA_CLEANING_SET_DATA'],
-  carpet: ['carpet', 'POST_TASK_SOFA_THAILAND/SOFA_CARPET_SET_DATA'],
-  curtain: ['curtain', 'POST_TASK_SOFA_THAILAND/SOFA_CURTAIN_SET_DRY_DATA'],
-  setMattressData: ['bed', 'POST_TASK_SOFA_THAILAND/SOFA_MATTRESS_SET_DATA'],
-  setSofaCleaningTabIndex: ['sofaTabIndex', 'POST_TASK_SOFA_THAILAND/SOFA_CLEANING_SET_TAB_INDEX'],
-  setMattressTabIndex: ['mattressTabIndex', 'POST_TASK_SOFA_THAILAND/MATTRESS_SET_TAB_INDEX'],
+  sofa: 'sofa',
+  carpet: 'carpet',
+  curtain: 'curtain',
+  setMattressData: 'bed',
+  setSofaCleaningTabIndex: 'sofaTabIndex',
+  setMattressTabIndex: 'mattressTabIndex',
 });
 const { setMattressData, setSofaCleaningTabIndex, setMattressTabIndex, ...setKinds } = postTaskSofaThaiLand.actions;
 

@@ -22,9 +22,9 @@ export const tellingStory = slice(
   { of: 'phone', saved: true },
   { tellingStories: [], currentStory: null, readingStoryList: [] },
   {
-    setListStoriesTelling: ['tellingStories', 'SET_LIST_STORIES_TELLING'],
-    setStoryTellingDetail: ['currentStory', 'SET_STORY_TELLING_DETAIL'],
-    setReadingStoriesList: ['readingStoryList', 'SET_READING_STORIES_LIST'],
+    setListStoriesTelling: 'tellingStories',
+    setStoryTellingDetail: 'currentStory',
+    setReadingStoriesList: 'readingStoryList',
   },
 );
 

@@ -19,8 +19,8 @@ export const qrCode = slice(
   { of: 'phone', saved: true },
   first,
   {
-    setSeenQR: ['seen', 'QR_CODE/SET_SEEN', true],
-    setDoNotShowAgain: ['doNotShowAgain', 'QR_CODE/SET_DO_NOT_SHOW_AGAIN', true],
+    setSeenQR: ['seen', true],
+    setDoNotShowAgain: ['doNotShowAgain', true],
   },
   (state, { type }) => (type === 'QR_CODE/RESET_STATE' ? { ...first, doNotShowAgain: state.doNotShowAgain } : state),
 );

@@ -19,7 +19,7 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of washing machines. */
 export const postTaskWM = slice('postTaskWM', { of: 'booking', saved: false }, first, {
-  updateWMTasks: ['tasks', 'WM/UPDATE_TASKS'],
+  updateWMTasks: 'tasks',
 });
 export const { updateWMTasks } = postTaskWM.actions;
 

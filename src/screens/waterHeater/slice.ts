@@ -21,7 +21,7 @@ declare module '@/state/slice' {
 
 /** What is particular to the cleaning of water heaters. */
 export const postTaskWaterHeater = slice('postTaskWaterHeater', { of: 'booking', saved: false }, first, {
-  updateWHTasks: ['tasks', 'WATER_HEATER/UPDATE_TASKS'],
+  updateWHTasks: 'tasks',
 });
 const { updateWHTasks } = postTaskWaterHeater.actions;
 

@@ -1,7 +1,6 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { slice } from '@/state/slice';
 
-export const AUTH_LOADING = 'AUTH/LOADING';
 export const AUTH_SIGN_IN = 'AUTH/SIGN_IN';
 export const AUTH_LOGOUT = 'AUTH/LOGOUT';
 /** The customer has left, or the account is gone: what the phone kept for the next sign-in goes too. */
@@ -32,7 +31,7 @@ export const auth = slice(
   // The splash belongs to the first start.
   { of: 'phone', saved: true, atRest: () => ({ isLoading: false }) },
   first,
-  { setLoadingInitApp: ['isLoading', AUTH_LOADING, true] },
+  { setLoadingInitApp: ['isLoading', true] },
   (state, action) => {
     if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
     if (action.type === AUTH_FORGET) return { ...state, owner: null };

@@ -16,5 +16,5 @@ export const business = slice(
   'business',
   { of: 'customer', saved: false },
   { businessService: '' },
-  { setBusinessService: ['businessService', 'BUSINESS_SERVICE'] },
+  { setBusinessService: 'businessService' },
 );

@@ -62,11 +62,11 @@ export const community = slice(
   },
   { userCommunity: null, favouriteTags: [], communitySearchHistory: [], drafts: {}, posts: [] },
   {
-    setUserCommunity: ['userCommunity', 'COMMUNITY/COMMUNITY_SET_USER_COMMUNITY'],
-    setFavouriteTags: ['favouriteTags', 'COMMUNITY/COMMUNITY_SET_FAVOURITE_TAGS'],
-    setSearchHistory: ['communitySearchHistory', 'COMMUNITY/COMMUNITY_SET_SEARCH_HISTORY'],
-    setDrafts: ['drafts', 'COMMUNITY/COMMUNITY_SET_DATA_MODIFY_POST'],
-    setPosts: ['posts', 'COMMUNITY/COMMUNITY_SET_ITEM_POST_MODIFY'],
+    setUserCommunity: 'userCommunity',
+    setFavouriteTags: 'favouriteTags',
+    setSearchHistory: 'communitySearchHistory',
+    setDrafts: 'drafts',
+    setPosts: 'posts',
   },
 );
 const { setUserCommunity, setFavouriteTags } = community.actions;

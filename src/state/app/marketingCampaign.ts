@@ -30,8 +30,8 @@ export const marketingCampaign = slice(
   { of: 'country', saved: true },
   first,
   {
-    setData: ['data', 'CAMPAIGN/SET_DATA'],
-    setMarketingCampaignData: ['marketingCampaignData', 'MARKETING_CAMPAIGN/SET_DATA'],
+    setData: 'data',
+    setMarketingCampaignData: 'marketingCampaignData',
   },
   (state, { type, payload }) => {
     if (type === AUTH_LOGOUT) return first;

@@ -42,7 +42,7 @@ beforeAll(() =>
 
 function bookingOf(name: string, user: Partial<User> | null = mai) {
   const store = createStore();
-  store.dispatch({ type: 'APP_UPDATE_USER', payload: user });
+  store.dispatch({ type: 'app/updateUser', payload: user });
   store.dispatch(setService({ _id: name, name } as Service));
   store.dispatch(setAddress({ address: 'of the draft', city: 'Hà Nội' }));
   store.dispatch(setHomeType('APARTMENT'));

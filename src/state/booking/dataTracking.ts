@@ -40,9 +40,9 @@ export const dataTracking = slice(
   { of: 'phone', saved: false },
   first,
   {
-    setStepPostTask: ['postTaskStep', 'POST_TASK_STEP'],
-    setIsBookedTask: ['isBookedTask', 'SET_BOOKED_TASK'],
-    setIsByComboVoucher: ['isByComboVoucher', 'SET_BY_COMBO_VOUCHER'],
+    setStepPostTask: 'postTaskStep',
+    setIsBookedTask: 'isBookedTask',
+    setIsByComboVoucher: 'isByComboVoucher',
   },
   (state, { type, payload }) => {
     switch (type) {

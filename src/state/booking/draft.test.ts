@@ -49,7 +49,7 @@ const own = slice(
   'ownChoices',
   { of: 'booking', saved: false, fields: { isIntroduced: 'phone' } },
   { extras: [], isIntroduced: false },
-  { setExtras: ['extras', 'OWN/EXTRAS'], setIntroduced: ['isIntroduced', 'OWN/INTRODUCED', true] },
+  { setExtras: 'extras', setIntroduced: ['isIntroduced', true] },
 );
 
 beforeAll(() =>

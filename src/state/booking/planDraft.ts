@@ -36,12 +36,12 @@ declare module '@/state/slice' {
 }
 
 export const planDraft = slice('subscription', { of: 'booking', saved: false }, first, {
-  setWeekdays: ['weekdays', 'SUBSCRIPTION_BOOKING/SET_WEEKDAYS'],
-  setMonth: ['month', 'SUBSCRIPTION_BOOKING/SET_MONTH'],
-  setDays: ['days', 'SUBSCRIPTION_BOOKING/SET_SCHEDULE'],
-  setEco: ['isEco', 'SUBSCRIPTION_BOOKING/SET_ECO_SUBSCRIPTION_OPTION'],
-  setRequest: ['requestId', 'SUBSCRIPTION_BOOKING/SET_REQUEST_DATA'],
-  setStored: ['stored', 'SUBSCRIPTION_BOOKING/SET_DATA'],
+  setWeekdays: 'weekdays',
+  setMonth: 'month',
+  setDays: 'days',
+  setEco: 'isEco',
+  setRequest: 'requestId',
+  setStored: 'stored',
 });
 const { setWeekdays, setMonth, setDays, setRequest, setStored } = planDraft.actions;
 export const { setEco } = planDraft.actions;

@@ -36,8 +36,8 @@ export const postTaskStep4 = slice(
   { of: 'booking', saved: false, fields: { underWay: 'customer' } },
   first,
   {
-    setBookingLoading: ['isLoading', 'POST_TASK_STEP_4/SET_LOADING', true],
-    setUnderWay: ['underWay', 'POST_TASK_STEP_4/SET_UNDER_WAY'],
+    setBookingLoading: ['isLoading', true],
+    setUnderWay: 'underWay',
   },
   (state, { type, payload }) => {
     if (type !== POST_TASK_STEP_4_BOOK_TASK) return state;

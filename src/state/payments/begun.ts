@@ -30,12 +30,7 @@ declare module '@/state/slice' {
   }
 }
 
-const payments = slice(
-  'payments',
-  { of: 'customer', saved: true },
-  { begun: [] },
-  { setBegun: ['begun', 'PAYMENTS/SET_BEGUN'] },
-);
+const payments = slice('payments', { of: 'customer', saved: true }, { begun: [] }, { setBegun: 'begun' });
 
 const SENSIBLE = 20;
 const DAY = 86_400_000;

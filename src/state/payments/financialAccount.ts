@@ -1,5 +1,5 @@
 import type { FinancialAccount } from '@/lib/records/money.ts';
-import { type FieldAction, slice } from '@/state/slice';
+import { slice } from '@/state/slice';
 
 export const FINANCIAL_ACCOUNT_SET = 'FINANCIAL_ACCOUNT/SET';
 
@@ -26,6 +26,5 @@ export const financialAccount = slice(
     type === FINANCIAL_ACCOUNT_SET ? { financial: payload as FinancialAccount, fetchedFinancial: true } : state,
 );
 
-export const setFinancialAccount = (
-  account: FinancialAccount,
-): FieldAction<typeof FINANCIAL_ACCOUNT_SET, FinancialAccount> => ({ type: FINANCIAL_ACCOUNT_SET, payload: account });
+export const setFinancialAccount = (account: FinancialAccount) =>
+  ({ type: FINANCIAL_ACCOUNT_SET, payload: account }) as const;

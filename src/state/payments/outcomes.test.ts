@@ -201,7 +201,7 @@ it.each<PaymentFlow>([
   jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task as never));
   const answer = { payment: { method: 'MOMO' as const }, currency: '₫', url: 'https://vindaro.example' };
   await store.dispatch(startPayment(async () => ok(answer), flow));
-  store.dispatch({ type: 'APP_GET_SETTING', payload: settings });
+  store.dispatch({ type: 'app/setSetting', payload: settings });
   page = { key: 'other', name: 'ChooseAddress' };
   expect(await hear(flow, false)).toMatch(/300,000\s₫ didn’t go through/);
 });

@@ -36,8 +36,8 @@ export const paymentCard = slice(
   { of: 'customer', saved: false },
   first,
   {
-    setLoading: ['isLoading', 'SET_LOADING', true],
-    setPaymentCard: ['paymentCardList', 'SET_PAYMENT_CARD'],
+    setLoading: ['isLoading', true],
+    setPaymentCard: 'paymentCardList',
   },
   (state, { type, payload }) => {
     if (type === SET_PAYMENT_CARD_DEFAULT) {

@@ -46,7 +46,7 @@ export const verifyPhoneNumber = slice(
   'verifyPhoneNumberReducer',
   { of: 'country', saved: true, secret: 'signUpUserData' },
   first,
-  { setVerifyUser: ['signUpUserData', 'VERIFY_PHONE_SET_USER_DATA'] },
+  { setVerifyUser: 'signUpUserData' },
   (state, { type }) => (type === VERIFY_PHONE_RESET_DATA || type === AUTH_SIGN_IN ? first : state),
 );
 

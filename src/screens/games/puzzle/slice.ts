@@ -22,9 +22,4 @@ declare module '@/state/slice' {
   }
 }
 
-export const puzzleGame = slice(
-  'puzzleGame',
-  { of: 'customer', saved: true },
-  { posts: {} },
-  { setPosts: ['posts', 'PUZZLE_GAME/SET_POSTS'] },
-);
+export const puzzleGame = slice('puzzleGame', { of: 'customer', saved: true }, { posts: {} }, { setPosts: 'posts' });

@@ -23,10 +23,10 @@ export const gameCampaign = slice(
   { of: 'phone', saved: true },
   { isReadTutorial: false, isLoaded: false, isMuteAudio: true, isSilenced: false },
   {
-    setIsReadTutorial: ['isReadTutorial', 'GAME_CAMPAIGN/SET_IS_READ_TUTORIAL'],
-    setLoadedData: ['isLoaded', 'GAME_CAMPAIGN/SET_LOADED', true],
-    setMuteAudio: ['isMuteAudio', 'GAME_CAMPAIGN/SET_MUTE_AUDIO'],
-    setSilenced: ['isSilenced', 'GAME_CAMPAIGN/SET_SILENCED'],
+    setIsReadTutorial: 'isReadTutorial',
+    setLoadedData: ['isLoaded', true],
+    setMuteAudio: 'isMuteAudio',
+    setSilenced: 'isSilenced',
   },
 );
 
