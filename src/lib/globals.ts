@@ -1,14 +1,15 @@
 import type { IsoCode, Locale } from './constants/countries.ts';
 import type { SupportCity } from './records/foundation.ts';
 
-// What code outside components needs to know of the run: written at the start, by sign-in and by log-out.
+// What code below the store needs to know of the run. Customer, language and cities follow the store by themselves
+// (state/store.ts). The country is the one whose backend is asked: while the customer moves to another, the store is
+// ahead of it.
 const globals: {
   isoCode: IsoCode | '';
   userId: string | null;
-  token: string | null;
   locale: Locale | '';
   citesReg: readonly SupportCity[];
-} = { isoCode: '', userId: null, token: null, locale: '', citesReg: [] };
+} = { isoCode: '', userId: null, locale: '', citesReg: [] };
 
 const listeners = new Set<() => void>();
 const tell = () => {
@@ -30,13 +31,8 @@ export const setCountryCodeToGlobal = (isoCode: IsoCode | '' | null): void => {
 
 export const getUserIdGlobal = (): string | null => globals.userId;
 
-/** Nulls at log-out; the country stays. */
-export function saveUserInfoToGlobal(info: {
-  token?: string | null;
-  userId?: string | null;
-  isoCode?: IsoCode | null;
-}): void {
-  globals.token = info.token ?? null;
+/** Nobody at log-out; the country stays. */
+export function saveUserInfoToGlobal(info: { userId?: string | null; isoCode?: IsoCode | null }): void {
   globals.userId = info.userId ?? null;
   if (info.isoCode) globals.isoCode = info.isoCode;
   tell();

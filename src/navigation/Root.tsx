@@ -8,7 +8,6 @@ import { CacheImagesHelpers } from '@/components/images/shownImages';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { loadFonts } from '@/components/text/fonts';
 import type { Locale } from '@/lib/constants/countries.ts';
-import { setLocaleGlobal } from '@/lib/globals';
 import { preloadScreens } from '@/lib/navigation';
 import { setSafeAreaInsets } from '@/lib/theme';
 import { LocalizationContext, type LocalizationValue, loadTexts, setTextLocale, translate } from '@/lib/translations';
@@ -46,7 +45,6 @@ function Localized({ children }: { children: ReactNode }) {
       // The texts of the language may have to be fetched first; without them it would read as English.
       void loadTexts(next).finally(() => {
         setTextLocale(next);
-        setLocaleGlobal(next);
         dispatch(setLocaleApp(next));
         showLocale(next);
       });

@@ -85,7 +85,7 @@ const open = () =>
 async function enter(user: User) {
   answers['get-user'] = success(user);
   await store.dispatch(signIn({ userId: user._id, token: 't', refreshToken: 'r', expiredAt: '', isoCode: 'VN' }));
-  saveUserInfoToGlobal({ userId: user._id, token: 't' });
+  saveUserInfoToGlobal({ userId: user._id });
   await store.dispatch(getSetting());
   await store.dispatch(getUserInfo());
 }

@@ -72,7 +72,7 @@ beforeEach(() => {
     return (isResult ? answer : answered(answer ?? null)) as ApiResult<never>;
   });
   setCountryCodeToGlobal('VN');
-  saveUserInfoToGlobal({ userId: 'mai', token: 'token', isoCode: 'VN' });
+  saveUserInfoToGlobal({ userId: 'mai', isoCode: 'VN' });
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', userToken: 't', token: 't' } });
   store.dispatch(app.actions.updateUser({ _id: 'mai', name: 'Mai' } as User));
   store.dispatch(community.actions.setUserCommunity(mai));

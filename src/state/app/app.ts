@@ -167,6 +167,7 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
         isFirstOpenChildCare: false,
         isoCode: state.isoCode,
         settings: state.settings,
+        cites: state.cites,
         locale: state.locale,
         isNextChooseCountry: state.isNextChooseCountry,
       };

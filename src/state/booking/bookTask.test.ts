@@ -85,7 +85,7 @@ const listed =
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW) });
   setCountryCodeToGlobal('VN');
-  saveUserInfoToGlobal({ userId: 'mai', token: 't' });
+  saveUserInfoToGlobal({ userId: 'mai' });
   onSuccess.mockReset();
   void leaveDialogs();
   jest.spyOn(navigation, 'go').mockImplementation(() => {});

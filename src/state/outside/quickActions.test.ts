@@ -20,10 +20,10 @@ test.each([
 });
 
 test('a sign-up that was pinned before leads a customer no further than home', async () => {
-  saveUserInfoToGlobal({ token: 't', userId: 'mai' });
+  saveUserInfoToGlobal({ userId: 'mai' });
   await followQuickAction('SignUp');
   expect(go).not.toHaveBeenCalled();
-  saveUserInfoToGlobal({ token: null, userId: null });
+  saveUserInfoToGlobal({ userId: null });
   await followQuickAction('SignUp');
   expect(go).toHaveBeenCalledWith('SignUp');
 });

@@ -7,20 +7,13 @@ import { type ApiResult, onSessionEnded } from '@/lib/backend/http';
 import { isSessionUnread, updateToken } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
-import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
+import type { Locale } from '@/lib/constants/countries.ts';
 import { OPTION_RATING } from '@/lib/constants/feedback.ts';
 import { USER_STATUS } from '@/lib/constants/services.ts';
-import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers, storeRef } from '@/lib/dialogs/holders';
-import {
-  getCitiesGlobal,
-  getIsoCodeGlobal,
-  getUserIdGlobal,
-  saveUserInfoToGlobal,
-  setCountryCodeToGlobal,
-} from '@/lib/globals';
+import { getCitiesGlobal, getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { beginAnew, closeScreens, currentScreen, go, goHome, isOpen } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics, type TrackingProfile, updateUserCleverTap } from '@/lib/reports/trackers';
@@ -79,19 +72,16 @@ onSessionEnded(() => storeRef.current?.dispatch(unauthorize()));
 const moment = (): string => `${getIsoCodeGlobal()} ${getUserIdGlobal()}`;
 
 /** Loads the server settings. Those that are there already go on being shown meanwhile. */
-export const getSetting =
-  (countryCode?: IsoCode): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!getIsoCodeGlobal() && countryCode) setCountryCodeToGlobal(countryCode);
-    const asked = moment();
-    dispatch(app.actions.setLoadingSetting(!getState().app.settings));
-    const result = await getSettingSystem().finally(() => dispatch(app.actions.setLoadingSetting(false)));
-    if (asked !== moment()) return;
-    if (result.isSuccess) {
-      dispatch(app.actions.setSetting(result.data));
-      if (result.data.isHaveEventConfig) void dispatch(getConfigSpecialPreBooking());
-    }
-  };
+export const getSetting = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const asked = moment();
+  dispatch(app.actions.setLoadingSetting(!getState().app.settings));
+  const result = await getSettingSystem().finally(() => dispatch(app.actions.setLoadingSetting(false)));
+  if (asked !== moment()) return;
+  if (result.isSuccess) {
+    dispatch(app.actions.setSetting(result.data));
+    if (result.data.isHaveEventConfig) void dispatch(getConfigSpecialPreBooking());
+  }
+};
 
 const ASK_AGAIN_AFTER = 2000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -104,7 +94,6 @@ export const getSupportCity = (): AppThunk<Promise<void>> => async (dispatch) =>
   clearTimeout(nextTry);
   if (result.isSuccess) {
     dispatch(app.actions.setSupportCity(result.data));
-    saveSupportCityToGlobal(result.data);
   } else if (getCitiesGlobal().length === 0) {
     nextTry = setTimeout(() => void dispatch(getSupportCity()), ASK_AGAIN_AFTER);
   }
@@ -247,10 +236,8 @@ export const initDataApp =
     setTimeout(() => void askForDebtsAndRating(settings?.settingRating, knownUser), 1000);
   };
 
-export interface SignInCompletion extends InitData {
-  token: string;
-  userId: string;
-  isoCode?: IsoCode | null;
+interface SignInCompletion {
+  locale: Locale;
   from?: FromScreen;
   callback?: SignedIn;
 }
@@ -267,16 +254,8 @@ const LEADS_BACK: readonly (FromScreen | undefined)[] = [
 
 /** After every sign-in and sign-up: loads the customer's data, then leads back to where the sign-in was asked for. */
 export const updateDataAfterSignIn =
-  ({
-    token,
-    userId,
-    isoCode,
-    callback,
-    from,
-    locale,
-  }: Omit<SignInCompletion, 'callbackSignIn'>): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    saveUserInfoToGlobal({ token, userId, isoCode: getState().app.isoCode ?? isoCode });
+  ({ callback, from, locale }: SignInCompletion): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const leadsBack = LEADS_BACK.includes(from);
     const callbackSignIn = leadsBack ? callback : undefined;
     try {

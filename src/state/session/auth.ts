@@ -2,7 +2,6 @@ import { deleteAccount as deleteAccountAPI } from '@/api/user';
 import { removeTokenAndRefreshToken, updateToken } from '@/lib/backend/secureConfig';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
-import { saveUserInfoToGlobal } from '@/lib/globals';
 import { clearAppMetricaProfile, isAppMetricaReady, trackingLogout } from '@/lib/reports/trackers';
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
@@ -45,7 +44,6 @@ const endSession =
     await attempt(leaveSession);
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);
-    saveUserInfoToGlobal({ token: null, userId: null, isoCode: null });
     if (!isFull) dispatch(keepBooking());
     dispatch({ type: AUTH_LOGOUT });
     if (isFull) dispatch({ type: AUTH_FORGET });

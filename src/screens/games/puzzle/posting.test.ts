@@ -39,7 +39,7 @@ beforeEach(() => {
     return (list.length > 1 ? list.shift() : list[0]) as never;
   });
   setCountryCodeToGlobal('VN');
-  saveUserInfoToGlobal({ userId: 'mai', token: 'token', isoCode: 'VN' });
+  saveUserInfoToGlobal({ userId: 'mai', isoCode: 'VN' });
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai', userToken: 't', token: 't' } });
   changePost('game', 'middle', { content: 'Sundays smell of lemon.' });
 });
