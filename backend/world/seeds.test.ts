@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import { test } from 'node:test';
 import { z } from 'zod';
+import { SERVICES } from '../../src/lib/constants/services.ts';
 import { userSchema } from '../../src/lib/records/account.ts';
 import { isoCodeSchema, localeSchema } from '../../src/lib/records/common.ts';
 import { settingsSchema, supportCitySchema } from '../../src/lib/records/foundation.ts';
@@ -17,11 +18,11 @@ const seed = (isoCode: z.infer<typeof isoCodeSchema>) =>
 /** Strict, so that a field no reader knows of shows up as well. */
 const seedSchema = z.object({
   cities: z.array(supportCitySchema),
-  catalogue: z.array(serviceSchema).length(31),
+  catalogue: z.array(serviceSchema),
   settings: settingsSchema,
   customer: z.looseObject({ user: userSchema, wallet: z.number() }),
   neighbours: z.array(userSchema),
-  taskers: z.array(taskerSchema).length(12),
+  taskers: z.array(taskerSchema),
 });
 
 function* textsIn(value: unknown, path = ''): Generator<[path: string, text: unknown, record: object]> {
@@ -36,6 +37,8 @@ for (const isoCode of isoCodeSchema.options) {
   test(`the first state of ${isoCode} keeps to the records`, () => {
     const state = seed(isoCode);
     assert.deepEqual(seedSchema.parse(state), state, 'a field is missing in the records');
+    const names = state.catalogue.map(({ name }) => name);
+    assert.deepEqual(names.toSorted(), Object.values(SERVICES).toSorted(), 'each service of the app, once');
 
     const wrong = [...textsIn(state)].flatMap(([path, value, record]) => {
       if (typeof value === 'string' && value.startsWith(`${ORIGIN}/`)) {

@@ -113,6 +113,7 @@ export function getCodeFromDeepLink(link: string): DeepLinkCode {
   return { code: null, name: null };
 }
 
+/** @deprecated No screen uses it. */
 export const getParamsFromDeepLink = (link: string): Partial<Record<DeepLinkParam, string>> =>
   Object.fromEntries(
     Object.values(DEEP_LINK_PARAMS_NAME)
@@ -120,6 +121,7 @@ export const getParamsFromDeepLink = (link: string): Partial<Record<DeepLinkPara
       .filter(([, value]) => value),
   );
 
+/** @deprecated No screen uses it. */
 export function getParamsFromDeepLinkOfVindaro(link: string): Record<string, string | boolean> {
   const screen = getScreenFromLink(link);
   return { ...(screen && { screenName: screen, navigateTo: screen }), ...getQueryParams(link) };
@@ -187,7 +189,10 @@ interface ShareRequest {
   params: string;
 }
 
-/** A short link into the app, with the texts and the picture that the settings have for it. Rejects without one. */
+/**
+ * A short link into the app, with the texts and the picture that the settings have for it. Rejects without one.
+ * @deprecated No screen uses it.
+ */
 export function getShortLinkFirebase({ language, deeplinkSetting, params }: ShareRequest): Promise<string> {
   const read = (name: 'socialTitle' | 'socialDescription' | 'socialImageLink'): string => {
     const texts: Readonly<Record<string, string | undefined>> = deeplinkSetting?.[name] ?? {};
@@ -266,7 +271,10 @@ const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> 
   ID: { text: 'WhatsApp', onPress: openWhatsappOA },
 };
 
-/** The app in which a country's customers write to us. */
+/**
+ * The app in which a country's customers write to us.
+ * @deprecated No screen uses it.
+ */
 export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
 
 /** Shows a place in the customer's map app, or in the browser where there is none. */

@@ -46,7 +46,10 @@ export interface CollapsibleProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The toggle stands beside the title. */
+/**
+ * The toggle stands beside the title.
+ * @deprecated No screen uses it.
+ */
 export function Collapsible({
   header = 'header',
   content = 'content',

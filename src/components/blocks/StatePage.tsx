@@ -111,7 +111,10 @@ export function FailedState({ onRetry, title, message, button, ...props }: Faile
   );
 }
 
-/** The small form for lists. */
+/**
+ * The small form for lists.
+ * @deprecated No screen uses it.
+ */
 export function EmptyScreenDefault({ image, title }: { image: PictureName; title: TextKey }) {
   const { t } = useTranslations();
   return <StatePage look="caption" picture={image} side={WIDTH / 4} message={t(title)} />;

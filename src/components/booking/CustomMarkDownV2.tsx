@@ -3,7 +3,10 @@ import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
 import { CustomMarkDown, type CustomMarkDownProps } from '../text/CustomMarkDown';
 
-/** The same for screens of the second generation. */
+/**
+ * The same for screens of the second generation.
+ * @deprecated No screen uses it.
+ */
 export const CustomMarkDownV2 = ({ containerStyles, ...props }: Omit<CustomMarkDownProps, 'numberOfLines'>) => (
   <CustomMarkDown {...props} containerStyles={[styles.text, containerStyles]} />
 );

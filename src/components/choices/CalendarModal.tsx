@@ -23,7 +23,10 @@ export interface CalendarModalHandle {
   close(): void;
 }
 
-/** Lets the customer choose a day, by the device's own clock. */
+/**
+ * Lets the customer choose a day, by the device's own clock.
+ * @deprecated No screen uses it.
+ */
 export function CalendarModal({ ref }: { ref?: Ref<CalendarModalHandle> }) {
   const { t } = useTranslations();
   const modal = useRef<ModalHandle>(null);

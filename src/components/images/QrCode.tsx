@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { View } from 'react-native';
-import Svg, { Path, Rect } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { toQR } from 'toqr';
 
 /** As wide as the standard asks for: readers find the code by it. */
@@ -50,7 +50,7 @@ export function QrCode({
   return (
     <View accessible role="img" aria-label={label} testID="qrCode">
       <Svg ref={drawing} width={size} height={size} viewBox={`${-BORDER} ${-BORDER} ${whole} ${whole}`}>
-        <Rect x={-BORDER} y={-BORDER} width={whole} height={whole} fill="#fff" />
+        <Path d={`M${-BORDER} ${-BORDER}h${whole}v${whole}h${-whole}z`} fill="#fff" />
         <Path d={path} fill="#000" />
       </Svg>
     </View>

@@ -9,6 +9,7 @@ interface ConditionViewProps {
   viewTrue?: ReactNode;
   viewFalse?: ReactNode;
 }
+/** @deprecated No screen uses it. */
 export const ConditionView = ({ condition, viewTrue, viewFalse }: ConditionViewProps): ReactNode =>
   (condition ? viewTrue : viewFalse) ?? null;
 
@@ -48,6 +49,7 @@ interface ContainerProps {
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
+/** @deprecated No screen uses it. */
 export const Container = ({ children, style, containerStyle }: ContainerProps) => (
   <SafeAreaView style={[styles.fill, containerStyle]}>
     <View style={[styles.fill, styles.content, style]}>{children}</View>

@@ -13,7 +13,10 @@ interface ServiceIntroPageProps {
   onPress: () => unknown;
 }
 
-/** A service in one picture, a few words and a button. */
+/**
+ * A service in one picture, a few words and a button.
+ * @deprecated No screen uses it.
+ */
 export function ServiceIntroPage({ imageUrl, serviceName, content, onPress }: ServiceIntroPageProps) {
   const { t } = useTranslations();
   const { bottom } = useInsets();

@@ -19,7 +19,10 @@ export interface CTextInputV2Props extends Omit<ComponentProps<typeof TextInput>
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/** A labelled field of the second generation. */
+/**
+ * A labelled field of the second generation.
+ * @deprecated No screen uses it.
+ */
 export function CTextInputV2({
   title,
   isRequired = false,

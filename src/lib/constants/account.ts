@@ -9,11 +9,13 @@ export const LOGIN_TYPE_APPLE = 'apple';
 export const LOGIN_TYPE_PASSWORD = 'password';
 /** Phone verification that brings an inactive account back. */
 export const VERIFY_USER_INACTIVE = 'user-inactive';
+/** @deprecated No screen uses it. */
 export const VERIFY_FORGOT_PASSWORD = 'user-forgot-password';
 
 export type SocialLoginType = typeof LOGIN_TYPE_GOOGLE | typeof LOGIN_TYPE_FACEBOOK | typeof LOGIN_TYPE_APPLE;
 export type LoginType = SocialLoginType | typeof LOGIN_TYPE_PASSWORD;
 
+/** @deprecated No screen uses it. */
 export const PHONE_NUMBER_EXISTS = 'PHONE-NUMBER-EXISTS';
 export const SIGN_UP_SUCCESS = 'SIGN_UP_SUCCESS';
 export const VERIFY_STEP_2_SUCCESS = 'VERIFY_STEP_2_SUCCESS';

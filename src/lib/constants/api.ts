@@ -20,7 +20,10 @@ export const API_ERROR_CODE = {
   UNAUTHORIZED: 401,
 } as const;
 
-/** Translation keys of the messages that belong to an error code. */
+/**
+ * Translation keys of the messages that belong to an error code.
+ * @deprecated No screen uses it.
+ */
 export const API_ERROR_MESSAGES = [
   { code: API_ERROR_CODE.USER_NOT_FOUND, message: 'SEND_OTP_MESSAGE_ACCOUNT_NOT_EXIST' },
   { code: API_ERROR_CODE.NETWORK_REQUEST_FAILED, message: 'NETWORK_REQUEST_FAILED' },

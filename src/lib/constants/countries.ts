@@ -145,6 +145,7 @@ export const WEBSITE_VINDARO_URL: Record<IsoCode, string> = {
   MY: 'https://vindaro.example/my',
 };
 
+/** @deprecated No screen uses it. */
 export const MESSENGER_LINK_VN = 'https://m.me/vindaro';
 
 const STORE_PAGE_IOS = 'https://apps.apple.com/app/id0000000000';

@@ -109,11 +109,18 @@ export const REASON_REPORT: readonly ReportReason[] = [
 
 export const TIMES_SUPPORT_COMPLAIN = 48;
 export const DAYS_SUPPORT_COMPLAIN = 3;
+/** @deprecated No screen uses it. */
 export const TIMES_SUPPORT_GUARANTEED = 24;
 export const DAYS_SUPPORT_GUARANTEED = 7;
-/** Home moving and industrial cleaning. */
+/**
+ * Home moving and industrial cleaning.
+ * @deprecated No screen uses it.
+ */
 export const DAYS_SUPPORT_HOME_MOVING = 5;
-/** Sofa, disinfection and laundry. */
+/**
+ * Sofa, disinfection and laundry.
+ * @deprecated No screen uses it.
+ */
 export const TIMES_SUPPORT_GUARANTEED_SOFA = 24;
 
 // Ratings
@@ -238,10 +245,14 @@ export type TypeOfRewards = ValueOf<typeof TYPE_OF_REWARDS>;
 export const MyRewardType = mirror('GIFT', 'MARKETING_CAMPAIGN');
 export type MyRewardType = ValueOf<typeof MyRewardType>;
 
+/** @deprecated No screen uses it. */
 export const rankNameLevel = mirror('SILVER', 'GOLD', 'PLATINUM');
 
+/** @deprecated No screen uses it. */
 export const DEFAULT_LIMIT_SECRET_BOX = 10;
+/** @deprecated No screen uses it. */
 export const DEFAULT_PAGE_SECRET_BOX = 1;
+/** @deprecated No screen uses it. */
 export const API_PARAMS_DEFAULT = { PAGE: 1, LIMIT: 20 } as const;
 
 // Promotions, campaigns and savings packages

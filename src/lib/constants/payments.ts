@@ -293,13 +293,19 @@ export const BANKS_INDONESIA = [
   { name: 'mandiri', text: 'BANKS.MANDIRI', icon: 'bankMandiri' },
 ] as const;
 
+/** @deprecated No screen uses it. */
 export const MIN_DEBT_PAYMENT = { VN: 10000, TH: 10, ID: 10000, MY: 10000 } as const satisfies Record<IsoCode, number>;
 
-/** Sign in front of the amount of a wallet transaction. */
+/**
+ * Sign in front of the amount of a wallet transaction.
+ * @deprecated No screen uses it.
+ */
 export const typeOfTransaction = { D: '+', C: '-', W: '-' } as const;
 
+/** @deprecated No screen uses it. */
 export const ERROR_NOT_ENOUGH_MONEY = 'NOT_ENOUGH_MONEY';
 
+/** @deprecated No screen uses it. */
 export const STEP_OF_PAYMENT_SUBSCRIPTION = numbered({ STEP_0: 0, STEP_1: 1, STEP_2: 2 });
 
 const tips = (...amounts: number[]) => amounts.map((tip, index) => ({ key: index + 1, tip }));

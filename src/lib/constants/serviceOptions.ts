@@ -23,7 +23,10 @@ export const TYPE_AC_SERVICE = [
   { type: SERVICE_AC_TYPES.WALL, imageBackground: 'acWall' },
 ] as const;
 
-/** An option of a unit; there are never more refills than units. */
+/**
+ * An option of a unit; there are never more refills than units.
+ * @deprecated No screen uses it.
+ */
 export const REFILL_GAS_AIR_CONDITIONER = 'REFILL_GAS';
 /** The plain cleaning among the services of a unit, which is no extra. */
 export const CLEANING_AIR_CONDITIONER = 'CLEANING';
@@ -144,7 +147,10 @@ const HOUSE_AREAS = [
   { value: 105, room: 4, floor: 2 },
 ] as const;
 
-/** Area in m², rooms and floors by kind of home. */
+/**
+ * Area in m², rooms and floors by kind of home.
+ * @deprecated No screen uses it.
+ */
 export const OPTION_ADDRESS_DETAIL_HOME_MOVING = [
   { homeType: HomeType.Home, areas: HOUSE_AREAS },
   {

@@ -245,11 +245,13 @@ export const LIST_SCREEN_POST_TASK: readonly string[] = [
   'PostTaskStep4',
 ];
 
+/** @deprecated No screen uses it. */
 export const PAGINATION_DEFAULT = { page: 1, limit: 20 } as const;
 
 /** Hours of lead time that are explained when the customer chooses the tasker. */
 export const BEFORE_HOUR_POST_TASK_CHOOSE_TASKER = 3;
 
+/** @deprecated No screen uses it. */
 export const GRADIENT_PRIMARY = ['#FF8228', '#FF8327', '#FFB904'] as const;
 
 /** Answer of the object storage to a successful photo upload. */

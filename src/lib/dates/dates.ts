@@ -55,7 +55,10 @@ export interface Countdown {
   seconds: number;
 }
 
-/** What is left until the end ("YYYY-MM-DD HH:mm:ss"); nothing once it has passed. */
+/**
+ * What is left until the end ("YYYY-MM-DD HH:mm:ss"); nothing once it has passed.
+ * @deprecated No screen uses it.
+ */
 export function getCountdown(end: string, now: DateInput = new Date()): Countdown | Record<string, never> {
   const left = dayjs(end, 'YYYY-MM-DD HH:mm:ss').diff(now);
   if (!(left >= 0)) return {};
@@ -63,8 +66,10 @@ export function getCountdown(end: string, now: DateInput = new Date()): Countdow
   return { days: parts.days(), hours: parts.hours(), minutes: parts.minutes(), seconds: parts.seconds() };
 }
 
+/** @deprecated No screen uses it. */
 export const getHourFromTime = (time?: string | null): number => Number.parseInt(time ?? '', 10) || 0;
 
+/** @deprecated No screen uses it. */
 export function getDateInfo(date: DateInput, part: 'date' | 'hours' | 'minutes'): number {
   if (!date) return 0;
   const read = { date: 'date', hours: 'hour', minutes: 'minute' } as const;
@@ -75,7 +80,10 @@ const weekdays = <Weekday>(dates: readonly DateInput[] | null | undefined, read:
   ...new Set((dates ?? []).map((date) => read(inWords(date)))),
 ];
 
-/** The names of the weekdays on which these dates fall, each once. */
+/**
+ * The names of the weekdays on which these dates fall, each once.
+ * @deprecated No screen uses it.
+ */
 export const getDayFromDate = (dates?: readonly DateInput[] | null): string[] =>
   weekdays(dates, (date) => date.format('dddd'));
 
@@ -83,7 +91,10 @@ export const getDayFromDate = (dates?: readonly DateInput[] | null): string[] =>
 export const getDayNumberFromDate = (dates?: readonly DateInput[] | null): number[] =>
   weekdays(dates, (date) => date.day());
 
-/** Up to the next multiple of 5; the hour does not follow. */
+/**
+ * Up to the next multiple of 5; the hour does not follow.
+ * @deprecated No screen uses it.
+ */
 export const roundOfNumberMinutes = (minute: number): number => (Math.ceil(minute / 5) * 5) % 60;
 
 /** Length of a video or a recording: 0:07, 1:02:05. */

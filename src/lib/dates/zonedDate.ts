@@ -22,6 +22,7 @@ import utc from 'dayjs/plugin/utc';
 
 const MINUTE = 60_000;
 
+/** The library’s own fields, which any new version may change: the tests beside this tell. */
 interface Internals {
   $d: Date;
   $L: string;

@@ -115,7 +115,10 @@ export async function convertPlaceIdToLatLng(
 
 const toOneDecimal = (value: number): number => Math.round(value * 10) / 10;
 
-/** Kilometres and hours by car; nothing where there is no way. */
+/**
+ * Kilometres and hours by car; nothing where there is no way.
+ * @deprecated No screen uses it.
+ */
 export async function getDirection(
   origin: MapPoint,
   destination: MapPoint,

@@ -53,12 +53,16 @@ export function getAvgRating(tasker: Maybe<RatedTasker>, threshold = 20): string
   return (done <= threshold ? 5 : (tasker?.avgRating ?? 0)).toPrecision(2);
 }
 
-/** A frame that taskers wore around the Lunar New Year of 2022. */
+/**
+ * A frame that taskers wore around the Lunar New Year of 2022.
+ * @deprecated No screen uses it.
+ */
 export const isShowBorderAvatarTasker = (): boolean =>
   Date.now() > new Date(2021, 11, 5).getTime() && Date.now() < new Date(2022, 1, 11).getTime();
 
 // For the trackers
 
+/** @deprecated No screen uses it. */
 export const getParamsEventTaskViewPostStep2 = (
   serviceName: string,
   user: Maybe<{ taskDone?: number }>,

@@ -41,28 +41,44 @@ const isOneOf =
 const isService = (...keys: readonly ServiceKey[]): Test => isOneOf(...keys.map((key) => SERVICES[key]));
 
 export const isCleaningService = isService('CLEANING');
+/** @deprecated No screen uses it. */
 export const isCleaningServiceSubscription = isService('CLEANING_SUBSCRIPTION');
+/** @deprecated No screen uses it. */
 export const isDeepCleaningService = isService('DEEP_CLEANING');
+/** @deprecated No screen uses it. */
 export const isHouseKeepingService = isService('HOUSE_KEEPING');
+/** @deprecated No screen uses it. */
 export const isOfficeCleaningService = isService('OFFICE_CLEANING');
+/** @deprecated No screen uses it. */
 export const isOfficeCleaningSubService = isService('OFFICE_CLEANING_SUBSCRIPTION');
 export const isIndustrialCleaning = isService('INDUSTRIAL_CLEANING');
+/** @deprecated No screen uses it. */
 export const isSofaService = isService('SOFA');
 export const isAirConditionerService = isService('AIR_CONDITIONER');
+/** @deprecated No screen uses it. */
 export const isWashingMachineService = isService('WASHING_MACHINE');
+/** @deprecated No screen uses it. */
 export const isWaterHeaterService = isService('WATER_HEATER');
+/** @deprecated No screen uses it. */
 export const isLaundryService = isService('LAUNDRY');
 export const isIroningService = isService('IRONING');
+/** @deprecated No screen uses it. */
 export const isHomeCookingService = isService('HOME_COOKING');
 export const isGroceryAssistantService = isService('GROCERY_ASSISTANT');
+/** @deprecated No screen uses it. */
 export const isHomeMovingService = isService('HOME_MOVING');
 export const isChildCareService = isService('CHILD_CARE');
 export const isChildCareSubService = isService('CHILD_CARE_SUBSCRIPTION');
+/** @deprecated No screen uses it. */
 export const isElderlyCareService = isService('ELDERLY_CARE');
+/** @deprecated No screen uses it. */
 export const isElderlyCareSubService = isService('ELDERLY_CARE_SUBSCRIPTION');
+/** @deprecated No screen uses it. */
 export const isPatientCareService = isService('PATIENT_CARE');
+/** @deprecated No screen uses it. */
 export const isPatientCareSubService = isService('PATIENT_CARE_SUBSCRIPTION');
 export const isMassageService = isService('MASSAGE');
+/** @deprecated No screen uses it. */
 export const isBeautyCareService = isService('BEAUTY_CARE');
 
 const isChildCare = isService('CHILD_CARE', 'CHILD_CARE_SUBSCRIPTION');
@@ -91,8 +107,11 @@ export const isTaskCanceled = isOneOf(TASK_STATUS.CANCELED);
 export const isChoiceDue = ({ status, autoChooseTasker }: { status?: string; autoChooseTasker?: boolean }): boolean =>
   status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !autoChooseTasker;
 export const isStatusDisabled = isOneOf(USER_STATUS.DISABLED);
+/** @deprecated No screen uses it. */
 export const isOptionSomeTime = isOneOf(OPTION_RATING.SOME_TIME);
+/** @deprecated No screen uses it. */
 export const isOptionAlways = isOneOf(OPTION_RATING.ALWAYS);
+/** @deprecated No screen uses it. */
 export const isOptionNever = isOneOf(OPTION_RATING.NEVER);
 
 const STATUS_LABELS: Readonly<Record<string, TextKey | undefined>> = {
@@ -166,6 +185,7 @@ export function getTaskRequirements(
 
 const BRING_TOOLS = 3;
 
+/** @deprecated No screen uses it. */
 export const checkBringCleaningTool = (requirements: Maybe<readonly { type: number }[]>, type = BRING_TOOLS): boolean =>
   (requirements ?? []).some((requirement) => requirement.type === type);
 
@@ -203,13 +223,17 @@ interface MovingPlace {
   type?: { text?: LocalizedText; option?: { text?: LocalizedText } };
 }
 
-/** "Apartment 2 bedrooms" */
+/**
+ * "Apartment 2 bedrooms"
+ * @deprecated No screen uses it.
+ */
 export const getHomeTypeMoving = (place: Maybe<MovingPlace>, locale?: Locale): string =>
   [place?.type?.text, place?.type?.option?.text]
     .map((text) => getTextWithLocale(text, locale))
     .filter(Boolean)
     .join(' ');
 
+/** @deprecated No screen uses it. */
 export const getValueHouseType = (key = 'HOME'): string | false =>
   [...HOUSE_TYPE, ...COMPANY_TYPE].find((row) => row.key === key)?.value ?? false;
 

@@ -76,13 +76,17 @@ export function getFinalCost(price?: Price | null): number {
   return Math.max(cost, price?.costDetail?.newFinalCost || cost);
 }
 
+/** @deprecated No screen uses it. */
 export const getDiscount = (price?: Price | null): boolean => (price?.originCost ?? 0) > (price?.cost ?? 0);
 
 interface SurchargedTask {
   costDetail?: { increaseReasons?: readonly { key: string; value: number }[] } | null;
 }
 
-/** What the tasks cost more because of their special time. */
+/**
+ * What the tasks cost more because of their special time.
+ * @deprecated No screen uses it.
+ */
 export const getIncreasePiceTet = (tasks?: readonly SurchargedTask[] | null): number =>
   sumArray(
     tasks?.map(

@@ -6,7 +6,10 @@ export function givenName(name = '', isoCode?: string): string {
   return words.at(isoCode === 'VN' ? -1 : 0) ?? '';
 }
 
-/** For searching: "Đà Nẵng" becomes "Da Nang". */
+/**
+ * For searching: "Đà Nẵng" becomes "Da Nang".
+ * @deprecated No screen uses it.
+ */
 export const removeVietnameseTones = (text = ''): string =>
   text
     .normalize('NFD')
@@ -24,7 +27,10 @@ export const writeAddress = (address: string): string => address.replace(/(\p{L}
 export const addressBelow = (address = '', street = ''): string =>
   writeAddress(street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address);
 
-/** One line with a dash for each text. */
+/**
+ * One line with a dash for each text.
+ * @deprecated No screen uses it.
+ */
 export const extractContent = (lines: readonly string[] = []): string => lines.map((line) => `- ${line}\n`).join('');
 
 const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
@@ -53,13 +59,18 @@ const RANDOM = {
   both: (length: number) => [fraction(), fraction()].map((part) => part.slice(0, Math.max(0, length - 2))).join(''),
 };
 
-/** For file names and the like. Too easy to guess for a secret. */
+/**
+ * For file names and the like. Too easy to guess for a secret.
+ * @deprecated No screen uses it.
+ */
 export const randomCode = (kind: keyof typeof RANDOM, length: number): string | undefined =>
   kind in RANDOM ? RANDOM[kind](length).slice(0, length) : undefined;
 
 const tail = (): string => fraction().slice(0, 7);
 
+/** @deprecated No screen uses it. */
 export const genUniqueString = (): string => `${Math.floor(Date.now() / 1000)}${tail()}`;
+/** @deprecated No screen uses it. */
 export const generateId = (): string => `${Date.now()}${tail()}`;
 
 export const sleep = (milliseconds = 1000): Promise<void> => new Promise((done) => setTimeout(done, milliseconds));

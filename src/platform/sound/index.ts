@@ -99,7 +99,10 @@ export function playOnce(source: SoundSource): () => void {
   return close;
 }
 
-/** A sound that goes with its component. The component's effects and what the customer does find it there. */
+/**
+ * A sound that goes with its component. The component's effects and what the customer does find it there.
+ * @deprecated No screen uses it.
+ */
 export function useSound(source: SoundSource, options: SoundOptions = {}): RefObject<Sound | null> {
   const { isLooped } = options;
   const sound = useRef<Sound>(null);

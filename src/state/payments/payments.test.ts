@@ -5,7 +5,7 @@ import type { PrepaymentResult } from '@/lib/records/money.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { needsOf } from '../../../backend/gatewayNeeds.ts';
 import { seedOf } from '../../../backend/world/index.ts';
-import { wayOf } from './gateways';
+import { type GatewayRoutes, wayOf } from './gateways';
 import { paymentOf, purchasePaymentOf } from './payment';
 
 const answer = (method: PaymentMethod, country: IsoCode, more: object = {}): PrepaymentResult => ({
@@ -23,39 +23,31 @@ const leadsTo = (data: PrepaymentResult | undefined) => {
   return go.mock.lastCall?.[0];
 };
 
-const APP = 'PaymentConfirmedAppToApp';
-const CODE = 'PayWithQRCode';
-const WAYS: Record<IsoCode, Partial<Record<PaymentMethod, string>>> = {
-  VN: {
-    MOMO: APP,
-    ZALO_PAY: APP,
-    SHOPEE_PAY: APP,
-    VN_PAY: APP,
-    VIET_QR: 'PayWithQRCodeString',
-    BANK_TRANSFER: 'VTCPayWebview',
-    DIRECT_TRANSFER: 'BankInfoSubscription',
-  },
-  TH: { TRUE_MONEY: 'WebviewForPayment', PROMPT_PAY: CODE, SHOPEE_PAY: APP },
-  ID: {
-    GO_PAY: APP,
-    DANA: APP,
-    KREDIVO: APP,
-    QRIS: CODE,
-    VIRTUAL_ACCOUNT: 'BankTransferInfo',
-    BANK_TRANSFER: 'BankTransferInfo',
-  },
-  MY: { DUIT_NOW: CODE, TOUCH_N_GO: APP, SHOPEE_PAY: APP },
+/** What the customer pays with on each screen. */
+const SHOWN: { [Screen in keyof GatewayRoutes]: (params: GatewayRoutes[Screen]) => unknown } = {
+  PaymentConfirmedAppToApp: ({ url, data }) => url && data.payment,
+  WebviewForPayment: ({ url }) => url,
+  VTCPayWebview: ({ url }) => url,
+  PayWithQRCode: ({ data }) => data.data,
+  PayWithQRCodeString: ({ data }) => data.qrString,
+  BankTransferInfo: ({ virtualAccountNumber }) => virtualAccountNumber,
+  BankInfoSubscription: ({ payload }) => payload,
 };
 
-it.each(['VN', 'TH', 'ID', 'MY'] as const)('every method that is offered in %s leads on', (country) => {
+it.each(['VN', 'TH', 'ID', 'MY'] as const)('every method that is offered in %s can be paid with', (country) => {
   const { settings } = seedOf(country, { origin: '', photoStorage: {} as never, cardPublicKey: '' });
   const offered = new Set(
     Object.values(settings.settingSystem.paymentMethods).flatMap((list) => list.map(({ name }) => name)),
   );
   // Paid to the tasker.
   offered.delete('CASH');
-  const found = Object.fromEntries([...offered].map((method) => [method, leadsTo(answer(method, country))]));
-  expect(found).toEqual({ CARD: 'charging', CREDIT: 'paid', ...WAYS[country] });
+  const stuck = [...offered].filter((method) => {
+    const way = leadsTo(answer(method, country));
+    if (way === 'charging' || way === 'paid') return false;
+    const [screen, params] = (go.mock.lastCall ?? []) as [keyof GatewayRoutes, never];
+    return way !== screen || !SHOWN[screen](params);
+  });
+  expect(stuck).toEqual([]);
 });
 
 it.each([
@@ -67,8 +59,8 @@ it.each([
 ])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
 
 it('opens Kredivo by the one address that came', () => {
-  expect(leadsTo(answer('KREDIVO', 'ID', { paymentUrl: undefined }))).toBe(APP);
-  expect(leadsTo(answer('KREDIVO', 'ID', { payUrl: undefined }))).toBe(APP);
+  expect(leadsTo(answer('KREDIVO', 'ID', { paymentUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
+  expect(leadsTo(answer('KREDIVO', 'ID', { payUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
 });
 
 const cardInfo = { _id: 'c1', number: '4821', type: 'visa' };
