@@ -4,12 +4,11 @@ import { go } from '@/lib/navigation';
 import { checkSupportCity } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { INTRODUCTIONS } from '@/state/app/introductions';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { choosePlace } from '@/state/booking/bookingPlace';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { serviceRow } from '@/state/booking/services';
+import { serviceEntry, serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { HeaderIcon } from '../layout/ScreenHeader';
@@ -37,7 +36,7 @@ interface Step2FrameProps
 function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { introduction = serviceName && INTRODUCTIONS[serviceName]?.route, isReadingCounted } =
+  const { introduction = serviceEntry(serviceName)?.introduction?.route, isReadingCounted } =
     serviceRow(serviceName) ?? {};
   if (!introduction) return null;
   const open = () => {

@@ -6,9 +6,8 @@ import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { go, goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { INTRODUCTIONS } from '@/state/app/introductions';
 import { beginDraft } from '@/state/booking/draft';
-import { isBookable, loadService } from '@/state/booking/services';
+import { isBookable, loadService, serviceEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -21,7 +20,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const dispatch = useAppDispatch();
   const { serviceId, entryPoint = 'Home' } = params;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
-  const introduction = service && INTRODUCTIONS[service.name];
+  const introduction = serviceEntry(service?.name)?.introduction;
   const isNew = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
   // Whoever books for the Lunar New Year comes from an introduction.
   const isFirstTime = isNew && !params.isTet;

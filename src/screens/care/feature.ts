@@ -19,6 +19,7 @@ export const childCare: ServiceEntry = {
   ...asks('ChildCareChooseWorkingTime'),
   name: SERVICES.CHILD_CARE,
   kind: 'care',
+  introduction: { route: 'IntroChildCareService', flag: 'isFirstOpenChildCare' },
   covers: [SERVICES.CHILD_CARE_SUBSCRIPTION],
   load: () => import('./childCare'),
 };
@@ -27,6 +28,7 @@ export const elderlyCare: ServiceEntry = {
   ...asks('SelectServiceTypeElderlyCare'),
   name: SERVICES.ELDERLY_CARE,
   kind: 'care',
+  introduction: { route: 'IntroElderlyCareService', flag: 'isFirstOpenElderlyCare' },
   covers: [SERVICES.ELDERLY_CARE_SUBSCRIPTION],
   load: () => import('./elderlyCare'),
 };
@@ -35,6 +37,7 @@ export const patientCare: ServiceEntry = {
   ...asks('SelectServiceTypePatientCare'),
   name: SERVICES.PATIENT_CARE,
   kind: 'care',
+  introduction: { route: 'IntroPatientCareService', flag: 'isFirstOpenPatientCare' },
   covers: [SERVICES.PATIENT_CARE_SUBSCRIPTION],
   load: () => import('./patientCare'),
 };

@@ -11,6 +11,7 @@ declare module '@/lib/navigation' {
 export const homeCleaning: ServiceEntry = {
   name: SERVICES.CLEANING,
   kind: 'cleaning',
+  introduction: { route: 'IntroCleaningService', flag: 'isFirstOpenCleaningService' },
   covers: [SERVICES.CLEANING_SUBSCRIPTION],
   way: USUAL_WAY,
   load: () => import('./service'),

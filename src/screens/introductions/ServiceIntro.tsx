@@ -9,7 +9,7 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { INTRODUCTIONS } from '@/state/app/introductions';
+import { serviceEntry } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BandPage, type PageProps, TEXTS } from './BandPage';
 import { IntroBlock, IntroTitle } from './blocks';
@@ -51,7 +51,7 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const intro = INTROS[name];
-  const introduction = INTRODUCTIONS[intro.service];
+  const introduction = serviceEntry(intro.service)?.introduction;
   const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
   useViewEvent(intro, params?.entryPoint);
 

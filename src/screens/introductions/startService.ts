@@ -1,6 +1,6 @@
 import { goBack } from '@/lib/navigation';
-import { INTRODUCTIONS } from '@/state/app/introductions';
-import { isBookable } from '@/state/booking/services';
+import { markIntroduced } from '@/state/app/app';
+import { isBookable, serviceEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import type { AppThunk } from '@/state/store';
 import type { Intro } from './table';
@@ -9,8 +9,8 @@ import type { Intro } from './table';
 export const startService =
   ({ service }: Pick<Intro, 'service'>): AppThunk =>
   (dispatch) => {
-    const introduction = INTRODUCTIONS[service];
-    if (introduction) dispatch(introduction.markSeen());
+    const introduction = serviceEntry(service)?.introduction;
+    if (introduction) dispatch(markIntroduced(introduction.flag));
     if (isBookable(service)) void dispatch(goOn(undefined, 'ServiceIntroduction'));
     else goBack();
   };

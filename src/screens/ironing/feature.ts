@@ -4,6 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const ironing: ServiceEntry = {
   name: SERVICES.IRONING,
   kind: 'everyday',
+  introduction: { route: 'IntroIroningService', flag: 'isFirstOpenIroningService' },
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -72,6 +72,8 @@ export interface AppState {
   configSpecialPreBooking: SpecialPreBooking | null;
 }
 
+export type IntroductionFlag = Extract<keyof AppState, `isFirstOpen${string}`>;
+
 const first: AppState = {
   isLoadingGetSetting: true,
   isLoading: false,
@@ -125,6 +127,7 @@ type SpecialAction =
   | { type: 'APP_UPDATE_FAVORITE_SERVICE'; payload: Settings['favouriteServices'] }
   | { type: 'UPDATE_VOICE_CALL_TOKEN_V2'; payload: string }
   | { type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' }
+  | { type: 'APP_INTRODUCED'; payload: IntroductionFlag }
   | { type: 'APP_OPEN_EXPLORE_VINDARO'; payload: boolean }
   | { type: 'APP_COUNT_OPEN_EXPLORE_VINDARO' }
   | { type: typeof AUTH_SIGN_IN }
@@ -147,6 +150,8 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
       const voiceCallTokenV2 = { status: USER_STATUS.ACTIVE, token: action.payload };
       return { ...state, user: { ...state.user, voiceCallTokenV2 } as User };
     }
+    case 'APP_INTRODUCED':
+      return { ...state, [action.payload]: false };
     case 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING':
       return { ...state, isSeenIntroHouseKeeping: true };
     case 'APP_OPEN_EXPLORE_VINDARO': {
@@ -215,20 +220,6 @@ export const app = slice(
     setConfigSpecialPreBooking: 'configSpecialPreBooking',
     setSurveyDataAction: 'surveyData',
     setLastTaskCleaningService: 'lastTaskCleaningService',
-    setFirstOpenPatientCare: ['isFirstOpenPatientCare', false],
-    setFirstOpenElderlyCare: ['isFirstOpenElderlyCare', false],
-    setFirstOpenDisinfection: ['isFirstOpenDisinfection', false],
-    setFirstOpenAirConditioner: ['isFirstOpenACService', false],
-    setFirstOpenChildCare: ['isFirstOpenChildCare', false],
-    setFirstOpenOfficeCleaning: ['isFirstOpenOfficeCleaning', false],
-    setFirstOpenWashingMachine: ['isFirstOpenWashingMachine', false],
-    setFirstOpenHomeMoving: ['isFirstOpenHomeMoving', false],
-    setFirstOpenWaterHeater: ['isFirstOpenWaterHeater', false],
-    setFirstOpenOfficeCarpetCleaning: ['isFirstOpenOfficeCarpetCleaning', false],
-    setFirstOpenMassage: ['isFirstOpenMassage', false],
-    setIsFirstOpenIndustrialCleaning: ['isFirstOpenIndustrialCleaning', false],
-    setIsFirstOpenCleaningService: ['isFirstOpenCleaningService', false],
-    setIsFirstOpenIroningService: ['isFirstOpenIroningService', false],
     setFirstOpenCommunity: ['isFirstOpenCommunity', false],
   },
   special,
@@ -248,25 +239,13 @@ export const {
   setSurveyDataAction,
   setLastTaskCleaningService,
   setFirstOpenYearEnd2024,
-  setFirstOpenPatientCare,
-  setFirstOpenElderlyCare,
-  setFirstOpenDisinfection,
-  setFirstOpenAirConditioner,
-  setFirstOpenChildCare,
-  setFirstOpenOfficeCleaning,
-  setFirstOpenWashingMachine,
-  setFirstOpenHomeMoving,
-  setFirstOpenWaterHeater,
-  setFirstOpenOfficeCarpetCleaning,
-  setFirstOpenMassage,
-  setIsFirstOpenIndustrialCleaning,
-  setIsFirstOpenCleaningService,
-  setIsFirstOpenIroningService,
   setFirstOpenCommunity,
 } = app.actions;
 
 const act = <Action extends SpecialAction>(action: Action): Action => action;
 
+/** The customer has begun with the service that this flag is about. */
+export const markIntroduced = (flag: IntroductionFlag) => act({ type: 'APP_INTRODUCED', payload: flag });
 export const setSeenIntroHouseKeeping = () => act({ type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' });
 export const updateFavoriteService = (names: Settings['favouriteServices']) =>
   act({ type: 'APP_UPDATE_FAVORITE_SERVICE', payload: names });

@@ -2,13 +2,13 @@ import { type ComponentType, use } from 'react';
 import type { UnknownAction } from 'redux';
 import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
+import type { TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import type { BadgeOption, FeedbackOption, TypeReport } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { registerScreens, type Screens } from '@/lib/navigation';
+import { registerScreens, type Screens, type ScreenTaking } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
@@ -18,7 +18,7 @@ import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
-import type { Introduction } from '@/state/app/introductions';
+import type { IntroductionFlag } from '@/state/app/app';
 import type { RootState } from '@/state/slice';
 import { type AppThunk, persistor } from '@/state/store';
 import type { PlainKey, TextKey } from '@/texts/types';
@@ -362,6 +362,8 @@ export interface Where {
   isoCode: IsoCode | '' | null;
 }
 
+type IntroductionScreen = ScreenTaking<{ isHideButton: boolean; entryPoint: TrackingScreenNames }>;
+
 export interface ServiceRow {
   /** Left out where nothing is booked any more, and old tasks are still shown. */
   order?: Order;
@@ -372,7 +374,7 @@ export interface ServiceRow {
   /** Of a plan: what is done at each visit. Its days are asked for around it. */
   choices?: Part<PlanChoicesProps>;
   /** Read again from the second step, where it is not the one of the first time; null where there is nothing to read. */
-  introduction?: Introduction['route'] | null;
+  introduction?: IntroductionScreen | null;
   /** That tap is counted. */
   isReadingCounted?: boolean;
   /** The service's own name stands over the second step, in place of the address. */
@@ -406,6 +408,8 @@ export interface ServiceEntry {
   name: ServiceName;
   /** Among which it stands where all services are listed. */
   kind: ServiceKind;
+  /** Introduces the service before the first booking, as long as the flag of the saved state is up. */
+  introduction?: { route: IntroductionScreen; flag: IntroductionFlag };
   /** Plans of the same job, whose visits are drawn by this row. They are booked by an entry of their own. */
   covers?: readonly ServiceName[];
   screens?: Screens;
