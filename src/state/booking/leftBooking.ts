@@ -23,7 +23,7 @@ const leftBooking = slice(
   'leftBooking',
   { of: 'customer', saved: true, atRest: ({ slices }) => ({ slices: (slices && common(slices)) ?? null }) },
   first,
-  { setSlices: ['slices', 'LEFT_BOOKING/SET_SLICES'] },
+  { setSlices: 'slices' },
 );
 const { setSlices } = leftBooking.actions;
 

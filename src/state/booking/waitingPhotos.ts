@@ -23,7 +23,7 @@ declare module '@/state/slice' {
 
 /** Photos of the booking that are not stored yet. They wait for another try, on whichever step the customer is. */
 export const waitingPhotos = slice('waitingPhotos', { of: 'booking', saved: false }, { all: [] } as WaitingPhotos, {
-  setAll: ['all', 'WAITING_PHOTOS/SET_ALL'],
+  setAll: 'all',
 });
 
 export const dropPhoto =
