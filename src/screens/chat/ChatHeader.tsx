@@ -179,7 +179,7 @@ export function ChatHeader({ conversation, isPast, isConnected = true, onCall, t
   const task = conversation?.task;
   return (
     <BlockView inset="top" style={[styles.sheet, conversation && styles.round]}>
-      <BlockView row horizontal gap={10} height={52} padding={{ right: THEME.MARGIN.medium2 }}>
+      <BlockView row horizontal gap={10} padding={{ right: THEME.MARGIN.medium2 }} style={styles.bar}>
         <IconButton
           bold
           name="icBackAndroid"
@@ -200,6 +200,7 @@ export function ChatHeader({ conversation, isPast, isConnected = true, onCall, t
 }
 
 const styles = StyleSheet.create({
+  bar: { minHeight: 52 },
   sheet: { zIndex: 1, backgroundColor: THEME.COLOR.white, ...THEME.SHADOW },
   round: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   // The arrow's ink, not its target, stands on the screen's edge.
