@@ -121,5 +121,6 @@ journey('a friend’s gift comes by link', async (walk) => {
   await tap('btnActionAlert1');
   await reads(walk, 'myRewardDetailTitleTxt', 'home cleaning');
   await tap('btnBack');
+  await page.getByTestId('myReward_0').filter({ visible: true }).waitFor();
   assert.equal(await page.getByTestId(/^myReward_/).count(), 1);
 });
