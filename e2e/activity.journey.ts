@@ -134,10 +134,10 @@ journey('weekly schedule', async (walk) => {
 
   await tap('Tab_Activity');
   await tap('Tab_Schedule');
-  await page.getByText('Tuesday - Thursday - Saturday').filter({ visible: true }).first().click();
+  await page.getByText('Tuesday, Thursday, Saturday').filter({ visible: true }).first().click();
   await page.getByRole('checkbox', { name: 'Saturday' }).filter({ visible: true }).click();
   await tap('btnUpdateSchedule');
-  await page.getByText('Tuesday - Thursday', { exact: true }).filter({ visible: true }).first().click();
+  await page.getByText('Tuesday, Thursday', { exact: true }).filter({ visible: true }).first().click();
 
   await tap('btnMore');
   await tap('btnStopSchedule');
@@ -149,7 +149,7 @@ journey('weekly schedule', async (walk) => {
   const [change] = await control.calls('active-task-schedule');
   assert.equal(change?.body.isActive, false);
 
-  await page.getByText('Tuesday - Thursday', { exact: true }).filter({ visible: true }).first().click();
+  await page.getByText('Tuesday, Thursday', { exact: true }).filter({ visible: true }).first().click();
   await tap('btnMore');
   await tap('btnCancelSchedule');
   await page

@@ -138,7 +138,7 @@ journey('weekly schedules', async (walk) => {
         await fill('dishDetail2', 'Bún chả');
       },
       change: () => page.getByRole('checkbox', { name: 'Friday' }).filter({ visible: true }).click(),
-      now: 'Tuesday - Friday',
+      now: 'Tuesday, Friday',
     },
   };
   for (const [name, { day, choose, change: act, now }] of Object.entries(kinds)) {

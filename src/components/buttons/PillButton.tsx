@@ -12,7 +12,7 @@ interface PillButtonProps extends Omit<TouchableProps, 'children'> {
 /** A small action beside what it changes or shows. */
 export const PillButton = ({ title, titleProps, style, ...props }: PillButtonProps) => (
   <Touchable hitSlop={6} {...props} style={[styles.target, style]}>
-    <CText bold size={THEME.FONT_SIZE.small} color={Colors.primary800} {...titleProps} style={styles.pill}>
+    <CText bold center size={THEME.FONT_SIZE.small} color={Colors.primary800} {...titleProps} style={styles.pill}>
       {title}
     </CText>
   </Touchable>

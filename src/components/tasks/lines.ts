@@ -104,7 +104,7 @@ export const weekdaysLine: CardLine = (task, { locale, index }) => {
   const days = task.weekdays ?? task.weekday;
   if (!days?.length) return [];
   const names = days.map((day) => capitalize(dayjs().locale(locale).day(day).format('dddd')));
-  return [{ icon: 'repeat', text: names.join(' - '), testID: `weekdays${index}` }];
+  return [{ icon: 'repeat', text: names.join(', '), testID: `weekdays${index}` }];
 };
 
 export const paymentLine: CardLine = (task, { t, isSchedule }) => {

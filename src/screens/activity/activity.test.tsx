@@ -124,7 +124,7 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
   answer('get-schedule-tasks', [weekly]);
   await open();
   await press('Weekly', 'tab');
-  await fireEvent.press(await screen.findByText('Tuesday - Thursday'));
+  await fireEvent.press(await screen.findByText('Tuesday, Thursday'));
   const save = () => screen.findByRole('button', { name: 'Save changes' });
   expect(await save()).toBeDisabled();
   await press('Saturday', 'checkbox');

@@ -11,7 +11,7 @@ export default {
   CARPET_NOT_SUPPORT_CITY: 'ยังไม่มีบริการซักพรมในเมืองของคุณ',
   CURTAIN_NOT_SUPPORT_CITY: 'ยังไม่มีบริการซักม่านในเมืองของคุณ',
   'SOFA.WHICH_COVER': 'โซฟาของคุณเป็นแบบไหน',
-  'SOFA.HOW_TO_CLEAN': 'อยากให้ทำความสะอาดแบบไหน',
+  'SOFA.HOW_TO_CLEAN': 'อยากให้ทำแบบไหน',
   SV_SOFA_SCR2_TAB_MATTRESS_TYPE: 'ที่นอนแบบไหน',
   SV_SOFA_SCR2_TAB_CARPET_TYPE: 'พรมแบบไหน',
   CURTAIN_TYPE_TITLE: 'ม่านแบบไหน',
