@@ -61,13 +61,13 @@ const indonesianBanks = [
   { name: 'permata', text: 'PermataBank', icon: 'bankPermata' },
 ];
 
-const onceForEverybody = t(
-  'One discount for each customer',
-  'Mỗi khách hàng được giảm một lần',
-  'ส่วนลดใช้ได้คนละหนึ่งครั้ง',
-  'Diskon berlaku sekali untuk setiap pelanggan',
-  'Diskaun sekali untuk setiap pelanggan',
-  '할인은 고객마다 한 번 받을 수 있어요',
+const firstPayment = t(
+  'Discount on your first ShopeePay payment',
+  'Giảm giá cho lần đầu trả bằng ShopeePay',
+  'ส่วนลดเมื่อจ่ายด้วย ShopeePay ครั้งแรก',
+  'Diskon untuk pembayaran pertama pakai ShopeePay',
+  'Diskaun untuk bayaran pertama dengan ShopeePay',
+  'ShopeePay 첫 결제 할인',
 );
 
 function paymentMethods(country: Country): SettingSystem['paymentMethods'] {
@@ -81,7 +81,7 @@ function paymentMethods(country: Country): SettingSystem['paymentMethods'] {
       ...(needsBank(name) && { banks }),
       ...(hasOffers &&
         name === 'SHOPEE_PAY' &&
-        country.isoCode === 'VN' && { campaign: { description: onceForEverybody } }),
+        country.isoCode === 'VN' && { campaign: { description: firstPayment } }),
     }));
   const { bookTask, topUp, recharge, comboVoucher, subscription } = methods[country.isoCode];
   return {

@@ -6,7 +6,7 @@ interface GridProps extends BlockViewProps {
   columns: number;
 }
 
-/** Cells side by side. They share the width by `flex: 1`, and keep it in a last row that isn't full. */
+/** Cells side by side, with `flex: 1`. All are equally wide, also in a last row that isn't full. */
 export function Grid({ columns: drawn, gap = 8, children, ...props }: GridProps) {
   // Half as many where their words need the room.
   const columns = isTextLarge() ? Math.max(1, Math.floor(drawn / 2)) : drawn;
@@ -18,7 +18,11 @@ export function Grid({ columns: drawn, gap = 8, children, ...props }: GridProps)
     <BlockView gap={gap} {...props}>
       {rows.map((row, index) => (
         <BlockView key={index} row gap={gap}>
-          {row.map((cell, column) => cell ?? <BlockView key={column} flex />)}
+          {row.map((cell, column) => (
+            <BlockView key={column} row flex>
+              {cell}
+            </BlockView>
+          ))}
         </BlockView>
       ))}
     </BlockView>

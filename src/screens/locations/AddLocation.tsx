@@ -36,7 +36,7 @@ export function AddLocation({ title, isForProfile, onAddAddressSuccess, isForCar
   const user = useAppSelector(AppSelector.user);
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isFirst = placesHere(user).length === 0;
-  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName);
+  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName, title);
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.
   const isFocused = useIsFocused();

@@ -8,8 +8,9 @@ import { withMapPlace } from './place';
 /**
  * The state of a form: the place so far, and whether a field still says that something is wrong.
  * With `unlimited` the place may lie where the service that is being booked does not go.
+ * The map bears the `title`, where one says which place it is.
  */
-export function useLocationForm(first: Place, unlimited: boolean) {
+export function useLocationForm(first: Place, unlimited: boolean, title?: string) {
   const { t } = useTranslations();
   const [place, setPlace] = useState(first);
   const [wrong, setWrong] = useState<Readonly<Record<string, boolean>>>({});
@@ -20,7 +21,7 @@ export function useLocationForm(first: Place, unlimited: boolean) {
     onCheck: (field, isWrong) => setWrong((former) => ({ ...former, [field]: isWrong })),
     openMap: () =>
       go('Map', {
-        title: t('CHOOSE_ADDRESS'),
+        title: title || t('CHOOSE_ADDRESS'),
         unlimited,
         callback(chosen: Place) {
           setPlace((former) => withMapPlace(former, chosen));
