@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, repeatRequests, signIn } from './steps.ts';
+import { enter, home, repeatRequests, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
 const GOOD = '4111111111111111';
 const REFUSED = '4000000000000028';
 const CVV = '737';
 
-async function typeCard({ fill, tap }: Walk, number: string) {
-  await tap('btnAddCard');
+async function typeCard({ fill, tap }: Walk, number: string, add = 'btnAddCard') {
+  await tap(add);
   await fill('card_number', number);
   await fill('card_expiry', '1239');
   await fill('card_cvv', CVV);
@@ -50,7 +50,7 @@ journey('cards', async (walk) => {
   await typeCard(walk, GOOD);
   await bank.getByRole('button', { name: 'Yes' }).click();
   await page.getByTestId('card_1111').waitFor();
-  assert.deepEqual((await walk.screen()).params, { screen: 'Tab_CardList' });
+  assert.equal((await walk.screen()).name, 'UserZupay');
 
   // The first card is the default; the next one takes that over and goes.
   await typeCard(walk, '5555555555554444');
@@ -73,6 +73,24 @@ journey('cards', async (walk) => {
   assert.ok(!told.includes(`"${CVV}"`));
   const [token = ''] = calls.flatMap(({ headers }) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? []);
   assert.ok(token.length > 20 && !told.includes(token));
+});
+
+journey('a card for the booking that waits', async (walk) => {
+  const { page, control, tap } = walk;
+  await control.send('customers', { ...LAN, locations: [home] });
+  await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
+  await enter(walk);
+  await signIn(walk, LAN.phone, LAN.password);
+  await tap('homeServiceCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await tap('address1');
+  await tap('btnNextStep2');
+  await tap('btnNextStep3');
+  await tap('choosePaymentMethod');
+  await typeCard(walk, GOOD, 'addCard');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Yes' }).click();
+  await page.getByText('1111').filter({ visible: true }).click();
+  await page.getByTestId('choosePaymentMethod').filter({ hasText: '1111', visible: true }).waitFor();
 });
 
 journey('top-up and amount due', async (walk) => {

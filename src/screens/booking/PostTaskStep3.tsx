@@ -18,7 +18,6 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { tell } from '@/lib/dialogs/dialogs';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
@@ -96,8 +95,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   };
   const next = async () => {
     if (!row.counts) dispatch(report('Next'));
-    // Without a weekday it would be booked once.
-    if (isRepeatable && draft.isEnableSchedule && !draft.schedule.length) return tell('WEEKLY_REPEATER_NO_DAY');
+    // Who names no weekday means that of the first visit.
+    if (isRepeatable && draft.isEnableSchedule && !draft.schedule.length)
+      dispatch(setSchedule([DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone })]));
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
     const starts = hasOneStart ? [draft.date] : draft.dateOptions.map(({ date }) => date);

@@ -188,17 +188,14 @@ it('what is booked once more a week later has its day among those to choose from
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Friday, 08 March 2030');
 });
 
-it('a weekly booking is not made without its weekdays', async () => {
+it('a weekly booking without weekdays repeats on that of its first visit', async () => {
+  store.dispatch(setDateTime('2030-03-08T14:00:00+08:00'));
   store.dispatch(setEnabledSchedule(true));
   await open('PostTaskStep3');
   await fireEvent.press(screen.getByTestId('btnNextStep3'));
   await wait(1);
-  expect(screen.getByText(/Choose the weekdays/)).toBeTruthy();
-  await act(async () => void store.dispatch(setSchedule([2])));
-  await press('Got it');
-  await fireEvent.press(screen.getByTestId('btnNextStep3'));
-  await wait(1);
   expect(currentScreen()?.name).toBe('PostTaskStep4');
+  expect(store.getState().postTask.schedule).toEqual([5]);
 });
 
 it.each([

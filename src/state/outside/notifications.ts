@@ -2,7 +2,7 @@ import { Vibration } from 'react-native';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { DropDownHolder } from '@/lib/dialogs/holders';
-import { go, goBackTo } from '@/lib/navigation';
+import { closeScreens, go, goBackTo } from '@/lib/navigation';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction } from '@/state/app/app';
@@ -73,6 +73,7 @@ function navigateFromSocketMessage({ type, data }: Notification): void {
   else if (data.taskId) go('TaskDetail', { taskId: data.taskId });
   else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId)
     go('Tab_Activity', { screen: 'Tab_Subscription' });
+  else if (data.cardId) goBackTo('UserZupay', { screen: 'Tab_CardList' });
   else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) goBackTo('UserZupay');
 }
 
@@ -97,8 +98,9 @@ const show =
   (dispatch) => {
     const { type, data } = notification;
     if (data.cardId) {
-      go('Tab_Account');
-      go('UserZupay', { screen: 'Tab_CardList' });
+      // Back to where it was added: the cards, or a booking that waits to be paid.
+      closeScreens('AddCard');
+      void dispatch(getPaymentCardList());
     }
     if (data.subscriptionId) {
       closeDialogs();

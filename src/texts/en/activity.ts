@@ -15,7 +15,6 @@ export default {
   WEEKLY_REPEATER_BODY_1: 'Choose the weekdays and the time once.',
   WEEKLY_REPEATER_BODY_2: 'We book each visit for you, and you pay for it each time.',
   WEEKLY_REPEATER_BODY_3: 'Pause or delete it whenever you like.',
-  WEEKLY_REPEATER_NO_DAY: 'Choose the weekdays to repeat on, or turn the repeat off.',
   TASK_POSTED_AT: 'Booked {{t}}',
   WORK_TIME: 'Possible times',
   'FAV_TASKER.OPTION_TIME': 'Option {{stt}}:',

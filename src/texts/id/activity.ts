@@ -18,7 +18,6 @@ export default {
   WEEKLY_REPEATER_BODY_1: 'Pilih hari dan jamnya sekali saja.',
   WEEKLY_REPEATER_BODY_2: 'Kami pesankan setiap kunjungan, bayarnya per kunjungan.',
   WEEKLY_REPEATER_BODY_3: 'Jeda atau hapus kapan saja.',
-  WEEKLY_REPEATER_NO_DAY: 'Pilih hari yang diulangi setiap minggu, atau matikan pengulangannya.',
   TASK_POSTED_AT: 'Dipesan {{t}}',
   WORK_TIME: 'Pilihan waktu',
   'FAV_TASKER.OPTION_TIME': 'Pilihan {{stt}}:',

@@ -18,7 +18,6 @@ export default {
   WEEKLY_REPEATER_BODY_1: '요일과 시간을 한 번만 고르세요.',
   WEEKLY_REPEATER_BODY_2: '매번 대신 예약해 드리고, 결제도 매번 따로 해요.',
   WEEKLY_REPEATER_BODY_3: '언제든 일시 중지하거나 삭제할 수 있어요.',
-  WEEKLY_REPEATER_NO_DAY: '반복할 요일을 고르거나 반복을 꺼 주세요.',
   TASK_POSTED_AT: '{{t}}에 예약함',
   WORK_TIME: '가능한 시간',
   'FAV_TASKER.OPTION_TIME': '선택 {{stt}}:',

@@ -18,7 +18,6 @@ export default {
   WEEKLY_REPEATER_BODY_1: 'Pilih hari dan masa sekali sahaja.',
   WEEKLY_REPEATER_BODY_2: 'Kami tempah setiap lawatan, dan anda bayar setiap kali.',
   WEEKLY_REPEATER_BODY_3: 'Jeda atau padam bila-bila masa.',
-  WEEKLY_REPEATER_NO_DAY: 'Pilih hari yang diulang setiap minggu, atau matikan ulangan.',
   TASK_POSTED_AT: 'Ditempah {{t}}',
   WORK_TIME: 'Pilihan masa',
   'FAV_TASKER.OPTION_TIME': 'Pilihan {{stt}}:',

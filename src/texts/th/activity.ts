@@ -18,7 +18,6 @@ export default {
   WEEKLY_REPEATER_BODY_1: 'เลือกวันและเวลาเพียงครั้งเดียว',
   WEEKLY_REPEATER_BODY_2: 'เราจองให้ทุกครั้ง และชำระเงินเป็นรายครั้ง',
   WEEKLY_REPEATER_BODY_3: 'หยุดชั่วคราวหรือลบได้ทุกเมื่อ',
-  WEEKLY_REPEATER_NO_DAY: 'เลือกวันที่จะทำซ้ำทุกสัปดาห์ หรือปิดการทำซ้ำ',
   TASK_POSTED_AT: 'จองเมื่อ {{t}}',
   WORK_TIME: 'เวลาที่เป็นไปได้',
   'FAV_TASKER.OPTION_TIME': 'ตัวเลือกที่ {{stt}}:',

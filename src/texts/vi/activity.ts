@@ -19,7 +19,6 @@ export default {
   WEEKLY_REPEATER_BODY_2: 'Vindaro tự đặt từng buổi, bạn trả tiền theo buổi.',
   WEEKLY_REPEATER_BODY_3: 'Tạm dừng hoặc xóa lúc nào cũng được.',
   TASK_POSTED_AT: 'Đã đặt {{t}}',
-  WEEKLY_REPEATER_NO_DAY: 'Bạn chọn các ngày lặp lại trong tuần, hoặc tắt lặp lại nhé.',
   WORK_TIME: 'Thời gian có thể đến',
   'FAV_TASKER.OPTION_TIME': 'Lựa chọn {{stt}}:',
   COST_CHANGE_FROM_BE: 'Phụ phí:',
