@@ -47,6 +47,19 @@ test('what was priced is booked and taken from the wallet, and a code works once
   assert.equal((await task('task-2')).status, 'NEW');
 });
 
+test('the place of the very first booking is saved, and no other by itself', async () => {
+  const { ask, book } = await customer();
+  const saved = async () => {
+    const { locations } = await ask('user-asker-vn/get-user');
+    return locations.map(({ address, description, city }: Json) => [address, description, city]);
+  };
+  await book();
+  const first = [['212 Võ Văn Tần, Quận 3', '212', 'Hồ Chí Minh']];
+  assert.deepEqual(await saved(), first);
+  await book({ address: '27 Trần Quang Diệu, Quận 3' });
+  assert.deepEqual(await saved(), first);
+});
+
 test('the company of an invoice is kept until it is no longer wanted', async () => {
   const { ask, book } = await customer({ wallet: 1_000_000 });
   const kept = async (isUpdateVatInfoToUser?: boolean) => {

@@ -11,6 +11,7 @@ import { refuse } from './failures.ts';
 import { isWithinLimits } from './localTime.ts';
 import type { World } from './model.ts';
 import { around, cleaningsOf } from './moving.ts';
+import { saveFirstPlace } from './places.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
@@ -237,6 +238,7 @@ export function book(world: World, customer: Customer, service: Service, request
     task.promotion ??= { promotionPaymentMethodCode: price.discountCode };
   }
   remember(customer, service, request);
+  saveFirstPlace(world, customer, request);
   emptyCart(world, request);
   user.firstPostedTask ??= task.createdAt;
   user.lastPostedTask = task.createdAt;

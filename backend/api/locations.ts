@@ -1,33 +1,13 @@
 import { z } from 'zod';
-import { type Location, locationSchema, updateLocationRequestSchema } from '../../src/lib/records/account.ts';
-import type { Customer } from '../customers.ts';
+import { locationSchema, updateLocationRequestSchema } from '../../src/lib/records/account.ts';
 import { refuse } from '../failures.ts';
 import { family, operation } from '../operations.ts';
-
-type PlaceList = 'locations' | 'hospitalLocations';
-const PLACE_LISTS: readonly PlaceList[] = ['locations', 'hospitalLocations'];
-
-function setDefault({ user }: Customer, chosen: Location) {
-  if (!chosen.isDefault) return;
-  for (const place of PLACE_LISTS.flatMap((list) => user[list] ?? [])) place.isDefault = place === chosen;
-}
-
-/** The cities of a customer follow from the saved places. */
-function listCities({ user }: Customer) {
-  const places: Location[] = [...(user.locations ?? []), ...(user.hospitalLocations ?? [])];
-  const cities = new Map(places.map(({ city, country }) => [`${country} ${city}`, { city, country }]));
-  user.cities = [...cities.values()];
-}
+import { listCities, PLACE_LISTS, type PlaceList, savePlace, setDefault } from '../places.ts';
 
 const addPlace = (list: PlaceList) =>
   operation({
     body: locationSchema,
-    answer({ world, country, customer, body }) {
-      const place = { ...body, _id: world.id('place'), isoCode: country };
-      customer.user[list] = [...(customer.user[list] ?? []), place];
-      setDefault(customer, place);
-      listCities(customer);
-    },
+    answer: ({ world, country, customer, body }) => savePlace(world, customer, list, { ...body, isoCode: country }),
   });
 
 const changePlace = operation({

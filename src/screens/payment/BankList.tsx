@@ -24,7 +24,6 @@ interface BankRow {
 
 /** Thailand pays through Vietnamese banks, Indonesia through those of the settings, Malaysia through none. */
 function useBanks(): BankRow[] {
-  const { locale } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode);
   const topUp = useAppSelector(({ app }) => app.settings?.settingSystem?.paymentMethods.topUp);
   if (isoCode === 'VN' || isoCode === 'TH') {
@@ -32,7 +31,7 @@ function useBanks(): BankRow[] {
   }
   const banks = isoCode === 'ID' ? topUp?.find(({ name }) => name === PAYMENT_METHOD.bankTransfer)?.banks : [];
   return (banks ?? []).map(({ name, icon, text }) => ({
-    bank: { name, icon, value: name, text: { [locale]: text } },
+    bank: { name: text, icon, value: name },
     label: text,
     logo: logoOf(name),
   }));
@@ -57,7 +56,7 @@ export default function BankList({ route }: ScreenProps<'BankList'>) {
               aria-checked={isChosen}
               onPress={() => callback?.(bank)}
               style={styles.row}
-              testID={`bank_${bank.name}`}
+              testID={`bank_${bank.value}`}
             >
               <BlockView width={side} height={side} center>
                 {logo ? <Picture name={logo} width={side} height={side} /> : null}
