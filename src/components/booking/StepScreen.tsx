@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingLeft: THEME.MARGIN.medium2,
     paddingRight: THEME.MARGIN.tiny2,
-    paddingVertical: 2,
+    paddingVertical: 6,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
 });

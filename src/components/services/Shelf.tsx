@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   },
   place: { flex: 1, alignItems: 'center' },
   object: { height: OBJECT_HEIGHT, justifyContent: 'flex-end', marginBottom: BOARD_HEIGHT + THEME.MARGIN.small2 },
-  badges: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end' },
+  badges: { position: 'absolute', top: 0, right: 4, alignItems: 'flex-end' },
 });

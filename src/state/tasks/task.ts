@@ -22,15 +22,18 @@ const TO_PAY: readonly unknown[] = [open, error, canceled];
 export const isPaid = ({ payment }: Paid): boolean =>
   payment?.status === STATUS_OF_PREPAYMENT.paid || (payment !== undefined && isFromWallet(payment.method));
 
-/** How the payment stands; nothing where the tasker collects it, or a card pays after the work. */
+/**
+ * How the payment stands; nothing where the tasker collects it, a card pays after the work, or nobody came and the money is
+ * back.
+ */
 export function paymentStateOf({
   status,
   payment,
   outStandingPayment,
 }: Pick<Task, 'status' | 'payment' | 'outStandingPayment'>): PrepaymentStatus | undefined {
   if (outStandingPayment) return error;
-  const isTaken = isFromWallet(payment?.method) && !isTaskCanceled(status) && !isTaskExpired(status);
-  return payment?.status ?? (isTaken ? STATUS_OF_PREPAYMENT.paid : undefined);
+  if (isTaskCanceled(status) || isTaskExpired(status)) return undefined;
+  return payment?.status ?? (isFromWallet(payment?.method) ? STATUS_OF_PREPAYMENT.paid : undefined);
 }
 
 /** Those that were booked with a move and are still to come: bookings of their own, which follow its time but not its end. */

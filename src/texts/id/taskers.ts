@@ -36,7 +36,7 @@ export default {
   'FAV_TASKER.NO_FREE_TIME': 'Hari itu sudah penuh. Coba hari berikutnya.',
   'FAV_TASKER.SCHEDULE_OF_MORNING': 'Pagi',
   'FAV_TASKER.SCHEDULE_OF_AFTERNOON': 'Siang',
-  'FAV_TASKER.SCHEDULE_OF_EVENING': 'Malam',
+  'FAV_TASKER.SCHEDULE_OF_EVENING': 'Sore dan malam',
   'FAV_TASKER.DAY_BEFORE': 'Hari sebelumnya',
   'FAV_TASKER.DAY_AFTER': 'Hari berikutnya',
   'VOTE_FAV_TASKER.TITLE_VOTE': 'Siapa pilihanmu?',
