@@ -27,7 +27,7 @@ describe('amounts', () => {
   it.each<[Locale, currency: string, text: string]>([
     ['en', '₫', '1,250\u00a0₫'],
     ['en', 'Rp', 'Rp\u00a01,250'],
-    ['ko', 'MYR', 'MYR\u00a01,250'],
+    ['ko', 'MYR', 'RM\u00a01,250'],
     ['id', '฿', '฿\u00a01,250'],
     ['th', '', '1,250'],
   ])('stand on their side of the currency, never parted from it (%s, %s)', (locale, currency, text) => {

@@ -26,13 +26,16 @@ export const formatMoney = (amount?: number | null): string => write(amount, 0);
 
 export const formatNumber = (count?: number | null): string => write(count, 0);
 
-/** Ringgit and rupiah stand before their amount in every language, all currencies do in those of their countries. */
-const isFirst = (currency: string | null | undefined, locale: Locale): boolean =>
-  /^(RM|MYR|Rp|IDR)$/.test(currency ?? '') || locale === 'id' || locale === 'ms';
+/** Nobody writes the codes of ringgit and rupiah, also where a record gives them. */
+const SIGNS: Readonly<Record<string, string>> = { MYR: 'RM', IDR: 'Rp' };
 
 /** A written amount with its sign or code, which no line break parts. */
-export const withCurrency = (amount: string, currency?: string | null, locale: Locale = getLocaleGlobal()): string =>
-  (isFirst(currency, locale) ? [currency, amount] : [amount, currency]).filter(Boolean).join('\u00a0');
+export function withCurrency(amount: string, currency?: string | null, locale: Locale = getLocaleGlobal()): string {
+  const sign = SIGNS[currency ?? ''] ?? currency;
+  // These two stand before their amount in every language, all currencies do in those of their countries.
+  const isFirst = sign === 'RM' || sign === 'Rp' || locale === 'id' || locale === 'ms';
+  return (isFirst ? [sign, amount] : [amount, sign]).filter(Boolean).join('\u00a0');
+}
 
 /** Money as customers read it, with cents where there are any: 240,000 ₫, RM 80.50. Texts take it as it comes from here. */
 export const writeMoney = (amount?: number | null, currency?: string | null, locale?: Locale): string =>

@@ -98,7 +98,7 @@ export default {
   'LOCATION.PHONE': 'Nombor untuk dihubungi',
   'LOCATION.IS_DEFAULT': 'Alamat utama',
   'LOCATION.HOW_TO_FIND': 'Cara mencari anda',
-  'LOCATION.HOW_TO_FIND_HINT': 'Nombor rumah, tingkat atau wad hospital',
+  'LOCATION.HOW_TO_FIND_HINT': 'Nombor rumah, tingkat atau wad',
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat disimpan',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Kini ada dalam senarai alamat anda.',
