@@ -136,7 +136,14 @@ const rows: ServiceRow[] = [
   },
   {
     name: 'ELDERLY_CARE',
-    text: t('Elderly care', 'Chăm sóc người cao tuổi', 'ดูแลผู้สูงอายุ', 'Jaga lansia', 'Jaga warga emas', '어르신 돌봄'),
+    text: t(
+      'Elderly care',
+      'Chăm sóc người cao\u00a0tuổi',
+      'ดูแลผู้สูงอายุ',
+      'Jaga lansia',
+      'Jaga warga emas',
+      '어르신 돌봄',
+    ),
     tile: 'tileElderlyCare',
     offeredIn: everywhere,
     related: ['ELDERLY_CARE_SUBSCRIPTION', 'PATIENT_CARE'],
@@ -170,13 +177,20 @@ const rows: ServiceRow[] = [
     name: 'WASHING_MACHINE',
     text: t(
       'Washing machine cleaning',
-      'Vệ sinh máy giặt',
+      'Vệ sinh máy\u00a0giặt',
       'ล้างเครื่องซักผ้า',
       'Cuci mesin cuci',
       'Cuci mesin basuh',
       '세탁기 청소',
     ),
-    shortText: t('Washing machine', 'Vệ sinh máy giặt', 'ล้างเครื่องซักผ้า', 'Mesin cuci', 'Mesin basuh', '세탁기 청소'),
+    shortText: t(
+      'Washing machine',
+      'Vệ sinh máy\u00a0giặt',
+      'ล้างเครื่องซักผ้า',
+      'Mesin cuci',
+      'Mesin basuh',
+      '세탁기 청소',
+    ),
     tile: 'tileWashingMachine',
     offeredIn: everywhere,
     related: ['AIR_CONDITIONER_SERVICE', 'WATER_HEATER'],
@@ -215,7 +229,7 @@ const rows: ServiceRow[] = [
   },
   {
     name: 'DISINFECTION_SERVICE',
-    text: t('Disinfection', 'Phun khử khuẩn', 'พ่นฆ่าเชื้อ', 'Semprot disinfektan', 'Sanitasi', '방역 소독'),
+    text: t('Disinfection', 'Phun khử\u00a0khuẩn', 'พ่นฆ่าเชื้อ', 'Semprot disinfektan', 'Sanitasi', '방역 소독'),
     tile: 'tileDisinfection',
     offeredIn: everywhere,
     related: ['DEEP_CLEANING', 'SofaCleaning'],
@@ -248,7 +262,7 @@ const rows: ServiceRow[] = [
     name: 'OFFICE_CLEANING',
     text: t(
       'Office cleaning',
-      'Vệ sinh văn phòng',
+      'Vệ sinh văn\u00a0phòng',
       'ทำความสะอาดออฟฟิศ',
       'Bersih-bersih kantor',
       'Cuci pejabat',
@@ -256,7 +270,7 @@ const rows: ServiceRow[] = [
     ),
     shortText: t(
       'Office cleaning',
-      'Vệ sinh văn phòng',
+      'Vệ sinh văn\u00a0phòng',
       'ทำความสะอาดออฟฟิศ',
       'Bersih kantor',
       'Cuci pejabat',
@@ -271,7 +285,7 @@ const rows: ServiceRow[] = [
     name: 'OFFICE_CARPET_CLEANING',
     text: t(
       'Office carpet cleaning',
-      'Giặt thảm văn phòng',
+      'Giặt thảm văn\u00a0phòng',
       'ซักพรมออฟฟิศ',
       'Cuci karpet kantor',
       'Cuci karpet pejabat',
@@ -279,7 +293,7 @@ const rows: ServiceRow[] = [
     ),
     shortText: t(
       'Office carpets',
-      'Giặt thảm văn phòng',
+      'Giặt thảm văn\u00a0phòng',
       'ซักพรมออฟฟิศ',
       'Cuci karpet',
       'Cuci karpet',
@@ -294,7 +308,7 @@ const rows: ServiceRow[] = [
     name: 'INDUSTRIAL_CLEANING',
     text: t(
       'Industrial cleaning',
-      'Vệ sinh công nghiệp',
+      'Vệ sinh công\u00a0nghiệp',
       'ทำความสะอาดด้วยเครื่องจักร',
       'General cleaning',
       'Cuci profesional',
@@ -309,7 +323,7 @@ const rows: ServiceRow[] = [
     name: 'CLEANING_SUBSCRIPTION',
     text: t(
       'Home cleaning subscription',
-      'Giúp việc định kỳ',
+      'Giúp việc định\u00a0kỳ',
       'แม่บ้านรายเดือน',
       'Langganan bersih rumah',
       'Langganan cuci rumah',
@@ -325,7 +339,7 @@ const rows: ServiceRow[] = [
     name: 'CHILD_CARE_SUBSCRIPTION',
     text: t(
       'Child care subscription',
-      'Trông trẻ định kỳ',
+      'Trông trẻ định\u00a0kỳ',
       'พี่เลี้ยงเด็กรายเดือน',
       'Langganan jaga anak',
       'Langganan jaga anak',
@@ -340,7 +354,7 @@ const rows: ServiceRow[] = [
     name: 'ELDERLY_CARE_SUBSCRIPTION',
     text: t(
       'Elderly care subscription',
-      'Chăm sóc người cao tuổi định kỳ',
+      'Chăm sóc người cao\u00a0tuổi định\u00a0kỳ',
       'ดูแลผู้สูงอายุรายเดือน',
       'Langganan jaga lansia',
       'Langganan jaga warga emas',
@@ -355,7 +369,7 @@ const rows: ServiceRow[] = [
     name: 'PATIENT_CARE_SUBSCRIPTION',
     text: t(
       'Patient care subscription',
-      'Chăm sóc người bệnh định kỳ',
+      'Chăm sóc người bệnh định\u00a0kỳ',
       'ดูแลผู้ป่วยรายเดือน',
       'Langganan jaga pasien',
       'Langganan jaga pesakit',
@@ -370,7 +384,7 @@ const rows: ServiceRow[] = [
     name: 'OFFICE_CLEANING_SUBSCRIPTION',
     text: t(
       'Office cleaning subscription',
-      'Vệ sinh văn phòng định kỳ',
+      'Vệ sinh văn\u00a0phòng định\u00a0kỳ',
       'ทำความสะอาดออฟฟิศรายเดือน',
       'Langganan bersih kantor',
       'Langganan cuci pejabat',

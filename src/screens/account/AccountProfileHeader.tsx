@@ -48,7 +48,7 @@ function Customer({ user }: { user: User }) {
         </BlockView>
       </BlockView>
       <BlockView flex gap={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-        <CText bold size={THEME.FONT_SIZE.big} numberOfLines={1}>
+        <CText bold size={THEME.FONT_SIZE.big} numberOfLines={2}>
           {user.name}
         </CText>
         <BlockView row horizontal gap={4}>

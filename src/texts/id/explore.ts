@@ -3,7 +3,8 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Butuh apa hari ini?',
-  'EXPLORE.FAVORITES_HINT': 'Layanan yang sering kamu pesan, sampai {{max}}. {{shown}} yang pertama tampil di beranda.',
+  'EXPLORE.FAVORITES_HINT':
+    'Sampai {{max}} layanan yang sering kamu pesan. Beranda menampilkan {{shown}} yang pertama.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Pilih sampai {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} dari {{max}}',

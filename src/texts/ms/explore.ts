@@ -4,7 +4,7 @@ import type { Texts } from '../types';
 export default {
   'EXPLORE.QUESTION': 'Apa yang anda perlukan?',
   'EXPLORE.FAVORITES_HINT':
-    'Perkhidmatan yang kerap anda tempah, hingga {{max}}. {{shown}} yang pertama dipaparkan di tab Utama.',
+    'Hingga {{max}} perkhidmatan yang kerap anda tempah. Tab Utama memaparkan {{shown}} yang pertama.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Pilih hingga {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} daripada {{max}}',

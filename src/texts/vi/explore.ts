@@ -3,7 +3,7 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'Bạn cần gì?',
-  'EXPLORE.FAVORITES_HINT': 'Dịch vụ bạn hay đặt, tối đa {{max}}. {{shown}} dịch vụ đầu tiên hiện ở trang chủ.',
+  'EXPLORE.FAVORITES_HINT': 'Tối đa {{max}} dịch vụ bạn hay đặt. Trang chủ hiện {{shown}} dịch vụ đầu tiên.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Chọn tối đa {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
