@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { checkSystemMaintain } from '@/api/settings';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { fetchAPI } from '@/lib/backend/http';
+import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { MainStack } from './MainStack';
@@ -13,7 +15,19 @@ jest.mock('./stacks', () => ({
   MainScreens: () => jest.requireActual('react').createElement(jest.requireActual('react-native').TextInput),
 }));
 
-test('maintenance lies over the screens: what was begun there is as it was', async () => {
+const comeBack = () => {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+};
+const callInVain = async () => {
+  await saveRemoteConfigSetting({ API_SERVER_URL: 'https://backend.example' });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 503 }));
+  await fetchAPI('v5/booking/book');
+};
+
+test.each([
+  ['whoever comes back', comeBack],
+  ['a call that the backend can’t answer', callInVain],
+])('%s finds maintenance over the screens: what was begun there is as it was', async (_who, notice) => {
   await render(
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
@@ -27,8 +41,9 @@ test('maintenance lies over the screens: what was begun there is as it was', asy
   const field = isBegun();
   expect(field).toBeTruthy();
   jest.mocked(checkSystemMaintain).mockResolvedValueOnce({ isAllSystem: true });
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
-  await act(async () => listeners.forEach(([, listener]) => listener('active')));
+  await act(async () => {
+    await notice();
+  });
   await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   expect(isBegun()).toBe(field);

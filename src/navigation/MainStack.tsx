@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { checkSystemMaintain } from '@/api/settings';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { Layer } from '@/components/panels/layers';
+import { onBackendResting } from '@/lib/backend/http';
 import { useQuickActions } from '@/state/outside/useQuickActions';
 import { MainScreens } from './stacks';
 
@@ -25,6 +26,7 @@ export function MainStack() {
 
   useEffect(() => {
     void check();
+    onBackendResting(check);
     const subscription = AppState.addEventListener('change', (phase) => {
       if (phase === 'active') void check();
     });

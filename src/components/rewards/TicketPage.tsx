@@ -1,5 +1,7 @@
 import { type ComponentProps, createContext, type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { reasonOf } from '@/lib/dialogs/errors';
+import type { ApiError } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Shimmer } from '../blocks/Shimmer';
@@ -17,16 +19,19 @@ const ScrollContext = createContext<ComponentProps<typeof ScrollView>['onScroll'
 export interface TicketFrameProps extends Pick<PictureBarProps, 'action'> {
   children: ReactNode;
   footer?: ReactNode;
+  /** Of what it has loaded: nobody buys or uses what is gone. */
+  error?: ApiError | null;
 }
 
 /** Around a ticket and what is on its way. */
-export function TicketFrame({ action, children, footer }: TicketFrameProps) {
+export function TicketFrame({ action, children, footer, error }: TicketFrameProps) {
   const { isGone, onScroll } = usePicture();
+  const isOffered = !reasonOf(error);
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
       <ScrollContext value={onScroll}>{children}</ScrollContext>
-      <PictureBar isGone={isGone} action={action} />
-      {footer ? <BottomView>{footer}</BottomView> : null}
+      <PictureBar isGone={isGone} action={isOffered && action} />
+      {isOffered && footer ? <BottomView>{footer}</BottomView> : null}
     </BlockView>
   );
 }

@@ -138,6 +138,12 @@ export const onSessionEnded = (listener: () => unknown): void => {
   endSession = listener;
 };
 
+let tellOfRest = (): unknown => undefined;
+/** Whoever wants to know when something before the backend answers in its place. */
+export const onBackendResting = (listener: () => unknown): void => {
+  tellOfRest = listener;
+};
+
 /** The one way to the backend. Always resolves, never rejects. */
 export async function fetchAPI<T = unknown>(
   path = '',
@@ -183,6 +189,7 @@ export async function fetchAPI<T = unknown>(
   }
 
   report(address, data, answer);
+  if ([502, 503, 504].includes(answer.status)) tellOfRest();
   const isDelivered = answer.status >= 200 && answer.status < 300;
   const details = (answer.body as { details?: unknown } | null)?.details ?? {};
   const result = isDelivered ? failed(answer.body as ApiError) : failed(errorOf(answer), details, answer.status);

@@ -98,7 +98,7 @@ export default function CampaignDetail({ route: { params } }: ScreenProps<'Marke
     <Buttons campaign={campaign} />
   ) : null;
   return (
-    <TicketFrame footer={footer}>
+    <TicketFrame footer={footer} error={loaded.error}>
       <LoadedTicket {...loaded} data={campaign}>
         {(one) => (
           <TicketPage image={one.image} ticket={<Ticket campaign={one} />} testID="scrollCampaignDetail">

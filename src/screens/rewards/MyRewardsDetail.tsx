@@ -130,6 +130,7 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
   const use = onUsed ? (isHideAction ? undefined : onUsed) : gift && dispatch(wayToUse(gift));
   return (
     <TicketFrame
+      error={loaded.error}
       action={
         user && gift && !onUsed && isShareable(gift)
           ? {

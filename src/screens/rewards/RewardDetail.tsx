@@ -65,6 +65,7 @@ export default function RewardDetail({ route: { params } }: ScreenProps<'RewardD
   const { data = known, ...loaded } = useLoaded(getIncentiveDetail, id);
   return (
     <TicketFrame
+      error={loaded.error}
       footer={
         data ? (
           <PrimaryButton

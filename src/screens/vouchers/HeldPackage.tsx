@@ -60,6 +60,7 @@ export function HeldPackage({ data, screen }: HeldPackageProps) {
   const canCancel = held && !held.isCancelled && held.status !== 'EXPIRED';
   return (
     <TicketFrame
+      error={loaded.error}
       action={isOwn && held && (held.type === 'SUBSCRIPTION' ? canCancel && options : sharing)}
       footer={
         isOwn && held ? (

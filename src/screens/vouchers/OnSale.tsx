@@ -46,6 +46,7 @@ export function OnSale({ loaded, known, take, onBuy, action }: OnSaleProps) {
   };
   return (
     <TicketFrame
+      error={loaded.error}
       action={combo && action}
       footer={
         combo ? (

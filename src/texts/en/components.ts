@@ -28,8 +28,8 @@ export default {
   'UPLOAD.STOP': 'Stop',
   'UPLOAD.WAIT': 'Keep waiting',
   NUMBER_OF_UPLOAD_FAIL: {
-    one: '{{count}} file couldn’t be uploaded. Try adding it again.',
-    other: '{{count}} files couldn’t be uploaded. Try adding them again.',
+    one: '{{count}} file couldn’t be uploaded. Try again.',
+    other: '{{count}} files couldn’t be uploaded. Try again.',
   },
   BTN_BACK: 'Back',
   'ANSWER.KEEP': 'Keep it',

@@ -31,8 +31,8 @@ export default {
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',
   NUMBER_OF_UPLOAD_FAIL: {
-    one: '{{count}} file belum terunggah. Coba tambahkan lagi.',
-    other: '{{count}} file belum terunggah. Coba tambahkan lagi.',
+    one: '{{count}} file belum terunggah. Coba lagi.',
+    other: '{{count}} file belum terunggah. Coba lagi.',
   },
   BTN_BACK: 'Kembali',
   'ANSWER.KEEP': 'Tidak jadi',

@@ -30,8 +30,8 @@ export default {
   'UPLOAD.STOP': '그만하기',
   'UPLOAD.WAIT': '계속 기다리기',
   NUMBER_OF_UPLOAD_FAIL: {
-    one: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
-    other: '파일 {{count}}개를 올리지 못했어요. 다시 추가해 주세요.',
+    one: '파일 {{count}}개를 올리지 못했어요. 다시 시도해 주세요.',
+    other: '파일 {{count}}개를 올리지 못했어요. 다시 시도해 주세요.',
   },
   BTN_BACK: '뒤로',
   'ANSWER.KEEP': '유지하기',

@@ -31,8 +31,8 @@ export default {
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',
   NUMBER_OF_UPLOAD_FAIL: {
-    one: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
-    other: '{{count}} fail tidak dapat dimuat naik. Cuba tambah sekali lagi.',
+    one: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',
+    other: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',
   },
   BTN_BACK: 'Kembali',
   'ANSWER.KEEP': 'Kekalkan',

@@ -32,8 +32,8 @@ export default {
   'UPLOAD.STOP': 'Dừng lại',
   'UPLOAD.WAIT': 'Chờ tiếp',
   NUMBER_OF_UPLOAD_FAIL: {
-    one: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
-    other: 'Có {{count}} tệp chưa tải lên được. Bạn thử thêm lại nhé.',
+    one: 'Có {{count}} tệp chưa tải lên được. Bạn thử lại nhé.',
+    other: 'Có {{count}} tệp chưa tải lên được. Bạn thử lại nhé.',
   },
   BTN_BACK: 'Quay lại',
   'ANSWER.KEEP': 'Giữ lại',
