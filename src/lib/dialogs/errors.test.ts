@@ -1,8 +1,10 @@
 import { failed } from '@/lib/backend/http';
 import { setLocaleGlobal } from '@/lib/globals';
+import { API_ERROR_CODE } from '../constants/api.ts';
 import type { ApiError } from '../records/foundation.ts';
 import { getDialogs, tell } from './dialogs';
-import { handleError, handleErrorCheckPromotion, type Refusals } from './errors';
+import { handleError, handleErrorCheckPromotion, type Refusals, sayInPassing } from './errors';
+import { ToastHelpers } from './holders';
 import { leaveDialogs, readDialog } from './testing';
 
 const errorText = { en: 'Sold out', vi: 'Hết chỗ', th: 'เต็ม', id: 'Penuh', ko: '마감' };
@@ -49,4 +51,13 @@ it.each([
   void handleErrorCheckPromotion(failed({ message: 'PROMOTION_APPLY_ASKER', errorText }, details));
   expect(readDialog()[0]).toBe(text);
   expect(getDialogs()[0]?.picture).toBe('imgPromoWrongAccount');
+});
+
+it('mentions what may still work, not that a session has ended', () => {
+  const mention = jest.spyOn(ToastHelpers, 'showError').mockImplementation();
+  for (const code of [API_ERROR_CODE.UNAUTHORIZED, API_ERROR_CODE.NETWORK_REQUEST_FAILED]) {
+    sayInPassing(failed({ code }).error, 'STATE.FAILED_TITLE');
+  }
+  expect(mention).toHaveBeenCalledTimes(1);
+  expect(getDialogs()).toEqual([]);
 });

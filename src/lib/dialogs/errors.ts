@@ -4,14 +4,14 @@ import type { PictureName } from '@/lib/built/pictures';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
-import { getTextWithLocale, type PlainKey } from '@/lib/translations';
+import { getTextWithLocale, type PlainKey, translate } from '@/lib/translations';
 import { API_ERROR_CODE } from '../constants/api.ts';
 import { REDEEM_REASONS } from '../constants/feedback.ts';
 import { countryOfMoney } from '../constants/prices.ts';
 import type { LocalizedText, PartialLocalizedText } from '../records/common.ts';
 import type { ApiError, FailureKind } from '../records/foundation.ts';
 import { ask, type DialogOptions, tell } from './dialogs';
-import { ModalHelpers } from './holders';
+import { ModalHelpers, ToastHelpers } from './holders';
 
 // What a customer reads when a call has failed.
 
@@ -92,6 +92,12 @@ export async function handleError(error?: Failure, refusals: Refusals = {}): Pro
   else if (error?.kind !== 'signedOut') await sayOwn(error);
   // That a session has ended is said once, for all calls; a guest has none.
   else if (!getUserIdGlobal()) ModalHelpers.showLogin();
+}
+
+/** For who has gone on: a few words do, unless there is a reason why another try brings nothing. */
+export function sayInPassing(error: Failure, text: PlainKey, position?: 'top'): void {
+  if (reasonOf(error)) void handleError(error);
+  else if (error?.kind !== 'signedOut') ToastHelpers.showError({ message: translate(text), position });
 }
 
 const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {

@@ -1,13 +1,12 @@
 import { CommunityAPI } from '@/api/community';
 import { changeLoaded, markStale } from '@/lib/backend/answers';
 import { isOutcomeUnknown } from '@/lib/backend/http';
-import { handleError, reasonOf } from '@/lib/dialogs/errors';
+import { sayInPassing } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { uploadFile } from '@/lib/photos/uploads';
 import type { CommunityUser, NewsFeedPost, PostImage } from '@/lib/records/community.ts';
-import type { ApiError } from '@/lib/records/foundation.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
-import { type PlainKey, translate } from '@/lib/translations';
+import { translate } from '@/lib/translations';
 import { sizeOfFile } from '@/platform/photos';
 import { randomId } from '@/platform/random/id';
 import { community, type Draft, readCommunity, type WaitingPost } from '@/state/app/communityMember';
@@ -101,12 +100,6 @@ function placePost(post: NewsFeedPost): void {
   markStale(getProfile, post.userInfo._id);
 }
 
-/** The customer may have gone on: a few words do, unless there is a reason why another try brings nothing. */
-function showFailure(words: PlainKey = 'CREATE_NEW_POST.FAILED_MESSAGE', error?: ApiError | null): void {
-  if (reasonOf(error)) void handleError(error);
-  else ToastHelpers.showError({ message: translate(words) });
-}
-
 export async function sendPost(id: string): Promise<void> {
   const first = find(id);
   const { userCommunity } = readCommunity();
@@ -128,14 +121,14 @@ export async function sendPost(id: string): Promise<void> {
     // Without its photos there may be nothing left of it.
     if (!found.length && !content.trim() && !shared) return giveUpPost(id);
     change(id, { isSending: false, images: found });
-    if (found.length === sent.images.length) showFailure();
+    if (found.length === sent.images.length) sayInPassing(null, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
   if (!result?.isSuccess || !result.data?.postId) {
     // A refusal is an answer: the next try is a new one.
     const isAnswered = result && !(!result.isSuccess && isOutcomeUnknown(result.error));
     change(id, { isSending: false, ...(isAnswered && { key: randomId() }) });
-    showFailure(undefined, result?.error);
+    sayInPassing(result?.error, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
   placePost({ ...asPost(sent, userCommunity), _id: result.data.postId });
@@ -189,6 +182,6 @@ export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void
     if (readCommunity().drafts[_id] === draft) setDraft(_id, undefined);
     ToastHelpers.showSuccess({ message: translate('EDIT_POST.SUCCESS_MESSAGE') });
   } else {
-    showFailure('EDIT_POST.FAILED_MESSAGE', result.error);
+    sayInPassing(result.error, 'EDIT_POST.FAILED_MESSAGE');
   }
 }

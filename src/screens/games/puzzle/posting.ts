@@ -1,7 +1,7 @@
 import { CommunityAPI } from '@/api/community';
 import { getGameCampaign, submitChallengeQuizAPI } from '@/api/games';
 import { isOutcomeUnknown } from '@/lib/backend/http';
-import { handleError, reasonOf } from '@/lib/dialogs/errors';
+import { sayInPassing } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PuzzleChallenge } from '@/lib/records/games.ts';
@@ -48,7 +48,7 @@ async function post(gameId: string, { _id, postData }: PuzzleChallenge): Promise
   }
   // A refusal is an answer: the next try is a new one.
   if (sent.isSuccess || !isOutcomeUnknown(sent.error)) changePost(gameId, _id, { key: randomId() });
-  ToastHelpers.showError({ message: translate('PUZZLE_GAME.NOT_POSTED'), position: 'top' });
+  sayInPassing(sent.error, 'PUZZLE_GAME.NOT_POSTED', 'top');
   return undefined;
 }
 
@@ -63,11 +63,8 @@ export async function solveByPost(gameId: string, challenge: PuzzleChallenge): P
     ToastHelpers.showSuccess({ message: translate('CREATE_NEW_POST.SUCCESS_MESSAGE'), position: 'top' });
     return true;
   }
-  if (await isDeleted(communityPostId)) changePost(gameId, challengeId, { postId: undefined, key: randomId() });
-  else if (reasonOf(result.error)) {
-    void handleError(result.error);
-    return false;
-  }
-  ToastHelpers.showError({ message: translate('PUZZLE_GAME.NOT_COUNTED'), position: 'top' });
+  const isGone = await isDeleted(communityPostId);
+  if (isGone) changePost(gameId, challengeId, { postId: undefined, key: randomId() });
+  sayInPassing(isGone ? null : result.error, 'PUZZLE_GAME.NOT_COUNTED', 'top');
   return false;
 }
