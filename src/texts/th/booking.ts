@@ -115,7 +115,7 @@ export default {
   POST_TASK_ELDERLY_CARE_STEP_3_CHOOSE_DATE_NOTE: '{{t}} ชั่วโมง',
   SV_COOKING_SCR3_DATE_TIME_ESTIMATED: 'ผู้ให้บริการมาถึงประมาณ {{t}}',
   LBL_TIME_COOKING: 'เสร็จเวลา',
-  PT1_DETAIL_OPTION_TITLE: 'สิ่งที่ต้องการเพิ่ม',
+  PT1_DETAIL_OPTION_TITLE: 'ตัวเลือกของคุณ',
   PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL: 'เลือกผู้ให้บริการเอง',
   PT1_DETAIL_OPTION_ITEM_FAV_TASKER: 'ให้คนโปรดรับงานก่อน',
   PT1_DETAIL_OPTION_HAVE_PET: 'ที่บ้านมีสัตว์เลี้ยง',
