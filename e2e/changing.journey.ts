@@ -115,6 +115,13 @@ journey('changed bookings', async (walk) => {
   await tap('btnActionAlert0');
   const { date, collectionDate } = await put({ _id: laundry._id });
   assert.deepEqual([new Date(collectionDate!), new Date(date)], [inDays(4, 10), inDays(5, 10)]);
+  // Who has accepted is asked about both.
+  await put({ _id: laundry._id, status: 'CONFIRMED' });
+  await change(walk);
+  await tap('weekdays_5');
+  await confirm(walk);
+  const asked = page.getByTestId('changeRequest_WAITING').filter({ visible: true }).getByTestId('paperNew');
+  await asked.getByText('10:00').nth(1).waitFor();
 });
 
 const confirmDialog = ({ page }: Walk, question: string, answer: string) =>

@@ -72,10 +72,12 @@ export function wish(
     checkBalance(world, chat.country, customer, extraPaidWith(task), extraMoney);
   }
   endWishes(world, task);
-  const { date, duration, costDetail } = task;
+  const { date, duration, collectionDate, costDetail } = task;
   const requestData: ChatChangeRequest = {
     status: StatusRequestData.Waiting,
     ...(changes.date && { date: { old: date, new: changes.date } }),
+    ...(collectionDate &&
+      changes.collectionDate && { collectionDate: { old: collectionDate, new: changes.collectionDate } }),
     ...(changes.duration && { duration: { old: duration ?? 0, new: changes.duration } }),
     extraMoney,
     costDetail: {

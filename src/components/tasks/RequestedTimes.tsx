@@ -27,9 +27,9 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
   const { t } = useTranslations();
   const isOpenEnded = useTaskRow(task)?.step4?.isOpenEnded;
   const tasker = contactOf(task.acceptedTasker);
-  const { status, date, duration, costDetail } = request;
+  const { status, collectionDate, date, duration, costDetail } = request;
   const state = (which: 'old' | 'new') => ({
-    dates: [date?.[which] ?? task.date],
+    dates: [...(collectionDate ? [collectionDate[which]] : []), date?.[which] ?? task.date],
     duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
     cost: costDetail?.[which].finalCost ?? null,
   });

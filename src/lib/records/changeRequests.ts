@@ -15,6 +15,8 @@ const requestCostSchema = z.object({
 export const chatChangeRequestSchema = z.object({
   status: z.enum(StatusRequestData),
   date: both(dateTextSchema).optional(),
+  /** When things are fetched that `date` brings back. */
+  collectionDate: both(dateTextSchema).optional(),
   /** Hours. */
   duration: both(z.number()).optional(),
   extraMoney: z.number().optional(),

@@ -46,7 +46,7 @@ export function say(words: string): void {
   if (!voice) {
     voice = document.createElement('div');
     voice.setAttribute('role', 'status');
-    voice.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; color: transparent';
+    voice.style.cssText = 'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; color: transparent';
     document.body.append(voice);
   }
   voice.textContent = words;
