@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, findPlace, signIn, until } from './steps.ts';
 
 const PHONE = '0987000333';
 const PASSWORD = 'Lan12345';
@@ -81,8 +81,16 @@ journey('back from the map', async (walk) => {
   await tap('btnShowMap');
   await page.getByTestId('btnAddress').waitFor();
   // To the search, not out of the booking.
-  await page.evaluate(() => window.history.back());
+  const back = () => page.evaluate(() => window.history.back());
+  await back();
   await page.getByTestId('txtInputAddress').waitFor();
+
+  // Once the place is chosen, the map lies beneath and takes no key any more.
+  await findPlace(walk);
+  await tap('btnNextStep2');
+  await page.getByTestId('btnNextStep3').filter({ hasText: /\d/ }).waitFor();
+  await back();
+  await until(async () => (await walk.screen()).name === 'PostTaskStep2');
 });
 
 journey(

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -157,13 +158,14 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
 
   // The map is reached through the search, and so is the way back from it.
   const backToSearch = () => setSearching(true);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isSearching) return undefined;
+    if (isSearching || !isFocused) return undefined;
     return onBackKey(() => {
       setSearching(true);
       return true;
     });
-  }, [isSearching]);
+  }, [isSearching, isFocused]);
 
   const finish = (chosen: Place, door?: Door) => {
     trackingCleverTapChooseHomeType({ homeType: door?.homeType ?? '', serviceName: service.name });

@@ -17,6 +17,7 @@ import { MAX_REQUESTS, useGeocodeLimiter } from './useGeocodeLimiter';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
+  useIsFocused: () => true,
 }));
 jest.mock('@/platform/position', () => ({
   ...jest.requireActual<object>('@/platform/position/refusal'),
