@@ -25,7 +25,7 @@ const NAMES: Record<string, Text> = {
     'Cleaning voucher',
     'Voucher giúp việc',
     'คูปองแม่บ้าน',
-    'Voucher bersih',
+    'Voucher bersih rumah',
     'Baucar cuci rumah',
     '집 청소 쿠폰',
   ),
