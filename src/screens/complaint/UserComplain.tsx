@@ -91,7 +91,7 @@ function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
     return (
       <ValueInput
         isAmount
-        label={currencyOf(task).code}
+        label={currencyOf(task).sign}
         name={label}
         value={answers.valueOfItem ?? ''}
         onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}

@@ -3,6 +3,7 @@ import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dat
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { DetailLaundry } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { isTaskCanceled } from '@/lib/rules/serviceRules';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { capitalize } from '@/lib/tools/textHelpers';
@@ -72,7 +73,7 @@ export const datesLine: CardLine = (task, { t }) => {
 };
 
 /** Until it is fetched. */
-export const clothesLine: CardLine = ({ collectionDate = '' }, { t }) =>
-  Date.parse(collectionDate) > Date.now()
+export const clothesLine: CardLine = ({ collectionDate = '', status }, { t }) =>
+  Date.parse(collectionDate) > Date.now() && !isTaskCanceled(status)
     ? [{ text: t('NOTE_CHECK_CLOTHES_LAUNDRY'), color: THEME.PRIMARY_COLOR, testID: 'areaNumber' }]
     : [];
