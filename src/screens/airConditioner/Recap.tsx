@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -66,13 +65,12 @@ export function Recap({ units, isOpen, onToggle, onChoose }: RecapProps) {
   const { height } = useWindowDimensions();
   const total = count(units);
   const isShown = isOpen && total > 0;
-  const isHeld = useIsFocused() && isShown;
 
   const close = useEffectEvent(() => {
     onToggle();
     return true;
   });
-  useEffect(() => (isHeld ? onBackKey(() => close(), { escape: true }) : undefined), [isHeld]);
+  useEffect(() => (isShown ? onBackKey(() => close(), { escape: true }) : undefined), [isShown]);
 
   if (total === 0) return null;
   return (
