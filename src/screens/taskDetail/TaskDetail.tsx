@@ -73,7 +73,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       ) : null}
       <ChangeRequest task={task} onChange={onChange} />
       <TaskTaskerSection task={task} isHistory={isHistory} />
-      {isHistory && isTaskDone(task.status) ? <LazyPart load={loadReview} task={task} /> : null}
+      {isTaskDone(task.status) ? <LazyPart load={loadReview} task={task} /> : null}
       <ForceTaskerNotice task={task} />
       {task.isChangedToCashBecauseOfPaymentFailed ? (
         <CustomWarning content={t('PREPAYMENT.WARNING_TASK_PAYMENT_FAILED')} testID="txtTaskConvertToCash" />
@@ -123,24 +123,19 @@ function State({ task }: { task: Task }) {
   );
 }
 
-function TaskScreen({
-  taskId,
-  dataTask,
-  isPaymentFailed,
-  isHistory,
-}: ScreenProps<'RepayDetail'>['route']['params'] & { isHistory: boolean }) {
+function TaskScreen({ taskId, dataTask, isPaymentFailed }: ScreenProps<'RepayDetail'>['route']['params']) {
   const { locale } = useTranslations();
   const { isMissing, ...loaded } = useTask(taskId, dataTask);
   const { data: task, load } = loaded;
   const dispatch = useAppDispatch();
   const isOpen = task !== undefined && OPEN.includes(task.status);
-  const repayment = useRepayment(isOpen && !isHistory && isToPay(task) ? task : null);
+  const repayment = useRepayment(isOpen && isToPay(task) ? task : null);
   // The invoice names the day.
   const canMove = isOpen && !task.requestVatInfo;
   const onChange = canMove ? () => openChange(task) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   const complaint =
-    isHistory && task && isTaskDone(task.status)
+    task && isTaskDone(task.status)
       ? { isFiled: Boolean(task.askerComplaint), open: () => openComplaint(task) }
       : undefined;
   return (
@@ -174,7 +169,7 @@ function TaskScreen({
               <Suspense fallback={<TaskListSkeleton />}>
                 <TaskPage
                   task={shown}
-                  isHistory={isHistory}
+                  isHistory={!isOpen}
                   repayment={repayment}
                   isPaymentFailed={isPaymentFailed}
                   onChange={onChange}
@@ -191,7 +186,7 @@ function TaskScreen({
 
 /** One task: who comes, when and where, what was booked and what it costs. */
 export default function TaskDetailScreen() {
-  const { name, params } = useRoute<ScreenProps<'TaskDetail' | 'RepayDetail' | 'TaskHistoryDetail'>['route']>();
+  const { params } = useRoute<ScreenProps<'TaskDetail' | 'RepayDetail' | 'TaskHistoryDetail'>['route']>();
   const isGuest = !useAppSelector(AppSelector.isLoggedIn);
   if (isGuest) {
     return (
@@ -201,7 +196,7 @@ export default function TaskDetailScreen() {
     );
   }
   // A message may lead from one task to another.
-  return <TaskScreen key={params.taskId} {...params} isHistory={name === 'TaskHistoryDetail'} />;
+  return <TaskScreen key={params.taskId} {...params} />;
 }
 
 const styles = StyleSheet.create({
