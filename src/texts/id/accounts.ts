@@ -96,7 +96,7 @@ export default {
   'LOCATION.PHONE': 'Nomor kontak',
   'LOCATION.IS_DEFAULT': 'Alamat utama',
   'LOCATION.HOW_TO_FIND': 'Cara menemukanmu',
-  'LOCATION.HOW_TO_FIND_HINT': 'Nomor rumah, lantai, atau ruang rawat',
+  'LOCATION.HOW_TO_FIND_HINT': 'Nomor rumah, lantai, ruang rawat',
   'LOCATION.SAVE': 'Simpan alamat',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Alamat tersimpan',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Sekarang ada di daftar alamatmu.',

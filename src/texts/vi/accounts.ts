@@ -97,7 +97,7 @@ export default {
   'LOCATION.PHONE': 'Số điện thoại liên hệ',
   'LOCATION.IS_DEFAULT': 'Địa chỉ mặc định',
   'LOCATION.HOW_TO_FIND': 'Cách tìm đến bạn',
-  'LOCATION.HOW_TO_FIND_HINT': 'Số nhà, tầng hoặc khoa, phòng bệnh',
+  'LOCATION.HOW_TO_FIND_HINT': 'Số nhà, tầng, khoa, phòng bệnh',
   'LOCATION.SAVE': 'Lưu địa chỉ',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Đã lưu địa chỉ',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'Địa chỉ đã có trong danh sách của bạn.',
