@@ -1,9 +1,12 @@
-import { holdFocus } from './index.web';
-
 const { JSDOM } = jest.requireActual('jsdom');
 const page = new JSDOM().window;
-const { document, HTMLElement } = page;
-Object.assign(globalThis, { document, HTMLElement });
+const { document, HTMLElement, MutationObserver } = page;
+HTMLElement.prototype.checkVisibility = function () {
+  return this.isConnected;
+};
+Object.assign(globalThis, { document, HTMLElement, MutationObserver });
+// It listens to the page from the start.
+const { enterScreen, holdFocus } = require('./index.web') as typeof import('./index.web');
 
 const find = (id: string) => document.getElementById(id) as HTMLElement;
 const hold = (id: string) => holdFocus(find(id) as never, find(id).firstElementChild as never);
@@ -39,4 +42,23 @@ test('when the lower layer goes first, the focus comes back to where all began',
   closeSheet();
   closeAlert();
   expect(document.activeElement).toBe(find('opener'));
+});
+
+test('who was on what has gone begins at the heading nearest to it, at once or when the work is done', async () => {
+  find('app').innerHTML =
+    `<h1></h1><div id="list"><h2></h2><button id="first"></button><button id="second"></button></div>`;
+  enterScreen(find('app').firstElementChild as never, 'Addresses');
+  const heading = find('list').firstElementChild;
+  find('first').focus();
+  const close = hold('sheet');
+  find('first').remove();
+  close();
+  expect(document.activeElement).toBe(heading);
+
+  find('second').focus();
+  hold('sheet')();
+  expect(document.activeElement).toBe(find('second'));
+  find('second').remove();
+  await Promise.resolve();
+  expect(document.activeElement).toBe(heading);
 });

@@ -6,6 +6,7 @@ type Node = React.ComponentRef<typeof View>;
 
 interface Hold {
   layer: HTMLElement;
+  target: HTMLElement;
   returnTo: EventTarget | null;
 }
 
@@ -15,21 +16,27 @@ let blocked: Element[] = [];
 /** Browsers draw it for those who came by keys. */
 const hasRing = (target: unknown): boolean => target instanceof HTMLElement && target.matches(':focus-visible');
 
-/** Where one was on each screen. */
-const places = new WeakMap<Element, HTMLElement>();
+/** Where one was on each screen and in each panel: the control, and what it stands in. */
+const places = new WeakMap<Element, readonly Element[]>();
 let title: HTMLElement | undefined;
+
+const groundOf = (element: Element | undefined) => element?.closest('main, [role=dialog]');
 
 const isThere = (element: Element | null | undefined): boolean =>
   Boolean(element && element !== document.body && !element.closest('[inert]') && element.checkVisibility());
 
-/** Who has lost the focus goes on where they were on this screen, or begins with its title. */
+/** Who has lost the focus goes on where they were. If that has gone, with the heading nearest to it. */
 function findFocus(): void {
-  if (!title || holds.length > 0 || isThere(document.activeElement)) return;
-  const screen = title.closest('main');
-  const place = screen && places.get(screen);
-  title.tabIndex = -1;
-  title.style.outline = 'none';
-  (place && isThere(place) ? place : title).focus({ preventScroll: true });
+  const start = holds.at(-1)?.target ?? title;
+  const ground = groundOf(start);
+  if (!start || !ground || isThere(document.activeElement)) return;
+  const [control, ...around] = places.get(ground) ?? [];
+  if (control && isThere(control)) return (control as HTMLElement).focus({ preventScroll: true });
+  const headings = around.filter(isThere).flatMap((part) => [...part.querySelectorAll<HTMLElement>('h1, h2, h3')]);
+  const heading = headings.find(isThere) ?? start;
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({ preventScroll: true });
 }
 
 /** A screen has come in, or back. */
@@ -55,13 +62,19 @@ export function say(words: string): void {
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.
 let lastFocused: EventTarget | null = null;
 if (globalThis.document) {
-  document.addEventListener('focusin', ({ target }) => {
+  document.addEventListener('focusin', (event) => {
+    const target = event.target as Element;
     lastFocused = target;
-    const screen = (target as Element).closest('main');
+    const ground = groundOf(target);
+    const path = event.composedPath() as Element[];
     // Back in a field, a phone's browser would open its keyboard.
-    if (screen && !(target as Element).matches('input, textarea')) places.set(screen, target as HTMLElement);
-    if (hasRing(target)) showInRow(target as Element);
+    if (ground && !target.matches('input, textarea')) places.set(ground, path.slice(0, path.indexOf(ground) + 1));
+    if (hasRing(target)) showInRow(target);
   });
+  // What was pressed may go when its work is done, long after the question about it.
+  new MutationObserver(() => {
+    if (lastFocused && !(lastFocused as Element).isConnected) findFocus();
+  }).observe(document, { childList: true, subtree: true });
   pressWithKeys(document);
 }
 const focused = () => (document.activeElement === document.body ? lastFocused : document.activeElement);
@@ -87,7 +100,7 @@ function block(): void {
 export function holdFocus(layerView: Node, targetView: Node): () => void {
   const layer = layerView as unknown as HTMLElement;
   const target = targetView as unknown as HTMLElement;
-  const hold: Hold = { layer, returnTo: focused() };
+  const hold: Hold = { layer, target, returnTo: focused() };
   holds.push(hold);
   // It takes the focus for its content; a ring around all of it tells nothing.
   target.style.outline = 'none';
