@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { UnseenText } from '@/components/text/UnseenText';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { IGameType } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
@@ -115,12 +116,16 @@ function Page({ game, address, navigation, onFail }: PageProps) {
     }
   };
 
+  const title = getTextWithLocale(game.text, locale);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="gameWebView">
+      <UnseenText role="heading" aria-level={1}>
+        {title}
+      </UnseenText>
       <TalkingPage
         ref={page}
         url={address}
-        title={getTextWithLocale(game.text, locale)}
+        title={title}
         onMessage={hear}
         onLoading={(isLoading) => {
           setLoaded(!isLoading);
@@ -142,7 +147,7 @@ function GameWebViewError() {
   return (
     <BlockView flex center role="main" backgroundColor={THEME.COLOR.white} padding={24} testID="gameWebViewError">
       <Picture name="imgGameWebViewError" />
-      <CText bold center role="heading" size={THEME.FONT_SIZE.large} margin={{ top: 28, bottom: 6 }}>
+      <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.large} margin={{ top: 28, bottom: 6 }}>
         {t('GAME_WEB_VIEW.ERROR_TITLE')}
       </CText>
       <CText center color={THEME.COLOR.black3}>
