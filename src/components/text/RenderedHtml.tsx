@@ -9,6 +9,7 @@ import { marked } from 'marked';
 import { createContext, use, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { FontsFamily } from '@/lib/constants/theme.ts';
+import { withContrast } from '@/lib/device/contrast';
 import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { asLink } from './asLink';
@@ -52,7 +53,10 @@ export interface CRenderHtmlProps extends Omit<Partial<RenderHTMLProps>, 'source
 }
 
 export function RenderedHtml({ onLinkPress = openLink, renderers, tagsStyles, ...props }: CRenderHtmlProps) {
-  const styles = useMemo(() => ({ ...ELEMENTS, ...tagsStyles }), [tagsStyles]);
+  const styles = useMemo(() => {
+    const all = Object.entries({ ...ELEMENTS, ...tagsStyles });
+    return Object.fromEntries(all.map(([tag, style]) => [tag, withContrast(style as TextStyle)])) as typeof tagsStyles;
+  }, [tagsStyles]);
   const drawers = useMemo(() => ({ ...RENDERERS, ...renderers }), [renderers]);
   return (
     <LinkContext value={onLinkPress}>
