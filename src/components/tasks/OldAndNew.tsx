@@ -88,13 +88,14 @@ interface OldAndNewProps {
 
 /** What is booked, and what it becomes. */
 export function OldAndNew({ before, after, tasker, foot, children, testID, ...writing }: OldAndNewProps) {
+  const { t } = useTranslations();
   return (
     <BlockView style={styles.card} testID={testID}>
       <BlockView row horizontal style={styles.papers}>
         <Paper {...before} {...writing} isNew={false} />
         {after ? (
           <>
-            <Icon name="imgArrowFatRight" size={20} />
+            <Icon name="imgArrowFatRight" size={20} label={t('CHANGE.BECOMES')} />
             <Paper {...after} {...writing} isNew />
           </>
         ) : null}

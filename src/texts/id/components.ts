@@ -67,6 +67,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Bulan berikutnya',
   'PRICE.IS_NOW': 'Harganya sekarang {{t}}.',
   'PRICE.INSTEAD_OF': 'sebelumnya {{t}}',
+  'CHANGE.BECOMES': 'menjadi',
   'STATE.FAILED_TITLE': 'Gagal dimuat',
   'STATE.FAILED_MESSAGE': 'Cek koneksi internet, lalu coba lagi.',
   'STATE.TRY_AGAIN': 'Coba lagi',

@@ -66,6 +66,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'เดือนถัดไป',
   'PRICE.IS_NOW': 'ราคาตอนนี้ {{t}}',
   'PRICE.INSTEAD_OF': 'จากเดิม {{t}}',
+  'CHANGE.BECOMES': 'เปลี่ยนเป็น',
   'STATE.FAILED_TITLE': 'โหลดไม่สำเร็จ',
   'STATE.FAILED_MESSAGE': 'ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   'STATE.TRY_AGAIN': 'ลองอีกครั้ง',

@@ -68,6 +68,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Tháng sau',
   'PRICE.IS_NOW': 'Giá bây giờ là {{t}}.',
   'PRICE.INSTEAD_OF': 'thay vì {{t}}',
+  'CHANGE.BECOMES': 'đổi thành',
   'STATE.FAILED_TITLE': 'Chưa tải được trang này',
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',
   'STATE.TRY_AGAIN': 'Thử lại',
