@@ -43,7 +43,7 @@ export default function IncentiveCard({
             >
               {data.point}
             </CText>
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.grey}>
+            <CText flexShrink size={THEME.FONT_SIZE.small} color={THEME.COLOR.grey}>
               {t('ZUPOINT')}
             </CText>
           </BlockView>

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { DeviceHelper } from '@/lib/device/device';
+import { DeviceHelper, textScale } from '@/lib/device/device';
 import { getColorStatusOfTask, getStatusTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -39,6 +39,6 @@ export function TaskStatus({
 }
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20 },
-  text: { maxWidth: Math.round(DeviceHelper.WINDOW.WIDTH / 2.6) },
+  pill: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20 },
+  text: { maxWidth: Math.round((textScale() * DeviceHelper.WINDOW.WIDTH) / 2.6) },
 });

@@ -39,7 +39,7 @@ export function ModalListTools({ isPremiumSelected, isSupportPremium }: ToolsPro
             {isMissing ? (
               <BlockView row horizontal style={styles.badge}>
                 <Icon name="iconPremiumOptional" size={12} color={THEME.PRIMARY_COLOR} />
-                <CText bold size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.black}>
+                <CText flexShrink bold size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.black}>
                   {t('POST_TASK_STEP_2.PREMIUM')}
                 </CText>
               </BlockView>

@@ -143,7 +143,7 @@ function Slots({ slots, timezone, chosen, onPress }: SlotsProps) {
       <BlockView key={title} gap={THEME.MARGIN.small2}>
         <BlockView row gap={THEME.MARGIN.small2} style={styles.part}>
           <Picture name={picture} width={24} />
-          <CText bold role="heading">
+          <CText flexShrink bold role="heading">
             {t(title)}
           </CText>
         </BlockView>

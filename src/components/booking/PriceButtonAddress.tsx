@@ -32,7 +32,7 @@ export function PriceButtonAddress() {
             <CText bold flex numberOfLines={1}>
               {address.shortAddress}
             </CText>
-            <CText bold color={THEME.SECONDARY_COLOR}>
+            <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
               {t('PRICE_UPDATE_ADDRESS')}
             </CText>
           </BlockView>

@@ -27,7 +27,7 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
   useToldPrice(price);
   const total = (
     <BlockView row style={styles.row}>
-      <CText bold size={THEME.FONT_SIZE.medium2}>
+      <CText flexShrink bold size={THEME.FONT_SIZE.medium2}>
         {title ?? t('TOTAL')}
       </CText>
       {price === undefined ? <Spinner /> : null}

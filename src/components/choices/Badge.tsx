@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView, type BlockViewProps } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -21,13 +22,15 @@ export const Badge = ({ value, badgeStyle, ...props }: BadgeProps) => (
   </BlockView>
 );
 
+const SIDE = 18 * textScale();
+
 const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 10, backgroundColor: THEME.COLOR.red },
   bubble: {
     alignSelf: 'center',
-    minWidth: 18,
-    height: 18,
-    borderRadius: 9,
+    minWidth: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
     paddingHorizontal: 5,
     backgroundColor: THEME.COLOR.red,
   },

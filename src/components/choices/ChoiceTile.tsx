@@ -93,7 +93,14 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
-  answer: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 92, paddingHorizontal: 4 },
+  answer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 92,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+  },
   extra: { flex: 1, alignItems: 'center' },
   picture: { width: 64, height: 64, marginBottom: 8 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -77,8 +78,14 @@ export function Counter({
 const PADDING = 4;
 
 const styles = StyleSheet.create({
-  bar: { width: 124, height: 44, padding: PADDING, borderRadius: 8, backgroundColor: THEME.COLOR.grey2 },
-  wide: { width: '100%', height: 56, padding: 10 },
+  bar: {
+    width: 72 + 52 * textScale(),
+    minHeight: 44,
+    padding: PADDING,
+    borderRadius: 8,
+    backgroundColor: THEME.COLOR.grey2,
+  },
+  wide: { width: '100%', minHeight: 56, padding: 10 },
   any: { backgroundColor: THEME.COLOR.lightOrange },
   button: { alignItems: 'center', justifyContent: 'center', width: 36, height: 36, borderRadius: 5 },
   on: { backgroundColor: THEME.COLOR.white },

@@ -150,7 +150,7 @@ function DayCell({ day, isSelected, isToday, color, ground, onPress }: DayCellPr
 const SIDE = DeviceHelper.WINDOW.WIDTH / 11;
 
 const styles = StyleSheet.create({
-  title: { textTransform: 'capitalize' },
+  title: { flex: 1, textTransform: 'capitalize' },
   arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   dot: { position: 'absolute', bottom: 2 },

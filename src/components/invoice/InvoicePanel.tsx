@@ -28,7 +28,7 @@ export default function InvoicePanel() {
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <BlockView row horizontal>
-        <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="txtPanel">
+        <CText flexShrink bold role="heading" size={THEME.FONT_SIZE.large} testID="txtPanel">
           {t('OPTION_VAT_OFFICE_CLEANING')}
         </CText>
         <IconButton

@@ -101,7 +101,9 @@ const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
   right: writesFixed({ alignItems: 'flex-end' }),
   left: writesFixed({ alignItems: 'flex-start' }),
   jAround: writesFixed({ justifyContent: 'space-around' }),
-  jBetween: writesFixed({ justifyContent: 'space-between' }),
+  // Large words that don't fit beside each other go on below.
+  jBetween: (value, { row }) =>
+    value && { justifyContent: 'space-between', ...(row && isTextLarge() && { flexWrap: 'wrap' }) },
   isEdgeBottom: (value, _props, insets) => value && { paddingBottom: insets.bottom },
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -67,27 +68,29 @@ export function ScreenHeader({
         ) : (
           <BlockView width={THEME.MARGIN.medium2} />
         )}
-        <BlockView flex row horizontal>
-          {title && onTitlePress ? (
-            <Touchable onPress={onTitlePress} style={styles.titleButton}>
-              {heading}
-              <Icon name="iconArrowDown" size={14} color={THEME.COLOR.black3} bold />
-            </Touchable>
-          ) : lead ? (
-            <BlockView flex>
-              <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-                {lead}
-              </CText>
-              <BlockView row horizontal gap={4}>
-                <Icon name="map-pin-fill" size={16} color={THEME.PRIMARY_COLOR} />
+        <BlockView flex row horizontal jBetween>
+          <BlockView flex row horizontal style={TITLE_ROOM}>
+            {title && onTitlePress ? (
+              <Touchable onPress={onTitlePress} style={styles.titleButton}>
                 {heading}
+                <Icon name="iconArrowDown" size={14} color={THEME.COLOR.black3} bold />
+              </Touchable>
+            ) : lead ? (
+              <BlockView flex>
+                <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+                  {lead}
+                </CText>
+                <BlockView row horizontal gap={4}>
+                  <Icon name="map-pin-fill" size={16} color={THEME.PRIMARY_COLOR} />
+                  {heading}
+                </BlockView>
               </BlockView>
-            </BlockView>
-          ) : (
-            title && heading
-          )}
+            ) : (
+              title && heading
+            )}
+          </BlockView>
+          {action}
         </BlockView>
-        {action}
       </BlockView>
       {progress && (
         <BlockView
@@ -105,6 +108,9 @@ export function ScreenHeader({
     </>
   );
 }
+
+/** A large title leaves room for an icon beside it; a tag goes below. */
+const TITLE_ROOM = isTextLarge() && ({ minWidth: '70%' } as const);
 
 const styles = StyleSheet.create({
   bar: { minHeight: 52 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -38,7 +39,7 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
   });
   return (
     <BlockView flex>
-      <BlockView row jBetween={isSpread} role="tablist" style={[styles.bar, isSpread && styles.spread]}>
+      <BlockView row wrap jBetween={isSpread} role="tablist" style={[styles.bar, isSpread && styles.spread]}>
         {tabs.map(({ name, label, count = 0, hasNews, testID = name }) => {
           const isChosen = name === chosen;
           return (
@@ -87,13 +88,13 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose, isSpread,
 
 const styles = StyleSheet.create({
   bar: {
-    gap: THEME.MARGIN.large,
+    columnGap: THEME.MARGIN.large,
     paddingHorizontal: THEME.MARGIN.medium2,
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
-  spread: { gap: 4 },
+  spread: { columnGap: 4 },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
-  half: { flex: 1, justifyContent: 'center' },
+  half: { flexGrow: 1, flexBasis: isTextLarge() ? 'auto' : 0, justifyContent: 'center' },
   // Room for its dot.
   withNews: { marginRight: 11 },
   count: { backgroundColor: THEME.PRIMARY_COLOR },

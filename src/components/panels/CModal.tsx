@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 import { BottomPanel, type BottomPanelProps } from './BottomPanel';
 import { SheetHead } from './SheetHead';
 
@@ -75,7 +76,7 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
       header={header === undefined ? <SheetHead title={title} onClose={close} /> : header}
       footer={
         actions ? (
-          <BlockView row gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
+          <Grid columns={actions.length} gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
             {actions.map((action, index) => (
               <PrimaryButton
                 key={index}
@@ -87,7 +88,7 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
                 testID={action.testID}
               />
             ))}
-          </BlockView>
+          </Grid>
         ) : null
       }
     >

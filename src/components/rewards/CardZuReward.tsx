@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PillButton } from '../buttons/PillButton';
@@ -65,6 +66,7 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   fill: { flex: 1 },
   paper: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: 14 },
-  price: { flex: 1, justifyContent: 'flex-end', minHeight: 40 },
+  // Large words need a line of their own, above the button.
+  price: { flex: 1, justifyContent: 'flex-end', minHeight: 40, paddingBottom: isTextLarge() ? 44 : 0 },
   redeem: { position: 'absolute', right: 16, bottom: 12 },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { type PictureName, pictures } from '@/lib/built/pictures';
+import { textScale } from '@/lib/device/device';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     alignItems: 'center',
-    width: 104,
+    width: 104 * textScale(),
     paddingTop: 16,
     paddingBottom: 8,
     borderWidth: 1,

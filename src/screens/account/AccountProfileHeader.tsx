@@ -52,7 +52,9 @@ function Customer({ user }: { user: User }) {
           {user.name}
         </CText>
         <BlockView row horizontal gap={4}>
-          <CText bold>{t('SEE_PROFILE_ACCOUNT')}</CText>
+          <CText flexShrink bold>
+            {t('SEE_PROFILE_ACCOUNT')}
+          </CText>
           <Icon bold name="chevron-right" size={14} color={THEME.COLOR.black} />
         </BlockView>
       </BlockView>

@@ -36,7 +36,7 @@ export function YearEndSummaryBanner() {
         {t('YEAR_END_SUMMARY.CONTENT_BANNER')}
       </CText>
       <BlockView row horizontal gap={6}>
-        <CText bold color={white}>
+        <CText flexShrink bold color={white}>
           {t('YEAR_END_SUMMARY.JOIN_NOW')}
         </CText>
         <Icon bold name="arrow-right" size={16} color={white} />

@@ -124,7 +124,7 @@ function When({ plan }: { plan: Plan }) {
           {t(isActive ? 'SUBSCRIPTION_NEXT' : 'SUBSCRIPTION_FROM')}{' '}
           <CText bold>{day(isActive ? next : schedule[0])}</CText>
         </CText>
-        <CText bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
+        <CText flexShrink bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
           {isActive
             ? t('SUBSCRIPTION_DONE', { done, all: schedule.length })
             : writeMoney(costDetail.finalCost, getCurrency(settings, 2))}
@@ -193,7 +193,7 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
         isGrey={status === 'EXPIRED'}
         status={
           <BlockView row horizontal jBetween width="100%">
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            <CText flexShrink size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
               {t('SUBSCRIPTION_MONTH', { count: month })}
             </CText>
             <TaskStatus status={status} testID={`subscriptionStatus${index}`} />

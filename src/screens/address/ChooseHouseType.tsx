@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import { COMPANY_TYPE, HOUSE_TYPE, type PlaceKind } from '@/lib/constants/services.ts';
@@ -90,7 +91,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
           <CText bold testID="titleHomeTypeModalTxt">
             {t('COMPANY_TYPE_TITLE')}
           </CText>
-          <BlockView row gap={8} role="radiogroup" aria-label={t('COMPANY_TYPE_TITLE')} style={styles.kinds}>
+          <Grid columns={look.kinds.length} role="radiogroup" aria-label={t('COMPANY_TYPE_TITLE')} style={styles.kinds}>
             {look.kinds.map((row) => {
               const isChosen = row.value === kind.value;
               return (
@@ -108,7 +109,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
                 </Touchable>
               );
             })}
-          </BlockView>
+          </Grid>
         </>
       ) : null}
       <CTextInput

@@ -51,7 +51,7 @@ export default function ChooseService({ route: { params } }: ScreenProps<'Choose
             />
             <BlockView style={styles.words}>
               <BlockView row horizontal gap={6}>
-                <CText bold size={THEME.FONT_SIZE.large}>
+                <CText flexShrink bold size={THEME.FONT_SIZE.large}>
                   {getTextWithLocale(title, locale)}
                 </CText>
                 <Icon bold name="iconArrowRight" size={16} color={THEME.COLOR.black} />

@@ -27,7 +27,7 @@ export function ForWhom({ customer, canShare }: ForWhomProps) {
     <BlockView row horizontal jBetween gap={12} style={styles.row}>
       <BlockView row horizontal gap={8} style={styles.customer}>
         <Icon name="icUserFill" size={18} color={THEME.PRIMARY_COLOR} />
-        <CText bold color={Colors.primary800}>
+        <CText flexShrink bold color={Colors.primary800}>
           {t('BEAUTY_SERVICE.NUMBER_CUSTOMER', { count: customer })}
         </CText>
       </BlockView>

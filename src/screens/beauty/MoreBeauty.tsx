@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -26,7 +27,7 @@ export default function MoreBeauty({ relatedTask }: { relatedTask: RelatedTask }
         {t('SERVICES_YOU_MIGHT_MISS')}
       </CText>
       <CText color={THEME.COLOR.black3}>{t('DES_SERVICES_YOU_MIGHT_MISS')}</CText>
-      <BlockView row gap={8} margin={{ top: THEME.MARGIN.small3 }}>
+      <Grid columns={others.length} margin={{ top: THEME.MARGIN.small3 }}>
         {others.map((service) => (
           <Touchable
             key={service._id}
@@ -40,7 +41,7 @@ export default function MoreBeauty({ relatedTask }: { relatedTask: RelatedTask }
             </CText>
           </Touchable>
         ))}
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }

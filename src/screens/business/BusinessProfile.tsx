@@ -59,7 +59,7 @@ function ProductCard({ type, title, description, picture }: Product) {
         </BlockView>
       </BlockView>
       <BlockView row horizontal jBetween style={styles.foot}>
-        <CText bold color={THEME.SECONDARY_COLOR}>
+        <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
           {t('BUSINESS_PROFILE.VIEW_DETAIL')}
         </CText>
         <Icon bold name="chevron-right" size={16} color={THEME.SECONDARY_COLOR} />

@@ -25,7 +25,9 @@ export default function InfoRegisterBusinessAccountScreen({ route }: ScreenProps
     <Screen title={t('BUSINESS_PROFILE.INFO_REGISTER')}>
       {status ? (
         <BlockView row horizontal jBetween style={styles.status}>
-          <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.PROFILE_STATUS')}</CText>
+          <CText flexShrink color={THEME.COLOR.black3}>
+            {t('BUSINESS_ACCOUNT.PROFILE_STATUS')}
+          </CText>
           <BlockView style={[styles.badge, { backgroundColor: status.backgroundColor }]}>
             <CText bold color={status.color} testID="businessStatus">
               {t(status.text)}

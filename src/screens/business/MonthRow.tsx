@@ -69,7 +69,7 @@ export function MonthRow({ value, onChange }: { value: Month; onChange: (month: 
   };
   return (
     <BlockView row horizontal jBetween style={styles.row}>
-      <CText bold size={16}>
+      <CText flexShrink bold size={16}>
         {t('HISTORY_TRANSACTION.CHOOSE_MONTH')}
       </CText>
       <Touchable onPress={open} style={styles.chip} testID="btnChooseMonth">

@@ -135,8 +135,10 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
           {total.hasFailed && !shown ? (
             <NotFresh text="STATE.FAILED_TITLE" onRetry={total.load} />
           ) : (
-            <BlockView row horizontal jBetween height={28}>
-              <CText bold>{t('TOTAL')}</CText>
+            <BlockView row horizontal jBetween style={{ minHeight: 28 }}>
+              <CText flexShrink bold>
+                {t('TOTAL')}
+              </CText>
               {shown ? (
                 <CText bold size={THEME.FONT_SIZE.large2} testID="transferTotal">
                   {money(shown.moved)}

@@ -107,7 +107,9 @@ export function LevelItem({ item, hasTotal = false, ...props }: LevelItemProps) 
       <LevelFacts item={item} />
       {hasTotal && totalMember > 1 ? (
         <BlockView row jBetween gap={THEME.MARGIN.small3} margin={{ top: THEME.MARGIN.tiny3 }}>
-          <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.TOTAL_AMOUNT_PER_TOP_UP')}</CText>
+          <CText flexShrink color={THEME.COLOR.black3}>
+            {t('BUSINESS_ACCOUNT.TOTAL_AMOUNT_PER_TOP_UP')}
+          </CText>
           <CText bold>{money(totalMember * detail.amount)}</CText>
         </BlockView>
       ) : null}

@@ -51,10 +51,10 @@ function Faces({ answer, onChange }: QuestionProps) {
         })}
       </BlockView>
       <BlockView row jBetween margin={{ top: 8 }}>
-        <CText size={12} color={COLOR.black3}>
+        <CText flexShrink size={12} color={COLOR.black3}>
           {t('SURVEY.UNSATISFIED')}
         </CText>
-        <CText size={12} color={COLOR.black3}>
+        <CText flexShrink size={12} color={COLOR.black3}>
           {t('SURVEY.SATISFIED')}
         </CText>
       </BlockView>

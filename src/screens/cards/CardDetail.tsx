@@ -66,7 +66,7 @@ function DefaultRow({ _id, isDefault = false }: PaymentCard) {
   };
   return (
     <BlockView row horizontal jBetween style={styles.row}>
-      <CText>{t('CARD_SET_DEFAULT')}</CText>
+      <CText flexShrink>{t('CARD_SET_DEFAULT')}</CText>
       <CSwitch value={isOn} onValueChange={change} aria-label={t('CARD_SET_DEFAULT')} testID="switchCardDefault" />
     </BlockView>
   );

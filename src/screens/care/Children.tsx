@@ -3,6 +3,7 @@ import { PriceIncrease } from '@/components/booking/PriceIncrease';
 import { Question } from '@/components/booking/Question';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { NUMBER_CHILD_TYPES } from '@/lib/constants/serviceOptions.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -22,7 +23,7 @@ function AgeOfChild({ number }: { number: number }) {
   return (
     <BlockView gap={8}>
       {numberOfChildren > 1 ? <CText>{name}</CText> : null}
-      <BlockView row gap={8} role="radiogroup" aria-label={name}>
+      <Grid columns={NUMBER_CHILD_TYPES.length} role="radiogroup" aria-label={name}>
         {NUMBER_CHILD_TYPES.map((age) => (
           <ChoiceTile
             key={age.type}
@@ -33,7 +34,7 @@ function AgeOfChild({ number }: { number: number }) {
             testID={`numType${number}_ageType${age.type}`}
           />
         ))}
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }
@@ -49,7 +50,7 @@ export default function Children({ isFirst }: Partial<PlanChoicesProps>) {
   return (
     <>
       <Question isFirst={isFirst} title={t('CHILD_CARE_CHOOSE_NUM_CHILD_TITLE')}>
-        <BlockView row gap={8} role="radiogroup" aria-label={t('CHILD_CARE_CHOOSE_NUM_CHILD_TITLE')}>
+        <Grid columns={2} role="radiogroup" aria-label={t('CHILD_CARE_CHOOSE_NUM_CHILD_TITLE')}>
           {[1, 2].map((count) => (
             <ChoiceTile
               key={count}
@@ -60,7 +61,7 @@ export default function Children({ isFirst }: Partial<PlanChoicesProps>) {
               testID={`choose${count}Child`}
             />
           ))}
-        </BlockView>
+        </Grid>
         {more ? (
           <PriceIncrease
             isShow

@@ -15,9 +15,11 @@ const LINK = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)])/i;
 const Sending = () => {
   const { t } = useTranslations();
   return (
-    <BlockView row horizontal gap={2} height={20} style={styles.sending} testID="messageSending">
+    <BlockView row horizontal gap={2} style={styles.sending} testID="messageSending">
       <Spinner size="small" color={THEME.COLOR.black3} style={styles.spinner} />
-      <CText size={THEME.FONT_SIZE.tiny}>{t('CHAT_FAV.SENDING')}</CText>
+      <CText flexShrink size={THEME.FONT_SIZE.tiny}>
+        {t('CHAT_FAV.SENDING')}
+      </CText>
     </BlockView>
   );
 };
@@ -59,7 +61,7 @@ export function Words({ line }: { line: Line }) {
 }
 
 const styles = StyleSheet.create({
-  sending: { marginLeft: 'auto' },
+  sending: { minHeight: 20, marginLeft: 'auto' },
   words: { flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   spinner: { transform: [{ scale: 0.6 }] },

@@ -5,6 +5,7 @@ import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
@@ -76,7 +77,7 @@ function AskedCard({ line, kind, title, children }: AskedCardProps) {
       </CText>
       {children}
       {status === StatusRequestData.Waiting && !isPast ? (
-        <BlockView row gap={8}>
+        <Grid columns={answers.length}>
           {answers.map(({ name, text, act, ground, ink }) => (
             <Touchable
               key={name}
@@ -89,14 +90,14 @@ function AskedCard({ line, kind, title, children }: AskedCardProps) {
               </CText>
             </Touchable>
           ))}
-        </BlockView>
+        </Grid>
       ) : null}
       <BlockView row horizontal jBetween>
         <Hour {...line} />
         {state ? (
           <BlockView row horizontal gap={6} testID={`request_${status}`}>
             <Icon name={state.icon} size={18} color={state.color} />
-            <CText bold color={state.color}>
+            <CText flexShrink bold color={state.color}>
               {t(state.text)}
             </CText>
           </BlockView>
@@ -152,7 +153,7 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
           <CText bold numberOfLines={1} adjustsFontSizeToFit testID="requestExtra">
             {`${extra < 0 ? '' : '+'}${write(extra)}`}
           </CText>
-          <Icon name="imgArrowFatRight" size={20} />
+          <Icon name="imgArrowFatRight" size={20} label={t('CHANGE.BECOMES')} />
         </BlockView>
         <Side isNew label={label(hours.new)} cost={write(costs.new)} />
       </BlockView>

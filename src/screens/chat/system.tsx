@@ -9,6 +9,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import { openLink } from '@/components/text/openLink';
@@ -45,7 +46,7 @@ function Actions({ line, actions = [] }: ActionsProps) {
   const press = ({ key, link }: ChatAction) =>
     link ? openLink(link) : dispatch(act(key, { conversation, message: line.message }));
   return (
-    <BlockView row gap={8} width="100%">
+    <Grid columns={offered.length} width="100%">
       {offered.map((action) => {
         const isMain = action.type === TypeActionMessage.Primary;
         return (
@@ -67,7 +68,7 @@ function Actions({ line, actions = [] }: ActionsProps) {
           </Touchable>
         );
       })}
-    </BlockView>
+    </Grid>
   );
 }
 
@@ -120,7 +121,7 @@ function RequestState({ status }: Pick<TaskRequestData, 'status'>) {
       testID={`taskRequest_${status}`}
     >
       {isWaiting ? <Spinner size="small" /> : <Icon bold name="check" size={16} color={color} />}
-      <CText bold size={THEME.FONT_SIZE.small} color={color}>
+      <CText flexShrink bold size={THEME.FONT_SIZE.small} color={color}>
         {t(isWaiting ? 'CHAT_FAV.WAITING_TASKER_ACCEPT' : 'CHAT_FAV.SENT_FOR_TASKER')}
       </CText>
     </BlockView>
@@ -136,7 +137,7 @@ function Countdown({ end }: { end: string }) {
   const parts = [Math.floor(left / 86_400), Math.floor(left / 3600) % 24, Math.floor(left / 60) % 60, left % 60];
   const begins = Math.min(2, parts.findIndex(Boolean));
   return (
-    <BlockView row horizontal gap={4}>
+    <BlockView row wrap horizontal columnGap={4}>
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
         {t('CHAT_FAV.TASK_EXPIRED_AFTER')}
       </CText>
@@ -180,7 +181,9 @@ export function SystemMessage({ line }: { line: Line }) {
       <RequestState status={taskRequestData?.status} />
       <Actions line={line} actions={actions} />
       <BlockView row horizontal jBetween width="100%">
-        <BlockView>{taskRequestData?.expiredAt ? <Countdown end={taskRequestData.expiredAt} /> : null}</BlockView>
+        <BlockView flexShrink>
+          {taskRequestData?.expiredAt ? <Countdown end={taskRequestData.expiredAt} /> : null}
+        </BlockView>
         <Hour message={line.message} isMine />
       </BlockView>
     </PaperCard>

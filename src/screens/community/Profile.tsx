@@ -68,7 +68,7 @@ function Rank({ name }: { name: string | undefined }) {
   return (
     <BlockView row horizontal gap={8}>
       <Picture name={rank.icon} width={24} height={24} />
-      <CText bold color={INKS[rank.key]}>
+      <CText flexShrink bold color={INKS[rank.key]}>
         {t(rank.text)}
       </CText>
     </BlockView>

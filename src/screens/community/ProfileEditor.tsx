@@ -186,7 +186,9 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
       {me.medalInUse ? (
         <BlockView gap={12}>
           <BlockView row horizontal jBetween>
-            <CText bold>{t('COMMUNITY.MEDALS')}</CText>
+            <CText flexShrink bold>
+              {t('COMMUNITY.MEDALS')}
+            </CText>
             <Touchable hitSlop={12} onPress={changeMedal} testID="btnChangeMedal">
               <CText bold color={THEME.SECONDARY_COLOR}>
                 {t('EDIT')}

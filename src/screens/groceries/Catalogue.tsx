@@ -48,7 +48,7 @@ function StoreHeader() {
             <CText bold flexShrink size={THEME.FONT_SIZE.medium2} numberOfLines={1}>
               {getTextWithLocale(store.text, locale)}
             </CText>
-            <CText bold color={THEME.SECONDARY_COLOR}>
+            <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
               {t('EDIT')}
             </CText>
           </BlockView>

@@ -8,7 +8,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
-import { DeviceHelper } from '@/lib/device/device';
+import { DeviceHelper, textScale } from '@/lib/device/device';
 import type { GroceryProduct } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
@@ -143,9 +143,9 @@ export const ProductRow = ({ products, shelf, onPress }: ProductRowProps) => (
 
 const GAP = 12;
 const Gap = () => <BlockView width={GAP} />;
-const SIDE = Math.round(DeviceHelper.WINDOW.WIDTH / 3);
+const SIDE = Math.round((textScale() * DeviceHelper.WINDOW.WIDTH) / 3);
 /** Thai has marks in two storeys; there is room for them. */
-const WORDS = 98;
+const WORDS = 98 * textScale();
 
 const styles = StyleSheet.create({
   card: { minWidth: 0 },

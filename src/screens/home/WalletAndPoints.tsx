@@ -75,12 +75,12 @@ export function WalletAndPoints({ user }: { user: User }) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 50,
+    minHeight: 50,
     marginHorizontal: 15,
     alignItems: 'center',
     borderTopWidth: 1,
     borderTopColor: THEME.BORDER_COLOR,
   },
-  half: { flex: 1, height: 49, flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2 },
+  half: { flex: 1, minHeight: 49, flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2 },
   line: { width: 1, height: 20, marginHorizontal: THEME.MARGIN.small3, backgroundColor: THEME.BORDER_COLOR },
 });

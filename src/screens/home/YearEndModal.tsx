@@ -27,7 +27,7 @@ export default function YearEndModal({ onGone }: { onGone: () => void }) {
             {t('YEAR_END_SUMMARY.CONTENT_BANNER')}
           </CText>
           <BlockView row center gap={8} style={styles.button}>
-            <CText bold size={16} color={white}>
+            <CText flexShrink bold size={16} color={white}>
               {t('YEAR_END_SUMMARY.JOIN_NOW')}
             </CText>
             <Icon bold name="arrow-right" size={20} color={white} />

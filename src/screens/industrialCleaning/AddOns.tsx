@@ -6,6 +6,7 @@ import { ExtraTile } from '@/components/choices/ChoiceTile';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
 import { TypedArea } from '@/components/services/TypedArea';
@@ -133,7 +134,7 @@ function MoreServices() {
   return (
     <Card style={{ padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.medium2 }}>
       <CText color={THEME.COLOR.black3}>{t('INDUSTRIAL.MORE_SERVICE_DES')}</CText>
-      <BlockView row gap={4}>
+      <Grid columns={offered.length} gap={4}>
         {offered.map((service) => {
           const others = moreServices.filter(({ _id }) => _id !== service._id);
           const isChosen = others.length < moreServices.length;
@@ -154,7 +155,7 @@ function MoreServices() {
             />
           );
         })}
-      </BlockView>
+      </Grid>
     </Card>
   );
 }

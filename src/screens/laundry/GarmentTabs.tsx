@@ -9,6 +9,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { count } from '@/components/services/counted';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
+import { textScale } from '@/lib/device/device';
 import type { LaundryBlock, LaundryItem } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
   // The counts stand out over the pictures.
   row: { marginHorizontal: -14, marginBottom: 8 },
   tabs: { gap: 8, paddingTop: ROOM, paddingHorizontal: 14 },
-  tab: { width: SIDE, gap: 4 },
+  tab: { alignItems: 'center', width: SIDE * textScale(), gap: 4 },
   picture: { borderWidth: 2, borderColor: 'transparent', borderRadius: 15 },
   open: { borderColor: THEME.PRIMARY_COLOR },
   badge: { position: 'absolute', top: -ROOM, right: -ROOM, backgroundColor: THEME.PRIMARY_COLOR },

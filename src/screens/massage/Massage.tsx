@@ -3,6 +3,7 @@ import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
@@ -33,7 +34,7 @@ export default function PostMassageStep2Screen() {
         <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="txtNumberOfCustomer">
           {t('MASSAGE.NUMBER_OF_CUSTOMER')}
         </CText>
-        <BlockView row gap={8} role="radiogroup" aria-label={t('MASSAGE.NUMBER_OF_CUSTOMER')}>
+        <Grid columns={NUMBERS.length} role="radiogroup" aria-label={t('MASSAGE.NUMBER_OF_CUSTOMER')}>
           {NUMBERS.map(({ number, title }, index) => (
             <BlockView key={number} style={styles.half}>
               <CountedCard
@@ -45,7 +46,7 @@ export default function PostMassageStep2Screen() {
               />
             </BlockView>
           ))}
-        </BlockView>
+        </Grid>
       </BlockView>
       <Packages person="first" title="MASSAGE.CHOOSE_SERVICE" text="MASSAGE.CHOOSE_SERVICE_DESCRIPTION" />
       {forceTasker._id ? null : (

@@ -23,7 +23,7 @@ export default function PriceNotes() {
               </CText>
             ) : null}
           </CText>
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+          <CText flexShrink size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
             {getTextWithLocale(option.text, locale)}
           </CText>
         </BlockView>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { THEME } from '@/lib/theme';
@@ -46,7 +47,7 @@ export function Therapists({ person }: { person: Person }) {
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.small3 }}>
         {t('MASSAGE.CHOOSE_GENDER_THERAPIST_DESCRIPTION')}
       </CText>
-      <BlockView row gap={8} role="radiogroup" aria-label={t('MASSAGE.CHOOSE_GENDER_THERAPIST')}>
+      <Grid columns={wishes.length} role="radiogroup" aria-label={t('MASSAGE.CHOOSE_GENDER_THERAPIST')}>
         {wishes.map((wish) => {
           const isChosen = wish.gender === gender;
           const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
@@ -66,7 +67,7 @@ export function Therapists({ person }: { person: Person }) {
             </Touchable>
           );
         })}
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }

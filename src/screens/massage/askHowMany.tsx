@@ -3,6 +3,7 @@ import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
@@ -23,7 +24,7 @@ function Answers({ onChoose }: { onChoose: (number: Number) => void }) {
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <CText>{t('MASSAGE.CHOOSE_SERVICE_TEXT')}</CText>
-      <BlockView row gap={8}>
+      <Grid columns={ANSWERS.length}>
         {ANSWERS.map(({ number, title, picture, testID }) => (
           <Touchable key={number} onPress={() => onChoose(number)} testID={testID} style={styles.answer}>
             <Picture name={picture} width={48} height={48} />
@@ -32,7 +33,7 @@ function Answers({ onChoose }: { onChoose: (number: Number) => void }) {
             </CText>
           </Touchable>
         ))}
-      </BlockView>
+      </Grid>
       <CustomWarning content={t('MASSAGE.CHOOSE_SERVICE_WARNING')} />
     </BlockView>
   );

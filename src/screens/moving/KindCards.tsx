@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { NamedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
@@ -19,7 +20,7 @@ interface KindCardsProps<Kind extends NamedText> {
 export function KindCards<Kind extends NamedText>({ label, kinds, chosen, onChoose }: KindCardsProps<Kind>) {
   const { locale } = useTranslations();
   return (
-    <BlockView row gap={THEME.MARGIN.medium2} role="radiogroup" aria-label={label}>
+    <Grid columns={kinds.length} gap={THEME.MARGIN.medium2} role="radiogroup" aria-label={label}>
       {kinds.map((kind) => {
         const isChosen = kind.name === chosen;
         return (
@@ -47,7 +48,7 @@ export function KindCards<Kind extends NamedText>({ label, kinds, chosen, onChoo
           </Touchable>
         );
       })}
-    </BlockView>
+    </Grid>
   );
 }
 

@@ -17,6 +17,7 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import type { BadgeOption } from '@/lib/constants/feedback.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -200,6 +201,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.medium2,
     paddingTop: THEME.MARGIN.large,
   },
-  badge: { width: '25%', alignItems: 'center', gap: THEME.MARGIN.tiny3, paddingVertical: THEME.MARGIN.tiny2 },
+  badge: {
+    width: isTextLarge() ? '50%' : '25%',
+    alignItems: 'center',
+    gap: THEME.MARGIN.tiny3,
+    paddingVertical: THEME.MARGIN.tiny2,
+  },
   grey: { filter: 'grayscale(1)', opacity: 0.6 },
 });

@@ -4,6 +4,7 @@ import { Chip } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
 import { ToldAmount } from '@/components/inputs/ToldAmount';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { TIP_VALUE } from '@/lib/constants/payments.ts';
@@ -50,7 +51,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
           {`*${t('DETAIL_TIP_TO_TASKER')}`}
         </CText>
       </BlockView>
-      <BlockView row gap={THEME.MARGIN.small2}>
+      <Grid columns={proposed.length}>
         {proposed.map(({ key, tip }, index) => (
           <Chip
             key={key}
@@ -61,7 +62,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
             testID={`tip${index}`}
           />
         ))}
-      </BlockView>
+      </Grid>
       {chosen === null ? (
         <>
           <CTextInput

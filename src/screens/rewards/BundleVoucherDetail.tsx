@@ -43,7 +43,7 @@ function Question({ price, balance }: { price: number; balance: number }) {
         <Points point={price} size={30} />
       </BlockView>
       <BlockView row horizontal jBetween>
-        <CText>{t('SECRET_BOX_BALANCE')}</CText>
+        <CText flexShrink>{t('SECRET_BOX_BALANCE')}</CText>
         <Points point={balance} size={16} />
       </BlockView>
       {balance < price ? (

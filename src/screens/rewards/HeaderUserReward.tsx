@@ -100,7 +100,7 @@ export function HeaderUserReward({ numberOfRewards }: { numberOfRewards: number 
     <BlockView style={styles.card}>
       <BlockView row center gap={8} style={styles.rank}>
         <Picture name={icon} width={22} height={22} />
-        <CText bold size={16} color={ink}>
+        <CText flexShrink bold size={16} color={ink}>
           {getTextWithLocale(rank?.text, locale)}
         </CText>
       </BlockView>
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   },
   card: { ...cardStyle, marginHorizontal: THEME.MARGIN.medium2 },
   guest: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
-  rank: { height: 46, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  rank: { minHeight: 46, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 12 },
 });

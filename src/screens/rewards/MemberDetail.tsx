@@ -106,7 +106,9 @@ function MemberRankCard({ info }: { info: MemberInfo }) {
             <CText bold size={30} color={THEME.COLOR.black} testID="txtCurrentPoint">
               {formatMoney(info.currentPoint)}
             </CText>
-            <CText bold>{t('ZUPOINT')}</CText>
+            <CText flexShrink bold>
+              {t('ZUPOINT')}
+            </CText>
           </BlockView>
         </BlockView>
         <BlockView style={styles.foot}>
@@ -263,7 +265,7 @@ const styles = StyleSheet.create({
   card: { ...cardStyle, overflow: 'hidden' },
   // The sun rises behind the white part.
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: undefined, aspectRatio: 1.79 },
-  standing: { gap: 4, padding: 16, height: 128, justifyContent: 'center' },
+  standing: { gap: 4, padding: 16, minHeight: 128, justifyContent: 'center' },
   foot: {
     gap: 8,
     padding: 16,

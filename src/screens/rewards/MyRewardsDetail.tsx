@@ -39,7 +39,7 @@ function Scan({ code, barCode, hasCode }: { code: string; barCode?: string; hasC
       {hasCode ? (
         <BlockView row horizontal gap={12} margin={{ top: 12 }} alignSelf="stretch">
           <BlockView style={styles.line} />
-          <CText size={12} color={THEME.COLOR.black3}>
+          <CText flexShrink size={12} color={THEME.COLOR.black3}>
             {t('OR')}
           </CText>
           <BlockView style={styles.line} />

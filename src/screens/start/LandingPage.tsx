@@ -56,7 +56,7 @@ export default function LandingPage() {
             Vindaro
           </CText>
           <BlockView row horizontal gap={GAP}>
-            <CText size={12} color={THEME.COLOR.black3}>
+            <CText flexShrink size={12} color={THEME.COLOR.black3}>
               {t('LANGUAGE')}
             </CText>
             <ChooseLangageHeader />

@@ -96,7 +96,7 @@ function ReadingStories({ stories }: { stories: readonly ReadStory[] }) {
               </CText>
               <BlockView row horizontal gap={4}>
                 <Icon name="eye" size={14} color={THEME.COLOR.yellow} />
-                <CText bold size={12} color={THEME.COLOR.yellow}>
+                <CText flexShrink bold size={12} color={THEME.COLOR.yellow}>
                   {t('TELLING_STORY.WATCHING')}
                 </CText>
               </BlockView>

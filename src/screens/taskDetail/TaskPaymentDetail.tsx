@@ -5,6 +5,7 @@ import { Card } from '@/components/layout/boxes';
 import { useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
 import { isFromWallet, methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { isTextLarge } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
@@ -45,8 +46,8 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const paid = { method, state };
 
   const line = ({ label, amount, color, isTotal, testIDs, ...way }: AmountProps) => (
-    <BlockView row horizontal gap={THEME.MARGIN.medium2}>
-      <BlockView flex>
+    <BlockView row horizontal jBetween columnGap={THEME.MARGIN.medium2}>
+      <BlockView flex style={styles.label}>
         <CText bold={isTotal} color={color ?? (isTotal ? undefined : THEME.COLOR.black3)} testID={testIDs.label}>
           {t(label)}
         </CText>
@@ -143,5 +144,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
 }
 
 const styles = StyleSheet.create({
+  // Large amounts go on below.
+  label: isTextLarge() ? { minWidth: '60%' } : {},
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
 });

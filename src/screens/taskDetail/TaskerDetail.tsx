@@ -14,6 +14,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import { ARR_QUESTION_5_STAR, BADGE_PREMIUM, BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { Colors } from '@/lib/constants/theme.ts';
+import { textScale } from '@/lib/device/device';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getAvgRating } from '@/lib/rules/people';
@@ -90,7 +91,7 @@ const pictureOf = (badge: string): PictureName | undefined => {
 
 function Badges({ profile: { badges = [], isPremiumTasker } }: { profile: Profile }) {
   const { t } = useTranslations();
-  const width = useWindowDimensions().width / 4;
+  const width = (textScale() * useWindowDimensions().width) / 4;
   const premium = isPremiumTasker ? [{ name: 'PREMIUM_TASKER', numOfBadges: 0 }] : [];
   const all = [...premium, ...badges];
   if (!all.length) return null;

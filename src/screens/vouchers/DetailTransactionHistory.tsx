@@ -64,7 +64,9 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
         {facts.map(([name, value, color]) =>
           value ? (
             <BlockView key={name} row jBetween gap={THEME.MARGIN.medium2} padding={{ vertical: 8 }}>
-              <CText color={THEME.COLOR.black3}>{t(name)}</CText>
+              <CText flexShrink color={THEME.COLOR.black3}>
+                {t(name)}
+              </CText>
               <CText bold right flex numberOfLines={2} color={color}>
                 {value}
               </CText>

@@ -17,7 +17,7 @@ function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVouch
   const write = useMoney();
   return (
     <BlockView row horizontal gap={6}>
-      <CText bold size={18} color={THEME.PRIMARY_COLOR}>
+      <CText flexShrink bold size={18} color={THEME.PRIMARY_COLOR}>
         {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
       </CText>
       <CText flex color={THEME.COLOR.black3}>

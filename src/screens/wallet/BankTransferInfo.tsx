@@ -34,7 +34,7 @@ function CountdownTag({ left }: { left: number }) {
   return (
     <BlockView row horizontal gap={THEME.MARGIN.tiny3} style={styles.tag} role="timer">
       <Icon name="clock" size={18} color={THEME.PRIMARY_COLOR} bold />
-      <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.PRIMARY_COLOR} testID="countdown">
+      <CText flexShrink bold size={THEME.FONT_SIZE.medium2} color={THEME.PRIMARY_COLOR} testID="countdown">
         {days > 0 ? `${t('COUNTDOWN.DAYS', { count: days })} ` : ''}
         {writeTime(left)}
       </CText>

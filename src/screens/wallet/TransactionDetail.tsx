@@ -31,7 +31,9 @@ function Fact({ label, children, testID }: { label: TextKey; children: ReactNode
   const { t } = useTranslations();
   return (
     <BlockView row jBetween gap={THEME.MARGIN.medium2} padding={{ vertical: THEME.MARGIN.tiny3 }}>
-      <CText color={THEME.COLOR.black3}>{t(label)}</CText>
+      <CText flexShrink color={THEME.COLOR.black3}>
+        {t(label)}
+      </CText>
       {typeof children === 'string' ? (
         <CText bold right flex testID={testID}>
           {children}

@@ -43,7 +43,9 @@ export function WalletTabContent() {
       <ScrollView contentContainerStyle={styles.content}>
         <Card>
           <BlockView row horizontal jBetween>
-            <CText color={THEME.COLOR.black3}>{t('MONEY_IN_ACCOUNT')}</CText>
+            <CText flexShrink color={THEME.COLOR.black3}>
+              {t('MONEY_IN_ACCOUNT')}
+            </CText>
             <InfoZupay />
           </BlockView>
           {account ? (

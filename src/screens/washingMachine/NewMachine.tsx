@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { SwitchRow } from '@/components/services/SwitchRow';
 import { CText } from '@/components/text/CText';
 import type { DetailWashingMachine } from '@/lib/records/details.ts';
@@ -41,7 +42,12 @@ export function NewMachine({ kind: { name, text, type: weights }, onAdd }: NewMa
       <CText bold role="heading">
         {t('WEIGHT_OF_WASHING_TUB')}
       </CText>
-      <BlockView row gap={8} margin={{ top: 12, bottom: 4 }} role="radiogroup" aria-label={t('WEIGHT_OF_WASHING_TUB')}>
+      <Grid
+        columns={weights.length}
+        margin={{ top: 12, bottom: 4 }}
+        role="radiogroup"
+        aria-label={t('WEIGHT_OF_WASHING_TUB')}
+      >
         {weights.map((one) => (
           <ChoiceTile
             key={one.name}
@@ -52,7 +58,7 @@ export function NewMachine({ kind: { name, text, type: weights }, onAdd }: NewMa
             testID={`btnTabTypeWM-${name}`}
           />
         ))}
-      </BlockView>
+      </Grid>
       {weight.options.map((option) => {
         const isOn = extras.includes(option.name);
         return (

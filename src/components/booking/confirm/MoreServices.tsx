@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ServiceName } from '@/lib/constants/services.ts';
+import { textScale } from '@/lib/device/device';
 import { go, goHome } from '@/lib/navigation';
 import type { RelatedService } from '@/lib/records/services.ts';
 import { trackingServiceClick } from '@/lib/reports/trackers';
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
   name: { color: THEME.PRIMARY_COLOR, fontWeight: '600' },
   items: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.small3 },
   item: {
-    width: 160,
+    width: 160 * Math.min(1.5, textScale()),
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MS,

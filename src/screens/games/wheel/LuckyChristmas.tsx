@@ -43,7 +43,7 @@ export default function LuckyChristmas() {
           </CText>
           <CText>{t('LUCKY_CHRISTMAS_CONTENT')}</CText>
           <BlockView row horizontal gap={8}>
-            <CText>{t('LUCKY_CHRISTMAS_HAD_SPINS')}</CText>
+            <CText flexShrink>{t('LUCKY_CHRISTMAS_HAD_SPINS')}</CText>
             <BlockView style={styles.pill}>
               <CText bold color={Colors.primary800} testID="christmasSpins">
                 {t('LUCKY_CHRISTMAS_NUM_SPINS', { t: spins, count: spins === 1 ? 1 : 2 })}

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   pill: {
     alignSelf: 'center',
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 20,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
