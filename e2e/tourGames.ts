@@ -53,8 +53,11 @@ export const tourGames: Tour = async (walk, language, show) => {
   await screen('missions', 'mission_CHECK_IN');
   await close();
 
-  await control.send('game', { isoCode: 'VN', type: null });
   await tap('btnBack');
+  // The home tab asks when one comes back to it: the game ends after that.
+  await page.getByTestId('homeGame').filter({ visible: true }).waitFor();
+  await page.waitForTimeout(500);
+  await control.send('game', { isoCode: 'VN', type: null });
   await tap('homeGame');
   await screen('a game that has ended', 'gameMissing');
   // Then the home tab knows it too.
