@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
-import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
