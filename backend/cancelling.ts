@@ -22,7 +22,8 @@ export function cancelFee(world: World, task: Task, reason: string): number {
     const { cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } = settingSystem;
     return Math.min(price, Math.max(cancelPrepayTaskFeeMinimum, share(cancelPrepayTaskFeeInPercentage)));
   }
-  const isLate = Date.parse(task.date) - Number(world.clock.now()) < HOUR;
+  // Laundry begins when it is fetched.
+  const isLate = Date.parse(task.collectionDate ?? task.date) - Number(world.clock.now()) < HOUR;
   return isLate ? share(settingSystem.cancelTaskFeeInPercentage) : settingSystem.cancelTaskFee;
 }
 
