@@ -20,6 +20,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { type Backend, startBackend } from '../../scripts/test/localBackend';
 import { AppSelector, setIsoCode } from './app/app';
 import { refreshSettings } from './app/remoteConfig';
+import { getCallToken } from './app/voiceCalls';
 import { setService } from './booking/booking';
 import { getFinancialAccount } from './payments/wallet';
 import { getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
@@ -155,6 +156,17 @@ describe('a signed-in customer', () => {
     await late;
     expect(getState().app.user).toBeNull();
     expect((await getRemoteConfigSetting()).token).toBeNull();
+  });
+
+  it('can still be called when an answer is older than the token for it', async () => {
+    await logIn();
+    await dispatch(getUserInfo());
+    await backend.control('answers', { path: 'get-user', delayMs: 300, merge: true });
+    const late = dispatch(getUserInfo());
+    await new Promise((done) => setTimeout(done, 100));
+    await dispatch(getCallToken());
+    await late;
+    expect(getState().app.user?.voiceCallTokenV2?.token).toBeTruthy();
   });
 
   it('leaves nothing of the session to what loads anew for a guest, and no balance to whoever finds the phone', async () => {

@@ -155,7 +155,9 @@ export const getUserInfo =
     if (!isSame()) return undefined;
     const user = result.isSuccess ? result.data : null;
     if (user?._id && user.status !== USER_STATUS.LOCKED) {
-      dispatch(app.actions.updateUser(user));
+      // The token for calls may have come while this was on its way.
+      const { voiceCallTokenV2 } = getState().app.user ?? {};
+      dispatch(app.actions.updateUser({ voiceCallTokenV2, ...user }));
       const profile = profileOf(user, bookingAddress(getState()));
       dispatch(setProfileTracking(profile));
       void updateUserCleverTap(profile);
