@@ -87,6 +87,9 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
     },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  // Also where a script ends by an error.
+  const stop = () => void server.kill();
+  process.once('exit', stop);
   await new Promise<void>((resolve, reject) => {
     server.stdout.once('data', () => resolve());
     server.once('exit', () => reject(new Error('The app could not be served')));
@@ -119,7 +122,8 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
   };
   const close = async () => {
     await browser.close();
-    server.kill();
+    process.off('exit', stop);
+    stop();
   };
   return { walk, problems, close };
 }

@@ -1,11 +1,13 @@
 // How the app starts for a customer who returns signed in, beside an empty page that the same tools built.
 // Machines differ and are busy at times, so the two take turns and what counts are the ratios of one run. `DIST` may name
 // several builds, to be compared in that run: DIST=dist,before npm run bench -- --built
+import { existsSync } from 'node:fs';
+import path from 'node:path';
 import type { Page } from 'playwright-core';
 import { environment } from '../backend/environment.ts';
 import { open } from '../e2e/harness.ts';
 import { enter, signIn } from '../e2e/steps.ts';
-import { run } from './processes.ts';
+import { root, run } from './processes.ts';
 
 const RUNS = 15;
 const APPS = (process.env.DIST ?? 'dist').split(',');
@@ -64,15 +66,11 @@ async function starter(page: Page, address: string, testID: string) {
   return { session, start, firstLoad, time: () => median(times) };
 }
 
-if (!process.argv.includes('--built')) {
-  for (const [folder, page] of [
-    [APPS[0], undefined],
-    [EMPTY, './gallery/EmptyPage'],
-  ] as const) {
-    const env = { ...process.env, DIST: folder, ...(page && { ROOT: page }) };
-    const code = await run('node', ['scripts/build.ts'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
-    if (code !== 0) process.exit(code);
-  }
+for (const [folder = '', page] of [[APPS[0]], [EMPTY, './gallery/EmptyPage']]) {
+  if (process.argv.includes('--built') && existsSync(path.join(root, folder, 'index.html'))) continue;
+  const env = { ...process.env, DIST: folder, ...(page && { ROOT: page }) };
+  const code = await run('node', ['scripts/build.ts'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (code !== 0) process.exit(code);
 }
 
 /** The build in this folder, with a customer signed in. */

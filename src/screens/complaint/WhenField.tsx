@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TimeWheel } from '@/components/booking/TimeWheel';
+import { MINUTE_STEP } from '@/components/booking/timeWheelProps';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MonthCalendar } from '@/components/choices/MonthCalendar';
@@ -98,7 +99,8 @@ export function WhenField({ title, value, onChange, disabled = false, testID, ..
     // The hour of before, or else the latest one.
     const clock = DateTimeHelpers.toDateTz({ date: value ?? limits.maxDate, timezone }).format('HH:mm:ss');
     const date = DateTimeHelpers.toDateTz({ date: `${of}T${clock}`, timezone, keepLocalTime: true }).toDate();
-    const start = within(limits, date);
+    const step = MINUTE_STEP * 60_000;
+    const start = new Date(Math.floor(within(limits, date).getTime() / step) * step);
     if (isAndroid) return setWheelStart(start);
     const time = await ask<Date>(title, (choose) => <Wheel {...limits} start={start} onChoose={choose} />);
     if (time) onChange(write(within(limits, time)));
