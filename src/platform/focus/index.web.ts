@@ -19,6 +19,7 @@ const hasRing = (target: unknown): boolean => target instanceof HTMLElement && t
 /** Where one was on each screen and in each panel: the control, and what it stands in. */
 const places = new WeakMap<Element, readonly Element[]>();
 let title: HTMLElement | undefined;
+let voice: HTMLElement | undefined;
 
 const groundOf = (element: Element | undefined) => element?.closest('main, [role=dialog]');
 
@@ -43,10 +44,10 @@ function findFocus(): void {
 export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: string): undefined {
   title = titleView as unknown as HTMLElement;
   document.title = name;
+  // What was said belongs to the screen before.
+  voice?.replaceChildren();
   findFocus();
 }
-
-let voice: HTMLElement | undefined;
 
 /** Says something that has happened elsewhere on the screen. */
 export function say(words: string): void {
