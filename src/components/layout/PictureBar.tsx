@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
-import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { IconButton, type IconButtonProps } from '../buttons/IconButton';
+import { WayBack } from '../buttons/WayBack';
 import { CText } from '../text/CText';
 import { BlockView, useInsets } from './BlockView';
 
@@ -30,19 +29,10 @@ export interface PictureBarProps {
 
 /** The way back from such a page: a round button on the picture, a bar on what follows. */
 export function PictureBar({ isGone, title, action }: PictureBarProps) {
-  const { t } = useTranslations();
   const { top } = useInsets();
   return (
     <BlockView row horizontal jBetween style={[styles.bar, { paddingTop: top }, isGone && styles.solid]}>
-      <IconButton
-        bold
-        name="icBackAndroid"
-        size={20}
-        label={t('BTN_BACK')}
-        onPress={goBack}
-        style={isGone ? styles.back : styles.round}
-        testID="btnBack"
-      />
+      <WayBack size={20} style={isGone ? styles.back : styles.round} />
       {isGone && title ? (
         <CText bold flex size={16} numberOfLines={1} aria-hidden>
           {title}
@@ -66,7 +56,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   solid: { borderBottomColor: THEME.BORDER_COLOR, backgroundColor: THEME.COLOR.white, pointerEvents: 'auto' },
-  round: { borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 22, backgroundColor: THEME.COLOR.white },
+  round: {
+    marginLeft: 0,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+    borderRadius: 22,
+    backgroundColor: THEME.COLOR.white,
+  },
   // Their ink, not their target, stands on the screen's edges.
   back: { marginLeft: -11 },
   action: { marginRight: -11 },

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
+import { WayBack } from '../buttons/WayBack';
 import { Icon } from '../images/Icon';
 import { CText } from '../text/CText';
 import { BlockView } from './BlockView';
@@ -37,7 +37,6 @@ export function ScreenHeader({
   action,
   progress,
 }: ScreenHeaderProps) {
-  const { t } = useTranslations();
   const heading = (
     <CText
       bold
@@ -55,19 +54,7 @@ export function ScreenHeader({
   return (
     <>
       <BlockView row horizontal padding={{ right: THEME.MARGIN.medium2 }} style={styles.bar}>
-        {onBack ? (
-          <IconButton
-            name="icBackAndroid"
-            size={22}
-            bold
-            label={t('BTN_BACK')}
-            onPress={onBack}
-            style={styles.back}
-            testID={backTestID}
-          />
-        ) : (
-          <BlockView width={THEME.MARGIN.medium2} />
-        )}
+        {onBack ? <WayBack onPress={onBack} testID={backTestID} /> : <BlockView width={THEME.MARGIN.medium2} />}
         <BlockView flex row horizontal jBetween>
           <BlockView flex row horizontal style={TITLE_ROOM}>
             {title && onTitlePress ? (
@@ -114,8 +101,7 @@ const TITLE_ROOM = isTextLarge() && ({ minWidth: '70%' } as const);
 
 const styles = StyleSheet.create({
   bar: { minHeight: 52 },
-  // The icons' ink, not their target, stands on the screen's edge.
-  back: { marginLeft: 2.6 },
+  // Its ink, not its target, stands on the screen's edge.
   action: { marginRight: -11 },
   title: { flexShrink: 1 },
   titleButton: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, flexShrink: 1 },

@@ -24,7 +24,7 @@ import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
-import { serviceLabel } from '../services/serviceTexts';
+import { serviceLabel } from '../services/serviceLabel';
 import { CText } from '../text/CText';
 
 interface ServiceItemProps {

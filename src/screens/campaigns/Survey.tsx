@@ -5,8 +5,8 @@ import { askerSendSurveyAPI, getSurveyDetailAPI } from '@/api/surveys';
 import { HalfSun } from '@/components/blocks/HalfSun';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { Skeleton } from '@/components/blocks/skeletons';
-import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { WayBack } from '@/components/buttons/WayBack';
 import { Picture } from '@/components/images/Picture';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
@@ -57,15 +57,7 @@ function Head({ done, all }: { done: number; all: number }) {
         <HalfSun sun={46} halo={76} />
         <Picture name="surveyObjects" height={60} style={styles.objects} />
       </BlockView>
-      <IconButton
-        bold
-        name="icBackAndroid"
-        size={20}
-        label={t('BTN_BACK')}
-        onPress={goBack}
-        testID="btnBack"
-        style={[styles.back, { top: top + 4 }]}
-      />
+      <WayBack size={20} style={[styles.back, { top: top + 4 }]} />
       <BlockView style={[styles.progress, { top: top + EDGE - 46 }]}>
         <CText bold size={12} color={THEME.COLOR.black3}>
           {t('SURVEY.ANSWERED', { done, all })}
@@ -172,7 +164,7 @@ const styles = StyleSheet.create({
   band: { backgroundColor: THEME.COLOR.lightOrange },
   scene: { position: 'absolute', right: 16 },
   objects: { position: 'absolute', bottom: 0, alignSelf: 'center' },
-  back: { position: 'absolute', left: 16, width: 44, height: 44, borderRadius: 22, backgroundColor: THEME.COLOR.white },
+  back: { position: 'absolute', left: 16, marginLeft: 0, borderRadius: 22, backgroundColor: THEME.COLOR.white },
   progress: { position: 'absolute', left: 16, right: 184, gap: 8 },
   track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: THEME.COLOR.white },
   done: { height: 6, borderRadius: 3, backgroundColor: THEME.PRIMARY_COLOR },

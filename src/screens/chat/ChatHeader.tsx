@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { WayBack } from '@/components/buttons/WayBack';
 import { DateWithGMT } from '@/components/choices/ZonedTexts';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { go, goBack, goBackTo } from '@/lib/navigation';
+import { go, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapChatClick } from '@/lib/reports/trackers';
@@ -18,7 +19,7 @@ import { getAvatar } from '@/lib/rules/people';
 import { getStatusTask, isIndustrialCleaning } from '@/lib/rules/serviceRules';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { useAppSelector } from '@/state/store';
@@ -42,9 +43,7 @@ const Company = ({ employeeName }: { employeeName?: string }) => {
 function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<TaskerInfo>; isConnected: boolean }) {
   const { t, locale } = useTranslations();
   const service = useAppSelector(AppSelector.services).find(({ name }) => name === task?.service.name);
-  const label = task
-    ? service?.shortText?.[locale] || getTextWithLocale(service?.text ?? task.service.text, locale)
-    : (tasker?.name ?? '');
+  const label = task ? serviceLabel(service ?? task.service, locale) : (tasker?.name ?? '');
   const icon = service?.icon ?? task?.serviceIcon;
   return (
     <>
@@ -175,20 +174,11 @@ interface ChatHeaderProps {
 
 /** Who is talked to, and about what. */
 export function ChatHeader({ conversation, isPast, isConnected = true, onCall, tasker, children }: ChatHeaderProps) {
-  const { t } = useTranslations();
   const task = conversation?.task;
   return (
     <BlockView inset="top" style={[styles.sheet, conversation && styles.round]}>
       <BlockView row horizontal gap={10} padding={{ right: THEME.MARGIN.medium2 }} style={styles.bar}>
-        <IconButton
-          bold
-          name="icBackAndroid"
-          size={22}
-          label={t('BTN_BACK')}
-          onPress={goBack}
-          style={styles.back}
-          testID="header-back"
-        />
+        <WayBack style={styles.back} testID="header-back" />
         <Title task={task} tasker={conversation?.taskerInfo ?? tasker} isConnected={isConnected} />
         {conversation && !isPast ? <CallButton conversation={conversation} onPress={onCall} /> : null}
       </BlockView>
@@ -203,8 +193,7 @@ const styles = StyleSheet.create({
   bar: { minHeight: 52 },
   sheet: { zIndex: 1, backgroundColor: THEME.COLOR.white, ...THEME.SHADOW },
   round: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
-  // The arrow's ink, not its target, stands on the screen's edge.
-  back: { marginLeft: 2.6, marginRight: -10 },
+  back: { marginRight: -10 },
   call: { width: 44, height: 44, marginRight: -6, alignItems: 'center', justifyContent: 'center' },
   face: { width: 32, height: 32, borderRadius: 16 },
   object: { width: 22, height: 22 },

@@ -11,6 +11,7 @@ declare module '@/lib/navigation' {
 export const homeCleaning: ServiceEntry = {
   name: SERVICES.CLEANING,
   kind: 'cleaning',
+  subName: 'SERVICE_CLEANING_SUB_NAME',
   introduction: { route: 'IntroCleaningService', flag: 'isFirstOpenCleaningService' },
   covers: [SERVICES.CLEANING_SUBSCRIPTION],
   way: USUAL_WAY,
@@ -20,6 +21,7 @@ export const homeCleaning: ServiceEntry = {
 export const homeCleaningPlan: ServiceEntry = {
   name: SERVICES.CLEANING_SUBSCRIPTION,
   kind: 'cleaning',
+  subName: 'SERVICE_BY_SUBSCRIPTION',
   screens: { PostCleaningSubscriptionStep1: () => import('./ChooseEco') },
   way: ['ChooseAddress', 'PostCleaningSubscriptionStep1', ...PLAN_WAY],
   load: () => import('./plan'),

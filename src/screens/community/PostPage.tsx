@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
+import { WayBack } from '@/components/buttons/WayBack';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { NotFresh } from '@/components/loaded/NotFresh';
@@ -93,7 +94,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="postPage">
       <BlockView row horizontal height={56} padding={{ right: 4 }}>
-        <IconButton bold name="icBackAndroid" size={22} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        <WayBack />
         {post ? (
           <>
             <UnseenText role="heading" aria-level={1}>

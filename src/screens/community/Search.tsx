@@ -5,6 +5,7 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { WayBack } from '@/components/buttons/WayBack';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { TopTabs } from '@/components/layout/TopTabs';
@@ -12,7 +13,6 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { UnseenText } from '@/components/text/UnseenText';
 import { usePages } from '@/lib/backend/loaded';
-import { goBack } from '@/lib/navigation';
 import type { CommunityUser } from '@/lib/records/community.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -153,7 +153,7 @@ export default function Search() {
         {t('SEARCH')}
       </UnseenText>
       <BlockView row horizontal height={56} padding={{ right: THEME.MARGIN.medium2 }}>
-        <IconButton bold name="icBackAndroid" size={22} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
+        <WayBack />
         <SearchField
           autoFocus
           value={text}

@@ -8,7 +8,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { ServiceObject } from '@/components/services/ServiceObject';
 import { Board, Standing } from '@/components/services/Shelf';
-import { serviceLabel } from '@/components/services/serviceTexts';
+import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
 import { isTablet } from '@/lib/device/device';
 import { go } from '@/lib/navigation';

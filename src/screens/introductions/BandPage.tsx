@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
+import { WayBack } from '@/components/buttons/WayBack';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
-import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import type { Intro } from './table';
 
 const EDGE = THEME.MARGIN.medium2;
@@ -22,22 +20,13 @@ export interface PageProps extends Pick<Intro, 'picture' | 'look'> {
 
 /** The wide picture lies half on the colour of the home tab, the texts scroll below it. */
 export function BandPage({ picture, footer, children }: Omit<PageProps, 'look'>) {
-  const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const insets = useInsets();
   const top = Math.max(BAND.top, insets.top + 33);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
       <BlockView style={[styles.band, { height: top + BAND.overlap }]} />
-      <IconButton
-        name="icBackAndroid"
-        size={22}
-        bold
-        label={t('BTN_BACK')}
-        onPress={goBack}
-        testID="btnBack"
-        style={[styles.back, { marginTop: top - 38, marginBottom: -6 }]}
-      />
+      <WayBack style={{ marginTop: top - 38, marginBottom: -6 }} />
       <BlockView style={styles.picture}>
         <Picture name={picture} fit="cover" width={width - 2 * EDGE} height={width / 2 - EDGE} />
       </BlockView>
@@ -49,6 +38,5 @@ export function BandPage({ picture, footer, children }: Omit<PageProps, 'look'>)
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.lightOrange },
-  back: { marginLeft: 2.6 },
   picture: { marginHorizontal: EDGE, borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
 });

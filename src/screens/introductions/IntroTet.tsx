@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { type Day, writeDay } from '@/components/choices/monthGrid';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
-import { serviceLabel } from '@/components/services/serviceTexts';
+import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { go, type ScreenProps } from '@/lib/navigation';

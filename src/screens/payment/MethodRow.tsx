@@ -51,23 +51,29 @@ export interface MethodRowProps {
   testID?: string;
 }
 
+type NameProps = Pick<MethodRowProps, 'label' | 'labelTestID' | 'detail' | 'refusal' | 'isSelected'>;
+
+const Name = ({ label, labelTestID, detail, refusal, isSelected }: NameProps) => (
+  <BlockView flex>
+    <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={labelTestID}>
+      {label}
+    </CText>
+    {detail ? (
+      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
+        {detail}
+      </CText>
+    ) : null}
+    {refusal}
+  </BlockView>
+);
+
 /** One way to pay: its sign, its name, what it saves, what belongs to it below. */
 export function MethodRow({ picture, label, onPress, campaign, children, ...row }: MethodRowProps) {
-  const { detail, refusal, offer, isSelected = false } = row;
+  const { refusal, offer, isSelected = false } = row;
   const content = (
     <>
       {picture ? <Picture name={picture} width={35} height={35} style={refusal ? styles.faint : null} /> : null}
-      <BlockView flex>
-        <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={row.labelTestID}>
-          {label}
-        </CText>
-        {detail ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-            {detail}
-          </CText>
-        ) : null}
-        {refusal}
-      </BlockView>
+      <Name {...row} label={label} />
       {offer ? (
         <CText bold color={THEME.SECONDARY_COLOR}>
           {offer}
@@ -114,16 +120,7 @@ interface ChoiceProps {
 export const Choice = ({ label, detail, picture, isSelected, onPress, testID }: ChoiceProps) => (
   <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.choice} testID={testID}>
     {picture ? <Picture name={picture} width={26} height={26} /> : null}
-    <BlockView flex>
-      <CText bold={isSelected} numberOfLines={1}>
-        {label}
-      </CText>
-      {detail ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-          {detail}
-        </CText>
-      ) : null}
-    </BlockView>
+    <Name label={label} detail={detail} isSelected={isSelected} />
     {isSelected ? <ChosenMark /> : null}
   </Touchable>
 );

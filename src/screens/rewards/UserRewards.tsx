@@ -5,13 +5,14 @@ import { getRewardHomePage } from '@/api/rewards';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
+import { WayBack } from '@/components/buttons/WayBack';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CarouselRewards } from '@/components/rewards/CarouselRewards';
 import { CText } from '@/components/text/CText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { go, goBack } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import type { RewardsHome } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -116,15 +117,7 @@ export default function UserRewards() {
         <ListSecretBox boxes={boxes.data ?? []} />
       </ScrollView>
       <BlockView row horizontal style={[styles.toolbar, { paddingTop: top }, isScrolled && styles.scrolled]}>
-        <IconButton
-          bold
-          name="icBackAndroid"
-          size={22}
-          label={t('BTN_BACK')}
-          onPress={goBack}
-          style={styles.back}
-          testID="header-back"
-        />
+        <WayBack testID="header-back" />
         <CText bold flex center size={16} role="heading" aria-level={1} numberOfLines={1}>
           {t('DEALS')}
         </CText>
@@ -148,6 +141,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },
-  back: { marginLeft: 2.6, marginVertical: 4 },
   search: { marginRight: 6 },
 });

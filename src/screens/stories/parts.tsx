@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { WayBack } from '@/components/buttons/WayBack';
 import { FastImage } from '@/components/images/FastImage';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { go, goBack } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { store } from '@/state/store';
@@ -21,7 +21,6 @@ export function openStory(story: ReadStory, open: () => void = () => go('StoryTe
 
 /** Stories are for the evening: a page under the night sky. */
 export function Night({ children, testID }: { children: ReactNode; testID: string }) {
-  const { t } = useTranslations();
   const { top, bottom } = useInsets();
   const { width, height } = useWindowDimensions();
   return (
@@ -30,9 +29,7 @@ export function Night({ children, testID }: { children: ReactNode; testID: strin
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + 32 }}>
         {children}
       </ScrollView>
-      <BlockView style={[styles.back, { top: top + THEME.MARGIN.tiny3 }]}>
-        <IconButton bold name="icBackAndroid" size={20} label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
-      </BlockView>
+      <WayBack size={20} style={[styles.back, { top: top + THEME.MARGIN.tiny3 }]} />
     </BlockView>
   );
 }
@@ -74,6 +71,7 @@ const styles = StyleSheet.create({
   back: {
     position: 'absolute',
     left: THEME.MARGIN.medium2,
+    marginLeft: 0,
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: '#FFFFFFD9',
   },

@@ -408,6 +408,8 @@ export interface ServiceEntry {
   name: ServiceName;
   /** Among which it stands where all services are listed. */
   kind: ServiceKind;
+  /** Stands below its name where another service has the same. */
+  subName?: PlainKey;
   /** Introduces the service before the first booking, as long as the flag of the saved state is up. */
   introduction?: { route: IntroductionScreen; flag: IntroductionFlag };
   /** Plans of the same job, whose visits are drawn by this row. They are booked by an entry of their own. */

@@ -18,7 +18,7 @@ import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { ServiceObject } from '../../services/ServiceObject';
 import { Shelf } from '../../services/Shelf';
-import { serviceLabel } from '../../services/serviceTexts';
+import { serviceLabel } from '../../services/serviceLabel';
 import { CText } from '../../text/CText';
 import { CustomMarkDown } from '../../text/CustomMarkDown';
 import { chainOf, followUpsOf } from './followUps';
