@@ -1,11 +1,14 @@
+import { followUpsOf } from '@/components/booking/confirm/followUps';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import type { Location } from '@/lib/records/account.ts';
-import type { SupportCity } from '@/lib/records/foundation.ts';
+import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
+import { setSetting } from '@/state/app/app';
 import { setAddress, setDateTime, setDuration, setForceTasker, setNote, setService } from '@/state/booking/booking';
 import { takePlace } from '@/state/booking/bookingPlace';
 import { beginDraft, proposeStart } from '@/state/booking/draft';
+import type { RelatedTask } from '@/state/booking/postTask';
 import { isBookable, loadService } from '@/state/booking/services';
 import { createStore } from '@/state/store';
 import './features';
@@ -55,3 +58,40 @@ it.each(Object.values(SERVICES).filter(isBookable))(
     expect(store.getState().postTask).toMatchObject(chosen);
   },
 );
+
+const home = (city: string) => ({
+  addressDetail: { address: `1 ${city}`, phone: '0900', taskPlace: { country: 'VN', city, district: '1' } },
+});
+const move: RelatedTask = {
+  service: { name: 'HOME_MOVING' },
+  oldHomeDetail: home('Huế'),
+  newHomeDetail: home('Đà Nẵng'),
+};
+
+it.each<[string, RelatedTask, string[]]>([
+  [
+    'after machines, the other appliances',
+    { service: { name: 'INDUSTRIAL_CLEANING' }, servicesPosted: [{ name: 'WASHING_MACHINE' }] },
+    ['WATER_HEATER at 5 Hội An', 'AIR_CONDITIONER_SERVICE at 5 Hội An'],
+  ],
+  ['after a move, both homes', move, ['CLEANING at 1 Huế', 'CLEANING at 1 Đà Nẵng', 'DEEP_CLEANING at 1 Đà Nẵng']],
+  [
+    'after a move, what is left of it',
+    { ...move, servicesPosted: [{ name: 'CLEANING', relatedTaskOptions: { type: 'NEW_HOME' } }] },
+    ['CLEANING at 1 Huế', 'DEEP_CLEANING at 1 Đà Nẵng'],
+  ],
+  ['after laundry, what goes with it and can be booked', { service: { name: 'LAUNDRY' } }, ['CLEANING at 5 Hội An']],
+])('suggests %s', async (_, chain, expected) => {
+  const followUps = (await loadService(chain.service?.name))?.followUps;
+  const store = createStore();
+  const services = Object.values(SERVICES).map((name) => ({
+    name,
+    relatedServices: [{ name: 'CLEANING' }, { name: 'UPHOLSTERY' }],
+  }));
+  store.dispatch(setSetting({ services: services as Service[] } as Settings));
+  store.dispatch(setAddress({ address: '5 Hội An' }));
+  const offers = followUps && followUpsOf(store.getState(), followUps, chain);
+  expect(offers?.map(({ service, options }) => `${service.name} at ${options.address?.address}`).sort()).toEqual(
+    expected.sort(),
+  );
+});

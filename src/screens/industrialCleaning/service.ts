@@ -1,8 +1,9 @@
 import './texts';
+import { followHere } from '@/components/booking/confirm/followUps';
 import { HEAVY_COMPLAINT, HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, petLine, priceLine, startLine, weekdaysLine } from '@/components/tasks/lines';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { TimeSettingDefaultIC } from '@/lib/constants/serviceOptions.ts';
+import { MORE_SERVICES_DEFAULT_IC, TimeSettingDefaultIC } from '@/lib/constants/serviceOptions.ts';
 import type { DetailIndustrialCleaning } from '@/lib/records/details.ts';
 import type { Fact, Reading, ServiceRow } from '@/state/booking/services';
 import { industrialFacts, premisesLine } from './facts';
@@ -45,6 +46,11 @@ const row: ServiceRow = {
     isOpenEnded: true,
     isNotAskedAgain: true,
     policy: { terms: () => CONDITIONS, testID: 'checkboxPolicyPostTaskIC' },
+  },
+  followUps: {
+    introduction: 'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS',
+    isRemembered: true,
+    offers: (state) => followHere(state, MORE_SERVICES_DEFAULT_IC),
   },
   complaint: { ...HEAVY_COMPLAINT, skills: HOUSEHOLD_COMPLAINT.skills },
   change: { path: 'update-industrial-cleaning', isAskedInChat: true },

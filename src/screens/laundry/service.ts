@@ -1,7 +1,10 @@
 import './texts';
 import { refuseStart } from '@/components/booking/confirm/checkStart';
+import { followHere } from '@/components/booking/confirm/followUps';
 import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { zoneOf } from '@/lib/taskCountry';
+import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { correct } from '@/state/slice';
@@ -61,6 +64,13 @@ const row: ServiceRow = {
     reportLabel: 'Laundry',
     time: (state) => dateFacts(describeLaundry(state) ?? {}, PostTaskSelector.timezone(state)),
     facts: (state) => clothesFacts(describeLaundry(state)?.detailLaundry),
+  },
+  followUps: {
+    introduction: 'IRONING_SERVICE.DESCRIPTION_POST_TASK_SUCCESS',
+    offers: (state) => {
+      const laundry = AppSelector.services(state).find(({ name }) => name === SERVICES.LAUNDRY);
+      return followHere(state, laundry?.relatedServices?.map(({ name }) => name) ?? []);
+    },
   },
   complaint: COMPLAINT,
   rating: { hasNoTip: true },

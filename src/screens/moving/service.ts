@@ -7,6 +7,7 @@ import { LIMIT_DATE_HOME_MOVING } from '@/lib/constants/serviceOptions.ts';
 import { getTextWithLocale } from '@/lib/translations';
 import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { moveFacts, timeFacts } from './facts';
+import { followUps } from './followUps';
 import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered, pricedMove } from './slice';
 
 const homeLine =
@@ -97,6 +98,7 @@ const row: ServiceRow = {
       testID: 'checkboxPolicyPostTaskHomeMoving',
     },
   },
+  followUps,
   complaint: COMPLAINT,
   change: { path: 'update-home-moving' },
   card: {

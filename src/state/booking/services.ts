@@ -22,7 +22,7 @@ import type { IntroductionFlag } from '@/state/app/app';
 import type { RootState } from '@/state/slice';
 import { type AppThunk, persistor } from '@/state/store';
 import type { PlainKey, TextKey } from '@/texts/types';
-import type { RelatedTask } from './postTask';
+import type { RelatedTask, RelatedTaskOptions } from './postTask';
 
 // What the booking steps, the lists of tasks and the task's page need to know of a service. Each stage is built once and
 // reads the row of the service that it shows. The start knows the entries; a row comes with all else that is the
@@ -291,6 +291,22 @@ export interface ServiceDetail {
   testIDs?: { duration?: string };
 }
 
+/** A service that goes with a booking. */
+export interface FollowUp {
+  service: Service;
+  options: RelatedTaskOptions;
+  /** Tells two offers of one service apart. */
+  note?: TextKey;
+}
+
+/** What is suggested after a booking, until all of it is booked. */
+export interface FollowUps {
+  introduction: TextKey;
+  /** The bookings that follow know the first one. */
+  isRemembered?: boolean;
+  offers: (state: RootState, chain: RelatedTask) => readonly FollowUp[];
+}
+
 // --- Changing it ------------------------------------------------------------------------------------------------
 
 export interface LengthsProps {
@@ -397,6 +413,8 @@ export interface ServiceRow {
   complaint: ComplaintRow;
   rating?: RatingRow;
   /** On the page after the booking, in place of the services that the catalogue relates to this one. */
+  followUps?: FollowUps;
+  /** The same, drawn in a way of its own. */
   more?: Part<{ relatedTask: RelatedTask }>;
   variant?: (where: Where) => Partial<ServiceRow> | undefined;
 }
@@ -511,9 +529,7 @@ export async function loadTaskRow(task: Booked): Promise<ServiceRow | undefined>
 const NOT_LOADED = Symbol('not loaded');
 const waits = new Map<ServiceEntry, Promise<ServiceRow | typeof NOT_LOADED>>();
 
-/** How a booked task is shown. Suspends until its code is there; without it the task is shown in the usual way. */
-export function useTaskRow(task: Booked): ServiceRow | undefined {
-  const entry = jobEntry(task.service.name);
+function useRow(entry: ServiceEntry | undefined, where: Where): ServiceRow | undefined {
   if (entry && !rows.has(entry) && !waits.has(entry)) {
     waits.set(
       entry,
@@ -523,5 +539,11 @@ export function useTaskRow(task: Booked): ServiceRow | undefined {
   // Also once it is there: React draws what has waited again, and counts on the same steps.
   const wait = entry && waits.get(entry);
   if (wait) use(wait);
-  return read(entry, whereIs(task));
+  return read(entry, where);
 }
+
+/** Suspends until the code of the service is there; nothing where that can't be had. */
+export const useServiceRow = (name: string | undefined) => useRow(serviceEntry(name), here());
+
+/** How a booked task is shown. Suspends likewise; without its row the task is shown in the usual way. */
+export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service.name), whereIs(task));

@@ -9,7 +9,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { refuseDisabled, setPostTaskRelatedTask } from '@/state/booking/booking';
 import type { RelatedTask, RelatedTaskOptions } from '@/state/booking/postTask';
-import { isBookable } from '@/state/booking/services';
+import { type FollowUps, isBookable, useServiceRow } from '@/state/booking/services';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../../buttons/Touchable';
 import { Animation } from '../../images/Animation';
@@ -21,7 +21,7 @@ import { Shelf } from '../../services/Shelf';
 import { serviceLabel } from '../../services/serviceLabel';
 import { CText } from '../../text/CText';
 import { CustomMarkDown } from '../../text/CustomMarkDown';
-import { chainOf, followUpsOf } from './followUps';
+import { followUpsOf } from './followUps';
 
 interface Booked {
   serviceName?: ServiceName;
@@ -34,7 +34,7 @@ const follow =
   (
     { _id: serviceId, name: serviceName }: Pick<RelatedService, '_id' | 'name'>,
     { serviceName: bookedService, taskId, relatedTask }: Booked,
-    relatedTaskOptions?: RelatedTaskOptions,
+    { options, isRemembered }: { options?: RelatedTaskOptions; isRemembered?: boolean } = {},
   ): AppThunk =>
   (dispatch) => {
     trackingServiceClick({
@@ -44,23 +44,25 @@ const follow =
       relatedTaskId: relatedTask?.relatedTaskId ?? taskId,
     });
     if (dispatch(refuseDisabled())) return;
-    if (relatedTask && chainOf(relatedTask)?.isRemembered) {
+    if (isRemembered && relatedTask) {
       dispatch(setPostTaskRelatedTask({ ...relatedTask, relatedTaskId: relatedTask.relatedTaskId ?? taskId }));
     }
     goHome();
-    go('PostTaskStep1', { serviceId, serviceName, entryPoint: 'PostTaskSuccess', relatedTaskOptions });
+    go('PostTaskStep1', { serviceId, serviceName, entryPoint: 'PostTaskSuccess', relatedTaskOptions: options });
   };
 
+type ChainProps = Booked & { relatedTask: RelatedTask; followUps: FollowUps };
+
 /** What is left to book of a chain. */
-function ChainedServices({ relatedTask, ...booked }: Booked & { relatedTask: RelatedTask }) {
+function ChainedServices({ followUps, ...booked }: ChainProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const offers = useAppSelector(
-    (state) => followUpsOf(state, relatedTask, booked.serviceName),
+    (state) => followUpsOf(state, followUps, booked.relatedTask),
     (one, other) => JSON.stringify(one) === JSON.stringify(other),
   );
-  const introduction = chainOf(relatedTask)?.introduction;
-  if (!introduction || offers.length === 0) return null;
+  const { introduction, isRemembered } = followUps;
+  if (offers.length === 0) return null;
   return (
     <Card style={styles.chain}>
       <CustomMarkDown text={t(introduction)} params={[{ key: 't', value: 'Vindaro', style: styles.name }]} />
@@ -71,7 +73,7 @@ function ChainedServices({ relatedTask, ...booked }: Booked & { relatedTask: Rel
           label: serviceLabel(service, locale),
           subLabel: note && `(${t(note).toLowerCase()})`,
           object: <ServiceObject icon={service.icon} />,
-          onPress: () => dispatch(follow(service, { ...booked, relatedTask }, options)),
+          onPress: () => dispatch(follow(service, booked, { options, isRemembered })),
           testID: `moreService${service.name}`,
         }))}
       />
@@ -128,12 +130,14 @@ function RelatedServices(booked: Booked) {
 }
 
 /** Suggestions after a booking: the rest of its chain, else what goes well with it. */
-export const MoreServices = ({ relatedTask, ...booked }: Booked) =>
-  relatedTask && chainOf(relatedTask) ? (
-    <ChainedServices {...booked} relatedTask={relatedTask} />
+export function MoreServices({ relatedTask, ...booked }: Booked) {
+  const followUps = useServiceRow(relatedTask?.service?.name)?.followUps;
+  return relatedTask && followUps ? (
+    <ChainedServices {...booked} relatedTask={relatedTask} followUps={followUps} />
   ) : (
     <RelatedServices {...booked} />
   );
+}
 
 const styles = StyleSheet.create({
   chain: { marginHorizontal: THEME.MARGIN.medium2, gap: THEME.MARGIN.medium2 },
