@@ -169,12 +169,14 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   );
 }
 
+const USUAL: Step3Row = {};
+
 /** The third step of a booking: the start, and what the tasker should know. */
 export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTaskStep3'>) {
   const dispatch = useAppDispatch();
   const service = useAppSelector((state) => state.postTask.service);
   const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
-  const row = serviceRow(service?.name)?.step3;
+  const row = serviceRow(service?.name);
   const serviceName = service?.name;
   const campaignName = service?.isTet ? campaign : null;
   const entryPoint = params?.entryPoint ?? 'DetailInformation';
@@ -185,7 +187,7 @@ export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTa
 
   useWayBack(() => dispatch(report('Back')));
 
-  return service && row ? <When row={row} service={service} /> : <Screen />;
+  return service && row ? <When row={row.step3 ?? USUAL} service={service} /> : <Screen />;
 }
 
 const line = { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR };

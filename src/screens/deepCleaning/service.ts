@@ -20,7 +20,6 @@ const row: ServiceRow = {
   },
   step2: () => import('./DeepCleaning'),
   introduction: 'IntroDeepCleaning',
-  step3: {},
   step4: {
     reportLabel: 'deep cleaning',
     facts: (state) => {

@@ -399,6 +399,7 @@ export interface ServiceRow {
   noteExample?: PlainKey;
   /** Under the price of every step. */
   priceNotes?: Part<{ price: PriceResult }>;
+  /** The usual date step when left out. */
   step3?: Step3Row;
   step4?: Step4Row;
   /** Whether the customer has read in this run how it is booked for the Lunar New Year. */
