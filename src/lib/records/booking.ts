@@ -126,47 +126,52 @@ export type PriceResult = z.infer<typeof priceResultSchema>;
 
 // Booking
 
-export const bookingRequestSchema = jobRecordSchema.extend({
-  address: z.string(),
+/** What the customer says with a booking, and the task keeps as it was said. */
+export const bookedFieldsSchema = z.object({
   shortAddress: z.string().optional(),
   contactName: z.string().optional(),
+  /** Both hold the house number. */
+  description: z.string().optional(),
+  houseNumber: z.string().optional(),
+  homeType: homeTypeSchema.optional(),
+  timezone: z.string().optional(),
+  duration: z.number().optional(),
+  autoChooseTasker: z.boolean().optional(),
+  isSendToFavTaskers: z.boolean().optional(),
+  isTetBooking: z.boolean().optional(),
+  isPremium: z.boolean().optional(),
+  taskNote: z.string().optional(),
+  updateTaskNoteToUser: z.boolean().optional(),
+  promotion: bookingPromotionSchema.optional(),
+  pet: z.array(petSchema).optional(),
+  gender: genderSchema.optional(),
+  /** Repeats weekly on these days. */
+  weekday: z.array(weekdaySchema).optional(),
+  addons: z.array(addonSchema).optional(),
+  requestVatInfo: vatInfoSchema.optional(),
+  deviceInfo: deviceInfoSchema.optional(),
+});
+
+export const bookingRequestSchema = jobRecordSchema.extend({
+  ...bookedFieldsSchema.shape,
+  address: z.string(),
   /** With its leading 0. */
   phone: z.string(),
   countryCode: z.string(),
   lat: z.number(),
   lng: z.number(),
-  /** Both hold the house number. */
-  description: z.string().optional(),
-  houseNumber: z.string().optional(),
   taskPlace: taskPlaceSchema,
-  homeType: homeTypeSchema.optional(),
   askerId: z.string(),
   serviceId: z.string(),
   isoCode: isoCodeSchema,
   /** In UTC, or in the city's own time with `timezone` beside it. */
   date: dateTextSchema,
-  timezone: z.string().optional(),
-  duration: z.number().optional(),
-  autoChooseTasker: z.boolean().optional(),
-  isSendToFavTaskers: z.boolean().optional(),
-  updateTaskNoteToUser: z.boolean().optional(),
   payment: paymentChoiceSchema,
-  isTetBooking: z.boolean().optional(),
-  taskNote: z.string().optional(),
-  promotion: bookingPromotionSchema.optional(),
-  pet: z.array(petSchema).optional(),
-  gender: genderSchema.optional(),
   /** The booking that this one follows. */
   source: z.object({ from: z.string(), taskId: z.string() }).optional(),
-  /** Repeats weekly on these days. */
-  weekday: z.array(weekdaySchema).optional(),
   requirements: z.array(chosenRequirementSchema).optional(),
-  addons: z.array(addonSchema).optional(),
-  isPremium: z.boolean().optional(),
-  deviceInfo: deviceInfoSchema.optional(),
   forceTasker: z.object({ taskerId: z.string(), isResent: z.boolean().optional() }).optional(),
   dateOptions: z.array(dateChoiceSchema).optional(),
-  requestVatInfo: vatInfoSchema.optional(),
   isUpdateVatInfoToUser: z.boolean().optional(),
 });
 export type BookingRequest = z.infer<typeof bookingRequestSchema>;

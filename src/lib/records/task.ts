@@ -2,25 +2,17 @@ import { z } from 'zod';
 import { TypeReport } from '../constants/feedback.ts';
 import { STATUS_OF_PREPAYMENT } from '../constants/payments.ts';
 import { TASK_STATUS } from '../constants/services.ts';
-import {
-  bookingPromotionSchema,
-  increaseReasonSchema,
-  paymentChoiceSchema,
-  serviceReferenceSchema,
-} from './booking.ts';
+import { bookedFieldsSchema, increaseReasonSchema, paymentChoiceSchema, serviceReferenceSchema } from './booking.ts';
 import { taskChangeRequestSchema } from './changeRequests.ts';
 import {
   currencySchema,
   dateTextSchema,
-  deviceInfoSchema,
   genderSchema,
-  homeTypeSchema,
   isoCodeSchema,
   localizedTextSchema,
   petSchema,
   serviceNameSchema,
   taskPlaceSchema,
-  vatInfoSchema,
   weekdaySchema,
 } from './common.ts';
 import {
@@ -33,7 +25,6 @@ import {
   jobRecordSchema,
   massageBookingPackageSchema,
 } from './details.ts';
-import { addonSchema } from './services.ts';
 
 export const taskerSchema = z.object({
   /** Both hold the same value. */
@@ -182,6 +173,7 @@ const taskDetailSchema = jobRecordSchema.extend({
 });
 
 const singleTaskSchema = taskDetailSchema.extend({
+  ...bookedFieldsSchema.shape,
   _id: z.string(),
   askerId: z.string().optional(),
   isoCode: isoCodeSchema.optional(),
@@ -193,20 +185,12 @@ const singleTaskSchema = taskDetailSchema.extend({
   serviceIcon: z.string().optional(),
   status: taskStatusSchema,
   date: dateTextSchema,
-  duration: z.number().optional(),
-  timezone: z.string().optional(),
   dateOptions: z.array(dateOptionSchema).optional(),
 
   address: z.string().optional(),
-  shortAddress: z.string().optional(),
   lat: z.number().optional(),
   lng: z.number().optional(),
   taskPlace: taskPlaceSchema.optional(),
-  homeType: homeTypeSchema.optional(),
-  /** House number. */
-  description: z.string().optional(),
-  houseNumber: z.string().optional(),
-  contactName: z.string().optional(),
   phone: z.string().optional(),
   countryCode: z.string().optional(),
 
@@ -220,19 +204,13 @@ const singleTaskSchema = taskDetailSchema.extend({
   isChangedToCashBecauseOfPaymentFailed: z.boolean().optional(),
   /** Done, but not paid. */
   outStandingPayment: z.boolean().optional(),
-  promotion: bookingPromotionSchema.optional(),
   sharedPromotion: z.object({ promotionValue: z.number() }).optional(),
 
-  isTetBooking: z.boolean().optional(),
-  isPremium: z.boolean().optional(),
   isEco: z.boolean().optional(),
   /** Name of the partner whose app booked it. */
   fromPartner: z.string().optional(),
   acceptedTasker: z.array(taskerSchema).optional(),
   forceTasker: taskerSchema.extend({ isResent: z.boolean().optional() }).optional(),
-  autoChooseTasker: z.boolean().optional(),
-  isSendToFavTaskers: z.boolean().optional(),
-  gender: genderSchema.optional(),
   source: z
     .object({
       from: z.string().optional(),
@@ -243,13 +221,7 @@ const singleTaskSchema = taskDetailSchema.extend({
     .optional(),
   /** Its mere presence ends the wait for the chosen tasker. */
   isShowSendToOtherTasker: z.boolean().optional(),
-  pet: z.array(petSchema).optional(),
   requirements: z.array(taskRequirementSchema).optional(),
-  addons: z.array(addonSchema).optional(),
-  taskNote: z.string().optional(),
-  updateTaskNoteToUser: z.boolean().optional(),
-  requestVatInfo: vatInfoSchema.optional(),
-  deviceInfo: deviceInfoSchema.optional(),
 
   rated: z.boolean().optional(),
   rate: taskRateSchema.optional(),
@@ -264,7 +236,6 @@ const singleTaskSchema = taskDetailSchema.extend({
   cancellationText: z.string().optional(),
   isCancelledByBackend: z.boolean().optional(),
 
-  weekday: z.array(weekdaySchema).optional(),
   /** Older tasks; wins over `weekday`. */
   weekdays: z.array(weekdaySchema).optional(),
   scheduleId: z.string().optional(),
