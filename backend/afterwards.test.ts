@@ -1,28 +1,17 @@
 /** What a customer does once the work is over. */
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { qrPng } from './providers.ts';
 import { enterSaigon, MORNING } from './testCustomer.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string) => server.control('world', { now });
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime(MORNING);
-});
+const server = await startServer(MORNING);
 
 /** A cleaning from 14:00 to 17:00 on the next day that is over. */
 async function served(fields: Json = {}, booking: Json = {}) {
   const mai = await enterSaigon(server, fields);
   const { bookingId: taskId } = await mai.book(booking);
-  await setTime('2025-03-04T17:00:01+07:00');
+  await server.setTime('2025-03-04T17:00:01+07:00');
   const [tasker] = (await mai.task(taskId)).acceptedTasker;
   return { ...mai, taskId, tasker };
 }
@@ -103,9 +92,9 @@ test('the list of an industrial cleaning is ticked while the work goes on', asyn
     return todoList.map(({ status }: Json) => Number(status)).join('');
   };
   assert.equal(await ticks(), '00000');
-  await setTime('2025-03-04T16:00:00+07:00');
+  await server.setTime('2025-03-04T16:00:00+07:00');
   assert.equal(await ticks(), '11000');
-  await setTime('2025-03-04T19:00:00+07:00');
+  await server.setTime('2025-03-04T19:00:00+07:00');
   assert.equal(await ticks(), '11111');
 });
 
@@ -121,11 +110,11 @@ test('who asks for another tasker gets another one, at the same price', async ()
   const mai = await enterSaigon(server, { wallet: 240_000 });
   const forceTasker = { taskerId: 'vn-tasker-5' };
   const { bookingId: taskId } = await mai.book({ forceTasker, payment: { method: 'CREDIT' } });
-  await setTime('2025-03-03T09:01:00+07:00');
+  await server.setTime('2025-03-03T09:01:00+07:00');
   assert.equal((await mai.task(taskId)).acceptedTasker[0]._id, 'vn-tasker-5');
   const cancel = { taskId, reason: 'TASKER_NOT_COME', isRebooking: true };
   assert.deepEqual(await mai.ask('cancel-task-vn/cancel-task', cancel), { isChangedToPosted: true });
-  await setTime('2025-03-03T09:05:00+07:00');
+  await server.setTime('2025-03-03T09:05:00+07:00');
   const { status, acceptedTasker } = await mai.task(taskId);
   assert.equal(status, 'CONFIRMED');
   assert.notEqual(acceptedTasker[0]._id, 'vn-tasker-5');

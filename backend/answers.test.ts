@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import { z } from 'zod';
 import { IGameType } from '../src/lib/constants/games.ts';
 import * as business from '../src/lib/records/business.ts';
@@ -8,13 +8,9 @@ import { type IsoCode, localizedTextSchema } from '../src/lib/records/common.ts'
 import * as community from '../src/lib/records/community.ts';
 import * as games from '../src/lib/records/games.ts';
 import * as rewards from '../src/lib/records/rewards.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 
 const PARTS: Record<IsoCode, string> = { VN: 'vn', TH: 'th', ID: 'indo', MY: 'my' };
 const PHONES: Record<IsoCode, string> = { VN: '0912345678', TH: '0812345678', ID: '08123456789', MY: '0123456789' };

@@ -1,24 +1,12 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { WebSocket } from 'ws';
 import { keys } from './environment.ts';
 import { enterSaigon, MORNING, TOMORROW } from './testCustomer.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string, live?: boolean) => server.control('world', { now, live });
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime(MORNING);
-});
-
+const server = await startServer(MORNING);
 const customer = (fields?: Json) => enterSaigon(server, fields);
 
 test('what was priced is booked and taken from the wallet, and a code works once', async () => {
@@ -134,7 +122,7 @@ for (const [what, method, now, reason, fee, left] of CANCELS) {
     const { ask, book, task, balance } = await customer({ wallet: 300_000 });
     const { bookingId: taskId } = await book({ payment: { method } });
     if (method === 'MOMO') await server.control('payments', { taskId, outcome: 'paid' });
-    if (now) await setTime(now);
+    if (now) await server.setTime(now);
     const { cancelPolicy } = await ask('cancel-task-vn/check-cancel-fee', { taskId, reason, language: 'en' });
     const price = fee ? `costs ${fee.toLocaleString('en-US')}\u00a0₫` : 'is free';
     assert.ok(cancelPolicy.includes(`Canceling now ${price}.`), cancelPolicy);
@@ -154,7 +142,7 @@ for (const [what, method, now, reason, fee, left] of CANCELS) {
 test('a fee that the wallet lacks is told as what it leaves there', async () => {
   const { ask, book, balance } = await customer({ wallet: 10_000 });
   const { bookingId: taskId } = await book();
-  await setTime('2025-03-03T12:00:00+07:00');
+  await server.setTime('2025-03-03T12:00:00+07:00');
   const request = { taskId, reason: 'ASKER_BUSY' };
   const { cancelPolicy } = await ask('cancel-task-vn/check-cancel-fee', { ...request, language: 'en' });
   assert.match(cancelPolicy, /Your balance is then -10,000\u00a0₫/);
@@ -174,7 +162,7 @@ test('a task lives to its end by itself, with one frame for each step', async ()
   const payment = { method: 'CARD', cardId: 'card' };
   const job = { serviceId: 'vn-deep-cleaning', detailDeepCleaning: deep, payment };
   const { bookingId } = await book(job, 'deep-cleaning');
-  await setTime('2025-03-03T09:01:00+07:00');
+  await server.setTime('2025-03-03T09:01:00+07:00');
   const [upcoming] = await ask('api-asker-vn/get-upcoming-tasks');
   assert.deepEqual(
     upcoming.acceptedTasker.map(({ isLeader }: Json) => isLeader),
@@ -186,7 +174,7 @@ test('a task lives to its end by itself, with one frame for each step', async ()
     phone: user.phone,
     cards: [{ ...card, expiryMonth: '12', expiryYear: '30', status: 'DISABLED' }],
   });
-  await setTime('2025-03-04T17:00:01+07:00');
+  await server.setTime('2025-03-04T17:00:01+07:00');
 
   const [toRate] = await ask('api-asker-vn/get-tasks-to-rate');
   assert.deepEqual([toRate._id, toRate.outStandingPayment], [bookingId, true]);
@@ -201,7 +189,7 @@ test('a task lives to its end by itself, with one frame for each step', async ()
 test('the customer chooses among those who want to come', async () => {
   const { ask, book, task } = await customer();
   const { bookingId: taskId } = await book({ autoChooseTasker: false });
-  await setTime('2025-03-03T09:01:00+07:00');
+  await server.setTime('2025-03-03T09:01:00+07:00');
   const { status, acceptedTasker } = await task(taskId);
   assert.deepEqual([status, acceptedTasker.length], ['WAITING_ASKER_CONFIRMATION', 3]);
   const choose = (taskerId: string) => ask('update-task-vn/choose-tasker', { taskId, taskerId });
@@ -215,7 +203,7 @@ test('a longer task costs more, is paid for and looks for a tasker again', async
   const { ask, book, task, balance } = await customer({ wallet: 300_000 });
   const job = { payment: { method: 'CREDIT' }, promotion: { code: 'HELLO10' } };
   const { bookingId: taskId } = await book(job);
-  await setTime('2025-03-03T09:01:00+07:00');
+  await server.setTime('2025-03-03T09:01:00+07:00');
   const longer = { taskId, timezone: 'Asia/Ho_Chi_Minh', newDuration: 4 };
   const difference = async (newDuration: number) =>
     (await ask('update-task-vn/get-update-date-time-extra-money', { ...longer, newDuration })).extraMoney;
@@ -301,9 +289,9 @@ test('a weekly booking goes on until it is paused', async () => {
   const dates = async () =>
     (await ask('api-asker-vn/get-upcoming-tasks')).map(({ date }: Json) => new Date(date).toISOString());
 
-  await setTime('2025-03-04T20:00:00+07:00');
+  await server.setTime('2025-03-04T20:00:00+07:00');
   assert.deepEqual(await dates(), ['2025-03-07T07:00:00.000Z']);
-  await setTime('2025-03-07T20:00:00+07:00');
+  await server.setTime('2025-03-07T20:00:00+07:00');
   assert.deepEqual(await dates(), ['2025-03-11T07:00:00.000Z']);
   const longer = {
     scheduleId: schedule._id,
@@ -319,10 +307,10 @@ test('a weekly booking goes on until it is paused', async () => {
   // A short pause books no visit twice.
   await setActive(false);
   await setActive(true);
-  await setTime('2025-03-07T20:01:00+07:00');
+  await server.setTime('2025-03-07T20:01:00+07:00');
   assert.deepEqual(await dates(), ['2025-03-11T07:00:00.000Z']);
   await setActive(false);
-  await setTime('2025-03-11T20:00:00+07:00');
+  await server.setTime('2025-03-11T20:00:00+07:00');
   assert.deepEqual(await dates(), []);
 
   const history = await ask('api-asker-vn/get-history-tasks', { page: 1, limit: 2 });

@@ -1,17 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { test } from 'node:test';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-beforeEach(async () => {
-  await server.control('reset');
-  await server.control('world', { now: '2027-03-10T09:00:00+07:00' });
-});
+const server = await startServer('2027-03-10T09:00:00+07:00');
 
 async function enter(phone: string, fields: Json = {}) {
   const { user, token } = await server.signIn('VN', phone, fields);

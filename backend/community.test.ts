@@ -1,12 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { beforeEach, test } from 'node:test';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 beforeEach(() => server.control('reset'));
 
 async function enter(phone: string, isMember = true) {

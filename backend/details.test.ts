@@ -1,23 +1,18 @@
 /** What a task tells about its work after the booking. */
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 
 const MORNING = '2025-03-03T09:00:00+07:00';
-const setTime = (now: string) => server.control('world', { now });
 const text = { vi: '', en: '', ko: '', th: '', id: '' };
 const named = (name: string, more: object = {}) => ({ name, text, ...more });
 
 async function customer(country: IsoCode, part: string, family: string, taskPlace: Json) {
   await server.control('reset');
-  await setTime(MORNING);
+  await server.setTime(MORNING);
   const { user, token } = await server.signIn(country, '0900000001');
   const ask = async (path: string, body: Json = {}) => (await server.ask(`v5/${path}`, body, { country, token })).body;
   const request = { askerId: user._id, isoCode: country, address: 'Old street 1', phone: user.phone, taskPlace };
@@ -90,7 +85,7 @@ test('a paid move goes from step to step, with a cleaning before and after it', 
   await putOff(bookingId, '2025-03-04T08:00:00+07:00');
 
   const steps = async (now: string) => {
-    await setTime(`2025-03-04T${now}:00+07:00`);
+    await server.setTime(`2025-03-04T${now}:00+07:00`);
     const { detailHomeMoving: move, status: state } = await task(bookingId);
     return [state, move.stepInProgress?.step, move.homeMovingProcess.map((one: Json) => one.status[0]).join('')];
   };
@@ -123,7 +118,7 @@ test('a couple’s massage: each gets the therapist asked for, and the price tha
       packages: [person('thai', '60', 'MALE'), person('oil', '120', 'FEMALE')],
     },
   });
-  await setTime('2025-03-03T09:01:00+07:00');
+  await server.setTime('2025-03-03T09:01:00+07:00');
   const { acceptedTasker, detailMassage, cost, costDetail } = await task(bookingId);
   assert.deepEqual(
     acceptedTasker.map(({ gender, isLeader }: Json) => [gender, isLeader]),

@@ -1,19 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { test } from 'node:test';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string) => server.control('world', { now });
-beforeEach(async () => {
-  await server.control('reset');
-  // A Wednesday.
-  await setTime('2027-03-10T09:00:00+07:00');
-});
+// A Wednesday.
+const server = await startServer('2027-03-10T09:00:00+07:00');
 
 async function enter(type: string | undefined, phone = '0900000001', fields: Json = {}) {
   const { user, token } = await server.signIn('VN', phone, fields);
@@ -40,7 +30,7 @@ test('turns come from the daily check-in and from finished bookings, while a gam
   await ask('api-asker-vn/daily-roll-call', { gameCampaignId });
   assert.equal((await ask('api-asker-vn/daily-roll-call', { gameCampaignId })).code, 'ALREADY_CHECKED_IN');
   assert.deepEqual(await week(), [false, false, true, false, false, false, false]);
-  await setTime('2027-03-11T00:00:01+07:00');
+  await server.setTime('2027-03-11T00:00:01+07:00');
   await ask('api-asker-vn/daily-roll-call', { gameCampaignId });
   assert.deepEqual(await week(), [false, false, true, true, false, false, false]);
   assert.equal(await turns(), 5);

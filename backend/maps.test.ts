@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 
 const ask = async (path: string, query: Record<string, string>): Promise<Json> => {
   const response = await fetch(`${server.address}/maps/api/${path}?${new URLSearchParams({ key: 'key', ...query })}`, {

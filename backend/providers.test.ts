@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode, PaymentMethod } from '../src/lib/records/common.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-  await server.control('world', { live: false });
-});
-after(() => server.close());
+const server = await startServer();
+await server.control('world', { live: false });
 
 const PHONES: Record<IsoCode, string> = { VN: '0987111222', TH: '0871112223', ID: '081111222333', MY: '0121112223' };
 const BEGIN: Record<IsoCode, string> = {

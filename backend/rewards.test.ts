@@ -1,19 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { test } from 'node:test';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string) => server.control('world', { now });
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime('2027-03-01T09:00:00+07:00');
-});
+const server = await startServer('2027-03-01T09:00:00+07:00');
 
 async function customer(fields: Json = {}, phone = '0900000001') {
   const { user, token } = await server.signIn('VN', phone, fields);
@@ -49,7 +38,7 @@ async function customer(fields: Json = {}, phone = '0900000001') {
 test('a finished task earns points, a reward spends them, and its code makes the next booking cheaper once', async () => {
   const { ask, book, points, gifts } = await customer({ point: 490 });
   await book();
-  await setTime('2027-03-02T17:00:01+07:00');
+  await server.setTime('2027-03-02T17:00:01+07:00');
   assert.equal(await points(), 514);
   const { currentPoint, currentRankInfo, nextRankInfo } = await ask('api-asker-vn/get-member-info');
   assert.deepEqual([currentPoint, currentRankInfo.rankName, nextRankInfo.point], [514, 'SILVER', 2000]);
@@ -93,7 +82,7 @@ test('a sale makes rewards cheaper until it ends', async () => {
   assert.equal((await sale()).endDate, '2027-03-01 09:02:00');
   await ask('api-asker-vn/redeem-gift', { giftId: 'vn-rewardCake' });
   assert.equal(await points(), 1000 - 144);
-  await setTime('2027-03-01T09:02:01+07:00');
+  await server.setTime('2027-03-01T09:02:01+07:00');
   assert.deepEqual(await sale(), {});
   await ask('api-asker-vn/redeem-gift', { giftId: 'vn-rewardCake' });
   assert.equal(await points(), 1000 - 144 - 240);
@@ -174,13 +163,13 @@ test('a subscription renews itself from the wallet until it is cancelled', async
   await pay('vn-packageMonthly', 'CREDIT');
   const [{ _id: userComboVoucherId }] = await packages();
   const detail = () => ask('api-asker-vn/get-user-combo-voucher-detail', { userComboVoucherId });
-  await setTime('2027-04-05T09:00:00+07:00');
+  await server.setTime('2027-04-05T09:00:00+07:00');
   const { extendedHistories, vouchers, status } = await detail();
   assert.deepEqual([extendedHistories.length, vouchers[0].remainQuantity, status], [1, 4, 'ACTIVE']);
   assert.equal((await gifts()).length, 4);
   await ask('api-asker-vn/cancel-combo-voucher-subscription', { userComboVoucherId, reasons: [] });
   assert.deepEqual([(await detail()).isCancelled, (await detail()).status], [true, 'ACTIVE']);
-  await setTime('2027-05-05T09:00:00+07:00');
+  await server.setTime('2027-05-05T09:00:00+07:00');
   assert.deepEqual([await packages(), (await packages({ isExpired: true })).length], [[], 1]);
   assert.equal((await ask('api-asker-vn/get-financial-account')).FMainAccount, 200_000 - 2 * 49_000);
 });
@@ -194,7 +183,7 @@ test('a pack that can’t renew is told before its day, and ends with a word', a
       title.includes('saver pack') ? title : [],
     );
   const HOUR = 3_600_000;
-  const hours = (after: number) => setTime(new Date(Date.parse(expiredDate) + after * HOUR).toISOString());
+  const hours = (after: number) => server.setTime(new Date(Date.parse(expiredDate) + after * HOUR).toISOString());
   await hours(-49);
   assert.deepEqual(await news(), []);
   await hours(-47);
@@ -209,6 +198,6 @@ test('who invites a friend gets a voucher with the friend’s first finished tas
   const { book } = await customer({ friendCode: 'COMEALONG' });
   await book();
   assert.deepEqual(await friend.gifts(), []);
-  await setTime('2027-03-02T17:00:01+07:00');
+  await server.setTime('2027-03-02T17:00:01+07:00');
   assert.equal((await friend.gifts()).length, 1);
 });

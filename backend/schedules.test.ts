@@ -1,21 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { enterSaigon, MORNING } from './testCustomer.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string) => server.control('world', { now });
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime(MORNING);
-});
-
+const server = await startServer(MORNING);
 const card = {
   _id: 'card',
   type: 'visa',
@@ -63,7 +51,7 @@ test('an offer that counts once is not on the card of what repeats, and each vis
   await change({ scheduleDuration: 5 });
   assert.equal((await schedule()).costDetail.finalCost, 400_000);
   await server.control('payments', { taskId: bookingId, outcome: 'paid' });
-  await setTime('2025-03-04T20:00:00+07:00');
+  await server.setTime('2025-03-04T20:00:00+07:00');
   assert.equal((await next()).costDetail.finalCost, 400_000);
 });
 
@@ -82,16 +70,16 @@ for (const [what, payment, fields, status] of CANT_BE_TAKEN) {
   test(`a visit waits for its customer, who is told in time: ${what}`, async () => {
     const { bookingId, next, news, pay } = await weekly(payment, fields);
     if (status === 'NEW') await server.control('payments', { taskId: bookingId, outcome: 'paid' });
-    await setTime('2025-04-08T20:00:00+07:00');
+    await server.setTime('2025-04-08T20:00:00+07:00');
     const visit = await next();
     assert.deepEqual([visit.date, visit.status, visit.payment.status], ['2025-04-15T07:00:00Z', 'NEW', status]);
     const before = await news();
     assert.equal(before[0], 'Your next visit isn’t paid yet');
-    await setTime('2025-04-13T20:00:00+07:00');
+    await server.setTime('2025-04-13T20:00:00+07:00');
     assert.equal((await news()).length, before.length + 1);
     await pay(visit._id, { method: 'CASH' });
     assert.equal((await next()).status, 'POSTED');
-    await setTime('2025-04-15T20:00:00+07:00');
+    await server.setTime('2025-04-15T20:00:00+07:00');
     assert.equal((await next()).date, '2025-04-22T07:00:00Z');
   });
 }
@@ -99,14 +87,14 @@ for (const [what, payment, fields, status] of CANT_BE_TAKEN) {
 test('a dearer day is told ahead, and costs nothing without a yes', async () => {
   const { next, news, pay, balance, schedule } = await weekly({ method: 'CREDIT' }, { wallet: 10_000_000 });
   // The next Tuesday is a holiday.
-  await setTime('2025-08-26T20:00:00+07:00');
+  await server.setTime('2025-08-26T20:00:00+07:00');
   const [visit, before] = [await next(), await balance()];
   assert.deepEqual([visit.status, visit.costDetail.finalCost], ['NEW', 312_000]);
   assert.deepEqual(await news(), ['Your next visit costs more']);
   assert.equal((await schedule()).costDetail.finalCost, 240_000);
   await pay(visit._id, { method: 'CREDIT' });
   assert.deepEqual([(await next()).status, await balance()], ['POSTED', before - 312_000]);
-  await setTime('2025-09-02T20:00:00+07:00');
+  await server.setTime('2025-09-02T20:00:00+07:00');
   assert.deepEqual([(await next()).status, await balance()], ['CONFIRMED', before - 312_000 - 240_000]);
 });
 

@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import { enterSaigon, MORNING } from './testCustomer.ts';
-import { startServer, type TestServer } from './testServer.ts';
+import { startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 
 test('a job for the Lunar New Year is booked long before, for days of the season alone, and never in cash', async () => {
   await server.control('world', { live: false, now: MORNING });

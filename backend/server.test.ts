@@ -1,16 +1,12 @@
 import assert from 'node:assert/strict';
 import { createDecipheriv, createHash, createHmac } from 'node:crypto';
 import { once } from 'node:events';
-import { after, before, beforeEach, test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import { WebSocket } from 'ws';
 import { keys } from './environment.ts';
-import { digest, type Json, startServer, type TestServer } from './testServer.ts';
+import { digest, type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 beforeEach(() => server.control('reset'));
 
 const lastCode = async () => (await server.calls('sms')).at(-1)?.body as { phone: string; code: string };

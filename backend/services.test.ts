@@ -1,17 +1,13 @@
 /** Every service, in every country that offers it: priced, booked, listed as ordered, noticed as a clash, and moved. */
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import { type IsoCode, isoCodeSchema } from '../src/lib/records/common.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import { taskSchema } from '../src/lib/records/task.ts';
-import { type Json, startServer, type TestServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-  await server.control('world', { now: '2025-03-03T02:00:00Z', live: false });
-});
-after(() => server.close());
+const server = await startServer();
+await server.control('world', { now: '2025-03-03T02:00:00Z', live: false });
 
 const PARTS = { VN: 'vn', TH: 'th', ID: 'indo', MY: 'my' };
 const BOOKING = { VN: 'booking', TH: 'booking-th', ID: 'booking-indo', MY: 'booking-my' };

@@ -1,5 +1,6 @@
 /** A server of its own for a test, and the few things that a test does with it. */
 import { createHash } from 'node:crypto';
+import { after, beforeEach } from 'node:test';
 import type { Session, User } from '../src/lib/records/account.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Call } from './calls.ts';
@@ -18,9 +19,11 @@ export interface Asking {
 export const PASSWORD = 'Secret123';
 export const digest = (password = PASSWORD) => createHash('sha256').update(password).digest('hex');
 
-export async function startServer() {
+/** For the tests of one file. Each of them begins in a new world, where a moment is given. */
+export async function startServer(now?: string) {
   const server = await createServer({ port: 0 });
   const { address } = server;
+  after(() => server.close());
 
   async function post(path: string, body: unknown = {}, headers: Record<string, string> = {}) {
     const response = await fetch(`${address}/${path}`, {
@@ -33,17 +36,27 @@ export async function startServer() {
     return { status: response.status, body: (isJson ? JSON.parse(text) : text) as Json };
   }
 
+  const control = async (what: string, body?: unknown) => {
+    const answer = await post(`control/${what}`, body);
+    if (answer.status !== 200) throw new Error(JSON.stringify(answer.body));
+    return answer.body;
+  };
+  const setTime = (moment: string, live?: boolean) => control('world', { now: moment, live });
+  if (now) {
+    beforeEach(async () => {
+      await control('reset');
+      await setTime(now);
+    });
+  }
+
   return {
     ...server,
     post,
+    control,
+    setTime,
     /** A call as the app makes it; the path without "api/". */
     ask: (path: string, body?: unknown, { country = 'VN', token, accessKey = keys.access[country] }: Asking = {}) =>
       post(`api/${path}`, body, { accesskey: accessKey, ...(token && { authorization: `Bearer ${token}` }) }),
-    control: async (what: string, body?: unknown) => {
-      const answer = await post(`control/${what}`, body);
-      if (answer.status !== 200) throw new Error(JSON.stringify(answer.body));
-      return answer.body;
-    },
     calls: async (path: string) => (await (await fetch(`${address}/control/calls?path=${path}`)).json()) as Call[],
     /** A customer of that country who is signed in. */
     async signIn(isoCode: IsoCode, phone: string, fields: Json = {}): Promise<Session & { user: User }> {

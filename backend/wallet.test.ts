@@ -1,15 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { keys } from './environment.ts';
-import { startServer, type TestServer } from './testServer.ts';
+import { startServer } from './testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 
 const texts = { en: 'Cleaning', vi: 'a', ko: 'a', th: 'a', id: 'a', ms: 'a' };
 const debt = {

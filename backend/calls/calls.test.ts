@@ -1,20 +1,17 @@
 import assert from 'node:assert/strict';
 import { createHmac } from 'node:crypto';
-import { after, before, beforeEach, test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import { WebSocket } from 'ws';
 import type { FromCallService, ToCallService } from '../../src/lib/records/calls.ts';
-import { type Json, startServer, type TestServer } from '../testServer.ts';
+import { type Json, startServer } from '../testServer.ts';
 import { callToken, relaysFor } from './keys.ts';
 
-let server: TestServer;
+const server = await startServer();
+
 /** A customer who has a tasker, and that tasker. */
 let customer: { id: string; token: string };
 let tasker: { id: string; token: string };
 const lines: WebSocket[] = [];
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
 beforeEach(async () => {
   for (const line of lines.splice(0)) line.terminate();
   await server.control('reset');

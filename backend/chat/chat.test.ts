@@ -1,33 +1,22 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { WebSocket } from 'ws';
 import { z } from 'zod';
 import { TypeCustomMessage } from '../../src/lib/constants/chat.ts';
 import { chatMessageSchema, conversationSchema } from '../../src/lib/records/chat.ts';
 import { keys } from '../environment.ts';
 import { enterSaigon, MORNING, TOMORROW } from '../testCustomer.ts';
-import { type Json, startServer, type TestServer } from '../testServer.ts';
+import { type Json, startServer } from '../testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string, live?: boolean) => server.control('world', { now, live });
+const server = await startServer(MORNING);
 const ACCEPTED = '2025-03-03T09:01:00+07:00';
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime(MORNING);
-});
 
 /** A customer whose booked task somebody has accepted, and what reaches her through the chat socket. */
 async function chatting(booking: Json = {}, fields: Json = {}) {
   const mai = await enterSaigon(server, { language: 'en', ...fields });
   const { bookingId: taskId } = await mai.book(booking);
-  await setTime(ACCEPTED);
+  await server.setTime(ACCEPTED);
   const { _id: chatId } = await mai.ask('api-asker-vn/get-chat-list-chat-message-v2', { taskId });
   return { ...mai, taskId, chatId, ...(await listen(mai.user._id)) };
 }
@@ -49,7 +38,7 @@ test('what a customer writes is kept once and answered in her language, and reac
   const message = { chatId, _id: 'from-the-phone', message: 'Xin chào, mấy giờ bạn đến?' };
   await ask('api-asker-vn/send-chat-message-v2', message);
   await ask('api-asker-vn/send-chat-message-v2', message);
-  await setTime('2025-03-03T09:02:00+07:00');
+  await server.setTime('2025-03-03T09:02:00+07:00');
   const { messages, members, taskerInfo, task } = await ask('api-asker-vn/get-chat-list-chat-message-v2', { chatId });
   assert.deepEqual(
     messages.map(({ from, message }: Json) => [from, message]),
@@ -121,11 +110,11 @@ test('older messages come page by page, though new ones arrive meanwhile', async
 test('start, end and a week later: the chat closes, its history stays', async () => {
   const { ask, chatId, taskId } = await chatting();
   const open = () => ask('api-asker-vn/get-chat-list-chat-message-v2', { chatId });
-  await setTime('2025-03-04T17:00:01+07:00');
+  await server.setTime('2025-03-04T17:00:01+07:00');
   const keysOf = ({ messages }: Json) => messages.map(({ messageBySystem }: Json) => messageBySystem?.key);
   const said = ['GUARANTEED_TASK', 'ALERT_TASK_DONE', 'ALERT_TASK_START'];
   assert.deepEqual(keysOf(await open()), said);
-  await setTime('2025-03-12T09:00:00+07:00');
+  await server.setTime('2025-03-12T09:00:00+07:00');
   assert.equal((await open()).code, 'CONVERSATION_DONE');
   assert.equal(
     (await ask('api-asker-vn/send-chat-message-v2', { chatId, _id: 'late', message: 'Hi' })).code,
@@ -154,7 +143,7 @@ test('a tasker agrees to another time; the task, the chat and the wallet say the
   const own = await ask('update-task-vn/asker-approve-request', { taskId, messageId: message._id });
   assert.equal(own.code, 'NOT_HAVE_PERMISSION');
 
-  await setTime('2025-03-03T09:02:00+07:00');
+  await server.setTime('2025-03-03T09:02:00+07:00');
   const moved = await task(taskId);
   assert.deepEqual(
     [moved.status, moved.date, moved.duration, moved.changeRequest.status],
@@ -179,7 +168,7 @@ test('a tasker who cannot come at the new time leaves the choice to the customer
   const { status, date } = await task(taskId);
   assert.deepEqual([status, date], ['POSTED', '2025-03-05T14:00:00+07:00']);
   assert.equal((await ask('update-task-vn/update-home-cleaning', { taskId, messageId })).code, 'REQUEST_IS_ANSWERED');
-  await setTime('2025-03-03T09:05:00+07:00');
+  await server.setTime('2025-03-03T09:05:00+07:00');
   assert.notEqual((await task(taskId)).acceptedTasker[0]._id, tasker._id);
   assert.equal((await ask('api-asker-vn/get-chat-list-chat-message-v2', { chatId })).code, 'CONVERSATION_DONE');
 });
@@ -194,7 +183,7 @@ test('a favourite who is busy proposes another day, and comes then', async () =>
   const chat = () => mai.ask('api-asker-vn/get-chat-list-chat-message-v2', { chatId });
   assert.equal((await chat()).waitingTasksWithTasker.length, 2);
 
-  await setTime(ACCEPTED);
+  await server.setTime(ACCEPTED);
   const [{ taskRequestData, messageBySystem }] = (await chat()).messages;
   const [proposed] = taskRequestData.taskInfo.dateOptions;
   assert.deepEqual(

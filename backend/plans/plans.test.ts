@@ -1,22 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import { enterSaigon, MORNING } from '../testCustomer.ts';
-import { type Json, startServer, type TestServer } from '../testServer.ts';
+import { type Json, startServer } from '../testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
-
-const setTime = (now: string) => server.control('world', { now });
-
-beforeEach(async () => {
-  await server.control('reset');
-  await setTime(MORNING);
-});
-
+const server = await startServer(MORNING);
 const DAYS = ['2025-03-05', '2025-03-12', '2025-03-19', '2025-03-26'];
 const at = (hour: string) => DAYS.map((day) => `${day}T${hour}:00:00+07:00`);
 
@@ -70,7 +58,7 @@ test('a plan is paid once, and each of its visits is a task that can be given ba
     PRICE,
   );
   // The first one finds its tasker now, the last one shortly before its time.
-  await setTime('2025-03-03T10:00:00+07:00');
+  await server.setTime('2025-03-03T10:00:00+07:00');
   const { schedule } = await ask('api-asker-vn/get-detail-subscription-schedule', { subscriptionId });
   assert.deepEqual(
     schedule.map((visit: Json) => visit.status),
@@ -89,7 +77,7 @@ test('a plan is paid once, and each of its visits is a task that can be given ba
   assert.deepEqual(days, [5, 19, 26]);
   assert.equal(await balance(), 100_000 + costs[1] - 24_000);
 
-  await setTime('2025-03-26T12:00:01+07:00');
+  await server.setTime('2025-03-26T12:00:01+07:00');
   assert.equal((await plans())[0].status, 'DONE');
   assert.deepEqual(await upcoming(), []);
 });
@@ -146,7 +134,7 @@ test('a plan becomes active when its provider reports the money, and expires wit
   );
   assert.equal((await upcoming())[0].subscriptionId, first._id);
 
-  await setTime('2025-03-27T09:00:00+07:00');
+  await server.setTime('2025-03-27T09:00:00+07:00');
   assert.equal((await plans())[0].status, 'EXPIRED');
   assert.equal((await repay(second._id, 'MOMO')).code, 'SUBSCRIPTION_HAS_BEGUN');
   const newSchedule = ['2025-04-02', '2025-04-09', '2025-04-16', '2025-04-23'].map((day) => `${day}T09:00:00+07:00`);
@@ -168,7 +156,7 @@ test('a tasker suggests a plan and comes to every visit of it', async () => {
   );
   await bookPlan('CREDIT', { schedule, requestId: _id, forceAcceptTaskerId: taskerId });
   assert.equal((await get()).code, 'SUBSCRIPTION_REQUEST_NOT_FOUND');
-  await setTime('2025-03-03T10:00:00+07:00');
+  await server.setTime('2025-03-03T10:00:00+07:00');
   assert.equal((await upcoming())[0].acceptedTasker[0]._id, 'vn-tasker-5');
 });
 

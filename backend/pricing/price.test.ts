@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import { type Json, startServer, type TestServer } from '../testServer.ts';
+import { type Json, startServer } from '../testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-  await server.control('world', { now: '2025-03-03T02:00:00Z' });
-});
-after(() => server.close());
+const server = await startServer();
+await server.control('world', { now: '2025-03-03T02:00:00Z' });
 
 const PARTS = { VN: 'vn', TH: 'th', ID: 'indo', MY: 'my' };
 const PLACES: Record<string, { country: IsoCode; city: string; district: string }> = {

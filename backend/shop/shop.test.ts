@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import { groceryCatalogueSchema, groceryStoreSchema } from '../../src/lib/records/grocery.ts';
-import { type Json, startServer, type TestServer } from '../testServer.ts';
+import { type Json, startServer } from '../testServer.ts';
 
-let server: TestServer;
-before(async () => {
-  server = await startServer();
-});
-after(() => server.close());
+const server = await startServer();
 beforeEach(() => server.control('reset'));
 
 const PARTS = { VN: 'vn', TH: 'th', ID: 'indo' };
