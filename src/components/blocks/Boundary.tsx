@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { reportCrash } from '@/lib/reports/trackers';
+import { reportCrash } from '@/lib/reports/firebase';
 
 interface BoundaryProps {
   children: ReactNode;

@@ -3,7 +3,7 @@ import type { PictureName } from '@/lib/built/pictures';
 import { LANGUAGES, type Language, type Locale } from '@/lib/constants/countries.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { updateLanguageTracking } from '@/lib/reports/trackers';
+import { updateLanguageTracking } from '@/lib/reports/profile';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { saveLanguage } from '@/state/session/language';
 import type { ModalHandle } from '../panels/CModal';

@@ -1,14 +1,9 @@
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { analytics, appMetrica, engagement } from '@/platform/analytics';
-import {
-  startAppMetrica,
-  TrackFirebaseAnalytics,
-  trackEventCleverTap,
-  trackingCleverTapTaskPostSuccess,
-  trackingScreen,
-  trackingScreenView,
-  trackingServiceClick,
-} from './trackers';
+import { startAppMetrica, trackEventCleverTap } from './events';
+import { TrackFirebaseAnalytics } from './firebase';
+import { trackingScreen } from './screenChanges';
+import { trackingCleverTapTaskPostSuccess, trackingScreenView, trackingServiceClick } from './trackers';
 
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/keys', () => {

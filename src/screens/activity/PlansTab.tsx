@@ -15,7 +15,7 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
-import { updatePlansTracking } from '@/lib/reports/trackers';
+import { updatePlansTracking } from '@/lib/reports/profile';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';

@@ -11,12 +11,9 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { beginAnew, canGoBack, goBack, type ScreenProps } from '@/lib/navigation';
 import type { ActivationAnswer } from '@/lib/records/account.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
+import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
-import {
-  TrackFirebaseAnalytics,
-  trackingCleverTapLogin,
-  trackingCleverTapRegisterSuccess,
-} from '@/lib/reports/trackers';
+import { trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';

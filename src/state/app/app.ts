@@ -9,7 +9,7 @@ import type { YearEndReport } from '@/lib/records/campaigns.ts';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
-import type { TrackingProfile } from '@/lib/reports/trackers';
+import type { TrackingProfile } from '@/lib/reports/profile';
 import { slice } from '@/state/slice';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authSlice';
 

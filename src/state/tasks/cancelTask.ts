@@ -19,7 +19,8 @@ import {
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
-import { TrackFirebaseAnalytics, trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
+import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
+import { trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
