@@ -81,7 +81,7 @@ journey('change of country', async (walk) => {
   await choose(walk, 'TH');
   await page.getByTestId('FMainAccount').filter({ hasText: '฿' }).waitFor();
   assert.notEqual(await tokenOf('th/get-user'), former);
-  const refused = (await control.calls('-th/')).filter(({ status }) => status === 401 || status === 403);
+  const refused = (await control.calls('')).filter(({ status }) => status === 401 || status === 403);
   assert.deepEqual(refused, []);
 
   // The session dies: one word about it, and the app goes on in the same country and language.
@@ -125,12 +125,27 @@ journey('bookings and debts of another country', async (walk) => {
   const inDays = (days: number) => new Date(Math.floor(Date.now() / 86_400_000 + days) * 86_400_000 + 7 * 3_600_000);
   const paid = { payment: { method: 'CREDIT' } };
   const { _id: booked } = await put({ status: 'CONFIRMED', date: inDays(3), ...paid });
+  const say = (message: string) => control.send('messages', { taskId: booked, from: 'TASKER', message });
+  await say('Your bell is broken.');
   await enter(walk, 'VN');
   await signIn(walk, PHONE, PASSWORD);
   await tap('Tab_Account');
   await tap('menuSetting');
   await choose(walk, 'TH');
   await page.getByTestId('FMainAccount').filter({ hasText: '฿' }).waitFor();
+
+  // Whoever stands at the door there is heard and answered.
+  await tap('Tab_Notification');
+  await tap('boxChat_0');
+  await page.getByText('Your bell is broken.').waitFor();
+  const listening = () => control.send<{ sockets: number }>('socket', { path: 'v5/chat-server-vn', message: {} });
+  await until(async () => (await listening()).sockets);
+  await say('Hello?');
+  await page.getByText('Hello?', { exact: true }).waitFor();
+  await walk.fill('chatInput', 'My son opens.');
+  await tap('btnSendMessage');
+  await until(async () => (await control.calls('api-asker-vn/send-chat-message')).some(({ status }) => status === 200));
+  await tap('header-back');
 
   // Longer, at the price there, from the wallet there; then cancelled, in the same money.
   await openTask(walk, customerId, booked);

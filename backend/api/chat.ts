@@ -71,7 +71,7 @@ export const chat = family('api-asker', {
       favouriteChats(world, country, customer);
       return (
         world.chats
-          .filter((one) => one.customerId === customer.user._id && one.country === country && !one.isPutAway)
+          .filter((one) => one.customerId === customer.user._id && !one.isPutAway)
           // Of a task that has changed hands only the last one opens.
           .filter((one) => !one.taskId || chatOfTask(world, one.taskId) === one)
           .toReversed()
@@ -145,10 +145,10 @@ export const chat = family('api-asker', {
   'get-tasker-services': operation({
     body: z.object({ taskerId: z.string() }),
     answer({ world, country, body }) {
-      const tasker = world.taskers[country].find(({ _id }) => _id === body.taskerId) ?? refuse('TASKER_NOT_FOUND');
-      const names = [...HOUSEHOLD, ...(tasker.hasCleaningKit ? WITH_TOOLS : [])];
+      const tasker = world.taskers[country].find(({ _id }) => _id === body.taskerId);
+      const names = [...HOUSEHOLD, ...(tasker?.hasCleaningKit ? WITH_TOOLS : [])];
       const offered = world.settings[country].services.filter(({ name }) => names.includes(name));
-      return { serviceIds: tasker.companyId ? [] : offered.map(({ _id }) => _id) };
+      return { serviceIds: !tasker || tasker.companyId ? [] : offered.map(({ _id }) => _id) };
     },
   }),
   'send-call-chat-message': operation({

@@ -81,10 +81,22 @@ export function openChat(world: World, customerId: string, country: IsoCode, tea
 
 // Messages
 
-function send(world: World, { _id: value, customerId }: Chat, data: ChatSocketMessage['data'], isPatch = false) {
+const SOCKETS: Record<IsoCode, string> = {
+  VN: 'v5/chat-server-vn',
+  TH: 'v5/chat-server-th',
+  ID: 'v5/chat-server-indo',
+  MY: 'v5/chat-server-my',
+};
+
+function send(
+  world: World,
+  { _id: value, customerId, country }: Chat,
+  data: ChatSocketMessage['data'],
+  isPatch = false,
+) {
   const action = isPatch ? { action: ChatMessageAction.UPDATE_CHAT_MESSAGE } : {};
   const message: ChatSocketMessage = { value, messageTo: [customerId], ...action, data };
-  world.sockets.send('v5/chat-server', message, customerId);
+  world.sockets.send(SOCKETS[country], message, customerId);
 }
 
 /** The badges of the task's own buttons. */
@@ -187,6 +199,7 @@ export function entryOf(world: World, { user }: Customer, chat: Chat): Conversat
   const task = taskOf(world, chat);
   return {
     chatId: chat._id,
+    isoCode: chat.country,
     isRead: chat.unread === 0,
     createdAt: chat.createdAt,
     ...(last && { lastChatMessage: { message: summaryOf(last, user.language), createdAt: last.createdAt } }),

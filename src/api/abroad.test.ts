@@ -1,3 +1,4 @@
+import { getListChat, sendChatMessage } from '@/api/chat';
 import { repayOutstanding } from '@/api/debts';
 import { askPrice } from '@/api/pricing';
 import { cancelTask, getLastPostedTaskCleaning, getTaskUpComming } from '@/api/tasks';
@@ -18,6 +19,7 @@ it('asks the country of a booking about it, wherever the app is now', async () =
       { _id: 'saigon', isoCode: 'VN', relatedTasks: { tasks: visits } },
       { _id: 'bangkok', isoCode: 'TH' },
     ],
+    'v5/api-asker-th/get-list-chat-v2': [{ chatId: 'at-the-door', taskId: 'saigon', isoCode: 'VN' }],
     'v5/env-vn/get-asker-env': {
       data: encryptWithHMAC('{"accessKey":"for-vn","apiServerURL":"https://vn.example"}', 'key'),
     },
@@ -32,6 +34,8 @@ it('asks the country of a booking about it, wherever the app is now', async () =
   await askPrice('home-cleaning', { task: { _id: 'next' } } as unknown as PriceRequest);
   await repayOutstanding({ outstandingPaymentId: 'debt', isoCode: 'VN' } as RepayDebtRequest);
   await getLastPostedTaskCleaning();
+  await getListChat({ page: 1, limit: 20 });
+  await sendChatMessage({ _id: 'new', chatId: 'at-the-door', message: 'Coming!' });
   expect(jest.mocked(fetchAPI).mock.calls.map(([path, params]) => [path, params?.accessKey])).toEqual([
     ['v5/api-asker-th/get-upcoming-tasks', undefined],
     ['v5/env-vn/get-asker-env', 'first'],
@@ -40,5 +44,7 @@ it('asks the country of a booking about it, wherever the app is now', async () =
     ['v5/pricing-vn/home-cleaning', 'for-vn'],
     ['v5/payment/recharge-payment', 'for-vn'],
     ['v5/api-asker-th/get-last-cleaning-task', undefined],
+    ['v5/api-asker-th/get-list-chat-v2', undefined],
+    ['v5/api-asker-vn/send-chat-message-v2', 'for-vn'],
   ]);
 });

@@ -33,7 +33,9 @@ export const {
   getTaskerServices,
   remindTasker,
 } = countryFamily(PATHS.apiAsker, {
-  getListChat: list<[page: { page: number; limit: number }], ConversationSummary>('get-list-chat-v2'),
+  getListChat: list<[page: { page: number; limit: number }], ConversationSummary>('get-list-chat-v2', {
+    keepsCountry: true,
+  }),
   /** With its newest messages. */
   getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2', {
     keepsCountry: true,

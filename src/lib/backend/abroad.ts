@@ -9,45 +9,41 @@ import { getRemoteConfigSetting } from './secureConfig';
 /** By the id of a booking, of what repeats it, or of the chat about it. */
 const homes = new Map<unknown, IsoCode>();
 
-interface Kept {
-  _id: string;
-  isoCode?: IsoCode;
-  scheduleId?: string;
-  subscriptionId?: string;
-  relatedTasks?: Record<string, unknown>;
-}
+/** Of requests and answers alike. */
+const NAMES = ['taskId', 'chatId', 'scheduleId', 'subscriptionId', '_id'] as const;
 
-const isKept = (entry: unknown): entry is Kept => typeof entry === 'object' && entry !== null && '_id' in entry;
+const isRecord = (entry: unknown): entry is Params => typeof entry === 'object' && entry !== null;
+
+/** Of the booking that a record is about; nothing where it is about none, or about one that was never seen. */
+export const homeOf = (record: Params): IsoCode | undefined =>
+  [...NAMES.map((name) => record[name]), isRecord(record.task) && record.task._id]
+    .map((id) => homes.get(id))
+    .find(Boolean);
 
 /** Remembers where each of these belongs; `country`: whose server has told of them. */
 export function keepCountry(answer: unknown, country: IsoCode): void {
-  for (const { _id, scheduleId, subscriptionId, isoCode = country, relatedTasks = {} } of [answer]
-    .flat()
-    .filter(isKept)) {
-    for (const id of [_id, scheduleId, subscriptionId]) if (id) homes.set(id, isoCode);
-    keepCountry(Object.values(relatedTasks).flat(), isoCode);
+  for (const record of [answer].flat().filter(isRecord)) {
+    const home = (record.isoCode as IsoCode | undefined) ?? homeOf(record) ?? country;
+    for (const name of NAMES) if (record[name]) homes.set(record[name], home);
+    keepCountry([record.task, ...Object.values(record.relatedTasks ?? {})].flat(), home);
   }
 }
 
-/** Of the booking that a request is about; nothing where it is about none, or about one that was never seen. */
-export const homeOf = ({ taskId, chatId, scheduleId, subscriptionId, _id, task }: Params): IsoCode | undefined =>
-  [taskId, chatId, scheduleId, subscriptionId, _id, isKept(task) && task._id].map((id) => homes.get(id)).find(Boolean);
-
-async function askAccess(country: IsoCode, path: string): Promise<Params> {
+async function askKeys(country: IsoCode, path: string): Promise<KeyConfiguration> {
   const { BASE_URL: baseUrl, ACCESS_KEY_ENV, DECRYPT_KEY } = await getRemoteConfigSetting();
   const { data } = await fetchAPI<{ data?: string }>(path, { baseUrl, accessKey: ACCESS_KEY_ENV?.[country] });
   const { decryptWithHMAC } = await import('./cipher');
   const keys = JSON.parse(decryptWithHMAC(data?.data, DECRYPT_KEY) ?? '{}') as KeyConfiguration;
   // The next one to ask tries again.
-  if (!keys.accessKey) accesses.delete(country);
-  return { accessKey: keys.accessKey, baseUrl: keys.apiServerURL };
+  if (!keys.accessKey) known.delete(country);
+  return keys;
 }
 
-const accesses = new Map<IsoCode, Promise<Params>>();
+const known = new Map<IsoCode, Promise<KeyConfiguration>>();
 
-/** What a request needs to be let in at another country's servers. `path`: where that country tells its keys. */
-export function accessTo(country: IsoCode, path: string): Promise<Params> {
-  const access = accesses.get(country) ?? askAccess(country, path);
-  accesses.set(country, access);
-  return access;
+/** Where another country's servers are, and what lets a request in. `path`: where that country tells its keys. */
+export function keysOf(country: IsoCode, path: string): Promise<KeyConfiguration> {
+  const keys = known.get(country) ?? askKeys(country, path);
+  known.set(country, keys);
+  return keys;
 }

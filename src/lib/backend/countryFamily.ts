@@ -1,6 +1,6 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
-import { accessTo, homeOf, keepCountry } from './abroad';
+import { homeOf, keepCountry, keysOf } from './abroad';
 import { complete } from './clean';
 import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
 import { fetchOnce } from './intents';
@@ -36,6 +36,9 @@ export const PATHS = {
   booking: { ...inEveryCountry((part) => `v5/booking-${part}`), VN: 'v5/booking' },
   payment: { ...inEveryCountry((part) => `v5/payment-${part}`), VN: 'v5/payment', TH: 'v5/payment' },
 } satisfies Record<string, SomePaths>;
+
+/** Of a country that the app does not work in now. */
+export const keysAbroad = (country: IsoCode) => keysOf(country, `${PATHS.env[country]}/get-asker-env`);
 
 interface Differences<Args extends unknown[]> {
   /** A country whose operation ends differently. */
@@ -131,7 +134,8 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       const start = isIsoCode(country) && paths[country];
       if (!start || (only && !only.includes(country))) return failed(NOT_OFFERED);
       if (country !== here) {
-        Object.assign(params, await accessTo(country, `${PATHS.env[country]}/get-asker-env`));
+        const { accessKey, apiServerURL: baseUrl } = await keysAbroad(country);
+        Object.assign(params, { accessKey, baseUrl });
         if (params.isoCode === here) params.isoCode = country;
       }
       const end = `${start}/${path?.[country] ?? name}`;

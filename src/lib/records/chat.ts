@@ -8,7 +8,14 @@ import {
   TypeCustomMessage,
 } from '../constants/chat.ts';
 import { chatChangeRequestSchema } from './changeRequests.ts';
-import { dateTextSchema, genderSchema, localeSchema, localizedTextSchema, serviceNameSchema } from './common.ts';
+import {
+  dateTextSchema,
+  genderSchema,
+  isoCodeSchema,
+  localeSchema,
+  localizedTextSchema,
+  serviceNameSchema,
+} from './common.ts';
 import { taskSchema } from './task.ts';
 
 export const chatMemberSchema = z.object({ _id: z.string(), name: z.string(), avatar: z.string() });
@@ -101,6 +108,8 @@ export type Conversation = z.infer<typeof conversationSchema>;
 
 export const conversationSummarySchema = z.object({
   chatId: z.string(),
+  /** Where the tasker works. */
+  isoCode: isoCodeSchema.optional(),
   isRead: z.boolean(),
   createdAt: dateTextSchema,
   lastChatMessage: z.object({ message: z.string(), createdAt: dateTextSchema }).optional(),

@@ -38,7 +38,7 @@ beforeEach(async () => {
   jest.mocked(openBackendSocket).mockImplementation((_subject, { onOpen }) => {
     lines += 1;
     onOpen?.();
-    return { close: () => void (lines -= 1) } as ReturnType<typeof openBackendSocket>;
+    return { close: () => void (lines -= 1), refresh() {} } as ReturnType<typeof openBackendSocket>;
   });
   const Chat = ({ route: { params } }: { route: { params: { chatId: string } } }) => (
     <Text>{useConversation(params.chatId).conversation?._id}</Text>

@@ -68,23 +68,29 @@ export function useConversation(chatId?: string, taskId?: string, listedAs = cha
       if (!isWatched) return undefined;
       isHere.current = true;
       const first = load();
-      const { close } = openBackendSocket('chat', {
-        // What was said while nobody listened.
-        onOpen: () => {
-          setConnected(true);
-          void first.then(load);
+      const { close, refresh } = openBackendSocket(
+        'chat',
+        {
+          // What was said while nobody listened.
+          onOpen: () => {
+            setConnected(true);
+            void first.then(load);
+          },
+          onBreak: () => setConnected(false),
+          onMessage: (message) => {
+            const about = dispatch(receiveChatMessage(message));
+            const own = dispatch((_dispatch, getState) => knownChat(chat.read(getState()), { chatId, taskId }));
+            if (!about || about !== own?.conversation._id) return;
+            void dispatch(markRead(about));
+            const { action, data } = message as ChatSocketMessage;
+            // What the backend says by itself is news of the task, and so is an answer to a request.
+            if (action || data.from === MessageFrom.System) void load();
+          },
         },
-        onBreak: () => setConnected(false),
-        onMessage: (message) => {
-          const about = dispatch(receiveChatMessage(message));
-          const own = dispatch((_dispatch, getState) => knownChat(chat.read(getState()), { chatId, taskId }));
-          if (!about || about !== own?.conversation._id) return;
-          void dispatch(markRead(about));
-          const { action, data } = message as ChatSocketMessage;
-          // What the backend says by itself is news of the task, and so is an answer to a request.
-          if (action || data.from === MessageFrom.System) void load();
-        },
-      });
+        { chatId, taskId },
+      );
+      // Opened by a message, it may turn out to be held in another country.
+      void first.then(refresh);
       return () => {
         isHere.current = false;
         close();

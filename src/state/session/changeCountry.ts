@@ -5,13 +5,10 @@ import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend
 import type { Country, IsoCode } from '@/lib/constants/countries.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { sleep } from '@/lib/tools/textHelpers';
 import { app, setIsoCode, setSetting, withLoading } from '@/state/app/app';
 import { restart } from '@/state/app/restart';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { getUserInfo } from './appData';
-
-const RESTART_AFTER = 400;
 
 /** Whether the app could start in a country at all. */
 async function isReachable(isoCode: IsoCode): Promise<boolean> {
@@ -39,6 +36,8 @@ const changeCountry =
 
     // The account has moved, so whatever fails now, the app follows it.
     if (isSignedIn) await dispatch(getUserInfo()).catch(() => undefined);
+    // From here to the new start nobody is asked for anything: neither country would take what fits the other.
+    setCountryCodeToGlobal('');
     dispatch(setIsoCode(isoCode));
     // Without a key the next start waits for the new country's instead of calling it with the former one's.
     await changeRemoteConfigSetting((stored) =>
@@ -46,9 +45,6 @@ const changeCountry =
         ? { ...stored, ACCESS_KEY: null }
         : { BASE_URL: stored.BASE_URL, ACCESS_KEY_ENV: stored.ACCESS_KEY_ENV },
     );
-    await sleep(RESTART_AFTER);
-    // Last, so that no open screen loads them again; answers of the former country are dropped from here on.
-    setCountryCodeToGlobal(isoCode);
     dispatch(app.actions.setConfigSpecialPreBooking(null));
     dispatch(setSetting(null));
     await restart();
