@@ -1,38 +1,21 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { enterSaigon } from './testCustomer.ts';
 import { type Json, startServer } from './testServer.ts';
 
 const server = await startServer('2027-03-01T09:00:00+07:00');
 
-async function customer(fields: Json = {}, phone = '0900000001') {
-  const { user, token } = await server.signIn('VN', phone, fields);
-  const ask = async (path: string, body: Json = {}) => {
-    const answer = await server.ask(`v5/${path}`, body, { token });
-    return answer.status === 200 ? answer.body : answer.body.error;
-  };
-  const book = (more: Json = {}) =>
-    ask('booking/home-cleaning', {
-      askerId: user._id,
-      serviceId: 'vn-cleaning',
-      isoCode: 'VN',
-      address: '212 Võ Văn Tần, Quận 3',
-      phone: user.phone,
-      countryCode: '+84',
-      lat: 10.7757,
-      lng: 106.6889,
-      taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
-      date: '2027-03-02T14:00:00+07:00',
-      duration: 3,
-      payment: { method: 'CASH' },
-      ...more,
-    });
+async function customer(fields?: Json, phone?: string) {
+  const mai = await enterSaigon(server, fields, phone);
+  const { ask } = mai;
+  const book = (more: Json = {}) => mai.book({ date: '2027-03-02T14:00:00+07:00', ...more });
   const points = async () => (await ask('user-asker-vn/get-user')).point;
   const gifts = async (isUsed = false) =>
     (await ask('api-asker-vn/get-my-rewards-v2', { data: { isUsed } })).map(({ _id }: Json) => _id);
   const pay = (comboVoucherId: string, method: string) =>
     ask('payment-vn/pay-combo-voucher-vn', { comboVoucherId, payment: { method }, shopperIP: '203.0.113.7' });
   const packages = async (more = {}) => ask('api-asker-vn/get-list-user-combo-voucher', more);
-  return { user, token, ask, book, points, gifts, pay, packages };
+  return { ...mai, book, points, gifts, pay, packages };
 }
 
 test('a finished task earns points, a reward spends them, and its code makes the next booking cheaper once', async () => {

@@ -4,8 +4,8 @@ export const MORNING = '2025-03-03T09:00:00+07:00';
 export const TOMORROW = '2025-03-04T14:00:00+07:00';
 
 /** Somebody in Saigon, and what she asks the backend. */
-export async function enterSaigon(server: TestServer, fields: Json = {}) {
-  const { user, token } = await server.signIn('VN', '0900000001', fields);
+export async function enterSaigon(server: TestServer, fields: Json = {}, phone = '0900000001') {
+  const { user, token } = await server.signIn('VN', phone, fields);
   const ask = async (path: string, body: Json = {}) => {
     const answer = await server.ask(`v5/${path}`, body, { token });
     return answer.status === 200 ? answer.body : answer.body.error;
@@ -29,5 +29,5 @@ export async function enterSaigon(server: TestServer, fields: Json = {}) {
   const book = (more: Json = {}, operation = 'home-cleaning') => ask(`booking/${operation}`, request(more));
   const task = (taskId: string) => ask('api-asker-vn/get-task-detail', { taskId });
   const balance = async () => (await ask('api-asker-vn/get-financial-account')).FMainAccount;
-  return { user, ask, request, book, task, balance };
+  return { user, token, ask, request, book, task, balance };
 }

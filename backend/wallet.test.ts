@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { keys } from './environment.ts';
+import { enterSaigon, MORNING } from './testCustomer.ts';
 import { startServer } from './testServer.ts';
 
 const server = await startServer();
@@ -67,28 +68,15 @@ test('an amount due is paid once, on the page of its newest try or from the wall
 });
 
 test('a request that arrives again takes nothing more, also while the first one is under way', async () => {
-  await server.control('world', { now: '2025-03-03T09:00:00+07:00' });
-  const { user, token } = await server.signIn('VN', '0987111004', { wallet: 500_000, debts: [debt] });
+  await server.setTime(MORNING);
+  const { user, token, request } = await enterSaigon(server, { wallet: 500_000, debts: [debt] }, '0987111004');
   const send = (path: string, body: object, key: string) =>
     server.post(`api/v5/${path}`, body, {
       accesskey: keys.access.VN,
       authorization: `Bearer ${token}`,
       'idempotency-key': key,
     });
-  const task = {
-    askerId: user._id,
-    serviceId: 'vn-cleaning',
-    isoCode: 'VN',
-    address: '212 Võ Văn Tần, Quận 3',
-    phone: user.phone,
-    countryCode: '+84',
-    lat: 10.7757,
-    lng: 106.6889,
-    taskPlace: { country: 'VN', city: 'Hồ Chí Minh', district: 'Quận 3' },
-    date: '2025-03-04T14:00:00+07:00',
-    duration: 2,
-    payment: { method: 'CREDIT' },
-  };
+  const task = request({ duration: 2, payment: { method: 'CREDIT' } });
   const repayment = { isoCode: 'VN', outstandingPaymentId: 'debt', payment: { method: 'CREDIT' } };
   const topUp = { isoCode: 'VN', amount: 100_000, payment: { method: 'MOMO' }, shopperIP: '203.0.113.7' };
   const read = async (path: string) => (await server.ask(`v5/api-asker-vn/${path}`, {}, { token })).body;
