@@ -11,28 +11,24 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { ask, tell } from '@/lib/dialogs/dialogs';
-import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { ask } from '@/lib/dialogs/dialogs';
 import { getCitiesGlobal } from '@/lib/globals';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { Place } from '@/lib/places/place';
-import { convertLatLngToAddress, convertPlaceIdToLatLng } from '@/lib/places/places';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import { Log } from '@/lib/reports/log';
 import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports/reports';
 import {
   trackingCleverTapChooseHomeType,
   trackingCleverTapTaskAreaWrong,
-  trackingGeocodeLimit,
   trackingServiceClick,
 } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import type { MapPoint, Prediction } from '@/platform/maps';
-import { hasMap, MapView, type MapViewHandle } from '@/platform/mapView';
+import type { MapPoint } from '@/platform/maps';
+import { hasMap, MapView } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
-import { getCurrentLocation, isRefused } from '@/platform/position';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { serviceRow } from '@/state/booking/services';
@@ -40,8 +36,8 @@ import { useAppSelector } from '@/state/store';
 import { ChooseHouseType, type Door } from './ChooseHouseType';
 import { findProblem, inOurWords, type Problem } from './findProblem';
 import { SearchAddress, useAddressSearch } from './SearchAddress';
-import { MAX_REQUESTS, useGeocodeLimiter } from './useGeocodeLimiter';
-import { type Found, isPlace, isUnanswered, usePlaceFinder } from './usePlaceFinder';
+import { usePicker } from './usePicker';
+import { type Found, isPlace, isUnanswered } from './usePlaceFinder';
 
 const STARTS: Record<IsoCode, MapPoint> = {
   VN: { latitude: 10.762622, longitude: 106.660172 },
@@ -50,77 +46,10 @@ const STARTS: Record<IsoCode, MapPoint> = {
   MY: { latitude: 3.1455046, longitude: 101.7021807 },
 };
 
-/** Each look-up costs money: it waits until the map has lain still this long. */
-const STILL = 1000;
-
-/** To some metres, which is as exact as a door. */
-const rounded = ({ latitude, longitude }: MapPoint): MapPoint => ({
-  latitude: Number(latitude.toPrecision(7)),
-  longitude: Number(longitude.toPrecision(7)),
-});
-
 function wordsFor(found: Found, isLoading: boolean): TextKey {
   if (isLoading) return 'PT1_MAP_LOADING_FIND_POSITION';
   if (!found || isPlace(found)) return 'PT1_MAP_PLACE_HOLDER';
   return isUnanswered(found) ? 'MAP.NO_ANSWER' : 'PT1_MAP_LOCATION_NOT_FOUND';
-}
-
-/** The place that the map, the search or the device's position leads to. */
-function usePicker() {
-  const key = useAppSelector(AppSelector.settings)?.googleMapWebServiceKey;
-  const map = useRef<MapViewHandle>(null);
-  const { find, leave, ...finder } = usePlaceFinder();
-  const { checkRequestLimit } = useGeocodeLimiter();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const device = useRef<{ point: MapPoint; found: Found }>(null);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const lookUp = ({ latitude, longitude }: MapPoint) => convertLatLngToAddress(latitude, longitude, key);
-  const lookUpCenter = async (center: MapPoint): Promise<Found> => {
-    if (await checkRequestLimit()) return lookUp(rounded(center));
-    void tell('MAP.RATE_LIMIT');
-    trackingGeocodeLimit({ number: MAX_REQUESTS });
-    return null;
-  };
-
-  return {
-    ...finder,
-    map,
-    mapKey: key,
-    onMove() {
-      clearTimeout(timer.current);
-      leave();
-    },
-    onRest(center: MapPoint) {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => void find(() => lookUpCenter(center)), STILL);
-    },
-    async findDevice() {
-      let point: MapPoint;
-      try {
-        point = rounded(await getCurrentLocation());
-      } catch (failure) {
-        if (isRefused(failure)) void PermissionHelpers.explainRefusal('location');
-        return;
-      }
-      clearTimeout(timer.current);
-      map.current?.moveTo(point);
-      const known = device.current;
-      const isThere = known?.point.latitude === point.latitude && known.point.longitude === point.longitude;
-      const found = await find(async () => (isThere && isPlace(known.found) ? known.found : lookUp(point)));
-      if (found) device.current = { point, found };
-    },
-    async findPrediction({ place_id, description }: Prediction) {
-      clearTimeout(timer.current);
-      const found = await find(async () => {
-        const answer = await convertPlaceIdToLatLng(place_id, key);
-        return 'error' in answer ? answer : { ...answer, address: description };
-      });
-      if (isPlace(found) && found.lat !== undefined && found.lng !== undefined) {
-        map.current?.moveTo({ latitude: found.lat, longitude: found.lng });
-      }
-    },
-  };
 }
 
 /** Tells the team where customers ask for us in vain. */
