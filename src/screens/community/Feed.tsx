@@ -1,13 +1,11 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ComponentRef, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/choices/RadioButton';
-import { CachedImage } from '@/components/images/CachedImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
@@ -19,24 +17,25 @@ import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
-import { currentScreen, go, type ScreenProps, wayFromOutside } from '@/lib/navigation';
+import { currentScreen, go, type ScreenProps } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
-import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { community, getMember } from '@/state/app/communityMember';
 import { getRunningPuzzle } from '@/state/app/games';
 import { useAppSelector } from '@/state/store';
-import { openProfile } from './actions';
+import { FeedHead } from './FeedHead';
+import { HashtagBar } from './HashtagBar';
 import { feed, notices, type SortKey } from './lists';
-import { MOST_WIDE, PostCard } from './PostCard';
+import { PostCard } from './PostCard';
 import { PostSkeleton } from './PostSkeleton';
-import { Face, useMember } from './people';
+import { useMember } from './people';
 import { asPost } from './sending';
 import { DEFAULT_TAG } from './tags';
+import { useSlidingHeader } from './useSlidingHeader';
 
 const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.FILTER_MENU });
 
@@ -64,150 +63,6 @@ function Sorts({ chosen, onChoose }: { chosen: SortKey; onChoose: (key: SortKey)
   ));
 }
 
-interface HashtagBarProps {
-  tags: readonly Hashtag[];
-  chosen: string;
-  onChoose: (tag: Hashtag) => void;
-  onSort: () => unknown;
-}
-
-function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) {
-  const { t, locale } = useTranslations();
-  const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  const places = useRef(new Map<string, number>());
-  const find = (id: string) => row.current?.scrollTo({ x: Math.max(0, (places.current.get(id) ?? 0) - 16) });
-  useEffect(() => find(chosen), [chosen]);
-  return (
-    <BlockView row horizontal gap={12} style={styles.bar}>
-      <Touchable hitSlop={4} onPress={onSort} aria-label={t('COMMUNITY.SORT')} style={styles.sort} testID="btnSort">
-        <Icon name="iconScrollToTop" size={20} />
-      </Touchable>
-      <BlockView width={1} height={20} margin={{ top: 8 }} backgroundColor={THEME.BORDER_COLOR} />
-      <ScrollView
-        ref={row}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tags}
-        style={styles.fill}
-      >
-        {tags.map((tag) => {
-          const isChosen = tag._id === chosen;
-          return (
-            <Touchable
-              key={tag._id}
-              role="tab"
-              aria-selected={isChosen}
-              hitSlop={4}
-              onLayout={({ nativeEvent }) => {
-                places.current.set(tag._id, nativeEvent.layout.x);
-                if (isChosen) find(tag._id);
-              }}
-              onPress={() => onChoose(tag)}
-              style={[styles.tag, isChosen && styles.chosen]}
-              testID={`tag_${tag._id}`}
-            >
-              <CText bold={isChosen} size={16} color={isChosen ? THEME.COLOR.white : THEME.COLOR.black}>
-                {getTextWithLocale(tag.text, locale).replace(/^#/, '')}
-              </CText>
-              {tag.frame ? <CachedImage source={{ uri: tag.frame }} style={styles.frame} /> : null}
-            </Touchable>
-          );
-        })}
-      </ScrollView>
-    </BlockView>
-  );
-}
-
-/** Invites to write, and shows who would. */
-function WritePrompt() {
-  const { t } = useTranslations();
-  const me = useMember();
-  const isClosed = useAppSelector(AppSelector.settings)?.communitySetting?.isDisablePostNews;
-  if (!me || isClosed) return null;
-  return (
-    <BlockView padding={{ horizontal: THEME.MARGIN.medium2, bottom: 12 }} style={styles.edge}>
-      <BlockView row horizontal style={styles.prompt}>
-        <Touchable
-          onPress={() => openProfile(me._id, 'NewsFeeds')}
-          aria-label={t('AVATAR_PROFILE')}
-          testID="btnMyProfile"
-        >
-          <Face avatar={me.avatar} size={40} />
-        </Touchable>
-        <Touchable onPress={() => go('CreateNewPostCommunity')} style={styles.write} testID="btnWritePost">
-          <CText flex size={16} color={THEME.COLOR.black3}>
-            {t('COMMUNITY.SHARE_YOUR_THOUGHTS')}
-          </CText>
-          <Icon name="iconImage" size={24} color={THEME.COLOR.black} />
-        </Touchable>
-      </BlockView>
-    </BlockView>
-  );
-}
-
-function Banner() {
-  const { t } = useTranslations();
-  const banner = useAppSelector(AppSelector.settings)?.communitySetting?.banner;
-  if (!banner?.imageUrl) return null;
-  const { navigateTo, url } = banner;
-  const way = wayFromOutside(navigateTo, {}) ?? (url ? () => openUrl(url) : undefined);
-  return (
-    <Touchable onPress={way} aria-label={t('COMMUNITY.TITLE_COMMUNITY')} style={styles.banner}>
-      <CachedImage source={{ uri: banner.imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    </Touchable>
-  );
-}
-
-/** Leads from the posts of the puzzle to the puzzle. */
-function GameBanner({ game, tagId }: { game: GameCampaignInfo | null | undefined; tagId: string }) {
-  const { locale } = useTranslations();
-  const banner = getTextWithLocale(game?.config.general.bannerByLocale, locale);
-  if (!banner || game?.config.puzzleGame?.communityPost.hashTag._id !== tagId) return null;
-  return (
-    <Touchable
-      onPress={() => go('PuzzleGame')}
-      aria-label={getTextWithLocale(game.text, locale)}
-      style={styles.banner}
-      testID="btnGameBanner"
-    >
-      <CachedImage source={{ uri: banner }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    </Touchable>
-  );
-}
-
-/** Slides away as the customer reads on, and comes back with the first move up. */
-function useSlidingHeader() {
-  const [height, setHeight] = useState(FIRST_HEIGHT);
-  const [shift] = useState(() => new Animated.Value(0));
-  const now = useRef({ y: 0, shownAt: 0, isShown: true });
-  const slide = (isShown: boolean) => {
-    now.current.isShown = isShown;
-    Animated.timing(shift, {
-      toValue: isShown ? 0 : 1,
-      duration: 300,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  };
-  const follow = (y: number) => {
-    const { y: before, shownAt, isShown } = now.current;
-    now.current.y = y;
-    // No finger is that fast: the list has made room for something above.
-    if (Math.abs(y - before) > height) now.current.shownAt = y;
-    else if (y > height && isShown && (shownAt < y || shownAt > y + height)) slide(false);
-    else if (!isShown && (y < before || y <= 0)) {
-      now.current.shownAt = y;
-      slide(true);
-    }
-  };
-  const style = {
-    opacity: shift.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
-    transform: [{ translateY: shift.interpolate({ inputRange: [0, 1], outputRange: [0, -height] }) }],
-  };
-  const isNearTop = () => now.current.y < 5 * height;
-  return { height, setHeight, follow, style, isNearTop, show: () => slide(true) };
-}
-const FIRST_HEIGHT = 112;
 const LIST_IS_DRAWN = 300;
 
 /** The account is closed in the community, nowhere else. */
@@ -368,13 +223,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
         top={header.height}
         listRef={rows}
         onScroll={({ nativeEvent }) => header.follow(nativeEvent.contentOffset.y)}
-        header={
-          <>
-            <WritePrompt />
-            <Banner />
-            <GameBanner game={game} tagId={tagId} />
-          </>
-        }
+        header={<FeedHead game={game} tagId={tagId} />}
         skeleton={<PostSkeleton />}
         empty={<EmptyState picture="imgCommentEmpty" message={t('COMMUNITY.EMPTY_NEWS_FEED')} />}
         renderItem={({ item }) => {
@@ -395,41 +244,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.white },
   bell: { marginRight: -10 },
   dot: { position: 'absolute', top: 9, right: 0 },
-  bar: { paddingLeft: THEME.MARGIN.medium2, paddingBottom: 8 },
-  sort: {
-    width: 44,
-    height: 36,
-    marginTop: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: THEME.COLOR.grey2,
-  },
-  tags: { gap: 8, paddingTop: 8, paddingRight: THEME.MARGIN.medium2 },
-  tag: {
-    justifyContent: 'center',
-    minHeight: 36,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_LIGTH_GRAY,
-    borderRadius: 60,
-  },
-  chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
-  frame: { position: 'absolute', top: -8, right: -4, width: 24, height: 24 },
-  edge: { borderBottomWidth: 8, borderBottomColor: THEME.COLOR.lightOrange4 },
-  prompt: { padding: 4, borderRadius: 60, backgroundColor: THEME.COLOR.lightOrange2 },
-  write: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 40,
-    paddingLeft: 12,
-    paddingRight: THEME.MARGIN.medium2,
-  },
-  banner: { width: '100%', maxWidth: MOST_WIDE, aspectRatio: 3 },
 });
