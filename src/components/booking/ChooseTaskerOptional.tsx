@@ -1,5 +1,6 @@
+import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER } from '@/lib/constants/serviceOptions.ts';
 import { OPTIONAL_CHOOSE_TASKER } from '@/lib/constants/services.ts';
-import { BEFORE_HOUR_POST_TASK_CHOOSE_TASKER, Colors } from '@/lib/constants/theme.ts';
+import { Colors } from '@/lib/constants/theme.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import type { TypeOfRewards } from '@/lib/constants/feedback.ts';
+import type { TypeOfRewards } from '@/lib/constants/rewards.ts';
 import { go } from '@/lib/navigation';
 import type { Incentive } from '@/lib/records/rewards.ts';
 import { trackingCleverTapRewardClicked } from '@/lib/reports/trackers';

@@ -1,5 +1,5 @@
-import { REWARD_SOURCE } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { go } from '@/lib/navigation';
 import { checkPromotionCodeCampaign, preferPaymentMethod } from '@/state/booking/bookingChanges';
 import type { AppThunk } from '@/state/store';

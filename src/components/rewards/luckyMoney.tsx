@@ -5,7 +5,7 @@ import { getGiftDetail, getMyRewards, liXiTaskerAPI } from '@/api/rewards';
 import { getFavouriteTaskers } from '@/api/taskers';
 import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
-import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
+import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';

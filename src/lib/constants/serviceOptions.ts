@@ -238,3 +238,8 @@ export const HOUSE_KEEPING_EDIT_ROOM = 'HOUSE_KEEPING_EDIT_ROOM';
 
 /** The `key` of a fee among the `increaseReasons` of a price. */
 export const INCREASE_FEE_KEY = { EMERGENCY: 'EMERGENCY_TASK_FEE' } as const;
+
+// Choosing the tasker
+
+/** Hours of lead time that are explained when the customer chooses the tasker. */
+export const BEFORE_HOUR_POST_TASK_CHOOSE_TASKER = 3;

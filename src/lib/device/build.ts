@@ -5,8 +5,11 @@ export class ConfigHelpers {
   static readonly isE2ETesting: boolean = buildKey('E2E') === 'true';
 }
 
+const MODE_ENV = { MODE_DEV: 'dev', MODE_PROD: 'prod', MODE_TESTING: 'testing' } as const;
+
 /** A development build talks to the development server. */
-export const isDevMode = (): boolean => buildKey('MODE') === 'dev' || ConfigHelpers.isE2ETesting;
+export const isDevMode = (): boolean => buildKey('MODE') === MODE_ENV.MODE_DEV || ConfigHelpers.isE2ETesting;
+export const isProduction = (): boolean => buildKey('MODE') === MODE_ENV.MODE_PROD;
 
 export const getVersionAppName = (): string => buildKey('VERSION_NAME');
 export const getVersionAppCode = (): string => buildKey('VERSION_CODE');

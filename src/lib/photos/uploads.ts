@@ -8,11 +8,12 @@ import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
 import { randomId } from '@/platform/random/id';
 import { appendFile, type UploadFile } from '@/platform/storage';
-import { STATUS_CODE_201 } from '../constants/theme.ts';
 import type { PhotoStorage } from '../records/foundation.ts';
 
 export type { UploadFile } from '@/platform/storage';
 
+/** Answer of the object storage to a successful photo upload. */
+const STATUS_CODE_201 = 201;
 const LIFETIME = 5 * 60_000;
 const ALGORITHM = 'AWS4-HMAC-SHA256';
 

@@ -1,16 +1,13 @@
+import { isProduction } from '@/lib/device/build';
 import { getUserIdGlobal } from '@/lib/globals';
 import { removeNullValues } from '@/lib/tools/objects';
 import { appMetrica, engagement } from '@/platform/analytics';
-import { buildKey } from '@/platform/keys';
 import { YesNo } from '../constants/analytics.ts';
-import { MODE_ENV } from '../constants/theme.ts';
 import { redact } from './redact';
 
 // How events reach the analytics services. Recording is a side path: nobody waits for it and it never fails a caller.
 
 export type Fields = Record<string, unknown>;
-
-export const isProduction = (): boolean => buildKey('MODE') === MODE_ENV.MODE_PROD;
 
 export const truthy = (fields: Fields): Fields =>
   Object.fromEntries(Object.entries(redact(fields) as Fields).filter(([, value]) => value));

@@ -1,8 +1,10 @@
 import { getUserIdGlobal } from '@/lib/globals';
 import { analytics, crashReports } from '@/platform/analytics';
-import { LIST_SCREEN_POST_TASK } from '../constants/theme.ts';
 import type { Fields } from './events';
 import { codesOf, redact } from './redact';
+
+/** Booking steps whose screen views carry the service id. */
+const LIST_SCREEN_POST_TASK: readonly string[] = ['PostTaskStep1', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'];
 
 const NAME = {
   LOGIN_SUCCESS: 'login_success',

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
-import { getVersionAppName } from '@/lib/device/build';
+import { getVersionAppName, isProduction } from '@/lib/device/build';
 import { appMetrica, engagement } from '@/platform/analytics';
 import { keyValue } from '@/platform/keyValue';
 import { randomId } from '@/platform/random/id';
 import type { IsoCode, Locale } from '../constants/countries.ts';
-import { engagementDate, type Fields, isAppMetricaReady, isProduction, truthy } from './events';
+import { engagementDate, type Fields, isAppMetricaReady, truthy } from './events';
 
 const COUNTRY_NAMES: Readonly<Record<IsoCode, string>> = {
   VN: 'Vietnam',

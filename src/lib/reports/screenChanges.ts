@@ -3,7 +3,7 @@ import {
   trackingSubscriptionsEntryPoint as EntryPoint,
   trackingSubscriptionsScreenName as VoucherScreen,
 } from '../constants/analytics.ts';
-import { TypeDetailScreenSavingsPackage } from '../constants/feedback.ts';
+import { TypeDetailScreenSavingsPackage } from '../constants/promotions.ts';
 import { RouteName } from '../constants/routes.ts';
 import type { Fields } from './events';
 import { trackingButtonClick, trackingCleverTapSubscription } from './trackers';

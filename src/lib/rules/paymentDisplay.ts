@@ -5,7 +5,6 @@ import { valueAt } from '@/lib/tools/objects';
 import { hidePhoneNumber } from '@/lib/tools/phones';
 import { type PlainKey, type TextKey, translate } from '@/lib/translations';
 import type { Locale } from '../constants/countries.ts';
-import { StatusTransactionSavingsPackage, TypeSavingsPackage } from '../constants/feedback.ts';
 import {
   BANKS_INDONESIA,
   CARD_NAME,
@@ -16,6 +15,7 @@ import {
   type PaymentMethod,
   STATUS_OF_PREPAYMENT,
 } from '../constants/payments.ts';
+import { StatusTransactionSavingsPackage, TypeSavingsPackage } from '../constants/promotions.ts';
 import type { User } from '../records/account.ts';
 import type { Settings } from '../records/foundation.ts';
 import type { PaymentCard } from '../records/money.ts';

@@ -14,7 +14,7 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
-import { RANK_TYPE, type RankName } from '@/lib/constants/theme.ts';
+import { RANK_TYPE, type RankName } from '@/lib/constants/rewards.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { CommunityUser } from '@/lib/records/community.ts';
 import { trackingCommunityView } from '@/lib/reports/trackers';

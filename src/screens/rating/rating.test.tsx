@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { BEAUTY_ARR_QUESTION_5_STAR, HOME_COOKING_5_STAR, REWARD_LIXI } from '@/lib/constants/feedback.ts';
+import { BEAUTY_ARR_QUESTION_5_STAR, HOME_COOKING_5_STAR } from '@/lib/constants/feedback.ts';
+import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';

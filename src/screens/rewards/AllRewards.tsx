@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { SaleClock } from '@/components/rewards/SaleClock';
 import { usePages } from '@/lib/backend/loaded';
-import { REWARD_LIXI } from '@/lib/constants/feedback.ts';
+import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, type ScreenProps } from '@/lib/navigation';

@@ -6,7 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Paper } from '@/components/rewards/Paper';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
-import { type RewardContact, ZU_REWARD_CONTACTS } from '@/lib/constants/theme.ts';
+import { type RewardContact, ZU_REWARD_CONTACTS } from '@/lib/constants/rewards.ts';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
 import type { Gift } from '@/lib/records/rewards.ts';

@@ -8,7 +8,7 @@ import { TopTabs } from '@/components/layout/TopTabs';
 import { ListPage } from '@/components/loaded/ListPage';
 import { isForBooking } from '@/components/rewards/bookWithGift';
 import { usePages } from '@/lib/backend/loaded';
-import { MY_REWARD_TYPE, type MyRewardTab } from '@/lib/constants/theme.ts';
+import { MY_REWARD_TYPE, type MyRewardTab } from '@/lib/constants/rewards.ts';
 import { go } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { useTranslations } from '@/lib/translations';

@@ -14,7 +14,7 @@ import { LoadedTicket, TicketFrame, TicketPage } from '@/components/rewards/Tick
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { REWARD_SOURCE } from '@/lib/constants/feedback.ts';
+import { REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { openUrl } from '@/lib/links';

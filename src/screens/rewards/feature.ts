@@ -1,5 +1,5 @@
-import { TYPE_OF_REWARDS, type TypeOfRewards } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { TYPE_OF_REWARDS, type TypeOfRewards } from '@/lib/constants/rewards.ts';
 import type { OutsideData, Screens } from '@/lib/navigation';
 import type { BundleVoucher, Gift, Incentive, RedeemAnswer, UserGift } from '@/lib/records/rewards.ts';
 

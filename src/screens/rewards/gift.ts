@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/constants/countries.ts';
-import { REWARD_LIXI, REWARD_SOURCE } from '@/lib/constants/feedback.ts';
+import { REWARD_LIXI, REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';

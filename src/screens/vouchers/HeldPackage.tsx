@@ -4,7 +4,7 @@ import { BoxDropDow } from '@/components/blocks/BoxDropDow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { LoadedTicket, TicketFrame } from '@/components/rewards/TicketPage';
 import { useLoaded } from '@/lib/backend/loaded';
-import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { UserComboVoucher } from '@/lib/records/rewards.ts';

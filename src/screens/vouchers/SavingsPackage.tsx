@@ -9,7 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';

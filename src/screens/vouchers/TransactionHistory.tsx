@@ -9,7 +9,7 @@ import { TopTabs } from '@/components/layout/TopTabs';
 import { ListPage } from '@/components/loaded/ListPage';
 import { TransactionRow } from '@/components/payments/TransactionRow';
 import { useLoaded } from '@/lib/backend/loaded';
-import { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { ComboVoucherTransaction } from '@/lib/records/rewards.ts';

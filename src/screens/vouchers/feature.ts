@@ -1,4 +1,4 @@
-import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/feedback.ts';
+import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { Screens } from '@/lib/navigation';
 import type { ComboVoucher, ComboVoucherTransaction, UserComboVoucher } from '@/lib/records/rewards.ts';
