@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { EmptyState } from '@/components/blocks/StatePage';
-import { Screen } from '@/components/layout/Screen';
+import { NotBookable } from '@/components/booking/NotBookable';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
-import { go, goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
+import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { beginDraft } from '@/state/booking/draft';
@@ -16,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
  * address; what can't be booked in the app yet says so after its introduction.
  */
 export default function PostTaskStep1({ navigation, route: { params } }: ScreenProps<'PostTaskStep1'>) {
-  const { t, locale } = useTranslations();
+  const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { serviceId, entryPoint = 'Home' } = params;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
@@ -48,13 +47,5 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   useEffect(() => navigation.addListener('blur', () => setLeaving(false)), [navigation]);
 
   if (isLeaving) return <ScreenPlaceholder />;
-  return (
-    <Screen title={getTextWithLocale(service?.text, locale)}>
-      <EmptyState
-        picture="imgServiceAvailableSoon"
-        message={t('SERVICE_NOT_BOOKABLE_YET')}
-        button={{ title: t('BTN_BACK'), onPress: goBack }}
-      />
-    </Screen>
-  );
+  return <NotBookable title={getTextWithLocale(service?.text, locale)} />;
 }

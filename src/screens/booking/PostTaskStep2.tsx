@@ -1,11 +1,10 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, Platform } from 'react-native';
-import { EmptyState } from '@/components/blocks/StatePage';
 import { leaveDetails } from '@/components/booking/leaveDetails';
-import { Screen } from '@/components/layout/Screen';
+import { NotBookable } from '@/components/booking/NotBookable';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import { type ScreenProps } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
@@ -70,23 +69,13 @@ function ServiceStep({ service, load, entryPoint }: ServiceStepProps) {
 
 /** The details of a booking. Each service asks for its own, all within one frame. */
 export default function PostTaskStep2({ route: { params } }: ScreenProps<'PostTaskStep2'>) {
-  const { t, locale } = useTranslations();
+  const { locale } = useTranslations();
   const service = useAppSelector((state) => state.postTask.service);
   const [openedFor] = useState(service?._id);
   useLeaving(service?.name ?? '');
 
   const load = serviceRow(service?.name)?.step2;
-  if (!service || !load) {
-    return (
-      <Screen title={getTextWithLocale(service?.text, locale)}>
-        <EmptyState
-          picture="imgServiceAvailableSoon"
-          message={t('SERVICE_NOT_BOOKABLE_YET')}
-          button={{ title: t('BTN_BACK'), onPress: goBack }}
-        />
-      </Screen>
-    );
-  }
+  if (!service || !load) return <NotBookable title={getTextWithLocale(service?.text, locale)} />;
   // Whoever changes over to another service here comes from the first one.
   const { entryPoint } = (service._id === openedFor && params) || {};
   return <ServiceStep key={service._id} service={service} load={load} entryPoint={entryPoint} />;

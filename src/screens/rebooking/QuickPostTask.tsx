@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { EmptyState } from '@/components/blocks/StatePage';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { fitStart } from '@/components/booking/confirm/checkStart';
 import { FactLine } from '@/components/booking/confirm/FactLine';
@@ -8,6 +7,7 @@ import { useFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
 import { useTerms } from '@/components/booking/confirm/PolicyBox';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
+import { NotBookable } from '@/components/booking/NotBookable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { Icon } from '@/components/images/Icon';
@@ -15,7 +15,6 @@ import { Picture } from '@/components/images/Picture';
 import { BandScreen } from '@/components/layout/BandScreen';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
-import { Screen } from '@/components/layout/Screen';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { LocationPostTask } from '@/components/locations/LocationPostTask';
@@ -23,7 +22,7 @@ import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
-import { go, goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
+import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -171,15 +170,7 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
 
   if (isOffered) return <Again task={task} />;
   if (isOffered === undefined) return <ScreenPlaceholder />;
-  return (
-    <Screen title={t('REBOOKING')}>
-      <EmptyState
-        picture="imgServiceAvailableSoon"
-        message={t('QUICK_POST_TASK.GONE')}
-        button={{ title: t('BTN_BACK'), onPress: goBack }}
-      />
-    </Screen>
-  );
+  return <NotBookable title={t('REBOOKING')} reason="QUICK_POST_TASK.GONE" />;
 }
 
 const styles = StyleSheet.create({
