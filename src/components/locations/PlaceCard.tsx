@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
-import type { Place } from '@/lib/places/place';
+import { doorOf, type Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { writePhone } from '@/lib/tools/phones';
 import { addressBelow } from '@/lib/tools/textHelpers';
@@ -51,9 +51,8 @@ interface PlaceCardProps {
 
 /** Where a job is done, how to find the door, and who is there. */
 export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardProps) {
-  const { shortAddress, address, description, contact, countryCode, phoneNumber } = place;
-  // Most houses have the number that their street is written with.
-  const isInStreet = description && shortAddress?.startsWith(`${description} `);
+  const { shortAddress, address, contact, countryCode, phoneNumber } = place;
+  const door = doorOf(place);
   return (
     <Card style={styles.card}>
       {shortAddress || address ? (
@@ -64,9 +63,7 @@ export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardP
           testIDs={{ title: testIDs.street, text: testIDs.address }}
         />
       ) : null}
-      {description && !isInStreet ? (
-        <PlaceLine icon="icMessFill" title={description} text={doorTitle} testIDs={{ title: testIDs.door }} />
-      ) : null}
+      {door ? <PlaceLine icon="icMessFill" title={door} text={doorTitle} testIDs={{ title: testIDs.door }} /> : null}
       {contact && phoneNumber ? (
         <>
           <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />

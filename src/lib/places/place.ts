@@ -1,9 +1,18 @@
 import type { Location } from '../records/account.ts';
 import type { HomeType, TaskPlace } from '../records/common.ts';
 import { getPhoneNumber } from '../tools/phones';
+import { writeAddress } from '../tools/textHelpers';
 
 /** Where a job is done, as customers save it. While it is chosen, any field may still be missing. */
 export type Place = Partial<Location>;
+
+/** What leads to the door. Most houses have the number that their street is written with. */
+export const doorOf = ({ description = '', address = '' }: Place): string =>
+  address.startsWith(`${description} `) ? '' : description;
+
+/** In one line. Flats of a house differ in nothing but the door. */
+export const writePlace = (place: Place): string =>
+  [doorOf(place), writeAddress(place.address ?? '')].filter(Boolean).join(', ');
 
 /** The same in bookings, their tasks and plans, and the homes of a move. */
 export interface BookedPlace {

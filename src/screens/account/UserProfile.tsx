@@ -10,6 +10,7 @@ import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
+import { doorOf } from '@/lib/places/place';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getRankUser, placesHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -59,7 +60,7 @@ function Identity({ user }: { user: User }) {
         rankInfo={user.rankInfo}
         settingSystem={settingSystem}
       />
-      <CText bold size={18} numberOfLines={1} margin={{ top: THEME.MARGIN.small2 }}>
+      <CText bold center size={18} margin={{ top: THEME.MARGIN.small2 }}>
         {user.name}
       </CText>
       <CText color={THEME.COLOR.black3}>{writePhone({ ...user, phoneNumber: user.phone })}</CText>
@@ -116,7 +117,7 @@ function LocationRow({ location, index }: { location: Location; index: number })
       <Touchable onPress={() => go('EditLocation', { location })} testID={`location_${index}`} style={styles.place}>
         <CText bold>{shortAddress}</CText>
         <CText size={12} color={THEME.COLOR.black3}>
-          {addressBelow(address, shortAddress)}
+          {[doorOf(location), addressBelow(address, shortAddress)].filter(Boolean).join(', ')}
         </CText>
         {phoneNumber ? (
           <CText size={12} color={THEME.COLOR.black3}>

@@ -8,7 +8,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
-import { placeOfPlan } from '@/components/plans/PlanFacts';
 import { JobHead, JobLines } from '@/components/tasks/JobCard';
 import { Strip } from '@/components/tasks/TaskFoot';
 import { CText } from '@/components/text/CText';
@@ -18,6 +17,7 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
+import { writePlace } from '@/lib/places/place';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
@@ -52,7 +52,7 @@ const renew =
 async function cancel(plan: Plan): Promise<void> {
   const { _id: subscriptionId } = plan;
   const answers = { keep: 'ANSWER.KEEP', cancel: 'CANCEL_SUBSCRIPTION' } as const;
-  const answer = await ask('SUBSCRIPTION_CANCEL', answers, { content: <CText center>{placeOfPlan(plan)}</CText> });
+  const answer = await ask('SUBSCRIPTION_CANCEL', answers, { content: <CText center>{writePlace(plan)}</CText> });
   if (answer !== 'cancel') return;
   const result = await changeLoaded(
     getTaskSubscription,
@@ -200,7 +200,7 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
           </BlockView>
         }
       />
-      <JobLines lines={[{ icon: 'map-pin', text: placeOfPlan(plan), testID: `subscriptionPlace${index}` }]} />
+      <JobLines lines={[{ icon: 'map-pin', text: writePlace(plan), testID: `subscriptionPlace${index}` }]} />
       <When plan={plan} />
       {/* An active plan has room for it beside the way to its visits. */}
       {tasker?.name && status !== 'ACTIVE' ? (

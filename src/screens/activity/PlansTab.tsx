@@ -6,7 +6,6 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { ListPage } from '@/components/loaded/ListPage';
-import { placeOfPlan } from '@/components/plans/PlanFacts';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -14,6 +13,7 @@ import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
+import { writePlace } from '@/lib/places/place';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import { updatePlansTracking } from '@/lib/reports/profile';
 import { THEME } from '@/lib/theme';
@@ -78,7 +78,7 @@ const follows = (other: SubscriptionPackage, plan: SubscriptionPackage): boolean
   other !== plan &&
   (other.status === 'NEW' || other.status === 'ACTIVE') &&
   other.service._id === plan.service._id &&
-  placeOfPlan(other) === placeOfPlan(plan);
+  writePlace(other) === writePlace(plan);
 
 function Plans() {
   const list = useLoaded(getTaskSubscription);

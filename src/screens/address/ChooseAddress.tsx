@@ -10,7 +10,7 @@ import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
-import type { Place } from '@/lib/places/place';
+import { type Place, writePlace } from '@/lib/places/place';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -104,7 +104,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
               <LocationItem
                 key={place._id ?? `${place.lat} ${place.lng}`}
                 shortAddress={place.shortAddress}
-                address={place.address}
+                address={writePlace(place)}
                 onPress={() => take(place)}
                 testIDs={{ item: `address${index + 1}` }}
               />

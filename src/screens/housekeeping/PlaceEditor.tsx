@@ -21,6 +21,7 @@ import { AppSelector } from '@/state/app/app';
 import { askToDeleteLocation, changeLocations } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PlaceHeader } from './PlaceHeader';
+import { followPlace } from './slice';
 
 /** The place moves; who is met there and what it is called stay. */
 const movedTo = (place: Partial<HousekeepingLocation>, address: Partial<Location>): Partial<HousekeepingLocation> => {
@@ -39,6 +40,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
     contact: data.contact || user?.name,
     phoneNumber: data.phoneNumber || user?.phone,
   });
+  const [isPhoneWrong, setPhoneWrong] = useState(false);
   const { locationName = '', contact = '', phoneNumber = '', countryCode = user?.countryCode } = place;
   const isComplete = [locationName, contact, phoneNumber, place.address].every((text) => text?.trim());
 
@@ -52,6 +54,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
       ),
     );
     if (!isSaved) return;
+    if (isKnown) dispatch(followPlace(whole));
     // The list of places follows, not that of the addresses.
     closeScreens('ChooseAddress');
     goBack();
@@ -80,7 +83,14 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
           />
         ) : undefined
       }
-      footer={<PrimaryButton title={t('CONTINUE')} disabled={!isComplete} onPress={save} testID="btnSaveLocation" />}
+      footer={
+        <PrimaryButton
+          title={t('CONTINUE')}
+          disabled={!isComplete || isPhoneWrong}
+          onPress={save}
+          testID="btnSaveLocation"
+        />
+      }
     >
       <PlaceHeader icon="icLocationFill" name={place.shortAddress} address={place.address} />
       <Touchable onPress={moveIt} style={styles.link} testID="btnChooseOtherAddress">
@@ -115,6 +125,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
           countryCode={countryCode}
           value={phoneNumber}
           onChangeText={(text) => setPlace({ ...place, phoneNumber: text })}
+          onDisabled={setPhoneWrong}
           inputMode="tel"
           autoComplete="tel"
           containerStyle={styles.field}

@@ -14,6 +14,7 @@ import {
   choosePlaceOfGuests,
   chosenStay,
   describeHousekeeping,
+  followPlace,
   setLobby,
   setNumberRoomNeedToSetUp,
   setRoomNumber,
@@ -117,4 +118,14 @@ it.each([
   expect(detail()?.roomTypes.map((one) => [one.name, one.quantity])).toEqual(rooms);
   const { roomNumber, options, roomTypes = [] } = detail() ?? {};
   expect([roomNumber, options, ...roomTypes.map(({ setupImages }) => setupImages)].filter(Boolean)).toEqual([]);
+});
+
+it('follows what the customer corrects about its place, and about no other', async () => {
+  const { store, room, detail } = await draft();
+  room('single', 1);
+  store.dispatch(setRoomNumber('12'));
+  store.dispatch(followPlace(place('Huế')));
+  store.dispatch(followPlace({ ...hanoi, contact: 'Lan' }));
+  expect(store.getState().postTask.address).toMatchObject({ address: 'Hà Nội', contact: 'Lan' });
+  expect(detail()?.roomNumber).toBe('12');
 });

@@ -157,6 +157,14 @@ export const choosePlaceOfGuests =
     return true;
   };
 
+/** The booking in the making follows what the customer corrects about its place. */
+export const followPlace =
+  (place: HousekeepingLocation): AppThunk =>
+  (dispatch, getState) => {
+    const { chooseHostelData: chosen } = postTaskHouseKeeping.read(getState());
+    if (chosen?._id === place._id) dispatch(choosePlaceOfGuests(place));
+  };
+
 /** Another kind of home has other rooms. */
 export const chooseHome =
   (home: HousekeepingHomeType): AppThunk =>

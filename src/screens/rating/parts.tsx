@@ -116,7 +116,11 @@ export function RatedTasker({ task, favourite }: { task: Task; favourite?: Favou
         }
         right={<Picture name={isCleaningService(task.service.name) ? 'bucketObject' : 'plant'} height={52} />}
       />
-      <BlockView horizontal gap={THEME.MARGIN.tiny2} padding={{ top: THEME.MARGIN.small }}>
+      <BlockView
+        horizontal
+        gap={THEME.MARGIN.tiny2}
+        padding={{ top: THEME.MARGIN.small, left: THEME.MARGIN.medium2, right: THEME.MARGIN.medium2 }}
+      >
         <TaskerName center tasker={tasker} size={THEME.FONT_SIZE.large} />
         <RatedJob task={task} />
         {favourite && !tasker.isFavouriteTasker ? <Favourite {...favourite} /> : <TaskerRating tasker={tasker} />}
