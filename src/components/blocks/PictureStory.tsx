@@ -6,6 +6,7 @@ import { useTranslations } from '@/lib/translations';
 import type { PlainKey } from '@/texts/types';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
+import { Middle } from '../layout/Middle';
 import { CText } from '../text/CText';
 import { Pager, type PagerHandle } from './Pager';
 
@@ -42,7 +43,7 @@ export function PictureStory({ pages, top = 0, Footer, testIDs = {} }: PictureSt
         onTurn={setCurrent}
         testID={testIDs.pager}
         pages={pages.map(({ picture, title, text }, index) => (
-          <BlockView key={picture} center flex padding={{ top, horizontal: THEME.MARGIN.large2 }} testID={testIDs.page}>
+          <Middle key={picture} style={[styles.page, { paddingTop: top }]} testID={testIDs.page}>
             <Picture name={picture} width={side} height={side} />
             <CText
               bold
@@ -59,7 +60,7 @@ export function PictureStory({ pages, top = 0, Footer, testIDs = {} }: PictureSt
             <CText center size={16} style={styles.text}>
               {t(text)}
             </CText>
-          </BlockView>
+          </Middle>
         ))}
       />
       <BlockView row center gap={THEME.MARGIN.small2} margin={{ vertical: THEME.MARGIN.large2 }} aria-hidden>
@@ -73,6 +74,7 @@ export function PictureStory({ pages, top = 0, Footer, testIDs = {} }: PictureSt
 }
 
 const styles = StyleSheet.create({
+  page: { paddingHorizontal: THEME.MARGIN.large2 },
   text: { marginTop: 6, maxWidth: 300 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightOrange5 },
   activeDot: { width: 16, backgroundColor: THEME.PRIMARY_COLOR },

@@ -8,6 +8,7 @@ import { type ButtonType, PrimaryButton } from '../buttons/PrimaryButton';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
+import { Middle } from '../layout/Middle';
 import { CText, type CTextProps } from '../text/CText';
 
 // What stands in place of a screen's content: nothing there yet, not loaded, not found. One page, its looks in a table.
@@ -46,7 +47,7 @@ interface StatePageProps {
 function StatePage({ look: name, picture, side, title, message, button, style, ...ids }: StatePageProps) {
   const look: PageLook = LOOKS[name];
   return (
-    <BlockView flex center testID={ids.testID} style={[styles.page, style]}>
+    <Middle testID={ids.testID} style={[styles.page, style]}>
       <Picture name={picture} width={side} height={side} />
       <BlockView center margin={{ top: 28 }}>
         {title ? (
@@ -63,7 +64,7 @@ function StatePage({ look: name, picture, side, title, message, button, style, .
       {button ? (
         <PrimaryButton {...button} style={{ width: look.buttonWidth, marginTop: THEME.MARGIN.large2 }} />
       ) : null}
-    </BlockView>
+    </Middle>
   );
 }
 

@@ -22,8 +22,8 @@ const SIDE = 108;
 /** One of two ways to book, told in a picture or two. */
 export const WorkTimeItem = ({ title, content1, content2, image1, image2, onPress, testID }: WorkTimeItemProps) => (
   <Touchable testID={testID} onPress={onPress} style={styles.card}>
-    <BlockView row horizontal gap={12}>
-      <BlockView flex>
+    <BlockView sideBySide gap={12}>
+      <BlockView flexGrow flexShrink>
         <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.PRIMARY_COLOR}>
           {title}
         </CText>
@@ -32,9 +32,11 @@ export const WorkTimeItem = ({ title, content1, content2, image1, image2, onPres
       <Picture name={image1} width={SIDE} height={SIDE} fit="cover" />
     </BlockView>
     {image2 ? (
-      <BlockView row horizontal gap={12}>
+      <BlockView sideBySide gap={12}>
         <Picture name={image2} width={SIDE} height={SIDE} fit="cover" />
-        <CText flex>{content2}</CText>
+        <CText flexGrow flexShrink>
+          {content2}
+        </CText>
       </BlockView>
     ) : null}
     <Picture name="nextIcon" width={40} height={40} style={styles.next} />

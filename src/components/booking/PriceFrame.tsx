@@ -63,7 +63,7 @@ export function PriceFrame({
     <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
       {header}
       <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button} testID={testID}>
-        <BlockView flex style={styles.price}>
+        <BlockView flexGrow flexShrink style={styles.price}>
           {isLoading ? (
             <Spinner style={styles.spinner} />
           ) : (

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { DeviceHelper } from '@/lib/device/device';
+import { DeviceHelper, isTextLarge, textScale } from '@/lib/device/device';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -33,7 +33,7 @@ export interface RepeatWeeklyProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-export const SIZE_ITEM = Math.round(DeviceHelper.WINDOW.WIDTH / 9.5);
+const SIZE = Math.round((textScale() * DeviceHelper.WINDOW.WIDTH) / 9.5);
 const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
 const NONE: readonly number[] = [];
 
@@ -163,13 +163,17 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
   help: { marginLeft: -9 },
   message: { paddingHorizontal: 0 },
-  days: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: THEME.MARGIN.small3 },
+  days: {
+    flexDirection: 'row',
+    ...(isTextLarge() ? { flexWrap: 'wrap', gap: THEME.MARGIN.small2 } : { justifyContent: 'space-between' }),
+    paddingBottom: THEME.MARGIN.small3,
+  },
   day: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: SIZE_ITEM,
-    height: SIZE_ITEM,
-    borderRadius: SIZE_ITEM / 2,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     backgroundColor: THEME.COLOR.grey2,
   },
   chosen: { backgroundColor: THEME.PRIMARY_COLOR },

@@ -127,7 +127,7 @@ export function TimePicker({
     <BlockView style={styleProps.containerStyle}>
       <BlockView sideBySide gap={THEME.MARGIN.small3} style={styleProps.style}>
         {isHideLabel ? null : (
-          <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
+          <BlockView flexGrow flexShrink row horizontal gap={THEME.MARGIN.small3}>
             <Icon name="icClock" size={24} color={THEME.PRIMARY_COLOR} />
             <CText bold flex style={styleProps.titleStyle}>
               {label}

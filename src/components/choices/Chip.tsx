@@ -39,6 +39,7 @@ export const Chips = ({ children, isCentered }: { children: ReactNode; isCentere
 
 const styles = StyleSheet.create({
   chip: {
+    maxWidth: '100%',
     minHeight: 40,
     justifyContent: 'center',
     paddingVertical: THEME.MARGIN.tiny3,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { checkiOSDevice, DeviceHelper } from '@/lib/device/device';
+import { checkiOSDevice, DeviceHelper, isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -79,7 +79,13 @@ export function MonthCalendar({ selected, minDay, maxDay, today = toDay(), isSpe
       </BlockView>
       <BlockView row jAround aria-hidden>
         {weeks[0]?.map((day) => (
-          <CText key={day} bold style={theme['stylesheet.calendar.header'].dayHeader}>
+          <CText
+            key={day}
+            bold
+            numberOfLines={1}
+            adjustsFontSizeToFit={isTextLarge()}
+            style={theme['stylesheet.calendar.header'].dayHeader}
+          >
             {writeDay(day, weekdayPattern(locale), locale)}
           </CText>
         ))}

@@ -65,8 +65,14 @@ const shadowStyle = ({ shadowColor, elevation }: BlockStyleProps): ViewStyle => 
   elevation: elevation || 3,
 });
 
-/** In the middle of a row; with large text one below the other. */
+/**
+ * In the middle of a row; with large text one below the other. What fills the row grows and shrinks: phones give `flex` no
+ * height in a column that is as high as its content.
+ */
 export const SIDE_BY_SIDE: ViewStyle = isTextLarge() ? {} : { flexDirection: 'row', alignItems: 'center' };
+
+/** For words that fill a row with `jBetween`: where they are large, what follows them goes below. */
+export const MOST_OF_ROW: ViewStyle = isTextLarge() ? { minWidth: '60%' } : {};
 
 const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
   ...BASE_STYLE,

@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
+import { isTextLarge } from '@/lib/device/device';
 import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { onBackKey } from '@/platform/backKey';
@@ -44,7 +45,7 @@ export interface BottomPanelProps {
   /** Shows a handle. Every panel at the lower edge can be pulled down. */
   isSheet?: boolean;
   handleStyle?: StyleProp<ViewStyle>;
-  /** A fixed height; else as high as its content, three quarters of the window at most. */
+  /** A fixed height; else as high as its content, three quarters of the window at most; more in large text. */
   height?: number;
   avoidsKeyboard?: boolean;
   /** Off for content with a list of its own. */
@@ -177,7 +178,10 @@ function Panel({
           style={[
             styles.panel,
             isCentered ? styles.centered : { paddingBottom: isFlush ? 0 : insets.bottom },
-            { maxHeight: height ?? 0.75 * window.height + (isCentered ? 0 : insets.bottom), height },
+            {
+              maxHeight: height ?? (isTextLarge() ? 0.9 : 0.75) * window.height + (isCentered ? 0 : insets.bottom),
+              height,
+            },
             style,
             isReduced ? { opacity: progress } : { transform: [{ translateY: slide }] },
           ]}

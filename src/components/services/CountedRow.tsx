@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Counter, type CounterProps } from '../choices/Counter';
-import { BlockView } from '../layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 interface CountedRowProps extends Omit<CounterProps, 'isWide'> {
@@ -13,8 +14,14 @@ interface CountedRowProps extends Omit<CounterProps, 'isWide'> {
 
 /** One kind of thing, and how many of it. */
 export const CountedRow = ({ note, hasLine, ...counter }: CountedRowProps) => (
-  <BlockView row horizontal gap={12} style={[styles.row, Boolean(note) && styles.tall, hasLine && styles.line]}>
-    <BlockView flex>
+  <BlockView
+    row
+    horizontal
+    jBetween
+    gap={12}
+    style={[styles.row, Boolean(note) && styles.tall, hasLine && styles.line]}
+  >
+    <BlockView flex style={MOST_OF_ROW}>
       <CText bold={Boolean(note)}>{counter.name}</CText>
       {note ? (
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
@@ -29,6 +36,6 @@ export const CountedRow = ({ note, hasLine, ...counter }: CountedRowProps) => (
 const styles = StyleSheet.create({
   row: { minHeight: 44 },
   // What follows brings the distance, and so does the edge of a card.
-  tall: { minHeight: 68, marginBottom: -12 },
+  tall: { minHeight: 68, marginBottom: isTextLarge() ? 0 : -12 },
   line: { marginTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { PictureName } from '@/lib/built/pictures';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
@@ -22,10 +23,11 @@ export const QuestionBanner = ({ question, picture }: QuestionBannerProps) => (
   </BlockView>
 );
 
+const HEIGHT = 130;
 const BOARD = 18;
 
 const styles = StyleSheet.create({
-  band: { minHeight: 130, paddingTop: 8, paddingBottom: BOARD + 8, backgroundColor: THEME.COLOR.lightOrange4 },
+  band: { minHeight: HEIGHT, paddingTop: 8, paddingBottom: BOARD + 8, backgroundColor: THEME.COLOR.lightOrange4 },
   board: {
     position: 'absolute',
     bottom: 0,
@@ -37,6 +39,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange,
   },
   picture: { position: 'absolute', bottom: BOARD, right: 0 },
-  // Up to the window, whose edge may stand behind the last letter.
-  question: { marginLeft: THEME.MARGIN.medium2, marginRight: 170 },
+  // Up to the window, whose edge may stand behind the last letter. Large words stand above it.
+  question: isTextLarge()
+    ? { marginHorizontal: THEME.MARGIN.medium2, marginBottom: HEIGHT - BOARD }
+    : { marginLeft: THEME.MARGIN.medium2, marginRight: 170 },
 });

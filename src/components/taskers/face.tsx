@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import type { Tasker } from '@/lib/records/task.ts';
 import { getAvatar, getAvgRating } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -9,7 +10,7 @@ import { Avatar } from '../blocks/Avatar';
 import { Touchable } from '../buttons/Touchable';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
-import { BlockView } from '../layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { CText, type CTextProps } from '../text/CText';
 
 // What every view of a tasker is put together from.
@@ -113,7 +114,7 @@ export function TaskerRow({ tasker, isOwn, children, onPress, isChecked, style, 
   const content = (
     <>
       <Face tasker={tasker} />
-      <BlockView flex gap={THEME.MARGIN.tiny2}>
+      <BlockView flex gap={THEME.MARGIN.tiny2} style={MOST_OF_ROW}>
         <TaskerName tasker={tasker} size={THEME.FONT_SIZE.large} {...(nameTestID && { testID: nameTestID })} />
         <TaskerRating tasker={tasker} />
       </BlockView>
@@ -130,5 +131,5 @@ export function TaskerRow({ tasker, isOwn, children, onPress, isChecked, style, 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  row: { flexDirection: 'row', flexWrap: isTextLarge() ? 'wrap' : 'nowrap', alignItems: 'center', gap: 14 },
 });

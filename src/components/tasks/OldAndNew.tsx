@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { isTextLarge } from '@/lib/device/device';
 import type { Tasker } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -72,6 +73,16 @@ function Paper({ dates, duration, cost, isNew, timezone, currency }: PaperProps)
   );
 }
 
+/** From what was to what will be, beside or below it. */
+export function Becomes() {
+  const { t } = useTranslations();
+  return (
+    <BlockView style={isTextLarge() && styles.down}>
+      <Icon name="imgArrowFatRight" size={20} label={t('CHANGE.BECOMES')} />
+    </BlockView>
+  );
+}
+
 interface OldAndNewProps {
   before: JobState;
   /** Left out until something has changed. */
@@ -88,14 +99,13 @@ interface OldAndNewProps {
 
 /** What is booked, and what it becomes. */
 export function OldAndNew({ before, after, tasker, foot, children, testID, ...writing }: OldAndNewProps) {
-  const { t } = useTranslations();
   return (
     <BlockView style={styles.card} testID={testID}>
-      <BlockView row horizontal style={styles.papers}>
+      <BlockView sideBySide style={styles.papers}>
         <Paper {...before} {...writing} isNew={false} />
         {after ? (
           <>
-            <Icon name="imgArrowFatRight" size={20} label={t('CHANGE.BECOMES')} />
+            <Becomes />
             <Paper {...after} {...writing} isNew />
           </>
         ) : null}
@@ -116,8 +126,9 @@ export function OldAndNew({ before, after, tasker, foot, children, testID, ...wr
 const styles = StyleSheet.create({
   card: { ...cardStyle, overflow: 'hidden' },
   papers: { padding: THEME.MARGIN.small3, gap: THEME.MARGIN.tiny3 },
+  down: { alignSelf: 'center', transform: [{ rotate: '90deg' }] },
   paper: {
-    flex: 1,
+    ...(isTextLarge() ? null : { flex: 1 }),
     alignSelf: 'stretch',
     gap: THEME.MARGIN.tiny2,
     paddingHorizontal: THEME.MARGIN.small3,

@@ -26,7 +26,7 @@ export function CText({ value, children, ...props }: CTextProps) {
   const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;
   const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
   // Large text is cut later.
-  const lines = isTextLarge() && !rest.adjustsFontSizeToFit ? 2 : 1;
+  const lines = isTextLarge() && !rest.adjustsFontSizeToFit ? 3 : 1;
   const Words = isTitle(rest) ? TitleText : isLive(rest) ? LiveText : Text;
   return (
     <Words

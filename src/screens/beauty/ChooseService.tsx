@@ -8,6 +8,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -70,9 +71,10 @@ export default function ChooseService({ route: { params } }: ScreenProps<'Choose
 
 const styles = StyleSheet.create({
   question: { marginTop: 12 },
-  card: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
+  card: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange8 },
   picture: { width: '100%', aspectRatio: 2.5 },
   grey: { filter: 'grayscale(1)' },
-  words: { position: 'absolute', top: 15, left: 15, width: '55%', gap: 4 },
+  // Large ones stand below the picture.
+  words: isTextLarge() ? { padding: 15, gap: 4 } : { position: 'absolute', top: 15, left: 15, width: '55%', gap: 4 },
   soon: { position: 'absolute', right: 12, bottom: 12 },
 });

@@ -8,6 +8,7 @@ import { Picture } from '@/components/images/Picture';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import { ConfigHelpers } from '@/lib/device/build';
+import { isTextLarge } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -32,9 +33,15 @@ function Stories() {
   const width = useWindowDimensions().width - 2 * THEME.MARGIN.medium2;
   const height = Math.round(width / 6.3);
   return (
-    <Touchable onPress={() => go('StoryTellingList')} testID="btnStories" style={[styles.stories, { height }]}>
-      <Picture name="imgStoryCampaign" width={width} height={height} fit="cover" style={StyleSheet.absoluteFill} />
-      <CText bold color={THEME.COLOR.white} style={[styles.tell, { maxWidth: 0.45 * width }]}>
+    <Touchable
+      onPress={() => go('StoryTellingList')}
+      testID="btnStories"
+      style={[styles.stories, { minHeight: height }]}
+    >
+      {isTextLarge() ? null : (
+        <Picture name="imgStoryCampaign" width={width} height={height} fit="cover" style={StyleSheet.absoluteFill} />
+      )}
+      <CText bold color={THEME.COLOR.white} style={isTextLarge() ? null : [styles.tell, { maxWidth: 0.45 * width }]}>
         {t('CHILD_CARE.STORIES')}
       </CText>
     </Touchable>
@@ -95,6 +102,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.medium2,
     borderRadius: THEME.BORDER_RADIUS_MS,
     overflow: 'hidden',
+    backgroundColor: THEME.THIRD_COLOR_1,
   },
   // Above the shelf that the picture shows.
   tell: { lineHeight: 18, marginBottom: 8 },

@@ -48,15 +48,15 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
         conversation={conversation}
         isPast={isOver}
         isConnected={line.isConnected}
+        isWriting={isWriting}
         tasker={tasker}
         onCall={() => setIsShow(false)}
       >
         {conversation && !conversation.task ? (
-          // With the keyboard open, small phones need the room for what was said.
-          <BlockView style={isWriting && styles.aside}>
+          <>
             {conversation.taskerInfo.employeeName ? null : <LuckyMoneyBanner taskerId={conversation.taskerInfo._id} />}
             <TasksTogether conversation={conversation} isShow={isShow} setIsShow={setIsShow} />
-          </BlockView>
+          </>
         ) : null}
       </ChatHeader>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
@@ -96,7 +96,6 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  aside: { display: 'none' },
   skeleton: { justifyContent: 'flex-end' },
   mine: { alignSelf: 'flex-end' },
 });

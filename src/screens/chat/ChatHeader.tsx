@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { WayBack } from '@/components/buttons/WayBack';
 import { DateWithGMT } from '@/components/choices/ZonedTexts';
@@ -11,6 +11,7 @@ import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { isTextLarge } from '@/lib/device/device';
 import { go, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -158,12 +159,23 @@ function CallButton({ conversation, onPress }: { conversation: Conversation; onP
   );
 }
 
+/** Large words leave most of the window to what is said: these scroll, and make room for the keyboard. */
+function Details({ isWriting, children }: { isWriting: boolean; children: ReactNode }) {
+  const { height } = useWindowDimensions();
+  if (!isTextLarge()) return children;
+  return (
+    <ScrollView style={isWriting ? styles.aside : [styles.few, { maxHeight: 0.3 * height }]}>{children}</ScrollView>
+  );
+}
+
 interface ChatHeaderProps {
   conversation: Conversation | null;
   /** What was said long ago is only read. */
   isPast?: boolean;
   /** False while the line to the tasker is down. */
   isConnected?: boolean;
+  /** The customer writes, and small phones need the room for what was said. */
+  isWriting?: boolean;
   /** The tasker is about to be called. */
   onCall?: () => void;
   /** Who is known before the conversation is there. */
@@ -173,7 +185,15 @@ interface ChatHeaderProps {
 }
 
 /** Who is talked to, and about what. */
-export function ChatHeader({ conversation, isPast, isConnected = true, onCall, tasker, children }: ChatHeaderProps) {
+export function ChatHeader({
+  conversation,
+  isPast,
+  isConnected = true,
+  isWriting = false,
+  onCall,
+  tasker,
+  children,
+}: ChatHeaderProps) {
   const task = conversation?.task;
   return (
     <BlockView inset="top" style={[styles.sheet, conversation && styles.round]}>
@@ -182,15 +202,19 @@ export function ChatHeader({ conversation, isPast, isConnected = true, onCall, t
         <Title task={task} tasker={conversation?.taskerInfo ?? tasker} isConnected={isConnected} />
         {conversation && !isPast ? <CallButton conversation={conversation} onPress={onCall} /> : null}
       </BlockView>
-      {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
-      {task ? <LisTaskCompleted {...task} /> : null}
-      {children}
+      <Details isWriting={isWriting}>
+        {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
+        {task ? <LisTaskCompleted {...task} /> : null}
+        {children ? <BlockView style={isWriting && styles.aside}>{children}</BlockView> : null}
+      </Details>
     </BlockView>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { minHeight: 52 },
+  few: { flexGrow: 0 },
+  aside: { display: 'none' },
   sheet: { zIndex: 1, backgroundColor: THEME.COLOR.white, ...THEME.SHADOW },
   round: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   back: { marginRight: -10 },

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { CText, fontFamilySetup } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
@@ -57,7 +57,7 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
     { icon: 'map-pin', label: 'CHAT.SEND_POSITION', testID: 'btnChatLocation', send: () => sendPosition(name, onSend) },
   ];
   return (
-    <BottomView padding={{ left: 12, right: 16, top: 8, bottom: 8 }} inset="bottom" row style={styles.bar}>
+    <BottomView padding={{ left: 12, right: 16, top: 8, bottom: 8 }} inset="bottom" row jBetween style={styles.bar}>
       {text ? null : (
         <BlockView row>
           <Touchable
@@ -108,7 +108,7 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
         </BlockView>
       ) : (
         <>
-          <BlockView flex style={styles.input}>
+          <BlockView flex style={[styles.input, MOST_OF_ROW]}>
             {/* The field is as high as what stands in it. */}
             <CText aria-hidden style={[styles.words, styles.measure]}>
               {`${text} `}

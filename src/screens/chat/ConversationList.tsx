@@ -137,7 +137,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
             {name}
           </CText>
           <BlockView sideBySide columnGap={8}>
-            <BlockView flex row horizontal gap={6}>
+            <BlockView flexGrow flexShrink row horizontal gap={6}>
               {taskId ? (
                 <FastImage source={getAvatar(entry.taskerAvatar)} resizeMode="cover" style={styles.face} />
               ) : null}

@@ -6,10 +6,12 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
+import { Becomes } from '@/components/tasks/OldAndNew';
 import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
+import { isTextLarge } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
@@ -147,13 +149,13 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
       }
     >
       {packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
-      <BlockView row horizontal gap={8}>
+      <BlockView sideBySide gap={8}>
         <Side label={label(hours.old)} cost={write(costs.old)} />
-        <BlockView center width={84}>
+        <BlockView center width={isTextLarge() ? '100%' : 84}>
           <CText bold numberOfLines={1} adjustsFontSizeToFit testID="requestExtra">
             {`${extra < 0 ? '' : '+'}${write(extra)}`}
           </CText>
-          <Icon name="imgArrowFatRight" size={20} label={t('CHANGE.BECOMES')} />
+          <Becomes />
         </BlockView>
         <Side isNew label={label(hours.new)} cost={write(costs.new)} />
       </BlockView>
@@ -255,7 +257,13 @@ const styles = StyleSheet.create({
     paddingTop: 10,
   },
   answer: { flex: 1, minHeight: 44, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  side: { flex: 1, gap: 3, padding: 6, borderRadius: 8, backgroundColor: THEME.BORDER_COLOR },
+  side: {
+    ...(isTextLarge() ? null : { flex: 1 }),
+    gap: 3,
+    padding: 6,
+    borderRadius: 8,
+    backgroundColor: THEME.BORDER_COLOR,
+  },
   newSide: { backgroundColor: THEME.COLOR.lightOrange4 },
   team: { paddingTop: 8, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   member: { minHeight: 28 },

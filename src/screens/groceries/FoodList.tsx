@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ChangeQuantity } from '@/components/choices/ChangeQuantity';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { GroceryCartItem } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
@@ -33,7 +33,13 @@ function FoodRow({ item, index, currency, change }: FoodRowProps) {
     </CText>
   );
   return (
-    <BlockView row horizontal gap={12} style={[styles.row, index > 0 && styles.line, change?.isOpen && styles.open]}>
+    <BlockView
+      row
+      horizontal
+      jBetween
+      gap={12}
+      style={[styles.row, index > 0 && styles.line, change?.isOpen && styles.open]}
+    >
       <BlockView center style={styles.picture}>
         {image ? (
           <FastImage source={{ uri: image }} style={styles.image} />
@@ -41,7 +47,7 @@ function FoodRow({ item, index, currency, change }: FoodRowProps) {
           <Icon name="iconProductAmount" size={28} color={THEME.PRIMARY_COLOR} />
         )}
       </BlockView>
-      <BlockView flex>
+      <BlockView flex style={MOST_OF_ROW}>
         <CText bold numberOfLines={3}>
           {name}
         </CText>

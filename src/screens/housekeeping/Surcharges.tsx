@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { writeCost } from '@/components/booking/PriceBar';
 import { CachedImage } from '@/components/images/CachedImage';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -12,9 +12,11 @@ export function Surcharges() {
   const { locale } = useTranslations();
   const price = useAppSelector((state) => state.postTask.price);
   return price?.excludeTaskerFee?.map(({ name, text, price: cost, icon }) => (
-    <BlockView key={name} row horizontal gap={12} style={styles.box}>
+    <BlockView key={name} row horizontal jBetween gap={12} style={styles.box}>
       <CachedImage source={{ uri: icon }} style={styles.icon} />
-      <CText flex>{getTextWithLocale(text, locale)}</CText>
+      <CText flex style={MOST_OF_ROW}>
+        {getTextWithLocale(text, locale)}
+      </CText>
       <CText bold color={THEME.SECONDARY_COLOR}>
         +{writeCost(cost, price)}
       </CText>

@@ -10,8 +10,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
-import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
+import { Middle } from '@/components/layout/Middle';
 import { Screen } from '@/components/layout/Screen';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
@@ -53,7 +53,7 @@ function Scene({ which }: { which: Which }) {
   };
   if (!isWanted) {
     return (
-      <BlockView horizontal gap={THEME.MARGIN.large2} style={styles.empty}>
+      <Middle style={styles.empty}>
         <Picture name="imgMovingCleaning" width={180} />
         <CText center>{t(words.about)}</CText>
         <PrimaryButton
@@ -63,7 +63,7 @@ function Scene({ which }: { which: Which }) {
           style={styles.wide}
           testID={which === 'new' ? 'addNewCleanBtn' : 'addOldCleanBtn'}
         />
-      </BlockView>
+      </Middle>
     );
   }
   const { timezone } = hours;
@@ -162,6 +162,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.medium2,
     paddingVertical: THEME.MARGIN.large2,
   },
-  empty: { padding: THEME.MARGIN.large3 },
+  empty: { justifyContent: 'flex-start', gap: THEME.MARGIN.large2, padding: THEME.MARGIN.large3 },
   wide: { alignSelf: 'stretch' },
 });

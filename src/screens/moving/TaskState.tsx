@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ICON_MOVING_STEP_IN_PROGRESS } from '@/lib/constants/serviceOptions.ts';
 import { go } from '@/lib/navigation';
@@ -16,11 +16,11 @@ export default function TaskState({ task: { detailHomeMoving: move } }: { task: 
   if (!now) return null;
   const icon = ICON_MOVING_STEP_IN_PROGRESS.find(({ step }) => step === now.step)?.icon;
   return (
-    <BlockView row horizontal gap={12} style={styles.box} testID="stepInProgress">
+    <BlockView row horizontal jBetween gap={12} style={styles.box} testID="stepInProgress">
       <BlockView center round={44} backgroundColor={THEME.PRIMARY_COLOR}>
         {icon ? <Icon name={icon} size={24} color={THEME.COLOR.white} /> : null}
       </BlockView>
-      <BlockView flex>
+      <BlockView flex style={MOST_OF_ROW}>
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
           {t('MOVING.STEP_IN_PROGRESS')}
         </CText>

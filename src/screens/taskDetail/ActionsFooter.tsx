@@ -6,6 +6,7 @@ import { BottomView } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
 import type { Task } from '@/lib/records/task.ts';
 import { countryOf } from '@/lib/taskCountry';
@@ -59,11 +60,13 @@ export function ActionsFooter({ task, handleEdit, complaint, isInPage }: Actions
   if (!support && !hasAction) return null;
   const Frame = isInPage ? BlockView : BottomView;
   return (
-    <Frame row horizontal style={isInPage ? null : styles.bar}>
+    <Frame row horizontal jBetween style={isInPage ? null : styles.bar}>
       {support ? (
         <Half icon="icSupport" label="SUPPORT_ONLINE" onPress={() => openUrl(support)} testID="btnUrgentContact" />
       ) : null}
-      {support && hasAction ? <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} /> : null}
+      {support && hasAction && !isTextLarge() ? (
+        <BlockView width={1} height={24} backgroundColor={THEME.BORDER_COLOR} />
+      ) : null}
       {handleEdit ? <Half icon="icEditPlus" label="EDIT" onPress={handleEdit} testID="btnEditTask" /> : null}
       {complaint ? (
         <Half

@@ -14,7 +14,7 @@ import { hasCard, useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
 import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { AnimationHelpers } from '@/lib/device/device';
+import { AnimationHelpers, isTextLarge } from '@/lib/device/device';
 import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -87,7 +87,7 @@ function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task:
   const edit = () => go('UpdateTaskNote', { taskId: _id, taskNote, serviceName: service.name });
   return (
     <FactLine label={t('NOTES')}>
-      <BlockView flex row horizontal>
+      <BlockView flexGrow={!isTextLarge()} flexShrink row horizontal>
         <CText {...factValue} bold={false} color={taskNote ? undefined : THEME.COLOR.black3} testID="taskNote">
           {taskNote || t('TASK_DETAIL.NO_NOTE')}
         </CText>

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { FactDivider } from '@/components/booking/confirm/FactLine';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
 import { isFromWallet, methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { isTextLarge } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
@@ -47,7 +46,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
 
   const line = ({ label, amount, color, isTotal, testIDs, ...way }: AmountProps) => (
     <BlockView row horizontal jBetween columnGap={THEME.MARGIN.medium2}>
-      <BlockView flex style={styles.label}>
+      <BlockView flex style={MOST_OF_ROW}>
         <CText bold={isTotal} color={color ?? (isTotal ? undefined : THEME.COLOR.black3)} testID={testIDs.label}>
           {t(label)}
         </CText>
@@ -144,7 +143,5 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
 }
 
 const styles = StyleSheet.create({
-  // Large amounts go on below.
-  label: isTextLarge() ? { minWidth: '60%' } : {},
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
 });

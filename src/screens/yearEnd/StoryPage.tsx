@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText, type CTextProps } from '@/components/text/CText';
@@ -149,11 +149,19 @@ export function StoryPage({ ref, slide, isShown, scene, air, floor = 0 }: StoryP
     >
       <Dawn sky={slide.sky} top={header} floor={depth} />
       {air}
-      <View style={[styles.words, slide.isRight && styles.right, { paddingTop: header + (slide.sky.day ? 44 : 24) }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        style={styles.reading}
+        contentContainerStyle={[
+          styles.words,
+          slide.isRight && styles.right,
+          { paddingTop: header + (slide.sky.day ? 44 : 24) },
+        ]}
+      >
         {slide.lines.map((line, index) => (
           <Words key={index} line={line} slide={slide} />
         ))}
-      </View>
+      </ScrollView>
       <Scene slide={slide}>{scene}</Scene>
       <View style={styles.board} />
       <View style={{ height: depth - BOARD, backgroundColor: NIGHT }} />
@@ -166,6 +174,8 @@ const styles = StyleSheet.create({
   sky: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   ring: { position: 'absolute' },
   stars: { position: 'absolute', top: 0 },
+  // Large words take the picture's room, and then scroll.
+  reading: { flexGrow: 0, flexShrink: 1 },
   words: { alignItems: 'center', gap: 8, paddingHorizontal: THEME.MARGIN.large2 },
   right: { alignItems: 'flex-end' },
   lettering: { marginVertical: 8 },

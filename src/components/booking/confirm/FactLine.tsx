@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../../layout/BlockView';
 import { CText } from '../../text/CText';
@@ -16,12 +17,12 @@ interface FactLineProps {
 }
 
 /** How a value looks. */
-export const factValue = { bold: true, right: true, style: { flex: 1 } } as const;
+export const factValue = isTextLarge() ? { bold: true } : ({ bold: true, right: true, style: { flex: 1 } } as const);
 
-/** One fact: what it is about at the left, what holds at the right. */
+/** One fact: what it is about at the left, what holds at the right, or below where large words need the room. */
 export function FactLine({ label, value, isQuoted = false, isTitle = false, testID, children }: FactLineProps) {
   return (
-    <BlockView row gap={THEME.MARGIN.medium2}>
+    <BlockView row jBetween columnGap={THEME.MARGIN.medium2}>
       <CText
         bold={isTitle}
         color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3}
@@ -50,7 +51,7 @@ export const FactDivider = () => (
 const COUNT = 4;
 
 const styles = StyleSheet.create({
-  label: { flexShrink: 0, maxWidth: '45%' },
+  label: isTextLarge() ? {} : { flexShrink: 0, maxWidth: '45%' },
   counted: { maxWidth: '80%' },
   alone: { maxWidth: '100%' },
 });

@@ -4,6 +4,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
+import { textScale } from '@/lib/device/device';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { BoardGame } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
@@ -91,9 +92,12 @@ export function Rules({ board, ...sheet }: SheetProps & { board: BoardGame }) {
   );
 }
 
+const SCALE = Math.min(1.5, textScale());
+
 const styles = StyleSheet.create({
   section: { padding: THEME.MARGIN.medium2, borderRadius: THEME.BORDER_RADIUS_MS },
-  title: { width: 180, height: 38, alignSelf: 'center' },
+  // It holds words, so it grows with them.
+  title: { width: 180 * SCALE, height: 38 * SCALE, alignSelf: 'center' },
   rule: { padding: 12, borderRadius: THEME.BORDER_RADIUS },
   icon: { width: 32, height: 32 },
   turn: { width: 20, height: 20 },

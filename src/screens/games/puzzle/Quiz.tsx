@@ -9,6 +9,7 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { sounds } from '@/lib/built/sounds';
+import { isTextLarge } from '@/lib/device/device';
 import { handleError } from '@/lib/dialogs/errors';
 import { openUrl } from '@/lib/links';
 import { goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
@@ -230,8 +231,8 @@ const styles = StyleSheet.create({
     borderColor: '#FFF5ED',
     borderRadius: 20,
   },
-  row: { width: '100%', aspectRatio: 1 / 0.175 },
-  half: { width: '48%', aspectRatio: 1 / 0.6 },
+  row: isTextLarge() ? { width: '100%' } : { width: '100%', aspectRatio: 1 / 0.175 },
+  half: isTextLarge() ? { width: '100%' } : { width: '48%', aspectRatio: 1 / 0.6 },
   selected: { borderColor: THEME.PRIMARY_COLOR },
   send: { marginTop: THEME.MARGIN.large, marginHorizontal: THEME.MARGIN.medium2 },
 });

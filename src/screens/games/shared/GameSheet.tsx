@@ -6,6 +6,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomPanel, type BottomPanelProps } from '@/components/panels/BottomPanel';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -21,7 +22,7 @@ export interface SheetProps {
 
 interface GameSheetProps extends SheetProps, Pick<BottomPanelProps, 'height' | 'footer'> {
   title: string;
-  /** The title as a picture, by language. */
+  /** The title as a picture, by language. It does not grow with the text of the phone. */
   titleImage?: PartialLocalizedText;
   /** Another picture than that of the game's sheets. */
   background?: string;
@@ -59,7 +60,7 @@ export function GameSheet({
       }
       header={
         <BlockView center style={styles.header}>
-          {words ? (
+          {words && !isTextLarge() ? (
             <View accessible role="heading" aria-level={1} aria-label={title}>
               <CachedImage source={{ uri: words }} style={styles.title} />
             </View>

@@ -4,6 +4,7 @@ import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 
 export interface PlateButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'busy' | 'testID'> {
@@ -31,9 +32,11 @@ export function PlateButton({
   height,
   ...press
 }: PlateButtonProps) {
+  // Large words keep to their line rather than break.
+  const isFitted = Boolean(icon) || isTextLarge();
   const ground = plate ? undefined : press.disabled ? '#DDDDDD' : color;
   return (
-    <Touchable {...press} style={[styles.button, { width, height, backgroundColor: ground }]}>
+    <Touchable {...press} style={[styles.button, { width, minHeight: height, backgroundColor: ground }]}>
       {plate ? <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} /> : null}
       <BlockView row center gap={THEME.MARGIN.small3} style={[styles.words, plate ? styles.raised : null]}>
         {press.busy ? (
@@ -46,8 +49,8 @@ export function PlateButton({
           center
           color={titleColor}
           size={titleSize}
-          numberOfLines={icon ? 1 : 2}
-          adjustsFontSizeToFit={Boolean(icon)}
+          numberOfLines={isFitted ? 1 : 2}
+          adjustsFontSizeToFit={isFitted}
           style={styles.title}
         >
           {title}
@@ -59,7 +62,7 @@ export function PlateButton({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden' },
-  words: { paddingHorizontal: THEME.MARGIN.small2 },
+  words: { maxWidth: '100%', paddingHorizontal: THEME.MARGIN.small2 },
   // The lower edge of a plate is its shadow.
   raised: { paddingBottom: 4 },
   icon: { width: 24, height: 24 },

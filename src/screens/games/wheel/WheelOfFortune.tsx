@@ -141,14 +141,14 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
         <Sky side={width} sunk={sunk}>
           <WheelPanel ref={wheel} config={config} side={width} />
         </Sky>
+        <BlockView style={styles.counter}>
+          <SpinCounter numberOfSpins={game.giftCountToOpen} />
+        </BlockView>
         <WheelRewardList
           config={config}
           rewards={config.rewards.filter(({ name }) => name !== NO_PRIZE)}
           width={width}
         />
-        <BlockView style={[styles.counter, { marginTop: -(2 / 3) * width - 20, marginBottom: (2 / 3) * width - 20 }]}>
-          <SpinCounter numberOfSpins={game.giftCountToOpen} />
-        </BlockView>
         <Banner setting={config.footer} />
       </ScrollView>
       <BlockView row center gap={BUTTONS_EDGE} padding={{ bottom: Math.max(bottom, BUTTONS_EDGE), top: BUTTONS_EDGE }}>
@@ -223,5 +223,6 @@ const styles = StyleSheet.create({
   banner: { zIndex: 1 },
   onItsWay: { backgroundColor: THEME.COLOR.lightOrange5 },
   room: { position: 'absolute' },
-  counter: { alignItems: 'center', pointerEvents: 'none' },
+  // On the edge of the board.
+  counter: { zIndex: 1, marginVertical: -20, alignItems: 'center', pointerEvents: 'none' },
 });

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { textScale } from '@/lib/device/device';
 import { useReducedMotion } from '@/lib/device/motion';
 import type { WheelConfig, WheelReward } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
@@ -27,13 +28,13 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
   const [isAtEnd, setAtEnd] = useState(false);
   const side = (width - 128) / 4;
   return (
-    <BlockView width={width} height={(2 / 3) * width}>
+    <BlockView width={width} style={{ minHeight: (2 / 3) * width }}>
       <CachedImage
         source={{ uri: getTextWithLocale(config.rewardList, locale) }}
         resizeMode="stretch"
         style={StyleSheet.absoluteFill}
       />
-      <BlockView flex vertical padding={{ top: 34, bottom: 24 }}>
+      <BlockView flexGrow vertical padding={{ top: 34 * textScale(), bottom: 24 * textScale() }}>
         <CText bold center role="heading" size={18} color={THEME.COLOR.white} margin={{ horizontal: EDGE }}>
           {t('GAME_LUCKY_DRAW.REWARD')}
         </CText>
@@ -52,7 +53,7 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
           testID="wheelRewards"
         >
           {rewards.map(({ name, title, thumbnail }) => (
-            <BlockView key={name} width={side + GAP} horizontal>
+            <BlockView key={name} width={textScale() * side + GAP} horizontal>
               <BlockView center width={side} height={side} style={styles.tile}>
                 <CachedImage source={{ uri: thumbnail }} style={{ width: 0.85 * side, height: 0.85 * side }} />
               </BlockView>

@@ -43,7 +43,7 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
       header={
         isPrize && (
           <BlockView center gap={4} padding={{ horizontal: 24, bottom: 8 }}>
-            <CText bold role="heading" size={28} {...WORDS}>
+            <CText bold role="heading" size={28} numberOfLines={1} adjustsFontSizeToFit {...WORDS}>
               {t('GAME_LUCKY_DRAW.REWARD_CONGRATULATION_1')}
             </CText>
             <CText size={16} {...WORDS}>
