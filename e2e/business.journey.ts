@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { beginCleaning, declineOffer, enter, home, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
 const PEOPLE = ['0987000561', '0987000562', '0987000563', '0987000564', '0987000565'];
@@ -163,18 +163,12 @@ journey('a member pays for a booking with the company’s money', async (walk) =
   await control.send('world', { live: false });
   await enter(walk);
   await signIn(walk, '0938000006', 'Vindaro123');
-  await tap('homeServiceCLEANING');
-  const start = page.getByRole('button', { name: 'Start now' });
-  await start.or(page.getByTestId('address1')).first().waitFor();
-  if (await start.isVisible()) await start.click();
-  await tap('address1');
+  await beginCleaning(walk);
   await tap('chooseServies-0');
   await tap('btnNextStep2');
   await tap('weekdays_1');
   await tap('btnNextStep3');
-  await page.getByTestId('paymentPromotion').waitFor();
-  await tap('iconCloseModal');
-  await page.getByTestId('paymentPromotion').waitFor({ state: 'hidden' });
+  await declineOffer(walk);
   await tap('choosePaymentMethod');
   await page.getByRole('radio', { name: /zuBenefit/ }).click();
   await tap('btnSubmitPostTask');

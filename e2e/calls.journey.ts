@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, openTask, signIn } from './steps.ts';
+import { beginCleaning, enter, home, openTask, signIn } from './steps.ts';
 import { holdVoices, keepLines, loudness, PHONES, SILENCE } from './voiceLine.ts';
 
 const LAN = {
@@ -90,9 +90,7 @@ journey(
     await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
     await enter(walk);
     await signIn(walk, LAN.phone, LAN.password);
-    await tap('homeServiceCLEANING');
-    await page.getByRole('button', { name: 'Start now' }).click();
-    await tap('address1');
+    await beginCleaning(walk);
     await tap('chooseServies-0');
 
     await act('call');

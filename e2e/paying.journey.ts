@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { beginCleaning, declineOffer, enter, signIn } from './steps.ts';
 
 const PASSWORD = 'An123456';
 const CUSTOMERS = {
@@ -32,24 +32,14 @@ async function begin(walk: Walk, isoCode: Country, more: object = {}): Promise<v
 }
 
 /** From the home tab to the last step, for the afternoon in so many days. */
-async function toConfirm({ page, tap }: Walk, days = 1): Promise<void> {
-  await tap('homeServiceCLEANING');
-  const start = page.getByRole('button', { name: 'Start now' });
-  await start.or(page.getByTestId('address1')).first().waitFor();
-  if (await start.isVisible()) await start.click();
-  await tap('address1');
+async function toConfirm(walk: Walk, days = 1): Promise<void> {
+  const { page, tap } = walk;
+  await beginCleaning(walk);
   await tap('chooseServies-0');
   await tap('btnNextStep2');
   await tap(`weekdays_${days}`);
   await tap('btnNextStep3');
   await page.getByTestId('btnSubmitPostTask').waitFor();
-}
-
-/** The offer to pay in another way stands before the last step, where there is one. */
-async function declineOffer({ page, tap }: Walk): Promise<void> {
-  await page.getByTestId('paymentPromotion').waitFor();
-  await tap('iconCloseModal');
-  await page.getByTestId('paymentPromotion').waitFor({ state: 'hidden' });
 }
 
 interface Way {

@@ -39,6 +39,22 @@ export const joinWith = (name: string) => async (window: Page) => {
   await choose('Continue')(window);
 };
 
+/** From the home tab to the details of a home cleaning at the first saved place. Its introduction comes once. */
+export async function beginCleaning({ page, tap }: Walk): Promise<void> {
+  await tap('homeServiceCLEANING');
+  const start = page.getByRole('button', { name: 'Start now' });
+  await start.or(page.getByTestId('address1')).first().waitFor();
+  if (await start.isVisible()) await start.click();
+  await tap('address1');
+}
+
+/** The offer to pay in another way stands before the last step, where there is one. */
+export async function declineOffer({ page, tap }: Walk): Promise<void> {
+  await page.getByTestId('paymentPromotion').waitFor();
+  await tap('iconCloseModal');
+  await page.getByTestId('paymentPromotion').waitFor({ state: 'hidden' });
+}
+
 /** With a code for home cleaning, from the address to the booking that uses it. */
 export async function bookWithCode({ page, tap }: Walk, day = 1): Promise<void> {
   await tap('address1');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, repeatRequests, signIn } from './steps.ts';
+import { beginCleaning, enter, home, repeatRequests, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
 const GOOD = '4111111111111111';
@@ -81,9 +81,7 @@ journey('a card for the booking that waits', async (walk) => {
   await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);
-  await tap('homeServiceCLEANING');
-  await page.getByRole('button', { name: 'Start now' }).click();
-  await tap('address1');
+  await beginCleaning(walk);
   await tap('btnNextStep2');
   await tap('btnNextStep3');
   await tap('choosePaymentMethod');
