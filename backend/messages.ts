@@ -6,17 +6,6 @@ import type { Customer } from './customers.ts';
 import { findCustomer } from './customers.ts';
 import type { PushMessage, World } from './model.ts';
 
-/** The kinds of frames on the notification socket. */
-export const NOTIFICATION = {
-  BLOCKED: 7,
-  PREPAYMENT: 25,
-  FINANCIAL: 29,
-  SURVEY: 31,
-  TASK: 34,
-  COMBO_VOUCHER: 35,
-  SUBSCRIPTION: 36,
-} as const;
-
 export function notify(world: World, customerId: string, value: number, data: NotificationSocketMessage['data']) {
   const message: NotificationSocketMessage = { messageTo: [customerId], value, data };
   return world.sockets.send('notification', message, customerId);

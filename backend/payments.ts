@@ -1,6 +1,7 @@
+import { NOTIFICATION_SOCKET_TYPE } from '../src/lib/constants/api.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
-import { NOTIFICATION, notify, type PushText, pushText } from './messages.ts';
+import { notify, type PushText, pushText } from './messages.ts';
 import type { World } from './model.ts';
 import { moveTask } from './tasks.ts';
 
@@ -69,7 +70,7 @@ export function paymentOfTask(world: World, taskId: string): Payment | undefined
   if (!task?.askerId || task.payment?.status === 'paid' || task.status === 'CANCELED') return undefined;
   return {
     customerId: task.askerId,
-    notification: NOTIFICATION.PREPAYMENT,
+    notification: NOTIFICATION_SOCKET_TYPE.PREPAYMENT,
     data: { taskId, isPrepayTask: true },
     settle(isPaid) {
       if (!task.payment) return;

@@ -3,8 +3,9 @@
  * waits instead: its customer hears of it in time, and can pay another way or let it be.
  */
 
+import { NOTIFICATION_SOCKET_TYPE } from '../src/lib/constants/api.ts';
 import type { LocalizedText } from '../src/lib/records/common.ts';
-import { NOTIFICATION, notify, type PushText, pushText } from './messages.ts';
+import { notify, type PushText, pushText } from './messages.ts';
 import type { World } from './model.ts';
 import { type Text, t } from './world/texts.ts';
 
@@ -30,7 +31,11 @@ export function tellOwner(
   data: Record<string, string> & { type: string },
 ) {
   const { taskId } = data;
-  notify(world, customerId, NOTIFICATION.TASK, { title: text.title, content: text.body, ...(taskId && { taskId }) });
+  notify(world, customerId, NOTIFICATION_SOCKET_TYPE.TASK, {
+    title: text.title,
+    content: text.body,
+    ...(taskId && { taskId }),
+  });
   pushText(world, customerId, text, data);
 }
 

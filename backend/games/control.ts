@@ -1,10 +1,11 @@
 import { z } from 'zod';
+import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
 import { IGameType } from '../../src/lib/constants/games.ts';
 import { isoCodeSchema } from '../../src/lib/records/common.ts';
 import type { Control } from '../control.ts';
 import { findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { NOTIFICATION, notify, pushText } from '../messages.ts';
+import { notify, pushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { t } from '../world/texts.ts';
 import { isOffered, playerOf, runningGame } from './play.ts';
@@ -65,6 +66,6 @@ export function controlGames(control: Control, world: World) {
     const { user } = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
     world.surveys.delete(`${user._id} ${SURVEY_ID}`);
     pushText(world, user._id, invitation, { type: '31', surveyId: SURVEY_ID });
-    return { sockets: notify(world, user._id, NOTIFICATION.SURVEY, surveyNews) };
+    return { sockets: notify(world, user._id, NOTIFICATION_SOCKET_TYPE.SURVEY, surveyNews) };
   });
 }

@@ -1,4 +1,6 @@
 /** Subscriptions: so many visits in some months, paid ahead. */
+
+import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
 import type { BookingRequest, PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PrepaymentResult } from '../../src/lib/records/money.ts';
@@ -7,7 +9,6 @@ import type { Service } from '../../src/lib/records/services.ts';
 import { checkPayment, checkPlace, checkTime, keepInvoice, taskOf } from '../bookings.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { type PlanPrice, planPriceOf } from '../pricing/plans.ts';
 import { closePayment, pay } from '../providers.ts';
@@ -151,7 +152,7 @@ export function payPlan(world: World, customer: Customer, plan: Plan, payment: P
   try {
     const answer = pay(world, country, customer, payment, {
       amount: finalCost,
-      notification: NOTIFICATION.SUBSCRIPTION,
+      notification: NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION,
       data: { subscriptionId: _id },
       source: { name: 'PAY_SUBSCRIPTION', value: _id },
       subject: _id,

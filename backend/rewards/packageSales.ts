@@ -1,3 +1,4 @@
+import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
 import { canRenew } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
@@ -5,7 +6,6 @@ import type { ComboVoucherTransaction, UserComboVoucher } from '../../src/lib/re
 import { isGood } from '../cards.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { failureOf, refuse } from '../failures.ts';
-import { NOTIFICATION } from '../messages.ts';
 import type { World } from '../model.ts';
 import { pay } from '../providers.ts';
 import { dayText, endedPack, IN_TIME, tellOwner, uncoveredPack } from '../repeats.ts';
@@ -119,7 +119,7 @@ function charge(
   const subject = `${comboVoucherId} ${customer.user._id}`;
   const answer = pay(world, country, customer, payment, {
     amount,
-    notification: NOTIFICATION.COMBO_VOUCHER,
+    notification: NOTIFICATION_SOCKET_TYPE.COMBO_VOUCHER,
     data: { comboVoucherId },
     source: { name: 'COMBO_VOUCHER' },
     subject,

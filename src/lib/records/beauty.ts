@@ -9,6 +9,7 @@ export const nailStyleSchema = z.object({
   description: localizedTextSchema.optional(),
   image: z.string(),
   price: z.number(),
+  /** Shown in place of `price`. */
   priceRange: priceRangeSchema.optional(),
 });
 export type NailStyle = z.infer<typeof nailStyleSchema>;
@@ -38,14 +39,7 @@ export const hairColorSettingSchema = z.object({
 });
 export type HairColorSetting = z.infer<typeof hairColorSettingSchema>;
 
-export const cityOptionSchema = z.object({
-  name: z.string(),
-  title: localizedTextSchema,
-  description: localizedTextSchema.optional(),
-  image: z.string(),
-  price: z.number(),
-  /** Shown in place of `price`. */
-  priceRange: priceRangeSchema.optional(),
+export const cityOptionSchema = nailStyleSchema.extend({
   /** Every nail option has it. */
   nailType: nailTypeSettingSchema.optional(),
 });

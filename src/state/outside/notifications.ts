@@ -1,5 +1,5 @@
 import { Vibration } from 'react-native';
-import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { NOTIFICATION_SOCKET_TYPE } from '@/lib/constants/api.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { DropDownHolder } from '@/lib/dialogs/holders';
 import { closeScreens, go, goBackTo } from '@/lib/navigation';
@@ -14,17 +14,6 @@ import { getUserInfo } from '@/state/session/appData';
 import { logout } from '@/state/session/auth';
 import type { AppThunk } from '@/state/store';
 import { refreshPlans } from '@/state/tasks/activity';
-
-/** What a message is about, by the number that it comes with. */
-export const NOTIFICATION_SOCKET_TYPE = {
-  BLOCKED: 7,
-  PREPAYMENT: TYPE_OF_PAYMENT.PREPAYMENT,
-  FINANCIAL: 29,
-  SURVEY: 31,
-  TASK: 34,
-  COMBO_VOUCHER: 35,
-  SUBSCRIPTION: 36,
-} as const;
 
 type Data = NonNullable<NotificationSocketMessage['data']>;
 
