@@ -45,7 +45,7 @@ const TIMEOUT = ConfigHelpers.isE2ETesting ? 90_000 : 20_000;
 const isHttp = (address: string): boolean => /^https?:\/\//.test(address);
 
 /** The key of a country's bootstrap call differs from the one of all others; either serves where the other is missing. */
-export async function getAccessKeyByCountry(path: string, _hasToken = false): Promise<string> {
+export async function getAccessKeyByCountry(path: string): Promise<string> {
   const { ACCESS_KEY, ACCESS_KEY_ENV } = await getRemoteConfigSetting();
   const isoCode = getIsoCodeGlobal();
   const envKey = isoCode ? ACCESS_KEY_ENV?.[isoCode] : undefined;
@@ -154,7 +154,7 @@ export async function fetchAPI<T = unknown>(
   const { API_SERVER_URL, token } = await getRemoteConfigSetting();
   const { baseUrl, accessKey: ownKey, ...rest } = params ?? {};
   const data: Params = { ...rest, ...(ownKey === '' && { accessKey: ownKey }) };
-  const accessKey = ownKey || (await getAccessKeyByCountry(path, Boolean(token)).catch(() => ''));
+  const accessKey = ownKey || (await getAccessKeyByCountry(path).catch(() => ''));
 
   const server = isDevMode()
     ? `${buildKey('SERVER_API_IP')}:${buildKey('SERVER_API_PORT')}`

@@ -40,7 +40,7 @@ export const {
 } = postTask.actions;
 
 /** Takes what pickers hand over as well; a text is what can be saved. */
-export const setDateTime = (date: DateInput, _service?: unknown) => {
+export const setDateTime = (date: DateInput) => {
   const text = typeof date === 'string' ? date : date ? DateTimeHelpers.formatToString({ date }) : '';
   return postTask.actions.setDate(text || null);
 };
