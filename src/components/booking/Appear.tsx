@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
 import { useReducedMotion } from '@/lib/device/motion';
 
@@ -8,11 +8,10 @@ interface AppearProps {
   /** Points that the content comes up from below; it fades in when left out. */
   rises?: number;
   duration?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Brings its content in when it is first drawn. */
-export function Appear({ children, rises = 0, duration = 1000, style }: AppearProps) {
+export function Appear({ children, rises = 0, duration = 1000 }: AppearProps) {
   const isReduced = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -28,8 +27,6 @@ export function Appear({ children, rises = 0, duration = 1000, style }: AppearPr
   const moves = rises > 0 && !isReduced;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rises, 0] });
   return (
-    <Animated.View style={[style, moves ? { transform: [{ translateY }] } : { opacity: progress }]}>
-      {children}
-    </Animated.View>
+    <Animated.View style={moves ? { transform: [{ translateY }] } : { opacity: progress }}>{children}</Animated.View>
   );
 }

@@ -5,12 +5,14 @@ import { Picture } from '../images/Picture';
 
 const PICTURES = { Visa: 'cardVisa', Mastercard: 'cardMaster' } as const;
 
+const WIDTH = 32;
+
 /** The sign of a card's brand; any card's where we don't know it. */
-export function CardBrand({ type, width = 32 }: { type?: string; width?: number }) {
+export function CardBrand({ type }: { type?: string }) {
   const brand = brandOfCard(type);
   return brand ? (
-    <Picture name={PICTURES[brand]} width={width} label={brand} />
+    <Picture name={PICTURES[brand]} width={WIDTH} label={brand} />
   ) : (
-    <Icon name="cardDefault" size={width} color={THEME.PRIMARY_COLOR} />
+    <Icon name="cardDefault" size={WIDTH} color={THEME.PRIMARY_COLOR} />
   );
 }

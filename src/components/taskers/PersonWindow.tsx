@@ -29,18 +29,15 @@ interface PersonWindowProps {
   /** Stand beside the window. */
   left?: ReactNode;
   right?: ReactNode;
-  /** Over the face: a tick, a heart. */
-  children?: ReactNode;
 }
 
 /** Somebody in focus: in a window, before the whole sun. */
-export const PersonWindow = ({ tasker, left, right, children }: PersonWindowProps) => (
+export const PersonWindow = ({ tasker, left, right }: PersonWindowProps) => (
   <BlockView style={styles.wall}>
     <BlockView row style={styles.row}>
       <BlockView style={styles.side}>{left}</BlockView>
       <ArchedWindow width={150} height={116}>
         <RoundFace tasker={tasker} size={80} rings={[3, 7]} />
-        {children}
       </ArchedWindow>
       <BlockView style={styles.side}>{right}</BlockView>
     </BlockView>

@@ -23,8 +23,6 @@ interface TalkProps {
   isPast?: boolean;
   /** False when the older messages could not be had; absent when there are none. */
   loadOlder?: () => Promise<boolean>;
-  /** Space for what floats over the first messages. */
-  top?: number;
 }
 
 const NEAR = 60;
@@ -33,7 +31,7 @@ const keyOf = ({ _id }: Line) => _id;
 const drawRow = ({ item }: { item: Line }) => <ChatRow line={item} />;
 
 /** The messages. It opens at the newest and keeps its place when older ones join. */
-export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder, top = 0 }: TalkProps) {
+export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder }: TalkProps) {
   const { t } = useTranslations();
   const list = useRef<FlashListRef<Line>>(null);
   const [older, setOlder] = useState<'loading' | 'failed' | null>(null);
@@ -95,7 +93,7 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
         onStartReached={older === 'failed' ? undefined : () => void load()}
         onStartReachedThreshold={0.5}
         ListHeaderComponent={
-          <BlockView style={{ paddingTop: top }}>
+          <BlockView>
             {older === 'failed' ? <NotFresh text="STATE.FAILED_TITLE" onRetry={load} style={styles.failed} /> : null}
             {older !== 'failed' && loadOlder ? <Spinner style={styles.more} /> : null}
           </BlockView>

@@ -1,6 +1,6 @@
 import './texts';
 import { type ComponentRef, createContext, type ReactNode, use } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { GameCampaignInfo, GameMission } from '@/lib/records/games.ts';
 import type { RunningGame } from './useGameCampaign';
@@ -63,7 +63,7 @@ export function useGame(): Game {
 }
 
 /** A control that the tutorial points at. */
-export function Spot({ name, style, children }: { name: string; style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function Spot({ name, children }: { name: string; children: ReactNode }) {
   const { spots } = useGame();
   return (
     <View
@@ -72,7 +72,6 @@ export function Spot({ name, style, children }: { name: string; style?: StylePro
         return () => void spots.delete(name);
       }}
       collapsable={false}
-      style={style}
     >
       {children}
     </View>
