@@ -1,6 +1,7 @@
 import type { Locale } from '@/lib/constants/countries.ts';
 import { type DateInput, DateTimeHelpers, patternIn, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { dayjs } from '@/lib/dates/zonedDate';
+import { isTextLarge } from '@/lib/device/device';
 
 /** A day of the calendar, "2026-03-12": the same in every zone. */
 export type Day = string;
@@ -36,5 +37,6 @@ export function monthGrid(day: Day, locale: Locale): Day[][] {
   );
 }
 
-/** Thai names of weekdays are long, its two-letter ones are what calendars there show. */
-export const weekdayPattern = (locale: Locale): string => (locale === 'th' ? 'dd' : TypeFormatDate.DayAbbreviated);
+/** Thai names of weekdays are long, its two-letter ones are what calendars there show. Large ones need the room anywhere. */
+export const weekdayPattern = (locale: Locale): string =>
+  locale === 'th' || isTextLarge() ? 'dd' : TypeFormatDate.DayAbbreviated;

@@ -12,6 +12,7 @@ import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
+import { LineInput } from './LineInput';
 import { cleanText, findError } from './rules';
 import { useCaret } from './useCaret';
 
@@ -147,7 +148,7 @@ export function CTextInput({
         style={[styles.box, isFocused && styles.focused, isWrong && styles.wrong, inputContainerStyle]}
       >
         {leftIcon}
-        <TextInput
+        <LineInput
           aria-label={typeof label === 'string' && label ? label : props.placeholder}
           returnKeyType="done"
           clearButtonMode="while-editing"

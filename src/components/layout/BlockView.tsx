@@ -115,6 +115,9 @@ const BLOCK_STYLE: StyleTable<BlockStyleProps> = {
 
 export const useInsets = (): SafeAreaInsets => use(SafeAreaInsetsContext) ?? getSafeAreaInsets();
 
+/** An equal part of what is `sideBySide`, or in a row with `jBetween`: large words take what they need. */
+export const PART: ViewStyle = isTextLarge() ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 };
+
 /** On iPhones a view without words is passed by, whatever its label, unless it says that it is to be read. */
 const isReadAsOne = ({ role }: BlockViewProps): true | undefined =>
   role === 'img' || role === 'progressbar' || undefined;

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView, type BlockViewProps, useInsets } from './BlockView';
 
@@ -38,6 +39,14 @@ interface SizedBoxProps {
 export const SizedBox = ({ width, height, color, opacity, margin, style }: SizedBoxProps) => (
   <BlockView margin={margin} style={[{ width, height, backgroundColor: color, opacity }, style]} />
 );
+
+/** Parts what is `sideBySide`. */
+export const Divider = ({ height, margin }: Pick<BlockViewProps, 'height' | 'margin'>) =>
+  isTextLarge() ? (
+    <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />
+  ) : (
+    <BlockView width={1} height={height} margin={margin} backgroundColor={THEME.BORDER_COLOR} />
+  );
 
 /** White paper to read. */
 export const Card = ({ style, ...props }: ComponentProps<typeof View>) => (

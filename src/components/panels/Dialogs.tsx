@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
   },
   answers: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large },
   // Side by side where both labels fit, else one under the other.
-  answer: { flexGrow: 1, minWidth: '47%' },
+  answer: { flexGrow: 1, minWidth: '47%', maxWidth: '100%' },
 });

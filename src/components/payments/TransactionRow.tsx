@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
-import { BlockView } from '../layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
 export interface TransactionRowProps {
@@ -34,25 +35,27 @@ export function TransactionRow({ left, title, detail, amount, color, state, onPr
       ) : (
         left
       )}
-      <BlockView flex>
-        <CText bold numberOfLines={2} testID={ids.titleTestID}>
-          {title}
-        </CText>
-        {detail ? (
-          <CText size={12} color={THEME.COLOR.black3}>
-            {detail}
+      <BlockView flex row horizontal jBetween columnGap={THEME.MARGIN.small3}>
+        <BlockView flex style={MOST_OF_ROW}>
+          <CText bold numberOfLines={2} testID={ids.titleTestID}>
+            {title}
           </CText>
-        ) : null}
-      </BlockView>
-      <BlockView right>
-        <CText bold color={color} testID={ids.amountTestID}>
-          {amount}
-        </CText>
-        {state ? (
-          <CText size={12} color={state.color}>
-            {state.text}
+          {detail ? (
+            <CText size={12} color={THEME.COLOR.black3}>
+              {detail}
+            </CText>
+          ) : null}
+        </BlockView>
+        <BlockView right={!isTextLarge()}>
+          <CText bold color={color} testID={ids.amountTestID}>
+            {amount}
           </CText>
-        ) : null}
+          {state ? (
+            <CText size={12} color={state.color}>
+              {state.text}
+            </CText>
+          ) : null}
+        </BlockView>
       </BlockView>
       {onPress ? <Icon bold name="caret-right" size={16} /> : null}
     </>

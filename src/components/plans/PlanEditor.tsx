@@ -31,7 +31,7 @@ import { ChoiceTile } from '../choices/ChoiceTile';
 import { MonthCalendar } from '../choices/MonthCalendar';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
-import { BlockView } from '../layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { Grid } from '../layout/Grid';
 import { LazyPart } from '../loaded/LazyPart';
 import { CModal, type ModalHandle } from '../panels/CModal';
@@ -82,9 +82,9 @@ function FirstDay({ isLocked }: LockProps) {
     dispatch(chooseStart(atHourOf([day], date, timezone)[0]));
   };
   return (
-    <BlockView row horizontal style={styles.line}>
+    <BlockView row horizontal jBetween style={styles.line}>
       <Icon name="calendar-blank" size={24} color={THEME.PRIMARY_COLOR} />
-      <CText bold flex>
+      <CText flex bold style={MOST_OF_ROW}>
         {t('CHOOSE_START_DATE')}
       </CText>
       <Touchable

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
@@ -51,6 +52,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },
-  picture: { width: '42%', borderRadius: THEME.BORDER_RADIUS },
+  picture: { width: isTextLarge() ? '30%' : '42%', borderRadius: THEME.BORDER_RADIUS },
   price: { flexWrap: 'wrap', gap: 4, marginTop: 4 },
 });

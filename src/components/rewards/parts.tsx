@@ -1,5 +1,6 @@
 import './texts';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -19,7 +20,7 @@ interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | '
 
 /** Twice as wide as high, with what is saved and what kind it is. */
 export function RewardPicture({ image, discountPercent, icon, isSmall, style }: RewardPictureProps) {
-  const [star, mark] = isSmall ? [48, 22] : [54, 28];
+  const [star, mark] = isSmall ? [48 * GROWS, 22] : [54 * GROWS, 28];
   return (
     <BlockView style={[styles.picture, style]}>
       <FastImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -57,6 +58,9 @@ export function Points({ point, originalPoint, size = THEME.FONT_SIZE.large, tes
     </BlockView>
   );
 }
+
+/** A seal grows with its words, but leaves something of the picture. */
+const GROWS = Math.min(1.5, textScale());
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },

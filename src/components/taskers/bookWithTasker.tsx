@@ -2,6 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getTaskerServices } from '@/api/chat';
+import { Grid } from '@/components/layout/Grid';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
 import { getVersionAppName } from '@/lib/device/build';
@@ -86,7 +87,7 @@ export function TaskerServices({ name, services, onChoose }: TaskerServicesProps
         ))}
       </ScrollView>
       <CustomWarning content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
-      <BlockView row gap={THEME.MARGIN.small2}>
+      <Grid gap={THEME.MARGIN.small2}>
         <PrimaryButton flex={1} type="secondary" title={t('CLOSE')} onPress={() => onChoose()} />
         <PrimaryButton
           flex={1}
@@ -94,7 +95,7 @@ export function TaskerServices({ name, services, onChoose }: TaskerServicesProps
           onPress={() => onChoose(chosen)}
           testID="btnBookBowAlert"
         />
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }

@@ -8,6 +8,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -48,7 +49,7 @@ function Customer({ user }: { user: User }) {
         </BlockView>
       </BlockView>
       <BlockView flex gap={2} margin={{ bottom: THEME.MARGIN.medium2 }}>
-        <CText bold size={THEME.FONT_SIZE.big} numberOfLines={2}>
+        <CText bold size={isTextLarge() ? THEME.FONT_SIZE.medium2 : THEME.FONT_SIZE.big} numberOfLines={2}>
           {user.name}
         </CText>
         <BlockView row horizontal gap={4}>

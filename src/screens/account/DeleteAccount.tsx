@@ -8,6 +8,7 @@ import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -74,7 +75,7 @@ function OtherReason({ first, onChange, onAnswer }: AnswerProps & { first: strin
           {t('FEED_BACK_LIMIT_CHARACTER', { count: missing })}
         </CText>
       ) : null}
-      <BlockView row gap={THEME.MARGIN.small3} style={styles.keep}>
+      <Grid gap={THEME.MARGIN.small3} style={styles.keep}>
         <PrimaryButton
           flex={1}
           type="secondary"
@@ -83,7 +84,7 @@ function OtherReason({ first, onChange, onAnswer }: AnswerProps & { first: strin
           testID="btnConfirmOtherReason"
         />
         <PrimaryButton flex={1} title={t('BTN_BACK')} onPress={() => onAnswer()} testID="btnCancelOtherReason" />
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }
@@ -127,9 +128,11 @@ export default function DeleteAccount() {
     <Screen
       title={t('ACCOUNT_MENU.DELETE_ACCOUNT')}
       bar={
-        <BottomView row gap={THEME.MARGIN.small3}>
-          <PrimaryButton flex={1} type="secondary" title={t('CONTINUE')} onPress={leave} testID="nextDeleteAccount" />
-          <PrimaryButton flex={1} title={t('BTN_BACK')} onPress={goBack} testID="backDeleteAccount" />
+        <BottomView>
+          <Grid gap={THEME.MARGIN.small3}>
+            <PrimaryButton flex={1} type="secondary" title={t('CONTINUE')} onPress={leave} testID="nextDeleteAccount" />
+            <PrimaryButton flex={1} title={t('BTN_BACK')} onPress={goBack} testID="backDeleteAccount" />
+          </Grid>
         </BottomView>
       }
       testID="deleteAccountScreen"

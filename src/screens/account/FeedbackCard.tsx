@@ -6,9 +6,10 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ExtraTile } from '@/components/choices/ChoiceTile';
 import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import type { User } from '@/lib/records/account.ts';
@@ -101,8 +102,8 @@ export function FeedbackCard({ user, ref }: { user: User; ref?: Ref<ModalHandle>
   };
 
   return (
-    <BlockView row horizontal gap={THEME.MARGIN.small3} style={styles.card}>
-      <BlockView flex gap={6}>
+    <BlockView row horizontal jBetween gap={THEME.MARGIN.small3} style={styles.card}>
+      <BlockView flex gap={6} style={MOST_OF_ROW}>
         <CText bold size={THEME.FONT_SIZE.large}>
           {t('MENU_FEEDBACK')}
         </CText>
@@ -154,6 +155,6 @@ const styles = StyleSheet.create({
   },
   button: { alignSelf: 'flex-start', minHeight: 44, marginTop: THEME.MARGIN.small2, paddingVertical: 0 },
   form: { paddingTop: THEME.MARGIN.small2 },
-  topic: { flexGrow: 0, flexShrink: 0, flexBasis: '33.3%', paddingHorizontal: 4 },
+  topic: { flexGrow: 0, flexShrink: 0, flexBasis: isTextLarge() ? '50%' : '33.3%', paddingHorizontal: 4 },
   missing: { minHeight: 18 },
 });

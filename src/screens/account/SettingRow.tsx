@@ -56,7 +56,11 @@ export function SettingRow({
         </BlockView>
         {badge}
         {rightImageUrl ? <Picture name={rightImageUrl} width={rightImageWidth} style={styles.flag} /> : null}
-        {value ? <CText bold>{value}</CText> : null}
+        {value ? (
+          <CText bold flexShrink>
+            {value}
+          </CText>
+        ) : null}
       </BlockView>
       {hasChevron ? <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} /> : null}
     </Touchable>

@@ -4,7 +4,7 @@ import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
@@ -81,8 +81,8 @@ function SavedLocations({ user }: { user: User }) {
   const locations = placesHere(user);
   return (
     <BlockView margin={{ top: THEME.MARGIN.large3 }}>
-      <BlockView row horizontal gap={THEME.MARGIN.small3}>
-        <CText flex bold role="heading" aria-level={2}>
+      <BlockView row horizontal jBetween columnGap={THEME.MARGIN.small3}>
+        <CText flex bold style={MOST_OF_ROW} role="heading" aria-level={2}>
           {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
         </CText>
         <Touchable

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { handleError } from '@/lib/dialogs/errors';
@@ -63,25 +63,27 @@ export default function AddMemberBusinessAccount() {
           return (
             <BlockView key={row.id}>
               <BlockView row horizontal gap={THEME.MARGIN.small2}>
-                <ChooseCountryCode
-                  defaultCountry={row.country}
-                  onChangeValue={(country) => change(row.id, { country })}
-                  testID="chooseCountryCode"
-                />
-                <BlockView flex>
-                  <CTextInput
-                    value={row.phone}
-                    onChangeText={(phone) => change(row.id, { phone })}
-                    placeholder={t('PHONE_NUMBER')}
-                    aria-label={`${t('PHONE_NUMBER')} ${index + 1}`}
-                    validType="phone"
-                    skipValidation
-                    keyboardType="phone-pad"
-                    clearButtonMode="never"
-                    maxLength={12}
-                    containerStyle={styles.input}
-                    testID={`inputPhone_${index}`}
+                <BlockView flex row horizontal jBetween gap={THEME.MARGIN.small2}>
+                  <ChooseCountryCode
+                    defaultCountry={row.country}
+                    onChangeValue={(country) => change(row.id, { country })}
+                    testID="chooseCountryCode"
                   />
+                  <BlockView flex style={MOST_OF_ROW}>
+                    <CTextInput
+                      value={row.phone}
+                      onChangeText={(phone) => change(row.id, { phone })}
+                      placeholder={t('PHONE_NUMBER')}
+                      aria-label={`${t('PHONE_NUMBER')} ${index + 1}`}
+                      validType="phone"
+                      skipValidation
+                      keyboardType="phone-pad"
+                      clearButtonMode="never"
+                      maxLength={12}
+                      containerStyle={styles.input}
+                      testID={`inputPhone_${index}`}
+                    />
+                  </BlockView>
                 </BlockView>
                 {rows.length > 1 ? (
                   <IconButton

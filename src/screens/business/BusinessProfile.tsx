@@ -4,11 +4,12 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
+import { isTextLarge } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
 import type { BusinessService } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
@@ -40,6 +41,8 @@ const PRODUCTS: readonly Product[] = [
   },
 ];
 
+const SIDE = isTextLarge() ? 60 : 90;
+
 function ProductCard({ type, title, description, picture }: Product) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -49,17 +52,17 @@ function ProductCard({ type, title, description, picture }: Product) {
   };
   return (
     <Touchable onPress={open} style={styles.card} testID={`product_${type}`}>
-      <BlockView row horizontal gap={THEME.MARGIN.medium2} padding={THEME.MARGIN.medium2}>
-        <Picture name={picture} width={90} height={90} />
-        <BlockView flex gap={THEME.MARGIN.tiny3}>
+      <BlockView row horizontal jBetween gap={THEME.MARGIN.medium2} padding={THEME.MARGIN.medium2}>
+        <Picture name={picture} width={SIDE} height={SIDE} />
+        <BlockView flex gap={THEME.MARGIN.tiny3} style={MOST_OF_ROW}>
           <CText bold size={THEME.FONT_SIZE.large}>
             {t(title)}
           </CText>
           <CText color={THEME.COLOR.black3}>{t(description)}</CText>
         </BlockView>
       </BlockView>
-      <BlockView row horizontal jBetween style={styles.foot}>
-        <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
+      <BlockView row horizontal style={styles.foot}>
+        <CText flex bold color={THEME.SECONDARY_COLOR}>
           {t('BUSINESS_PROFILE.VIEW_DETAIL')}
         </CText>
         <Icon bold name="chevron-right" size={16} color={THEME.SECONDARY_COLOR} />

@@ -8,8 +8,9 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
-import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW, useInsets } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
@@ -96,18 +97,20 @@ function ResultSearch({ phone, data }: { phone: string; data: BusinessLevelsData
       testID={`found_${member._id}`}
     >
       <Face avatar={member.avatar} />
-      <BlockView flex>
-        <CText bold size={16} numberOfLines={1}>
-          {member.name}
-        </CText>
-        <CText size={12} color={THEME.COLOR.black3}>
-          {member.phone}
-        </CText>
-        <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
-          {name(level)}
-        </CText>
+      <BlockView flex row horizontal jBetween columnGap={THEME.MARGIN.small3}>
+        <BlockView flex style={MOST_OF_ROW}>
+          <CText bold size={16} numberOfLines={1}>
+            {member.name}
+          </CText>
+          <CText size={12} color={THEME.COLOR.black3}>
+            {member.phone}
+          </CText>
+          <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
+            {name(level)}
+          </CText>
+        </BlockView>
+        <CText bold>{money(member.zuPay)}</CText>
       </BlockView>
-      <CText bold>{money(member.zuPay)}</CText>
     </Touchable>
   ));
   return (
@@ -192,7 +195,7 @@ export default function ListGroupBusinessAccount() {
               <ResultSearch phone={phone} data={data} />
             ) : (
               <>
-                <BlockView row gap={THEME.MARGIN.small2}>
+                <Grid gap={THEME.MARGIN.small2}>
                   <PrimaryButton
                     flex={1}
                     type="outline"
@@ -213,7 +216,7 @@ export default function ListGroupBusinessAccount() {
                     style={styles.action}
                     testID="btnNewGroup"
                   />
-                </BlockView>
+                </Grid>
                 {data.levels.some(({ detail, totalMember }) => detail || totalMember) ? (
                   data.levels.map((level) =>
                     level.detail || level.totalMember ? (

@@ -8,6 +8,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { isTextLarge } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import type { Month } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
@@ -24,7 +25,10 @@ export function thisMonth(): Month {
 
 const nameOf = (month: number): string =>
   capitalizeFirst(
-    DateTimeHelpers.formatToString({ date: new Date(2024, month - 1, 1), typeFormat: TypeFormatDate.FullMonths }),
+    DateTimeHelpers.formatToString({
+      date: new Date(2024, month - 1, 1),
+      typeFormat: isTextLarge() ? 'MMM' : TypeFormatDate.FullMonths,
+    }),
   );
 
 /** The year is named where it is another than this one. */

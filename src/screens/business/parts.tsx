@@ -8,7 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FakeCheckbox, FakeRadio } from '@/components/choices/marks';
 import { CachedImage } from '@/components/images/CachedImage';
 import { IconImage } from '@/components/images/FastImage';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { goBack } from '@/lib/navigation';
@@ -29,9 +29,9 @@ export function BoxBalanceTop({ balance, button }: BoxBalanceTopProps) {
   const { t } = useTranslations();
   const money = useMoney();
   return (
-    <BlockView row horizontal style={styles.balance}>
+    <BlockView row horizontal jBetween style={styles.balance}>
       <IconImage source="icZupay" size={48} />
-      <BlockView flex>
+      <BlockView flex style={MOST_OF_ROW}>
         <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.BALANCE')}</CText>
         <CText
           bold

@@ -3,6 +3,7 @@ import { getMarketingCampaignDetail } from '@/api/campaigns';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { type Campaign, codeOf, wayOfMainButton, wayOfSecondButton } from '@/components/campaigns/buttons';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CodeBox } from '@/components/rewards/CodeBox';
 import { LoadedTicket, TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
@@ -64,7 +65,7 @@ function Buttons({ campaign }: { campaign: Campaign }) {
   if (!use && !more) return null;
   const own = main && getTextWithLocale(main.text, locale);
   return (
-    <BlockView row gap={8}>
+    <Grid gap={8}>
       {more ? (
         <PrimaryButton
           flex={1}
@@ -82,7 +83,7 @@ function Buttons({ campaign }: { campaign: Campaign }) {
           testID="campaignPrimaryBtn"
         />
       ) : null}
-    </BlockView>
+    </Grid>
   );
 }
 

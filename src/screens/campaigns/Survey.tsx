@@ -11,6 +11,7 @@ import { Picture } from '@/components/images/Picture';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { BottomView, cardStyle } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
@@ -37,9 +38,11 @@ function ContentSentSurvey() {
           {t('SURVEY.DES_SENT_SURVEY')}
         </CText>
       </ScrollView>
-      <BottomView row gap={8}>
-        <PrimaryButton flex={1} type="outline" title={t('SURVEY.BACK')} onPress={goBack} />
-        <PrimaryButton flex={1} title={t('SURVEY.VIEW_PROMOTION')} onPress={() => replaceWith('MyRewards')} />
+      <BottomView>
+        <Grid>
+          <PrimaryButton flex={1} type="outline" title={t('SURVEY.BACK')} onPress={goBack} />
+          <PrimaryButton flex={1} title={t('SURVEY.VIEW_PROMOTION')} onPress={() => replaceWith('MyRewards')} />
+        </Grid>
       </BottomView>
     </BlockView>
   );

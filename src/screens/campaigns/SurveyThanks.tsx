@@ -3,6 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { giftValue } from '@/components/campaigns/giftValue';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { BottomPanel } from '@/components/panels/BottomPanel';
 import { bookWithGift } from '@/components/rewards/bookWithGift';
 import { CText } from '@/components/text/CText';
@@ -35,10 +36,10 @@ export function SurveyThanks({ reward, code }: { reward: SurveyReward; code: str
       onLeave={() => {}}
       label={t('SURVEY.SEND_SURVEY_SUCCESS')}
       footer={
-        <BlockView row gap={8} style={styles.buttons}>
+        <Grid gap={8} style={styles.buttons}>
           <PrimaryButton flex={1} type="outline" title={t('SURVEY.BACK')} onPress={goBack} testID="btnSurveyBack" />
           {code ? <PrimaryButton flex={1} title={t('SURVEY.USE_NOW')} onPress={use} testID="useNowBtn" /> : null}
-        </BlockView>
+        </Grid>
       }
     >
       <BlockView center gap={6} style={styles.content}>

@@ -27,9 +27,9 @@ function Face(card: PaymentCard) {
   const { t } = useTranslations();
   const width = useWindowDimensions().width - 2 * EDGE;
   return (
-    <BlockView height={width / 1.68} width={width}>
-      <Picture name="imgCardFace" width={width} />
-      <BlockView jBetween style={[StyleSheet.absoluteFill, styles.face]}>
+    <BlockView>
+      <Picture name="imgCardFace" fit="cover" style={styles.paper} />
+      <BlockView jBetween style={[styles.face, { minHeight: width / 1.68 }]}>
         <BlockView style={styles.brand}>
           <CardBrand type={type} />
         </BlockView>
@@ -133,6 +133,7 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
 }
 
 const styles = StyleSheet.create({
+  paper: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 20 },
   face: { padding: THEME.MARGIN.large },
   brand: {
     alignSelf: 'flex-end',

@@ -116,14 +116,14 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
         onTurn={setCurrent}
         position={position}
         pages={[
-          <BlockView key="welcome" flex center padding={{ horizontal: THEME.MARGIN.large2 }}>
+          <ScrollView key="welcome" contentContainerStyle={styles.welcome}>
             <Picture name="imgCommunityIntro" width={side} height={side} />
             <BlockView height={28} />
             {title('COMMUNITY.TITLE_INTRO_1')}
             <CText center size={16} margin={{ top: 6 }}>
               {t('COMMUNITY.CONTENT_INTRO_1')}
             </CText>
-          </BlockView>,
+          </ScrollView>,
           <ScrollView key="choice" contentContainerStyle={styles.choice}>
             {title('COMMUNITY.TITLE_INTRO_2')}
             <CText center size={16}>
@@ -199,6 +199,12 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
 }
 
 const styles = StyleSheet.create({
+  welcome: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: THEME.MARGIN.large2,
+  },
   choice: {
     flexGrow: 1,
     justifyContent: 'center',

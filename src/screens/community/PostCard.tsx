@@ -162,7 +162,7 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
   // With what it shares gone, there is nothing to pass on.
   const canShare = post.status !== 'NEED_HELP' && (!post.sharedByPostId || post.shareByPostInfo);
   return (
-    <BlockView row gap={SIDE} padding={{ horizontal: SIDE }}>
+    <BlockView row wrap gap={SIDE} padding={{ horizontal: SIDE }}>
       <ActionPill
         icon="iconHeart"
         label={t('COMMUNITY.ACTION_LIKE')}

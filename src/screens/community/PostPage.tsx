@@ -93,7 +93,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
   const write = () => asMember(() => field.current?.focus());
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="postPage">
-      <BlockView row horizontal height={56} padding={{ right: 4 }}>
+      <BlockView row horizontal padding={{ right: 4 }} style={styles.head}>
         <WayBack />
         {post ? (
           <>
@@ -195,6 +195,7 @@ const LIST_IS_DRAWN = 300;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  head: { minHeight: 56 },
   post: { paddingTop: 12, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   empty: { paddingVertical: 32 },
 });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ImageZoomView } from '@/components/images/ImageZoomView';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, PART } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { ListPage } from '@/components/loaded/ListPage';
@@ -130,7 +130,7 @@ function Head({ person }: { person: CommunityUser }) {
         </BlockView>
       </BlockView>
       {bio ? <CText>{bio}</CText> : null}
-      <BlockView row>
+      <BlockView row jBetween>
         {counts.map(({ title, count, onPress }) => (
           <Touchable key={title} {...(onPress ? { onPress } : { role: 'none' })} style={styles.count} testID={title}>
             <CText bold size={20}>
@@ -260,7 +260,7 @@ const styles = StyleSheet.create({
   service: { marginBottom: 4, borderBottomWidth: 4, borderBottomColor: THEME.COLOR.lightOrange6 },
   object: { width: 28, height: 28 },
   edit: { alignSelf: 'flex-start', minHeight: 44, paddingVertical: 10, borderRadius: 60 },
-  count: { flex: 1, alignItems: 'center', minHeight: 56 },
+  count: { ...PART, alignItems: 'center', minHeight: 56 },
   tabs: { backgroundColor: THEME.COLOR.white, borderBottomWidth: 8, borderBottomColor: THEME.COLOR.lightOrange4 },
   tab: {
     flex: 1,

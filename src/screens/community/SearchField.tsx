@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/images/Icon';
+import { LineInput } from '@/components/inputs/LineInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { fontFamilySetup } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
@@ -18,7 +19,7 @@ export function SearchField({ value, onChangeText, placeholder, ...props }: Sear
   return (
     <BlockView flex row horizontal style={styles.box}>
       <Icon name="iconSearch" size={20} color={THEME.COLOR.black3} />
-      <TextInput
+      <LineInput
         value={value}
         onChangeText={onChangeText}
         maxLength={200}

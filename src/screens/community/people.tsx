@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import type { CommunityUser, Medal } from '@/lib/records/community.ts';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -111,21 +112,23 @@ export const PersonLine = ({ person, size = 44, detail, canFollow, onPress, chil
     <Touchable {...(onPress ? { onPress, 'aria-label': person.name } : { role: 'none' })} testID="btnProfile">
       <Face avatar={person.avatar} size={size} />
     </Touchable>
-    <BlockView flex>
-      <BlockView row horizontal gap={6}>
-        <CText bold size={16} numberOfLines={detail ? 1 : 2} onPress={onPress} style={styles.name}>
-          {person.name}
-        </CText>
-        {person.isVerifiedProfile ? <Verified /> : null}
-        {canFollow ? <FollowLink person={person} /> : null}
+    <BlockView flex row horizontal jBetween gap={6}>
+      <BlockView flex style={MOST_OF_ROW}>
+        <BlockView row horizontal wrap={isTextLarge()} columnGap={6}>
+          <CText bold size={16} numberOfLines={detail ? 1 : 2} onPress={onPress} style={styles.name}>
+            {person.name}
+          </CText>
+          {person.isVerifiedProfile ? <Verified /> : null}
+          {canFollow ? <FollowLink person={person} /> : null}
+        </BlockView>
+        {detail ? (
+          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
+            {detail}
+          </CText>
+        ) : null}
       </BlockView>
-      {detail ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {detail}
-        </CText>
-      ) : null}
+      {children}
     </BlockView>
-    {children}
   </BlockView>
 );
 

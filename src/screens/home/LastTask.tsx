@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getLastPostedTaskCleaning } from '@/api/tasks';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { PillButton } from '@/components/buttons/PillButton';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -96,8 +96,8 @@ export function LastTask() {
   }
   const { label, open } = nextStep(task);
   return (
-    <BlockView row horizontal style={styles.row}>
-      <BlockView flex>
+    <BlockView row horizontal jBetween style={styles.row}>
+      <BlockView flex style={MOST_OF_ROW}>
         <CText bold numberOfLines={1}>
           {getTextWithLocale(task.service.text, locale).toLocaleUpperCase(locale)}
         </CText>

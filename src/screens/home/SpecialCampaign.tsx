@@ -3,6 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { trackCampaign, wayOfMainButton, wayOfSecondButton } from '@/components/campaigns/buttons';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 import { trackingCleverTapPopupClicked } from '@/lib/reports/trackers';
@@ -39,7 +40,7 @@ export default function SpecialCampaign({ campaign }: { campaign: MarketingCampa
       picture={<FastImage source={{ uri: image }} resizeMode="cover" style={styles.picture} />}
       footer={(leave) =>
         primaryButtonConfig || secondaryButtonConfig ? (
-          <BlockView row gap={8} style={styles.buttons}>
+          <Grid gap={8} style={styles.buttons}>
             {buttons.map(({ config, way, ...button }) =>
               config ? (
                 <PrimaryButton
@@ -54,7 +55,7 @@ export default function SpecialCampaign({ campaign }: { campaign: MarketingCampa
                 />
               ) : null,
             )}
-          </BlockView>
+          </Grid>
         ) : null
       }
     >

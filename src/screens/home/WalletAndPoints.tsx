@@ -3,7 +3,8 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, PART } from '@/components/layout/BlockView';
+import { Divider } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -48,7 +49,7 @@ export function WalletAndPoints({ user }: { user: User }) {
   useDebtNotice();
   useFreshBalance();
   return (
-    <BlockView row style={styles.row}>
+    <BlockView sideBySide style={styles.row}>
       <Half
         icon={<Icon name="imgZupayBorderless" size={20} />}
         text={account ? money(balance) : withCurrency('–', getCurrency(settings, 2))}
@@ -56,7 +57,7 @@ export function WalletAndPoints({ user }: { user: User }) {
         opens="UserZupay"
         testID="FMainAccount"
       />
-      <BlockView style={styles.line} />
+      <Divider height={20} margin={{ horizontal: THEME.MARGIN.small3 }} />
       <Half
         icon={
           <Icon
@@ -77,10 +78,8 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 50,
     marginHorizontal: 15,
-    alignItems: 'center',
     borderTopWidth: 1,
     borderTopColor: THEME.BORDER_COLOR,
   },
-  half: { flex: 1, minHeight: 49, flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2 },
-  line: { width: 1, height: 20, marginHorizontal: THEME.MARGIN.small3, backgroundColor: THEME.BORDER_COLOR },
+  half: { ...PART, minHeight: 49, flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2 },
 });

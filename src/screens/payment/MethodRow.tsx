@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
@@ -54,7 +54,7 @@ export interface MethodRowProps {
 type NameProps = Pick<MethodRowProps, 'label' | 'labelTestID' | 'detail' | 'refusal' | 'isSelected'>;
 
 const Name = ({ label, labelTestID, detail, refusal, isSelected }: NameProps) => (
-  <BlockView flex>
+  <BlockView flex style={MOST_OF_ROW}>
     <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={labelTestID}>
       {label}
     </CText>
@@ -73,12 +73,14 @@ export function MethodRow({ picture, label, onPress, campaign, children, ...row 
   const content = (
     <>
       {picture ? <Picture name={picture} width={35} height={35} style={refusal ? styles.faint : null} /> : null}
-      <Name {...row} label={label} />
-      {offer ? (
-        <CText bold color={THEME.SECONDARY_COLOR}>
-          {offer}
-        </CText>
-      ) : null}
+      <BlockView flex row horizontal jBetween columnGap={15}>
+        <Name {...row} label={label} />
+        {offer ? (
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {offer}
+          </CText>
+        ) : null}
+      </BlockView>
       {isSelected ? <ChosenMark /> : null}
       {row.leads ? <Icon name="caret-right" size={16} bold /> : null}
     </>

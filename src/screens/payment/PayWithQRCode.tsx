@@ -7,6 +7,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { TimeIsUp } from '@/components/payments/TimeIsUp';
@@ -53,7 +54,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
       title={title || t(label)}
       footer={
         hasCode ? (
-          <BlockView row gap={12}>
+          <Grid gap={12}>
             <PrimaryButton
               flex={1}
               type="outline"
@@ -62,7 +63,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
               testID="btnTutorial"
             />
             <PrimaryButton flex={1} title={t('SAVE_IMAGE')} onPress={save} testID="btnSaveImage" />
-          </BlockView>
+          </Grid>
         ) : null
       }
       testID="payWithQRCode"

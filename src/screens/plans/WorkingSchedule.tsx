@@ -6,7 +6,7 @@ import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { PlanFacts } from '@/components/plans/PlanFacts';
@@ -23,17 +23,19 @@ type VisitProps = WorkingSchedule['schedule'][number] & Pick<WorkingSchedule, 't
 function Visit({ date, status, taskId, timezone, duration }: VisitProps) {
   return (
     <Touchable onPress={taskId ? () => go('TaskDetail', { taskId }) : null} style={styles.row} testID={`visit_${date}`}>
-      <BlockView flex>
-        <DateWithGMT bold date={date} timezone={timezone} typeFormat={TypeFormatDate.DateFullWithDay} />
-        <DurationWithGMT
-          date={date}
-          timezone={timezone}
-          duration={duration}
-          size={THEME.FONT_SIZE.small}
-          color={THEME.COLOR.black3}
-        />
+      <BlockView flex row horizontal jBetween gap={THEME.MARGIN.small3}>
+        <BlockView flex style={MOST_OF_ROW}>
+          <DateWithGMT bold date={date} timezone={timezone} typeFormat={TypeFormatDate.DateFullWithDay} />
+          <DurationWithGMT
+            date={date}
+            timezone={timezone}
+            duration={duration}
+            size={THEME.FONT_SIZE.small}
+            color={THEME.COLOR.black3}
+          />
+        </BlockView>
+        <TaskStatus status={status} style={styles.status} />
       </BlockView>
-      <TaskStatus status={status} style={styles.status} />
       {taskId ? <Icon bold name="caret-right" size={16} color={THEME.COLOR.black3} /> : null}
     </Touchable>
   );
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: THEME.MARGIN.small3,
     minHeight: 68,
+    paddingVertical: THEME.MARGIN.small2,
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },

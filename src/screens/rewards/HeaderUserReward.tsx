@@ -3,8 +3,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
-import { cardStyle } from '@/components/layout/boxes';
+import { BlockView, PART } from '@/components/layout/BlockView';
+import { cardStyle, Divider } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { RANK_TYPE, type RankName } from '@/lib/constants/rewards.ts';
@@ -105,7 +105,7 @@ export function HeaderUserReward({ numberOfRewards }: { numberOfRewards: number 
           {getTextWithLocale(rank?.text, locale)}
         </CText>
       </BlockView>
-      <BlockView row horizontal>
+      <BlockView sideBySide>
         <Half
           icon="zupoint"
           label="ZUPOINT"
@@ -113,7 +113,7 @@ export function HeaderUserReward({ numberOfRewards }: { numberOfRewards: number 
           opens="MemberDetail"
           testID={TEST_ID.USER_REWARD_SCREEN.ZU_POINT_BTN}
         />
-        <BlockView width={1} height={32} backgroundColor={THEME.BORDER_COLOR} />
+        <Divider height={32} />
         <Half
           icon="gift"
           label="MY_REWARD_TITLE"
@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   card: { ...cardStyle, marginHorizontal: THEME.MARGIN.medium2 },
   guest: { gap: THEME.MARGIN.small3, padding: THEME.MARGIN.medium2 },
   rank: { minHeight: 46, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 12 },
+  half: { ...PART, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, paddingHorizontal: 12 },
 });

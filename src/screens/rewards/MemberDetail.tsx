@@ -10,6 +10,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
+import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { offerOf } from '@/components/rewards/offer';
@@ -17,6 +18,7 @@ import { RewardItem } from '@/components/rewards/RewardItem';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
+import { isTextLarge } from '@/lib/device/device';
 import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { RankSetting } from '@/lib/records/foundation.ts';
 import type { MemberInfo } from '@/lib/records/rewards.ts';
@@ -101,7 +103,7 @@ function MemberRankCard({ info }: { info: MemberInfo }) {
           <CText bold size={18} color={ink} testID="txtRank">
             {getTextWithLocale(info.currentRankInfo.text, locale)}
           </CText>
-          <BlockView row horizontal gap={8}>
+          <BlockView row wrap horizontal columnGap={8}>
             <Icon name="zupoint" size={30} color={THEME.PRIMARY_COLOR} />
             <CText bold size={30} color={THEME.COLOR.black} testID="txtCurrentPoint">
               {formatMoney(info.currentPoint)}
@@ -162,7 +164,7 @@ function RankIncentivesBlock({ rankName }: { rankName: string }) {
   const more = openRankPage(rank);
   return (
     <BlockView style={styles.block}>
-      <BlockView row role="tablist">
+      <Grid columns={ranks.length} gap={0} role="tablist">
         {ranks.map((one) => {
           const isChosen = one === rank;
           return (
@@ -180,7 +182,7 @@ function RankIncentivesBlock({ rankName }: { rankName: string }) {
             </Touchable>
           );
         })}
-      </BlockView>
+      </Grid>
       <BlockView gap={12} padding={16}>
         <CText bold size={16}>
           {t('INCENTIVES_FOR', { t: getTextWithLocale(rank.text, locale) })}
@@ -264,7 +266,14 @@ export default function MemberDetail(_props: ScreenProps<'MemberDetail'>) {
 const styles = StyleSheet.create({
   card: { ...cardStyle, overflow: 'hidden' },
   // The sun rises behind the white part.
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: undefined, aspectRatio: 1.79 },
+  ground: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: undefined,
+    aspectRatio: isTextLarge() ? 1.3 : 1.79,
+  },
   standing: { gap: 4, padding: 16, minHeight: 128, justifyContent: 'center' },
   foot: {
     gap: 8,

@@ -14,6 +14,7 @@ import { CText } from '@/components/text/CText';
 import { PriceBefore } from '@/components/text/PriceBefore';
 import { useLoaded } from '@/lib/backend/loaded';
 import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapScreenView } from '@/lib/reports/trackers';
@@ -115,6 +116,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 1 },
   banner: { width: '100%', aspectRatio: 2, borderRadius: 20 },
   waiting: { flex: 1, aspectRatio: 0.75, borderRadius: THEME.BORDER_RADIUS_MS },
-  // Beside what stands on the board.
-  heading: { position: 'absolute', top: 20, left: 20, width: '70%' },
+  // Beside what stands on the board; large words below it.
+  heading: isTextLarge()
+    ? { marginTop: THEME.MARGIN.small3 }
+    : { position: 'absolute', top: 20, left: 20, width: '70%' },
 });

@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: THEME.MARGIN.small3,
     minHeight: 56,
+    paddingVertical: THEME.MARGIN.small2,
     paddingHorizontal: THEME.MARGIN.medium2,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,

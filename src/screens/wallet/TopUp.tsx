@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { zuPayTopUpApi } from '@/api/wallet';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, PART } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { useBegunPayment } from '@/components/payments/useBegunPayment';
@@ -106,9 +106,9 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
         </CText>
       ) : (
         <>
-          <BlockView row horizontal gap={THEME.MARGIN.small2} style={styles.balance}>
+          <BlockView row horizontal jBetween gap={THEME.MARGIN.small2} style={styles.balance}>
             <Picture name="icZupay" width={24} height={24} />
-            <CText flex color={THEME.COLOR.black3}>
+            <CText style={PART} color={THEME.COLOR.black3}>
               {t('TOP_UP.REMAINING_AMOUNT')}
             </CText>
             <CText bold>{write(balance)}</CText>

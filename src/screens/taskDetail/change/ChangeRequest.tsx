@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { askToChangeTasker } from '@/components/tasks/askToChangeTasker';
 import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
@@ -33,7 +34,7 @@ export function ChangeRequest({ task, onChange }: { task: Task; onChange?: () =>
   return (
     <RequestedTimes task={task} request={request}>
       {request.status === Rejected ? (
-        <BlockView row gap={THEME.MARGIN.small3} style={styles.answers}>
+        <Grid gap={THEME.MARGIN.small3} style={styles.answers}>
           <PrimaryButton
             flex={1}
             type="outline"
@@ -42,7 +43,7 @@ export function ChangeRequest({ task, onChange }: { task: Task; onChange?: () =>
             testID="btnOtherTasker"
           />
           <PrimaryButton flex={1} title={t('CHANGE_REQUEST.OTHER_TIME')} onPress={onChange} testID="btnOtherTime" />
-        </BlockView>
+        </Grid>
       ) : null}
     </RequestedTimes>
   );

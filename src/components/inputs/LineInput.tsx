@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
+import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
+
+type LineInputProps = TextInputProps & { ref?: Ref<React.ComponentRef<typeof TextInput>> };
+
+/** What is typed is in one line, and so is its hint: a large one shrinks until it is seen whole. */
+export function LineInput({ placeholder, placeholderTextColor, ...props }: LineInputProps) {
+  if (!isTextLarge() || props.multiline || !placeholder) {
+    return <TextInput placeholder={placeholder} placeholderTextColor={placeholderTextColor} {...props} />;
+  }
+  return (
+    <BlockView flex>
+      <TextInput {...props} />
+      {props.value ? null : (
+        <BlockView vertical style={styles.hint}>
+          <CText
+            aria-hidden
+            adjustsFontSizeToFit
+            numberOfLines={1}
+            style={[props.style, styles.words, { color: placeholderTextColor }]}
+          >
+            {placeholder}
+          </CText>
+        </BlockView>
+      )}
+    </BlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  words: { flex: 0, minHeight: 0 },
+});
