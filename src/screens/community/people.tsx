@@ -112,7 +112,7 @@ export const PersonLine = ({ person, size = 44, detail, canFollow, onPress, chil
     <Touchable {...(onPress ? { onPress, 'aria-label': person.name } : { role: 'none' })} testID="btnProfile">
       <Face avatar={person.avatar} size={size} />
     </Touchable>
-    <BlockView flex row horizontal jBetween gap={6}>
+    <BlockView flex row horizontal jBetween columnGap={12} rowGap={6}>
       <BlockView flex style={MOST_OF_ROW}>
         <BlockView row horizontal wrap={isTextLarge()} columnGap={6}>
           <CText bold size={16} numberOfLines={detail ? 1 : 2} onPress={onPress} style={styles.name}>
