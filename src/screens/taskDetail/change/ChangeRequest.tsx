@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { askToChangeTasker } from '@/components/tasks/askToChangeTasker';
 import { RequestedTimes } from '@/components/tasks/RequestedTimes';
