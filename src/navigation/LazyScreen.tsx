@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { Form } from '@/components/inputs/needs';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import { loadedScreen, loadScreen, type ScreenLoader } from '@/lib/navigation';
 import { persistor } from '@/state/store';
@@ -36,6 +37,8 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
 
 export const screenLayout = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>
-    <Suspense fallback={<ScreenPlaceholder />}>{children}</Suspense>
+    <Suspense fallback={<ScreenPlaceholder />}>
+      <Form>{children}</Form>
+    </Suspense>
   </ScreenBoundary>
 );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { PriceBar, type PriceBarProps } from './PriceBar';
 import { PriceButtonAddress } from './PriceButtonAddress';
 
-export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation' | 'isDisabled'> {
+export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation'> {
   /** Directly above the button: what was chosen so far. */
   HeaderComponent?: ReactNode;
   isShowAddress?: boolean;

@@ -62,7 +62,14 @@ export function PriceFrame({
   const bar = (
     <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
       {header}
-      <Touchable onPress={onPress} disabled={isDisabled} busy={isLoading} style={styles.button} testID={testID}>
+      <Touchable
+        isSubmit
+        onPress={onPress}
+        disabled={isDisabled}
+        busy={isLoading}
+        style={styles.button}
+        testID={testID}
+      >
         <BlockView flexGrow flexShrink style={styles.price}>
           {isLoading ? (
             <Spinner style={styles.spinner} />

@@ -20,8 +20,7 @@ import { StepScreen } from './StepScreen';
 import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
-interface Step2FrameProps
-  extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'isDisabled' | 'testID'> {
+interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'testID'> {
   step: ServiceStep2;
   /** In place of the address, for a part of the choices that has a screen of its own. */
   title?: string;

@@ -7,13 +7,21 @@ export interface IconButtonProps extends Pick<IconProps, 'name' | 'size' | 'colo
   label: string;
   onPress?: TouchableProps['onPress'];
   disabled?: boolean;
+  isSubmit?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** An icon to press, on 44 points whatever its size. */
-export const IconButton = ({ label, onPress, disabled, style, testID, ...icon }: IconButtonProps) => (
-  <Touchable aria-label={label} onPress={onPress} disabled={disabled} testID={testID} style={[styles.target, style]}>
+export const IconButton = ({ label, onPress, disabled, isSubmit, style, testID, ...icon }: IconButtonProps) => (
+  <Touchable
+    aria-label={label}
+    onPress={onPress}
+    disabled={disabled}
+    isSubmit={isSubmit}
+    testID={testID}
+    style={[styles.target, style]}
+  >
     <Icon {...icon} />
   </Touchable>
 );

@@ -19,6 +19,8 @@ export interface PrimaryButtonProps<LabelProps = Partial<CTextProps>> {
   /** For work that the caller follows itself. */
   busy?: boolean;
   disabled?: boolean;
+  /** Sends the form around it, or leads to what is missing there. */
+  isSubmit?: boolean;
   type?: ButtonType;
   color?: string;
   titleColor?: string;
@@ -64,6 +66,7 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
     onPress,
     busy,
     disabled = false,
+    isSubmit,
     type = 'primary',
     color = paint.primary.ground,
     titleColor = paint.primary.label,
@@ -85,6 +88,7 @@ function createButton<LabelProps extends object>({ paint, Label, ...look }: Butt
         onPress={onPress}
         busy={busy}
         disabled={disabled}
+        isSubmit={isSubmit}
         testID={testID}
         style={[
           styles.button,
@@ -172,17 +176,11 @@ export const PrimaryButtonV2 = createButton<Partial<CTextV2Props>>({
 });
 
 /** Small action in a header. */
-export const ButtonHeader = ({
-  title,
-  disabled,
-  onPress,
-  testID,
-}: Pick<PrimaryButtonProps, 'title' | 'disabled' | 'onPress' | 'testID'>) => (
+export const ButtonHeader = (
+  props: Pick<PrimaryButtonProps, 'title' | 'disabled' | 'isSubmit' | 'onPress' | 'testID'>,
+) => (
   <PrimaryButton
-    title={title}
-    disabled={disabled}
-    onPress={onPress}
-    testID={testID}
+    {...props}
     style={styles.header}
     titleProps={{ size: THEME.FONT_SIZE.medium }}
     buttonProps={{ hitSlop: HIT_SLOP.S }}

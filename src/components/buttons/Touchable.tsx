@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { withContrast } from '@/lib/device/contrast';
 import { getDialogs } from '@/lib/dialogs/dialogs';
+import { useMissing } from '../inputs/needs';
 import { isStrayTap } from './strayTap';
 
 type PressableProps = ComponentProps<typeof Pressable>;
@@ -11,6 +12,8 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style'
   onPress?: (() => unknown) | null;
   /** For work that the caller follows itself. */
   busy?: boolean;
+  /** Sends the form around it, or leads to what is missing there. */
+  isSubmit?: boolean;
   /** Liked, muted, chosen: whether it is on. */
   'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -42,8 +45,9 @@ function useLockedPress(onPress: TouchableProps['onPress'], isBusy = false) {
 }
 
 /** Anything to press: dims at once, has a role, and cannot be pressed without an action. */
-export function Touchable({ onPress, busy, disabled, style, children, ...props }: TouchableProps) {
-  const { press, isBusy } = useLockedPress(onPress, busy);
+export function Touchable({ onPress, busy, disabled, isSubmit, style, children, ...props }: TouchableProps) {
+  const isMissing = useMissing();
+  const { press, isBusy } = useLockedPress(isSubmit ? () => isMissing() || onPress?.() : onPress, busy);
   const isOff = Boolean(disabled) || !onPress;
   return (
     <Pressable

@@ -12,6 +12,7 @@ import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
+import { useNeed } from './needs';
 import { LineInput } from './LineInput';
 import { cleanText, findError } from './rules';
 import { useCaret } from './useCaret';
@@ -33,6 +34,8 @@ export interface CTextInputProps extends Omit<TextInputProps, 'onBlur' | 'onChan
   /** Names of rules, parted by blanks: name, email, notRequired, phone, password, required, money. */
   validType?: string;
   skipValidation?: boolean;
+  /** What is wrong with the value, where the caller has rules of its own. */
+  problem?: string | null;
   /** Dial code for the phone rule; that of the app's country when left out. */
   countryCode?: string;
   /** Gets the cleaned text; what it returns is checked in its place. */
@@ -58,6 +61,7 @@ export function CTextInput({
   upperCase,
   validType,
   skipValidation,
+  problem,
   countryCode,
   value,
   defaultValue,
@@ -133,7 +137,11 @@ export function CTextInput({
     },
   }));
 
-  const isWrong = Boolean(error && validType);
+  const broken = validType && !skipValidation ? findError(shown, validType, countryCode) : null;
+  const lack = problem ?? (broken && t(broken));
+  const isTold = useNeed(Boolean(lack), () => field.current?.focus());
+  const wrong = (validType && error) || (isTold && lack);
+  const isWrong = Boolean(wrong);
   const title = typeof label === 'string' && upperCase ? label.toUpperCase() : label;
   return (
     <BlockView style={[styles.container, containerStyle]}>
@@ -179,7 +187,7 @@ export function CTextInput({
       </BlockView>
       {isWrong ? (
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} role="alert" style={[styles.error, errorStyle]}>
-          {error}
+          {wrong}
         </CText>
       ) : null}
     </BlockView>

@@ -13,6 +13,7 @@ export interface FormFieldRow
   error?: TextKey;
   /** Stands in the empty field, and in the error as `t`. */
   example?: string;
+  isRequired?: boolean;
 }
 
 type FormFieldProps = Omit<CTextInputProps, 'label'> & FormFieldRow;
@@ -24,6 +25,7 @@ export function FormField({
   isRight,
   error,
   example,
+  isRequired = false,
   value = '',
   onChangeText,
   containerStyle,
@@ -31,6 +33,9 @@ export function FormField({
 }: FormFieldProps) {
   const { t } = useTranslations();
   const input = useRef<CTextInputHandle>(null);
+  const isWrong = value !== '' && isRight?.(value) === false;
+  const problem =
+    isRequired && !value.trim() ? t('THIS_FIELD_IS_REQUIRED') : isWrong && error ? t(error, { t: example }) : null;
   return (
     <CTextInput
       ref={input}
@@ -40,10 +45,9 @@ export function FormField({
       placeholder={example}
       {...props}
       value={value}
+      problem={problem}
       onChangeText={(text) => onChangeText?.(write ? write(text) : text)}
-      onBlur={() =>
-        input.current?.setError(value && isRight && error && !isRight(value) ? t(error, { t: example }) : null)
-      }
+      onBlur={() => input.current?.setError(isWrong ? problem : null)}
       containerStyle={[styles.field, containerStyle]}
       labelStyle={styles.label}
     />

@@ -1,5 +1,6 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type KeyboardEvent, Platform, ScrollView, TextInput, View } from 'react-native';
+import { ScrollContext } from './needs';
 
 export interface KeyboardAwareHandle {
   scrollToPosition(x: number, y: number, animated?: boolean): void;
@@ -132,7 +133,7 @@ export function KeyboardAware({
         onFocus?.(event);
       }}
     >
-      {children}
+      <ScrollContext value={list}>{children}</ScrollContext>
       {covered ? <View style={{ height: covered }} /> : null}
     </ScrollView>
   );

@@ -4,9 +4,11 @@ import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
+import { PrimaryButton } from '../buttons/PrimaryButton';
 import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';
 import { KeyboardAware } from './KeyboardAware';
+import { Form, Needed } from './needs';
 
 const English = ({ children }: { children: ReactNode }) => (
   <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
@@ -154,4 +156,31 @@ it('a form follows the keyboard at once, for as long as that moves, and back aga
   expect(scrollTo.mock.lastCall?.[0]).toEqual({ y: 0, animated: false });
   jest.restoreAllMocks();
   jest.useRealTimers();
+});
+
+it('is sent once nothing is missing, and says before what is, beside it', async () => {
+  const send = jest.fn();
+  const form = (name: string, isAgreed: boolean) => (
+    <Form>
+      <CTextInput testID="input" validType="required" value={name} />
+      <Needed text={!isAgreed && 'Agree first'}>{null}</Needed>
+      <PrimaryButton isSubmit title="Send" onPress={send} />
+    </Form>
+  );
+  const { rerender } = await draw(form('', false));
+  expect(screen.queryByRole('alert')).toBeNull();
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await press();
+  expect(screen.getAllByRole('alert').map(({ children }) => children[0])).toEqual([
+    translate('THIS_FIELD_IS_REQUIRED'),
+    'Agree first',
+  ]);
+  await rerender(form('Lan', false));
+  expectError('Agree first');
+  await press();
+  expect(send).not.toHaveBeenCalled();
+  await rerender(form('Lan', true));
+  expectError(null);
+  await press();
+  expect(send).toHaveBeenCalledTimes(1);
 });

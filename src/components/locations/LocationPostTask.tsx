@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
-import { formatNumberPhone, validPhoneNumber } from '@/lib/tools/phones';
+import { formatNumberPhone } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setAddress } from '@/state/booking/booking';
@@ -65,7 +65,7 @@ export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: Pla
         actions={[
           {
             text: t('CONFIRM'),
-            disabled: !contact || !validPhoneNumber(phoneNumber, countryCode),
+            isSubmit: true,
             onPress: () => onChange({ contact: contact.trim(), phoneNumber }),
           },
         ]}

@@ -25,11 +25,7 @@ async function show(content: ReactNode) {
 it('changes who is met at the address, once name and number can be right', async () => {
   await show(<LocationPostTask />);
   await fireEvent.press(screen.getByTestId('btnChangeContact'));
-  await type('contactPhoneNumber', '098-765-432');
-  expect(confirm()).toBeDisabled();
   await type('contactPhoneNumber', '098 765 4321');
-  await type('contactName', '');
-  expect(confirm()).toBeDisabled();
   await type('contactName', 'Bà Lan');
   await fireEvent.press(confirm());
   expect(stored()).toEqual({ ...address, contact: 'Bà Lan', phoneNumber: '0987654321' });
@@ -43,7 +39,7 @@ it.each([
   await show(<LocationPostTask />);
   await fireEvent.press(screen.getByTestId('btnChangeContact'));
   await type(field, text);
+  await fireEvent.press(confirm());
   expect(screen.getByText(message, { exact: false })).toBeTruthy();
-  expect(confirm()).toBeDisabled();
   expect(stored()).toEqual(address);
 });

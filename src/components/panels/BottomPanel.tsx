@@ -18,6 +18,7 @@ import { useReducedMotion } from '@/lib/device/motion';
 import { THEME } from '@/lib/theme';
 import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
+import { Form, ScrollContext } from '../inputs/needs';
 import { useInsets } from '../layout/BlockView';
 import { Layer } from './layers';
 import { PULLED, PullableListContext, usePull } from './usePull';
@@ -73,7 +74,9 @@ export function BottomPanel(props: BottomPanelProps) {
   };
   return (
     <Layer>
-      <Panel {...props} onGone={leave} />
+      <Form>
+        <Panel {...props} onGone={leave} />
+      </Form>
     </Layer>
   );
 }
@@ -103,6 +106,7 @@ function Panel({
   const isReduced = useReducedMotion();
   const layer = useRef<Node>(null);
   const panel = useRef<Node>(null);
+  const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const isCentered = position === 'center';
   const [panelHeight, setPanelHeight] = useState(window.height);
   const leave = useEffectEvent((way: WayOut) => {
@@ -199,6 +203,7 @@ function Panel({
             {scrolls ? (
               <View {...(isPulled && pull.list.region)} style={[styles.content, grip?.style]}>
                 <ScrollView
+                  ref={list}
                   {...overflow.handlers}
                   {...pull.list.scroll}
                   onScroll={(event) => {
@@ -211,7 +216,7 @@ function Panel({
                   keyboardShouldPersistTaps="handled"
                   style={styles.scroll}
                 >
-                  {children}
+                  <ScrollContext value={list}>{children}</ScrollContext>
                 </ScrollView>
                 {overflow.hasMore && !background ? <View pointerEvents="none" style={styles.fade} /> : null}
               </View>

@@ -17,6 +17,8 @@ export interface CModalAction {
   onPress?: () => void;
   style?: 'cancel';
   disabled?: boolean;
+  /** Sends the form in the panel, or leads to what is missing there. */
+  isSubmit?: boolean;
   /** The press leaves the panel open. */
   notAutoClose?: boolean;
   testID?: string;
@@ -84,6 +86,7 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
                 title={action.text}
                 type={action.style === 'cancel' ? 'secondary' : 'primary'}
                 disabled={action.disabled}
+                isSubmit={action.isSubmit}
                 onPress={() => press(action)}
                 testID={action.testID}
               />

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { registerScreens, screensRef } from '@/lib/navigation';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { store } from '@/state/store';
+import { Form } from '../inputs/needs';
 import { GlobalHolders } from '../panels/GlobalHolders';
 
 const Stack = createNativeStackNavigator();
@@ -18,7 +19,11 @@ export function renderScreens(screens: Record<string, unknown>, first?: string) 
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
         <GlobalHolders>
           <NavigationContainer ref={screensRef}>
-            <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+            <Stack.Navigator
+              initialRouteName={first}
+              screenOptions={{ headerShown: false }}
+              screenLayout={({ children }) => <Form>{children}</Form>}
+            >
               {Object.entries(screens).map(([name, component]) => (
                 <Stack.Screen key={name} name={name} component={component as ComponentType} />
               ))}

@@ -25,6 +25,9 @@ export function enterScreen(title: React.ComponentRef<typeof Text>, _name: strin
   return () => clearTimeout(timer);
 }
 
+/** Takes the reader to a part of the screen. */
+export const leadTo = (part: Node): void => AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
+
 /** Says something that has happened elsewhere on the screen. */
 export const say = (words: string): void => AccessibilityInfo.announceForAccessibility(words);
 

@@ -49,6 +49,12 @@ export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: st
   findFocus();
 }
 
+/** Takes the keyboard to the first control in a part of the screen. */
+export const leadTo = (part: Node): void =>
+  (part as unknown as HTMLElement)
+    .querySelector<HTMLElement>('a, button, input, textarea, [tabindex="0"]')
+    ?.focus({ preventScroll: true });
+
 /** Says something that has happened elsewhere on the screen. */
 export function say(words: string): void {
   if (!voice) {

@@ -18,7 +18,6 @@ import { goBack } from '@/lib/navigation';
 import { upLoadImages } from '@/lib/photos/uploads';
 import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
-import { validateName, validEmail } from '@/lib/tools/validation';
 import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -63,8 +62,6 @@ function Form({ user }: { user: User }) {
   const [face, setFace] = useState<string>();
 
   const typed = { name: name.trim(), email: email.trim() };
-  // Whatever the account is called already stays possible.
-  const isValid = (typed.name === user.name || validateName(typed.name)) && (!typed.email || validEmail(typed.email));
   const hasChanged = Boolean(face) || typed.name !== user.name || typed.email !== storedEmail;
 
   const save = async () => {
@@ -87,7 +84,7 @@ function Form({ user }: { user: User }) {
     <Screen
       title={t('EDIT_ACCOUNT.TITLE')}
       footer={
-        <PrimaryButton title={t('SAVE')} disabled={!isValid || !hasChanged} onPress={save} testID="btnSaveAccount" />
+        <PrimaryButton title={t('SAVE')} isSubmit disabled={!hasChanged} onPress={save} testID="btnSaveAccount" />
       }
       testID="editAccountScreen"
     >
@@ -96,7 +93,8 @@ function Form({ user }: { user: User }) {
       </FaceToChange>
       <CTextInput
         label={t('FULL_NAME')}
-        validType="name required"
+        // Whatever the account is called already stays possible.
+        validType={typed.name === user.name ? undefined : 'name required'}
         maxLength={40}
         value={name}
         onChangeText={setName}

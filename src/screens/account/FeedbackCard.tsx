@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ExtraTile } from '@/components/choices/ChoiceTile';
 import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
@@ -45,21 +46,23 @@ function FeedbackForm({ topics, onTopics, text, onText, onFeedback }: FeedbackFo
   return (
     <BlockView gap={THEME.MARGIN.medium2} style={styles.form}>
       <CText bold>{t('WHAT_REVIEW_VINDARO_TITLE')}</CText>
-      <BlockView row wrap rowGap={THEME.MARGIN.medium2}>
-        {FEEDBACK_TOPICS.map((topic) => (
-          <ExtraTile
-            key={topic.name}
-            hasOwnColors
-            title={t(topic.label)}
-            icon={topic.icon}
-            isChosen={topics.includes(topic)}
-            onPress={() => toggle(topic)}
-            style={styles.topic}
-            testID={topic.name}
-          />
-        ))}
-      </BlockView>
-      <BlockView gap={THEME.MARGIN.tiny3}>
+      <Needed text={!topics.length && t('CHOICE_IS_REQUIRED')}>
+        <BlockView row wrap rowGap={THEME.MARGIN.medium2}>
+          {FEEDBACK_TOPICS.map((topic) => (
+            <ExtraTile
+              key={topic.name}
+              hasOwnColors
+              title={t(topic.label)}
+              icon={topic.icon}
+              isChosen={topics.includes(topic)}
+              onPress={() => toggle(topic)}
+              style={styles.topic}
+              testID={topic.name}
+            />
+          ))}
+        </BlockView>
+      </Needed>
+      <Needed text={missing > 0 && t('THIS_FIELD_IS_REQUIRED')}>
         <AreaInput
           value={text}
           onChangeText={onText}
@@ -73,7 +76,7 @@ function FeedbackForm({ topics, onTopics, text, onText, onFeedback }: FeedbackFo
         <CText size={12} color={THEME.COLOR.black3} style={styles.missing}>
           {missing > 0 ? t('FEED_BACK_LIMIT_CHARACTER', { count: missing }) : ''}
         </CText>
-      </BlockView>
+      </Needed>
     </BlockView>
   );
 }
@@ -126,7 +129,7 @@ export function FeedbackCard({ user, ref }: { user: User; ref?: Ref<ModalHandle>
         actions={[
           {
             text: t('SUBMIT'),
-            disabled: !isReady,
+            isSubmit: true,
             notAutoClose: true,
             onPress: () => void send(),
             testID: 'btnSubmitFeedback',

@@ -7,6 +7,7 @@ import { TimePicker } from '@/components/booking/TimePicker';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
@@ -122,7 +123,8 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           ) : null}
           <PrimaryButton
             title={t('TASK_SCHEDULE_UPDATE_BUTTON')}
-            disabled={!isChanged || weekdays.length === 0 || (isOtherVisit && !price && !cost.hasFailed)}
+            isSubmit
+            disabled={!isChanged || (isOtherVisit && !price && !cost.hasFailed)}
             onPress={save}
             testID="btnUpdateSchedule"
           />
@@ -160,7 +162,9 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           duration={duration}
           onChange={setDuration}
         />
-        <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
+        <Needed text={!weekdays.length && t('CHOICE_IS_REQUIRED')}>
+          <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
+        </Needed>
         {payment ? (
           <BlockView gap={THEME.MARGIN.small3}>
             <CText bold role="heading" size={THEME.FONT_SIZE.large}>

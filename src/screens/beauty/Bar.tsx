@@ -17,7 +17,7 @@ export function Bar({ isReady, onNext }: BarProps) {
   const { price, isLoading, hasFailed } = useFollowedPrice();
   return (
     <>
-      <PriceButton isUseAnimation isDisabled={!isReady} onPress={onNext} testID="btnNextStep2" />
+      <PriceButton isUseAnimation onPress={onNext} testID="btnNextStep2" />
       <AskAgain />
       {isReady && !price && !isLoading && !hasFailed ? (
         <BottomView>

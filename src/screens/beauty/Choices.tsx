@@ -1,5 +1,6 @@
 import './texts';
 import { useRef } from 'react';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import type { PictureName } from '@/lib/built/pictures';
@@ -78,22 +79,24 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
       {centred ? (
         <>
           <ForWhom customer={customer} canShare={!isMakeup} />
-          <Carousel
-            label={t('BEAUTY_SERVICE.CHOOSE_SERVICE')}
-            cards={offers.map((offer) => {
-              const choice = chosen.find(({ name }) => name === offer.name);
-              return {
-                ...tellOf(offer, choice?.nail),
-                name: offer.name,
-                title: write(offer.title),
-                image: offer.image,
-                isChosen: Boolean(choice),
-              };
-            })}
-            carousel={carousel}
-            onChoose={take}
-            onRemove={isMakeup ? undefined : (name) => dispatch(remove(customer, name))}
-          />
+          <Needed text={!hasChosen && t('CHOICE_IS_REQUIRED')}>
+            <Carousel
+              label={t('BEAUTY_SERVICE.CHOOSE_SERVICE')}
+              cards={offers.map((offer) => {
+                const choice = chosen.find(({ name }) => name === offer.name);
+                return {
+                  ...tellOf(offer, choice?.nail),
+                  name: offer.name,
+                  title: write(offer.title),
+                  image: offer.image,
+                  isChosen: Boolean(choice),
+                };
+              })}
+              carousel={carousel}
+              onChoose={take}
+              onRemove={isMakeup ? undefined : (name) => dispatch(remove(customer, name))}
+            />
+          </Needed>
           {own && centred.chooseColor ? (
             <HairColor
               setting={centred.chooseColor}

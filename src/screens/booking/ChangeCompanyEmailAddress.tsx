@@ -20,8 +20,6 @@ interface Row extends FormFieldRow {
   icon: IconName;
 }
 
-const isFilled = (text: string): boolean => text.trim() !== '';
-
 const FIELDS: Record<keyof VatInfo, Row> = {
   companyName: { label: 'NAME_OF_COMPANY', icon: 'buildings', autoComplete: 'organization', maxLength: 200 },
   taxCode: {
@@ -60,7 +58,6 @@ export default function ChangeCompanyEmailAddress() {
     ...(isAsked ? asked : kept),
   });
   const [keeps, setKeeps] = useState(isKept || (!isAsked && Boolean(kept)));
-  const isComplete = NAMES.every((name) => isFilled(form[name]) && (FIELDS[name].isRight?.(form[name]) ?? true));
 
   const leave = (invoice: Partial<VatInfo>) => {
     dispatch(setVatInfo(invoice));
@@ -74,7 +71,7 @@ export default function ChangeCompanyEmailAddress() {
       testID="vatInfoScreen"
       footer={
         <>
-          <PrimaryButton title={t('INVOICE.ASK')} disabled={!isComplete} onPress={ask} testID="btnSaveVatInfo" />
+          <PrimaryButton title={t('INVOICE.ASK')} isSubmit onPress={ask} testID="btnSaveVatInfo" />
           {isAsked ? (
             <PrimaryButton type="text" title={t('INVOICE.NONE')} onPress={() => leave({})} testID="btnRemoveVatInfo" />
           ) : null}
@@ -86,6 +83,7 @@ export default function ChangeCompanyEmailAddress() {
         return (
           <FormField
             key={name}
+            isRequired
             {...row}
             {...(name === 'taxCode' && { example: exampleTaxNumber(), inputMode: taxNumberInput() })}
             value={form[name]}

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentDetail } from '@/components/booking/confirm/PaymentDetail';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
-import { useTerms } from '@/components/booking/confirm/PolicyBox';
+import { JobTerms } from '@/components/booking/confirm/PolicyBox';
 import { TetToNormal } from '@/components/booking/confirm/TetToNormal';
 import { reportConfirm, useBookTask } from '@/components/booking/confirm/useBookTask';
 import { StepScreen } from '@/components/booking/StepScreen';
@@ -46,25 +46,18 @@ const loadInvoice = () => import('@/components/invoice/InvoicePanel');
 function Confirm({ row }: { row: Step4Row }) {
   const { t } = useTranslations();
   const book = useBookTask();
-  const [isBlocked, setBlocked] = useState(false);
-  const { isAgreed, terms } = useTerms(row);
   const hasInvoice = useAppSelector(canHaveInvoice);
   return (
-    <StepScreen
-      title={t('STEP_4.TITLE')}
-      progress={4}
-      bar={<BookTaskButton onPress={book} isBlocked={isBlocked || !isAgreed} />}
-      testID="scrollViewStep4"
-    >
+    <StepScreen title={t('STEP_4.TITLE')} progress={4} bar={<BookTaskButton onPress={book} />} testID="scrollViewStep4">
       <BlockView gap={THEME.MARGIN.large2}>
         <BlockView>{row.place ? <LazyPart load={row.place} /> : <LocationPostTask />}</BlockView>
         <JobFacts {...row} />
         {hasInvoice ? <LazyPart load={loadInvoice} /> : null}
         <PaymentDetail isFull={row.hasPriceDetail} />
-        {row.extra ? <LazyPart load={row.extra} setBlocked={setBlocked} /> : null}
+        {row.extra ? <LazyPart load={row.extra} /> : null}
         <PaymentMethodStep4 hasOffers={!row.book} />
         {row.leavesTet ? <TetToNormal rule={row.leavesTet} /> : null}
-        {terms}
+        <JobTerms {...row} />
       </BlockView>
     </StepScreen>
   );

@@ -492,14 +492,17 @@ describe('an office', () => {
     // The company of the last time is there already.
     await fireEvent.changeText(screen.getByTestId('taxCode'), '0101234567-00');
     await fireEvent.changeText(screen.getByTestId('companyEmail'), 'tax@zu');
-    expect(screen.getByRole('button', { name: 'Ask for this invoice' })).toBeDisabled();
+    await press('Ask for this invoice');
+    expect(screen.getByText(/an email address like/)).toBeTruthy();
     await fireEvent.changeText(screen.getByTestId('companyEmail'), ' new@zu.vn ');
     // It is kept on, unless she says otherwise.
     expect(screen.getByTestId('keepVatInfo')).toBeChecked();
     await press('Ask for this invoice');
     expect(screen.getByText('new@zu.vn')).toBeTruthy();
 
-    expect(screen.getByRole('button', { name: 'Book' })).toBeDisabled();
+    await press('Book');
+    expect(screen.getByText(/check this box/)).toBeTruthy();
+    expect(request()).toBeUndefined();
     await fireEvent.press(screen.getByTestId('policy'));
     await press('Book');
     expect(request()).toMatchObject({

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -33,7 +34,7 @@ export default function AddMemberBusinessAccount() {
   const [rows, setRows] = useState<readonly PhoneRow[]>(() => [emptyRow()]);
   const change = (id: string, fields: Partial<PhoneRow>) =>
     setRows((before) => before.map((row) => (row.id === id ? { ...row, ...fields } : row)));
-  const isReady = rows.every((row) => row.phone && !findPhoneError(rows, row));
+  const isWrong = rows.some((row) => findPhoneError(rows, row));
   const check = async () => {
     const result = await verifyMember({ ...own(), phones: rows.map(nationalPhone) });
     if (result.isSuccess) go('CheckStatusAddMember', { users: result.data.users });
@@ -45,7 +46,8 @@ export default function AddMemberBusinessAccount() {
       footer={
         <PrimaryButton
           title={t('ADD_BUSINESS_ACCOUNT.BUTTON_CHECK')}
-          disabled={!isReady}
+          isSubmit
+          disabled={isWrong}
           onPress={check}
           testID="btnCheckNumbers"
         />
@@ -61,7 +63,7 @@ export default function AddMemberBusinessAccount() {
         {rows.map((row, index) => {
           const error = findPhoneError(rows, row);
           return (
-            <BlockView key={row.id}>
+            <Needed key={row.id} text={!row.phone && t('PLS_ENTER_PHONE_NUMBER')}>
               <BlockView row horizontal gap={THEME.MARGIN.small2}>
                 <BlockView flex row horizontal jBetween gap={THEME.MARGIN.small2}>
                   <ChooseCountryCode
@@ -101,7 +103,7 @@ export default function AddMemberBusinessAccount() {
                   {t(error)}
                 </CText>
               ) : null}
-            </BlockView>
+            </Needed>
           );
         })}
         {rows.length < MOST_PHONES ? (

@@ -9,7 +9,7 @@ import { replaceWith } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { own, refreshCompany } from './company';
-import { GroupFields, type GroupForm, isComplete, readGroup } from './GroupFields';
+import { GroupFields, type GroupForm, readGroup } from './GroupFields';
 
 /** A new group; then its own page shows, where members join it. */
 export default function CreateGroup() {
@@ -25,9 +25,7 @@ export default function CreateGroup() {
   return (
     <Screen
       title={t('LIST_GROUP_BUSINESS_ACCOUNT.NEW_GROUP')}
-      footer={
-        <PrimaryButton title={t('CONFIRM')} disabled={!isComplete(form)} onPress={create} testID="btnCreateGroup" />
-      }
+      footer={<PrimaryButton title={t('CONFIRM')} isSubmit onPress={create} testID="btnCreateGroup" />}
     >
       <CText bold size={THEME.FONT_SIZE.big} role="heading">
         {t('ADD_GROUP.TITLE_CREATE_GROUP')}

@@ -21,7 +21,7 @@ import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { change, groupsOf, own, useGroups } from './company';
-import { GroupFields, type GroupForm, isComplete, readGroup } from './GroupFields';
+import { GroupFields, type GroupForm, readGroup } from './GroupFields';
 import { Face, Gone } from './parts';
 
 const formOf = ({ name, amount }: BusinessLevelDetail): GroupForm => ({ name, amount: formatMoney(amount) });
@@ -92,12 +92,7 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
       title={detail.name}
       footer={
         hasChanged ? (
-          <PrimaryButton
-            title={t('EDIT_GROUP.SAVE')}
-            disabled={!isComplete(form)}
-            onPress={save}
-            testID="btnSaveGroup"
-          />
+          <PrimaryButton title={t('EDIT_GROUP.SAVE')} isSubmit onPress={save} testID="btnSaveGroup" />
         ) : (
           <PrimaryButton
             title={t('LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER')}

@@ -1,5 +1,6 @@
 import '@/components/business/texts';
 import { FormField } from '@/components/inputs/FormField';
+import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -23,8 +24,6 @@ export const readGroup = ({ name, amount }: GroupForm): LevelFields => ({
   amount: Number(amount.replace(/\D/g, '')),
 });
 
-export const isComplete = ({ name, amount }: GroupForm): boolean => name.trim() !== '' && amount !== '';
-
 /** Name of a group, and what each of its members gets. */
 export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (form: GroupForm) => void }) {
   const { t } = useTranslations();
@@ -32,14 +31,17 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
   return (
     <BlockView>
       <FormField
+        isRequired
         label="EDIT_GROUP.GROUP_NAME"
         value={form.name}
         onChangeText={(name) => onChange({ ...form, name })}
         maxLength={60}
         testID="inputGroupName"
       />
-      <BlockView gap={THEME.MARGIN.small2}>
-        <CText bold>{t('EDIT_GROUP.ZUPAY')}</CText>
+      <Needed text={!form.amount && t('THIS_FIELD_IS_REQUIRED')}>
+        <CText bold margin={{ bottom: THEME.MARGIN.small2 }}>
+          {t('EDIT_GROUP.ZUPAY')}
+        </CText>
         <ValueInput
           isAmount
           label={code}
@@ -49,7 +51,7 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
           maxLength={DIGITS}
           testID="inputGroupAmount"
         />
-      </BlockView>
+      </Needed>
     </BlockView>
   );
 }

@@ -9,6 +9,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { WayBack } from '@/components/buttons/WayBack';
 import { Picture } from '@/components/images/Picture';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { BottomView, cardStyle } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
@@ -105,7 +106,12 @@ function Questions({ survey, onSent }: { survey: Survey; onSent: (code: string) 
         <Head done={done} all={asked.length} />
         <BlockView gap={16} style={styles.cards}>
           {asked.map(({ question, place, kind, answer }, index) => (
-            <BlockView key={place} style={styles.card}>
+            <Needed
+              isCentered
+              key={place}
+              text={!kind.isAnswered(answer) && t('THIS_FIELD_IS_REQUIRED')}
+              style={styles.card}
+            >
               <BlockView margin={{ bottom: 16 }}>
                 <CText bold center color={THEME.PRIMARY_COLOR}>
                   {t('SURVEY.QUESTION', { number: index + 1 })}
@@ -120,12 +126,12 @@ function Questions({ survey, onSent }: { survey: Survey; onSent: (code: string) 
                 ) : null}
               </BlockView>
               <kind.Answers question={question} answer={answer} onChange={(next) => change(place, next)} />
-            </BlockView>
+            </Needed>
           ))}
         </BlockView>
       </KeyboardAware>
       <BottomView>
-        <PrimaryButton title={t('SURVEY.SEND')} disabled={done < asked.length} onPress={send} testID="btnSendSurvey" />
+        <PrimaryButton title={t('SURVEY.SEND')} isSubmit onPress={send} testID="btnSendSurvey" />
       </BottomView>
     </BlockView>
   );

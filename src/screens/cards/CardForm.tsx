@@ -11,7 +11,6 @@ import { useTranslations } from '@/lib/translations';
 import {
   type CardInput,
   isCardNumber,
-  isComplete,
   isSecurityCode,
   readExpiry,
   typeOfCard,
@@ -69,6 +68,7 @@ interface CardFormProps {
 export function CardForm({ card, onChange, onSubmit }: CardFormProps) {
   const { t } = useTranslations();
   const bind = (name: keyof CardInput) => ({
+    isRequired: true,
     ...FIELDS[name],
     testID: `card_${name}`,
     value: card[name],
@@ -78,14 +78,7 @@ export function CardForm({ card, onChange, onSubmit }: CardFormProps) {
     <Screen
       title={t('ADD_CARD')}
       testID="addCard"
-      footer={
-        <PrimaryButton
-          title={t('ADD_CARD')}
-          disabled={!isComplete(card)}
-          onPress={() => onSubmit(card)}
-          testID="btnSubmitCard"
-        />
-      }
+      footer={<PrimaryButton title={t('ADD_CARD')} isSubmit onPress={() => onSubmit(card)} testID="btnSubmitCard" />}
     >
       <FormField
         {...bind('number')}

@@ -51,6 +51,3 @@ export interface CardInput {
   cvv: string;
   holderName: string;
 }
-
-export const isComplete = ({ number, expiry, cvv, holderName }: CardInput): boolean =>
-  isCardNumber(number) && readExpiry(expiry) !== null && isSecurityCode(cvv) && holderName.trim() !== '';

@@ -8,6 +8,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Checkbox } from '@/components/choices/Checkbox';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { ScreenHeader } from '@/components/layout/ScreenHeader';
 import { CText } from '@/components/text/CText';
@@ -96,10 +97,9 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
     else go('TabCommunity', { entryPoint: 'ChooseContentIntro' });
   };
 
-  // What has to be accepted must be there to read.
-  const isReady = chosen.length > 0 && !hasNoTerms && (terms.length === 0 || isAccepted);
   const isLast = current === 1;
-  const isOff = isLast && !isReady;
+  // What has to be accepted must be there to read.
+  const isOff = isLast && (!tags.data || hasNoTerms);
   const side = Math.min(0.6 * width, 0.35 * height);
   const title = (text: 'COMMUNITY.TITLE_INTRO_1' | 'COMMUNITY.TITLE_INTRO_2') => (
     <CText bold center size={20} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1}>
@@ -133,45 +133,49 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
               <FailedState onRetry={() => Promise.all([tags.load(), loadTerms()])} />
             ) : (
               <>
-                <Chips isCentered>
-                  {tags.data?.map((tag) => (
-                    <Chip
-                      key={tag._id}
-                      title={getTextWithLocale(tag.text, locale).replace(/^#/, '')}
-                      isChosen={chosen.some(({ _id }) => _id === tag._id)}
-                      onPress={() => toggle(tag)}
-                      testID={`tag_${tag._id}`}
-                    />
-                  ))}
-                </Chips>
+                <Needed isCentered text={!chosen.length && t('COMMUNITY.CONTENT_INTRO_2')}>
+                  <Chips isCentered>
+                    {tags.data?.map((tag) => (
+                      <Chip
+                        key={tag._id}
+                        title={getTextWithLocale(tag.text, locale).replace(/^#/, '')}
+                        isChosen={chosen.some(({ _id }) => _id === tag._id)}
+                        onPress={() => toggle(tag)}
+                        testID={`tag_${tag._id}`}
+                      />
+                    ))}
+                  </Chips>
+                </Needed>
                 <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
                   {t('COMMUNITY.NOTE_INTRO_1')}
                 </CText>
                 {terms.length > 0 ? (
-                  <BlockView row horizontal gap={12} style={styles.terms}>
-                    <Checkbox
-                      checked={isAccepted}
-                      aria-label={t('COMMUNITY.UNDERSTAND_TERMS', { t1: t('COMMUNITY.TERMS_IN_SENTENCE') })}
-                      onChecked={(value) => {
-                        accept(value);
-                        if (value) void showTerms(terms);
-                      }}
-                      testID="checkTerms"
-                    />
-                    <BlockView flex>
-                      <CustomMarkDown
-                        text={t('COMMUNITY.UNDERSTAND_TERMS')}
-                        params={[
-                          {
-                            key: 't1',
-                            value: t('COMMUNITY.TERMS_IN_SENTENCE'),
-                            style: styles.link,
-                            onPress: () => void showTerms(terms),
-                          },
-                        ]}
+                  <Needed text={!isAccepted && t('TICK_IS_REQUIRED')} style={styles.terms}>
+                    <BlockView row horizontal gap={12}>
+                      <Checkbox
+                        checked={isAccepted}
+                        aria-label={t('COMMUNITY.UNDERSTAND_TERMS', { t1: t('COMMUNITY.TERMS_IN_SENTENCE') })}
+                        onChecked={(value) => {
+                          accept(value);
+                          if (value) void showTerms(terms);
+                        }}
+                        testID="checkTerms"
                       />
+                      <BlockView flex>
+                        <CustomMarkDown
+                          text={t('COMMUNITY.UNDERSTAND_TERMS')}
+                          params={[
+                            {
+                              key: 't1',
+                              value: t('COMMUNITY.TERMS_IN_SENTENCE'),
+                              style: styles.link,
+                              onPress: () => void showTerms(terms),
+                            },
+                          ]}
+                        />
+                      </BlockView>
                     </BlockView>
-                  </BlockView>
+                  </Needed>
                 ) : null}
               </>
             )}
@@ -189,6 +193,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
           color={THEME.COLOR.white}
           label={t('NEXT')}
           disabled={isOff}
+          isSubmit={isLast}
           onPress={isLast ? end : () => pager.current?.turnTo(1)}
           style={[styles.next, isOff && styles.off]}
           testID="btnNextIntro"

@@ -9,6 +9,7 @@ import { FakeSwitch } from '@/components/choices/marks';
 import { ThemedEditor } from '@/components/community/ThemedText';
 import { Icon } from '@/components/images/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
@@ -153,32 +154,38 @@ function TagStrip({ draft: { tags }, onChange }: EditorPart) {
     onChange({ tags: others.length < tags.length ? others : [...tags, tag] });
   };
   return (
-    <BlockView row horizontal gap={12} style={styles.strap}>
-      <Touchable onPress={() => setOpen(true)} style={[styles.add, !tags.length && styles.fill]} testID="btnAddHashtag">
-        <Icon name="iconHashtag" size={18} color={THEME.PRIMARY_COLOR} />
-        <CText bold color={THEME.PRIMARY_COLOR}>
-          {t(tags.length ? 'CREATE_NEW_POST.CREATE_HASHTAG' : 'CREATE_NEW_POST.CREATE_HASHTAG_POST')}
-        </CText>
-      </Touchable>
-      {tags.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
-          {tags.map((tag) => (
-            <BlockView key={tag._id} style={styles.tag}>
-              <CText bold color={Colors.primary800}>
-                {write(tag)}
-              </CText>
-              <Touchable
-                hitSlop={12}
-                onPress={() => onChange({ tags: without(tag) })}
-                aria-label={`${t('REMOVE')}: ${write(tag)}`}
-                style={styles.remove}
-              >
-                <Icon bold name="icClose" size={10} color={THEME.COLOR.white} />
-              </Touchable>
-            </BlockView>
-          ))}
-        </ScrollView>
-      ) : null}
+    <Needed text={!tags.length && t('CREATE_NEW_POST.NEEDS_HASHTAG')} style={styles.strap}>
+      <BlockView row horizontal gap={12}>
+        <Touchable
+          onPress={() => setOpen(true)}
+          style={[styles.add, !tags.length && styles.fill]}
+          testID="btnAddHashtag"
+        >
+          <Icon name="iconHashtag" size={18} color={THEME.PRIMARY_COLOR} />
+          <CText bold color={THEME.PRIMARY_COLOR}>
+            {t(tags.length ? 'CREATE_NEW_POST.CREATE_HASHTAG' : 'CREATE_NEW_POST.CREATE_HASHTAG_POST')}
+          </CText>
+        </Touchable>
+        {tags.length > 0 ? (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+            {tags.map((tag) => (
+              <BlockView key={tag._id} style={styles.tag}>
+                <CText bold color={Colors.primary800}>
+                  {write(tag)}
+                </CText>
+                <Touchable
+                  hitSlop={12}
+                  onPress={() => onChange({ tags: without(tag) })}
+                  aria-label={`${t('REMOVE')}: ${write(tag)}`}
+                  style={styles.remove}
+                >
+                  <Icon bold name="icClose" size={10} color={THEME.COLOR.white} />
+                </Touchable>
+              </BlockView>
+            ))}
+          </ScrollView>
+        ) : null}
+      </BlockView>
       <BottomPanel
         isFlush
         isVisible={isOpen}
@@ -206,7 +213,7 @@ function TagStrip({ draft: { tags }, onChange }: EditorPart) {
           </Chips>
         </BlockView>
       </BottomPanel>
-    </BlockView>
+    </Needed>
   );
 }
 
@@ -306,7 +313,6 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const hasChanged = essence(draft) !== essence(before);
   const hasContent = Boolean(draft.content.trim() || draft.images.length);
   const isThemed = Boolean(draft.postTheme) && !changed;
-  const isReady = isRemark ? !changed || hasChanged : hasContent && draft.tags.length > 0 && (!changed || hasChanged);
   useEffect(() => void checkDraft(name), [name]);
   useEffect(() => trackingCommunityView({ screenName: changed ? 'EditPost' : 'CreatePost' }), [changed]);
 
@@ -339,11 +345,36 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
     addPost(draft, shared);
     setDraft(name, undefined);
   };
+  const content = (
+    <Needed text={!isRemark && !hasContent && t('CREATE_NEW_POST.NEEDS_CONTENT')}>
+      {isThemed ? (
+        <Themes draft={draft} onChange={change} />
+      ) : (
+        <GrowingInput
+          scrollEnabled={false}
+          autoFocus={isRemark}
+          value={draft.content}
+          onChangeText={(text) => change({ content: text })}
+          placeholder={t('CREATE_NEW_POST.SHARE_FEELINGS')}
+          style={styles.field}
+          testID="inputPost"
+        />
+      )}
+    </Needed>
+  );
   return (
     <Screen
       title={t(job.title)}
       onBack={leave}
-      action={<ButtonHeader title={t(job.button)} disabled={!isReady} onPress={send} testID="btnSendPost" />}
+      action={
+        <ButtonHeader
+          isSubmit
+          title={t(job.button)}
+          disabled={Boolean(changed) && !hasChanged}
+          onPress={send}
+          testID="btnSendPost"
+        />
+      }
       contentStyle={styles.content}
       bar={
         isRemark ? undefined : (
@@ -355,22 +386,12 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
       }
       testID="postEditor"
     >
-      {isThemed ? <Themes draft={draft} onChange={change} /> : null}
+      {isThemed ? content : null}
       {!changed && !isRemark && canAskForHelp ? <HelpRow draft={draft} onChange={change} /> : null}
       {changed?.status === 'NEED_HELP' ? (
         <CText color={THEME.PRIMARY_COLOR}>{`# ${t('CREATE_NEW_POST.SUPPORT_FROM_VINDARO')}`}</CText>
       ) : null}
-      {isThemed ? null : (
-        <GrowingInput
-          scrollEnabled={false}
-          autoFocus={isRemark}
-          value={draft.content}
-          onChangeText={(content) => change({ content })}
-          placeholder={t('CREATE_NEW_POST.SHARE_FEELINGS')}
-          style={styles.field}
-          testID="inputPost"
-        />
-      )}
+      {isThemed ? null : content}
       {isRemark ? (
         <BlockView style={styles.wide}>
           <SharedPost post={shared} width={width} />
@@ -419,21 +440,26 @@ const styles = StyleSheet.create({
   },
   clear: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6 },
   bottom: { borderTopWidth: 4, borderTopColor: THEME.COLOR.lightOrange4, backgroundColor: THEME.COLOR.white },
-  strap: { marginHorizontal: SIDE, borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
+  strap: {
+    marginHorizontal: SIDE,
+    paddingVertical: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+  },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     minHeight: 36,
-    marginVertical: 12,
+    marginVertical: 6,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: THEME.PRIMARY_COLOR,
     borderRadius: 60,
   },
-  tags: { gap: 12, paddingVertical: 12, paddingRight: 8 },
+  tags: { gap: 12, paddingVertical: 6, paddingRight: 8 },
   tag: {
     justifyContent: 'center',
     minHeight: 36,

@@ -155,7 +155,8 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
       footer={
         <PrimaryButton
           title={t('COMMUNITY.SAVE')}
-          disabled={!hasChanged || !name.trim()}
+          isSubmit
+          disabled={!hasChanged}
           onPress={submit}
           testID="btnSaveProfile"
         />
@@ -170,8 +171,7 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
         value={name}
         onChangeText={setName}
         maxLength={40}
-        isRight={(text) => Boolean(text.trim())}
-        error="THIS_FIELD_IS_REQUIRED"
+        isRequired
         testID="inputName"
       />
       <FormField

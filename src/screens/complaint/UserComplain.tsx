@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput } from '@/components/inputs/CTextInput';
+import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
@@ -20,7 +21,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { type ComplaintRow, useTaskRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
-import { askedOf, type Field, isAnswered, type Moment, policyOf } from './forms';
+import { askedOf, type Field, isMissing, type Moment, policyOf } from './forms';
 import { ImagePickerComplaint } from './Photos';
 import { sendComplaint } from './sendComplaint';
 import { type ComplaintDraft, changeDraft, complaint, NOTHING } from './slice';
@@ -109,7 +110,7 @@ function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
     testID,
   };
   if (field.kind === 'story') return <AreaInput {...input} height={150} />;
-  return <CTextInput {...input} validType={field.isRequired ? 'required' : undefined} containerStyle={styles.input} />;
+  return <CTextInput {...input} containerStyle={styles.input} />;
 }
 
 /** One complaint about a finished booking. */
@@ -152,13 +153,20 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
               ) : null}
             </CText>
           ) : null}
-          <FieldInput
-            field={field}
-            task={task}
-            row={row}
-            answers={answers}
-            onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
-          />
+          <Needed
+            text={
+              isMissing(field, fields, answers) &&
+              t(field.kind === 'chips' || field.kind === 'time' ? 'CHOICE_IS_REQUIRED' : 'THIS_FIELD_IS_REQUIRED')
+            }
+          >
+            <FieldInput
+              field={field}
+              task={task}
+              row={row}
+              answers={answers}
+              onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
+            />
+          </Needed>
           {'hint' in field && field.hint ? (
             <CText italic size={12} color={THEME.COLOR.black3}>
               {t(field.hint)}
@@ -167,12 +175,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
         </BlockView>
       ))}
       <ImagePickerComplaint photos={photos} onChange={(files) => change(() => ({ photos: files }))} />
-      <PrimaryButton
-        title={t('SUBMIT')}
-        disabled={!isAnswered(fields, answers)}
-        onPress={submit}
-        testID="btnSendComplaint"
-      />
+      <PrimaryButton title={t('SUBMIT')} isSubmit onPress={submit} testID="btnSendComplaint" />
     </ComplaintPage>
   );
 }

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import type { TypeReport } from '@/lib/constants/feedback.ts';
 import { go, goBack } from '@/lib/navigation';
-import type { Task } from '@/lib/records/task.ts';
+import type { ComplaintReport, Task } from '@/lib/records/task.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import type { ComplaintRow } from '@/state/booking/services';
 import { store } from '@/state/store';
-import { fieldsOf, isAnswered, policyOf } from './forms';
+import { type Field, fieldsOf, isMissing, policyOf } from './forms';
 import UserComplain from './UserComplain';
 
 it.each<[TypeReport, ComplaintRow['within'], string]>([
@@ -21,6 +21,8 @@ it.each<[TypeReport, ComplaintRow['within'], string]>([
 });
 
 it('wants every required answer, and one at least', () => {
+  const isAnswered = (fields: readonly Field[], answers: ComplaintReport) =>
+    !fields.some((field) => isMissing(field, fields, answers));
   const other = fieldsOf('Other');
   expect(isAnswered(other, { description: 'Key', detailDescription: '  ' })).toBe(false);
   expect(isAnswered(other, { description: 'Key', detailDescription: 'Not returned' })).toBe(true);

@@ -207,10 +207,11 @@ export const fieldsOf = (kind: string): readonly Field[] => FIELDS[isKind(kind) 
 export const askedOf = (kind: string, row: ComplaintRow): readonly Field[] =>
   fieldsOf(kind).filter(({ isFor }) => !isFor || isFor(row));
 
-/** Everything that has to be answered is. */
-export const isAnswered = (fields: readonly Field[], answers: ComplaintReport): boolean =>
-  fields.every(({ name, isRequired }) => !isRequired || String(answers[name] ?? '').trim() !== '') &&
-  fields.some(({ name }) => answers[name]?.length);
+/** Whether the complaint can't be sent without an answer here. Where none has to be given, the first one stands for all. */
+export const isMissing = (field: Field, fields: readonly Field[], answers: ComplaintReport): boolean =>
+  field.isRequired
+    ? String(answers[field.name] ?? '').trim() === ''
+    : field === fields[0] && !fields.some(({ name }) => answers[name]?.length);
 
 const WITHIN: ComplaintRow['within'] = {
   [TypeReport.Guaranteed]: { days: DAYS_SUPPORT_GUARANTEED },

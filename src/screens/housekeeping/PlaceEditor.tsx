@@ -40,9 +40,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
     contact: data.contact || user?.name,
     phoneNumber: data.phoneNumber || user?.phone,
   });
-  const [isPhoneWrong, setPhoneWrong] = useState(false);
   const { locationName = '', contact = '', phoneNumber = '', countryCode = user?.countryCode } = place;
-  const isComplete = [locationName, contact, phoneNumber, place.address].every((text) => text?.trim());
 
   const save = async () => {
     const whole = { ...place, countryCode } as HousekeepingLocation;
@@ -83,14 +81,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
           />
         ) : undefined
       }
-      footer={
-        <PrimaryButton
-          title={t('CONTINUE')}
-          disabled={!isComplete || isPhoneWrong}
-          onPress={save}
-          testID="btnSaveLocation"
-        />
-      }
+      footer={<PrimaryButton title={t('CONTINUE')} isSubmit onPress={save} testID="btnSaveLocation" />}
     >
       <PlaceHeader icon="icLocationFill" name={place.shortAddress} address={place.address} />
       <Touchable onPress={moveIt} style={styles.link} testID="btnChooseOtherAddress">
@@ -103,6 +94,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
         <CTextInput
           label={t('NAME_OF_LOCATION')}
           placeholder={t('CREATE_LOCATION_PLACE_HOLDER_NAME_LOCATION')}
+          validType="required"
           value={locationName}
           onChangeText={(text) => setPlace({ ...place, locationName: text })}
           containerStyle={styles.field}
@@ -125,7 +117,6 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
           countryCode={countryCode}
           value={phoneNumber}
           onChangeText={(text) => setPlace({ ...place, phoneNumber: text })}
-          onDisabled={setPhoneWrong}
           inputMode="tel"
           autoComplete="tel"
           containerStyle={styles.field}

@@ -36,7 +36,7 @@ export function AddLocation({ title, isForProfile, onAddAddressSuccess, isForCar
   const user = useAppSelector(AppSelector.user);
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const isFirst = placesHere(user).length === 0;
-  const { form, isWrong } = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName, title);
+  const form = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName, title);
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.
   const isFocused = useIsFocused();
@@ -64,7 +64,7 @@ export function AddLocation({ title, isForProfile, onAddAddressSuccess, isForCar
   return (
     <Screen
       title={title || t('ADD_ADDRESS')}
-      footer={<PrimaryButton title={t('LOCATION.SAVE')} disabled={isWrong} onPress={submit} testID="btnSaveLocation" />}
+      footer={<PrimaryButton title={t('LOCATION.SAVE')} isSubmit onPress={submit} testID="btnSaveLocation" />}
       testID="addLocationScreen"
     >
       <LocationForm {...form} isForCare={isForCare} />

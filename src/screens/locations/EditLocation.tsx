@@ -25,7 +25,7 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const { location, onUpdateSuccess } = route.params ?? {};
   const user = useAppSelector(AppSelector.user);
   const isMove = useAppSelector((state) => state.postTask.service?.name === SERVICES.HOME_MOVING);
-  const { form, isWrong } = useLocationForm({ ...location }, true);
+  const form = useLocationForm({ ...location }, true);
 
   const submit = async () => {
     if (!location?._id) return tell('UPDATE_FAILED');
@@ -48,7 +48,7 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
     <Screen
       title={t('EDIT_LOCATION.TITLE')}
       action={<DeleteLocationButton location={location} isMove={isMove} testID="btnDeleteLocation" />}
-      footer={<PrimaryButton title={t('LOCATION.SAVE')} disabled={isWrong} onPress={submit} testID="btnSaveLocation" />}
+      footer={<PrimaryButton title={t('LOCATION.SAVE')} isSubmit onPress={submit} testID="btnSaveLocation" />}
       testID="editLocationScreen"
     >
       <LocationForm {...form} />

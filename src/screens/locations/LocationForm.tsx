@@ -20,20 +20,17 @@ export interface LocationFormProps {
   place: Place;
   onChange: (changes: Place) => void;
   openMap: () => void;
-  /** Tells of each field whether something is wrong with it. */
-  onCheck: (field: string, isWrong: boolean) => void;
   /** For care only the way to the door counts: a tall field in place of all others. */
   isForCare?: boolean;
 }
 
-export function LocationForm({ place, onChange, openMap, onCheck, isForCare = false }: LocationFormProps) {
+export function LocationForm({ place, onChange, openMap, isForCare = false }: LocationFormProps) {
   const { t, locale } = useTranslations();
   const user = useAppSelector(AppSelector.user);
   const countryCode = place.countryCode ?? user?.countryCode;
   const field = (name: 'shortAddress' | 'description' | 'contact' | 'phoneNumber'): CTextInputProps => ({
     value: place[name] ?? '',
     onChangeText: (text) => onChange({ [name]: text }),
-    onDisabled: (isWrong) => onCheck(name, isWrong),
     containerStyle: styles.field,
   });
 

@@ -33,6 +33,7 @@ const home: Location = {
 const found = {
   address: '1 Lê Lợi, Quận 1',
   shortAddress: '1 Lê Lợi',
+  description: '1',
   lat: 10.77,
   lng: 106.7,
   country: 'VN',

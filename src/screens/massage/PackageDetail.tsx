@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { FastImage } from '@/components/images/FastImage';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedCard } from '@/components/services/CountedCard';
 import { SwitchRow } from '@/components/services/SwitchRow';
@@ -31,7 +32,7 @@ export default function PackageDetail({ route: { params } }: ScreenProps<'Massag
   const step = useServiceStep2(useAppSelector(told, isSameText), () => dispatch(goOnWith(person)));
   const title = getTextWithLocale(chosen?.title, locale);
   return (
-    <Step2Frame step={step} title={title} isOffered={Boolean(chosen)} isDisabled={!option}>
+    <Step2Frame step={step} title={title} isOffered={Boolean(chosen)}>
       {chosen ? (
         <>
           <BlockView>
@@ -45,30 +46,32 @@ export default function PackageDetail({ route: { params } }: ScreenProps<'Massag
             <CText bold role="heading" size={THEME.FONT_SIZE.large}>
               {t('HOW_LONG')}
             </CText>
-            <BlockView gap={8} role="radiogroup" aria-label={t('HOW_LONG')}>
-              {chosen.options.map(({ name, text, price }) => (
-                <CountedCard
-                  key={name}
-                  isOnly
-                  title={getTextWithLocale(text, locale)}
-                  note={writeMoney(price, currency)}
-                  isChosen={name === option?.name}
-                  onChoose={() => dispatch(chooseOption(person, name))}
-                  testID={`option_${name}`}
-                >
-                  {canShare ? (
-                    <SwitchRow
-                      title={t('MASSAGE.SAME_YOUR_PARTNER')}
-                      isOn={isSame}
-                      onChange={(isOn) =>
-                        step.change('ChooseDuplicateForPartner', { option: isOn }, setSameForBoth(isOn))
-                      }
-                      testID={`btnDuplicate_option_${name}`}
-                    />
-                  ) : null}
-                </CountedCard>
-              ))}
-            </BlockView>
+            <Needed text={!option && t('CHOICE_IS_REQUIRED')}>
+              <BlockView gap={8} role="radiogroup" aria-label={t('HOW_LONG')}>
+                {chosen.options.map(({ name, text, price }) => (
+                  <CountedCard
+                    key={name}
+                    isOnly
+                    title={getTextWithLocale(text, locale)}
+                    note={writeMoney(price, currency)}
+                    isChosen={name === option?.name}
+                    onChoose={() => dispatch(chooseOption(person, name))}
+                    testID={`option_${name}`}
+                  >
+                    {canShare ? (
+                      <SwitchRow
+                        title={t('MASSAGE.SAME_YOUR_PARTNER')}
+                        isOn={isSame}
+                        onChange={(isOn) =>
+                          step.change('ChooseDuplicateForPartner', { option: isOn }, setSameForBoth(isOn))
+                        }
+                        testID={`btnDuplicate_option_${name}`}
+                      />
+                    ) : null}
+                  </CountedCard>
+                ))}
+              </BlockView>
+            </Needed>
           </BlockView>
           <Therapists person={person} />
           <About name={chosen.name} />

@@ -10,6 +10,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
+import { Needed } from '@/components/inputs/needs';
 import { Grid } from '@/components/layout/Grid';
 import { Middle } from '@/components/layout/Middle';
 import { Screen } from '@/components/layout/Screen';
@@ -79,18 +80,20 @@ function Scene({ which }: { which: Which }) {
     <KeyboardAware contentContainerStyle={styles.scene}>
       {which === 'new' ? (
         <Question isFirst title={t('MOVING.AREA_QUESTION')}>
-          <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
-            {areas?.map((one) => (
-              <Answer
-                key={one.name}
-                title={getTextWithLocale(one.text, locale)}
-                note={one.description && getTextWithLocale(one.description, locale)}
-                isChosen={one.name === area?.name}
-                onPress={() => dispatch(chooseArea('new', one))}
-                testID={`cleaningArea_${one.name}`}
-              />
-            ))}
-          </Grid>
+          <Needed text={!area && t('CHOICE_IS_REQUIRED')}>
+            <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
+              {areas?.map((one) => (
+                <Answer
+                  key={one.name}
+                  title={getTextWithLocale(one.text, locale)}
+                  note={one.description && getTextWithLocale(one.description, locale)}
+                  isChosen={one.name === area?.name}
+                  onPress={() => dispatch(chooseArea('new', one))}
+                  testID={`cleaningArea_${one.name}`}
+                />
+              ))}
+            </Grid>
+          </Needed>
         </Question>
       ) : null}
       {area ? (
@@ -132,8 +135,8 @@ export default function MoreServicesHomeMovingScreen({ route: { params } }: Scre
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const [chosen, choose] = useState<Which>(params?.isNew ? 'new' : 'old');
-  const isOpen = useAppSelector((state) =>
-    TABS.some(({ name }) => {
+  const open = useAppSelector((state) =>
+    TABS.find(({ name }) => {
       const cleaning = cleaningOf(state, name);
       return cleaning.isWanted && !isOrdered(cleaning);
     }),
@@ -147,7 +150,14 @@ export default function MoreServicesHomeMovingScreen({ route: { params } }: Scre
     <Screen
       title={t('MOVING.MORE_SERVICES')}
       scroll={false}
-      footer={<PrimaryButton title={t('MOVING.DONE')} disabled={isOpen} onPress={goBack} testID="btnDoneCleanings" />}
+      footer={
+        <PrimaryButton
+          isSubmit
+          title={t('MOVING.DONE')}
+          onPress={() => (open ? choose(open.name) : goBack())}
+          testID="btnDoneCleanings"
+        />
+      }
     >
       <TopTabs tabs={TABS} chosen={chosen} onChoose={choose} isSpread>
         {(name) => <Scene which={name} />}

@@ -6,6 +6,7 @@ import { PillButton } from '@/components/buttons/PillButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Counter } from '@/components/choices/Counter';
 import { Icon } from '@/components/images/Icon';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
@@ -225,23 +226,27 @@ function HomeDetail({ which }: { which: Which }) {
       {isInBuilding ? <Note content={t('MOVING.TRANSPORTATION_IN_THE_SAME_BUILDING_DES_3')} /> : null}
       {offer && !isInBuilding ? (
         <Question isFirst title={t('MOVING.CHOOSE_HOME_TYPE')}>
-          <KindCards label={t('MOVING.CHOOSE_HOME_TYPE')} kinds={kinds} chosen={kind?.name} onChoose={choose} />
+          <Needed text={!kind && t('CHOICE_IS_REQUIRED')}>
+            <KindCards label={t('MOVING.CHOOSE_HOME_TYPE')} kinds={kinds} chosen={kind?.name} onChoose={choose} />
+          </Needed>
         </Question>
       ) : null}
       {which === 'old' && kind && kind.type.length > 0 ? (
         <Question title={t('MOVING.AREA_QUESTION')}>
-          <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
-            {kind.type.map((area) => (
-              <Answer
-                key={area.name}
-                title={getTextWithLocale(area.text, locale)}
-                note={area.description && getTextWithLocale(area.description, locale)}
-                isChosen={area.name === detail?.homeType?.type?.name}
-                onPress={() => dispatch(chooseArea(which, area))}
-                testID={`movingArea_${area.name}`}
-              />
-            ))}
-          </Grid>
+          <Needed text={!detail?.homeType?.type && t('CHOICE_IS_REQUIRED')}>
+            <Grid columns={2} role="radiogroup" aria-label={t('MOVING.AREA_QUESTION')}>
+              {kind.type.map((area) => (
+                <Answer
+                  key={area.name}
+                  title={getTextWithLocale(area.text, locale)}
+                  note={area.description && getTextWithLocale(area.description, locale)}
+                  isChosen={area.name === detail?.homeType?.type?.name}
+                  onPress={() => dispatch(chooseArea(which, area))}
+                  testID={`movingArea_${area.name}`}
+                />
+              ))}
+            </Grid>
+          </Needed>
           {other ? (
             <Touchable onPress={() => choose(other)} style={styles.other} testID="changeHomeTypeMovingBtn">
               <CText bold center size={THEME.FONT_SIZE.medium2} color={THEME.SECONDARY_COLOR}>

@@ -29,7 +29,7 @@ import { Furniture } from './Furniture';
 import { addHome, HomeStep } from './HomeStep';
 import { Overview } from './Overview';
 import { StepBar } from './StepBar';
-import { firstOpenStep, homeOf, openStep, postTaskHomeMoving } from './slice';
+import { homeOf, openStep, postTaskHomeMoving } from './slice';
 import { reportStep, SCREENS, TITLES } from './steps';
 import { When } from './When';
 
@@ -64,7 +64,7 @@ function Bar({ step }: { step: HomeMovingStep }) {
   const isGuest = useAppSelector(({ app }) => !app.user);
   const which = step === 2 ? 'new' : 'old';
   const hasHome = useAppSelector((state) => Boolean(homeOf(state, which).detail));
-  const isOpen = useAppSelector((state) => firstOpenStep(state) === 1);
+  const isServed = useAppSelector((state) => Boolean(homeOf(state, which).offer));
   if (step <= 2 && isGuest) {
     return (
       <BottomView>
@@ -92,7 +92,13 @@ function Bar({ step }: { step: HomeMovingStep }) {
   if (step === 1) {
     return (
       <BottomView>
-        <PrimaryButton title={t('NEXT')} disabled={isOpen} onPress={() => dispatch(next())} testID="btnNextMoving" />
+        <PrimaryButton
+          title={t('NEXT')}
+          isSubmit
+          disabled={!isServed}
+          onPress={() => dispatch(next())}
+          testID="btnNextMoving"
+        />
       </BottomView>
     );
   }

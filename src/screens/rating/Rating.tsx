@@ -8,6 +8,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
@@ -94,7 +95,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
       footer={
         <PrimaryButton
           title={choice.tip ? t('RATING.SUBMIT_WITH_TIP', { t: writeMoney(choice.tip, currency) }) : t('SUBMIT')}
-          disabled={!isComplete(choice)}
+          isSubmit
           onPress={submit}
           testID="btnRating"
         />
@@ -105,7 +106,9 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         favourite={{ isFavourite: choice.isFavourite, onChange: (isFavourite) => change({ isFavourite }) }}
       />
       <BlockView margin={{ top: THEME.MARGIN.small }}>
-        <StarsWithLabel count={choice.stars} onChange={(count) => choose((before) => withStars(before, count))} />
+        <Needed isCentered text={!choice.stars && t('CHOICE_IS_REQUIRED')}>
+          <StarsWithLabel count={choice.stars} onChange={(count) => choose((before) => withStars(before, count))} />
+        </Needed>
       </BlockView>
       <BlockView style={styles.questions}>
         {row.isTeam ? (
@@ -123,18 +126,20 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         {choice.stars ? (
           <BlockView gap={THEME.MARGIN.small}>
             <Question text={t(questionFor(choice.stars))} testID="lbQuestionTitle" />
-            <Chips>
-              {reasonsFor(choice.stars, task, row).map(({ text, value }) => (
-                <Chip
-                  key={value}
-                  title={isTextKey(text) ? t(text) : text}
-                  isChosen={choice.reasons.includes(value)}
-                  disabled={excluded.includes(value)}
-                  onPress={() => pressReason(value)}
-                  testID={`btnReason${text}`}
-                />
-              ))}
-            </Chips>
+            <Needed isCentered text={!isComplete(choice) && t('CHOICE_IS_REQUIRED')}>
+              <Chips>
+                {reasonsFor(choice.stars, task, row).map(({ text, value }) => (
+                  <Chip
+                    key={value}
+                    title={isTextKey(text) ? t(text) : text}
+                    isChosen={choice.reasons.includes(value)}
+                    disabled={excluded.includes(value)}
+                    onPress={() => pressReason(value)}
+                    testID={`btnReason${text}`}
+                  />
+                ))}
+              </Chips>
+            </Needed>
             <BlockView row wrap>
               {badgesFor(choice.stars, row).map((badge) => (
                 <Badge

@@ -5,7 +5,7 @@ import { fitStart } from '@/components/booking/confirm/checkStart';
 import { FactLine } from '@/components/booking/confirm/FactLine';
 import { useFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
-import { useTerms } from '@/components/booking/confirm/PolicyBox';
+import { JobTerms } from '@/components/booking/confirm/PolicyBox';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
 import { NotBookable } from '@/components/booking/NotBookable';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -81,7 +81,6 @@ function Again({ task }: { task: Task }) {
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const row = serviceRow(service?.name);
   const facts = useFacts(row?.step4?.facts);
-  const { isAgreed, terms } = useTerms(row?.step4);
   const lengths = row?.change?.lengths;
   const report = (action: 'ChangeWorkingTime' | 'ChangeDuration' | 'MoreChange') =>
     trackingServiceClick({ screenName: 'QuickPostTask', serviceName: service?.name, action });
@@ -110,7 +109,7 @@ function Again({ task }: { task: Task }) {
       title={t('REBOOKING')}
       question={t('QUICK_POST_TASK.QUESTION')}
       scene={<Picture name="imgBookAgain" width={Math.min(SCENE.width, SCENE.share * width)} />}
-      bar={<BookTaskButton onPress={book} isBlocked={!isAgreed} />}
+      bar={<BookTaskButton onPress={book} />}
       testID="scrollQuickPostTask"
     >
       <BlockView style={styles.card}>
@@ -149,7 +148,7 @@ function Again({ task }: { task: Task }) {
         <BlockView>
           <LocationPostTask />
         </BlockView>
-        {terms}
+        <JobTerms {...row?.step4} />
       </BlockView>
     </BandScreen>
   );

@@ -57,7 +57,8 @@ it('a job with terms of its own is booked again once they are agreed to', async 
   await open();
   const button = () => screen.getByTestId('btnSubmitPostTask');
   await waitFor(() => expect(screen.getByTestId('price')).toHaveTextContent(/300/));
-  expect(button()).toBeDisabled();
+  await fireEvent.press(button());
+  expect(screen.getByText(/check this box/)).toBeTruthy();
   await fireEvent.press(screen.getByTestId('terms'));
-  expect(button()).toBeEnabled();
+  expect(screen.queryByText(/check this box/)).toBeNull();
 });

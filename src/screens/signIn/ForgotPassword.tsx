@@ -48,7 +48,7 @@ export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>)
       <PhoneField ref={field} {...shown} onSubmitEditing={sendCode} testID="forgotPasswordPhone" />
       <PrimaryButton
         title={t('FORGOT_PASSWORD.SEND')}
-        disabled={!isValid}
+        isSubmit
         onPress={sendCode}
         style={{ marginTop: THEME.MARGIN.medium2 }}
         testID="nextButtonForgotPass"

@@ -64,14 +64,14 @@ export default function SignIn({ route }: ScreenProps<'SignIn'>) {
     <Screen title={t('LOGIN')} testID="signInScreen">
       <Question title={t('SIGN_IN.TITLE')} />
       <PhoneField {...field} testID="signInPhone" />
-      <PasswordField value={password} onChangeText={setPassword} onSubmitEditing={submit} testID="signInPassword" />
-      <PrimaryButton
-        title={t('LOGIN')}
-        disabled={!isReady}
-        onPress={submit}
-        style={styles.submit}
-        testID="signInBtnLogin"
+      <PasswordField
+        validType="required"
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={submit}
+        testID="signInPassword"
       />
+      <PrimaryButton title={t('LOGIN')} isSubmit onPress={submit} style={styles.submit} testID="signInBtnLogin" />
       <BlockView horizontal>
         <BlockView row wrap center>
           <CText color={THEME.COLOR.black3}>{t('DO_NOT_HAVE_AN_ACCOUNT')}</CText>

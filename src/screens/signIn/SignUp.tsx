@@ -118,7 +118,7 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   return (
     <Screen
       title={t('SIGN_UP')}
-      footer={<SignUpTermsButton onPress={submit} disabled={!isReady} testID="btnSignup" />}
+      footer={<SignUpTermsButton onPress={submit} busy={code.state === 'checking'} testID="btnSignup" />}
       testID="signUpScreen"
     >
       <Question title={t('SIGN_UP.TITLE')} />
@@ -158,6 +158,7 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
         ref={fields.referralCode}
         label={t('SIGN_UP.REFERRAL_CODE')}
         validType="notRequired"
+        problem={code.error && t(code.error)}
         value={referralCode}
         onChangeText={change('referralCode')}
         maxLength={30}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Checkbox } from '@/components/choices/Checkbox';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
@@ -12,12 +13,12 @@ import { NextButton } from './NextButton';
 
 interface SignUpTermsButtonProps {
   onPress: () => unknown;
-  disabled: boolean;
+  busy: boolean;
   testID: string;
 }
 
 /** The way on opens when the customer agrees to the terms. */
-export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButtonProps) {
+export function SignUpTermsButton({ testID, ...button }: SignUpTermsButtonProps) {
   const { t, locale } = useTranslations();
   const [isAgreed, setAgreed] = useState(false);
 
@@ -41,17 +42,19 @@ export function SignUpTermsButton({ onPress, disabled, testID }: SignUpTermsButt
   const label = ['AGREE_THE_TERMS_1', 'TERMS_AND_POlICY_1', 'TERMS_AND_POlICY_2', 'TERMS_AND_POlICY_3'] as const;
 
   return (
-    <BlockView row horizontal gap={THEME.MARGIN.small2}>
-      <Checkbox
-        checked={isAgreed}
-        onChecked={setAgreed}
-        aria-label={label.map((key) => t(key).trim()).join(' ')}
-        testID="checkboxPolicy"
-        containerStyle={styles.box}
-      />
-      <CText flex>{sentence}</CText>
-      <NextButton onPress={onPress} disabled={disabled || !isAgreed} testID={testID} />
-    </BlockView>
+    <Needed text={!isAgreed && t('TICK_IS_REQUIRED')}>
+      <BlockView row horizontal gap={THEME.MARGIN.small2}>
+        <Checkbox
+          checked={isAgreed}
+          onChecked={setAgreed}
+          aria-label={label.map((key) => t(key).trim()).join(' ')}
+          testID="checkboxPolicy"
+          containerStyle={styles.box}
+        />
+        <CText flex>{sentence}</CText>
+        <NextButton {...button} isSubmit testID={testID} />
+      </BlockView>
+    </Needed>
   );
 }
 

@@ -99,7 +99,7 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
       />
       <PrimaryButton
         title={t('NEXT')}
-        disabled={!isValid}
+        isSubmit
         onPress={submit}
         style={{ marginTop: THEME.MARGIN.medium2 }}
         testID="btnSocialSignUp"

@@ -39,9 +39,7 @@ export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: Verif
   return (
     <Screen
       {...frame}
-      footer={
-        <PrimaryButton title={t('PASSWORD_STEP.SAVE')} disabled={!isReady} onPress={save} testID="btnSetPassword" />
-      }
+      footer={<PrimaryButton title={t('PASSWORD_STEP.SAVE')} isSubmit onPress={save} testID="btnSetPassword" />}
     >
       <Question title={t('PASSWORD_STEP.TITLE')}>{t('PASSWORD_STEP.DESCRIPTION')}</Question>
       <PasswordField

@@ -160,7 +160,8 @@ describe('a sign-up', () => {
     answers = { 'sign-up': failed({ code: 'REFERRAL_CODE_INVALID' }) };
     await fill({ signUpName: 'Mai', signUpPhone: '0912345678', ...wrong });
     await fireEvent.press(screen.getByTestId('btnSignup'));
-    expect(screen.getByTestId('btnSignup')).toBeDisabled();
+    expect(screen.getByRole('alert')).toBeTruthy();
+    expect(sent('sign-up-customer-v2')).toEqual([]);
   });
 });
 

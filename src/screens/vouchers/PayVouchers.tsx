@@ -4,6 +4,7 @@ import { payComboVoucher, payComboVoucherAPI } from '@/api/comboVouchers';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Needed } from '@/components/inputs/needs';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
@@ -90,7 +91,8 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
           />
           <PrimaryButton
             title={t('PAYMENT_TOP_UP')}
-            disabled={!method || isWaiting}
+            isSubmit
+            disabled={isWaiting}
             onPress={submit}
             testID="paymentCombo"
           />
@@ -112,18 +114,20 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       >
         {t('PAYMENT_METHOD_TITLE')}
       </CText>
-      <ChosenMethod
-        method={method}
-        onChoose={(next) => {
-          setMethod(next);
-          setBegun(null);
-        }}
-        type={TYPE_OF_PAYMENT.comboVoucher}
-        isSubscription={!isBundle}
-        price={combo.price}
-        blacklist={combo.type === 'SUBSCRIPTION' ? PAID_ONCE : undefined}
-        testID="btnChoosePaymentMethod"
-      />
+      <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
+        <ChosenMethod
+          method={method}
+          onChoose={(next) => {
+            setMethod(next);
+            setBegun(null);
+          }}
+          type={TYPE_OF_PAYMENT.comboVoucher}
+          isSubscription={!isBundle}
+          price={combo.price}
+          blacklist={combo.type === 'SUBSCRIPTION' ? PAID_ONCE : undefined}
+          testID="btnChoosePaymentMethod"
+        />
+      </Needed>
     </Screen>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { zuPayTopUpApi } from '@/api/wallet';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, PART } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
@@ -94,7 +95,8 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
       footer={
         <PrimaryButton
           title={amount > 0 && !isDebtPayment ? t('TOP_UP.SUBMIT', { t: write(amount) }) : title}
-          disabled={amount <= 0 || !method || isWaiting}
+          isSubmit
+          disabled={isWaiting || (isDebtPayment && amount === 0)}
           onPress={submit}
           testID="btnSubmitTopUp"
         />
@@ -116,33 +118,37 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
           <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.heading}>
             {t('TOP_UP.AMOUNT')}
           </CText>
-          <AmountTextInput
-            value={text}
-            onChangeText={(next) => {
-              setText(writeAmount(next, text, country));
-              setBegun(null);
-            }}
-            whole={amount > 0 ? write(amount) : ''}
-            suffixType={typesThousands(country) ? 'thousand' : 'none'}
-            minTopUpSetting={minimum}
-            setIsShow={(isNow) => {
-              AnimationHelpers.runLayoutAnimation();
-              setTyping(isNow);
-            }}
-          />
+          <Needed text={amount <= 0 && t('THIS_FIELD_IS_REQUIRED')}>
+            <AmountTextInput
+              value={text}
+              onChangeText={(next) => {
+                setText(writeAmount(next, text, country));
+                setBegun(null);
+              }}
+              whole={amount > 0 ? write(amount) : ''}
+              suffixType={typesThousands(country) ? 'thousand' : 'none'}
+              minTopUpSetting={minimum}
+              setIsShow={(isNow) => {
+                AnimationHelpers.runLayoutAnimation();
+                setTyping(isNow);
+              }}
+            />
+          </Needed>
         </>
       )}
       <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.heading}>
         {t('PAYMENT_METHOD_TITLE')}
       </CText>
-      <ChosenMethod
-        method={method}
-        onChoose={(next) => {
-          setMethod(next);
-          setBegun(null);
-        }}
-        type={TYPE_OF_PAYMENT.topUp}
-      />
+      <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
+        <ChosenMethod
+          method={method}
+          onChoose={(next) => {
+            setMethod(next);
+            setBegun(null);
+          }}
+          type={TYPE_OF_PAYMENT.topUp}
+        />
+      </Needed>
       <WalletPolicyTH isHide={isTyping} />
     </Screen>
   );

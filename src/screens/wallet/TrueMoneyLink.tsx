@@ -35,7 +35,7 @@ export default function TrueMoneyLinkScreen({ route }: ScreenProps<'TrueMoneyWal
   return (
     <Screen
       title={t('PAYMENT_METHOD_TRUE_MONEY')}
-      footer={<PrimaryButton title={t('CONTINUE')} disabled={!isValid} onPress={submit} testID="btnSubmit" />}
+      footer={<PrimaryButton title={t('CONTINUE')} isSubmit onPress={submit} testID="btnSubmit" />}
       testID="trueMoneyLink"
     >
       <BlockView row horizontal gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.large3 }}>
@@ -50,7 +50,7 @@ export default function TrueMoneyLinkScreen({ route }: ScreenProps<'TrueMoneyWal
       <CTextInput
         label={t('TRUEMONEY_DESCRIPTION_3')}
         placeholder={t('PHONE_NUMBER')}
-        validType="phone"
+        validType="phone required"
         countryCode={countryCode}
         value={phone}
         onChangeText={setPhone}

@@ -110,7 +110,8 @@ describe('a top-up', () => {
   it('needs an amount of the least size and a method', async () => {
     await open();
     await type('150');
-    expect(isOff()).toBe(true);
+    await submit();
+    expect(screen.getByText('Please choose.')).toBeTruthy();
     await payWithCard();
     await submit();
     expect(readDialog()[0]).toBe('Top up 200,000 ₫ or more.');

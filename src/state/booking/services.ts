@@ -177,11 +177,6 @@ export interface Fact {
 /** Finished texts in their order. What does not apply is null. */
 export type Facts<Source> = (source: Source) => readonly (Fact | null)[];
 
-export interface Step4ExtraProps {
-  /** Nothing is booked while the customer has to do something here first. */
-  setBlocked: (isBlocked: boolean) => void;
-}
-
 /** Something longer that opens over the screen. */
 export interface Reading {
   title: PlainKey;
@@ -232,7 +227,7 @@ export interface Step4Row {
   /** A dialog tells that it is booked, in place of the page with further services. */
   isToldInDialog?: boolean;
   /** Between the facts and the payment: a question, a list. */
-  extra?: Part<Step4ExtraProps>;
+  extra?: Part;
 }
 
 // --- Once it is booked ------------------------------------------------------------------------------------------

@@ -94,6 +94,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': 'A post has room for {{t}} photos.',
   'CREATE_NEW_POST.LABEL_HASHTAG': 'Hashtags',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': 'Add a hashtag',
+  'CREATE_NEW_POST.NEEDS_CONTENT': 'Write something or add a photo.',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': 'Add a hashtag, so that others find your post.',
   'CREATE_NEW_POST.CREATE_HASHTAG': 'Add',
   'CREATE_NEW_POST.CLEAR_CONTENT': 'Clear',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': 'Delete all words and photos?',

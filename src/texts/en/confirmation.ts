@@ -22,6 +22,8 @@ export default {
   'PRICE.SERVICE_FEE': 'Service fee',
   'PRICE.GOODS': 'Goods',
   'PRICE.GOODS_BY_RECEIPT': 'You pay your tasker for the goods, by the receipt.',
+  'PRICE.GOODS_TO_TASKER': 'Goods, to your tasker',
+  'PRICE.NOW_AND_GOODS': '{{now}} now. {{goods}} to your tasker for the goods, by the receipt.',
   'PRICE.FIRST_VISIT_ONLY': 'The discount is for the first visit only.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   VAT_COST: 'VAT',

@@ -24,6 +24,7 @@ export default {
   'PREPAYMENT.TITLE': 'Payment',
   DESCTIPTION_PAYMENT: 'You’re paying with {{t1}}:',
   CONTINUE_TO_PAY: 'Continue to pay',
+  PAY_LATER: 'Pay later',
   BACK_TITLE_VN_PAY: 'You haven’t paid yet. Go back anyway?',
   TRANSACTION_REJECTED: 'The payment didn’t go through. Nothing was taken.',
   PAYMENT_ARRIVED: 'Your payment of {{amount}} has arrived. Thank you!',

@@ -91,6 +91,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': 'Satu postingan muat {{t}} foto.',
   'CREATE_NEW_POST.LABEL_HASHTAG': 'Tagar',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': 'Tambah tagar',
+  'CREATE_NEW_POST.NEEDS_CONTENT': 'Tulis sesuatu atau tambah foto.',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': 'Tambah tagar supaya postinganmu mudah ditemukan.',
   'CREATE_NEW_POST.CREATE_HASHTAG': 'Tambah',
   'CREATE_NEW_POST.CLEAR_CONTENT': 'Hapus semua',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': 'Hapus semua tulisan dan foto?',

@@ -25,6 +25,8 @@ export default {
   'PRICE.SERVICE_FEE': 'Biaya layanan',
   'PRICE.GOODS': 'Barang',
   'PRICE.GOODS_BY_RECEIPT': 'Kamu mengganti uang belanja mitra sesuai struk.',
+  'PRICE.GOODS_TO_TASKER': 'Barang, bayar ke mitra',
+  'PRICE.NOW_AND_GOODS': '{{now}} sekarang. {{goods}} ke mitra untuk barangnya, sesuai struk.',
   'PRICE.FIRST_VISIT_ONLY': 'Diskon hanya untuk kunjungan pertama.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   VAT_COST: 'PPN',

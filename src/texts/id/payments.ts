@@ -26,6 +26,7 @@ export default {
   'PREPAYMENT.TITLE': 'Pembayaran',
   DESCTIPTION_PAYMENT: 'Kamu membayar dengan {{t1}}:',
   CONTINUE_TO_PAY: 'Lanjut bayar',
+  PAY_LATER: 'Bayar nanti',
   BACK_TITLE_VN_PAY: 'Kamu belum membayar. Tetap kembali?',
   TRANSACTION_REJECTED: 'Pembayaran belum berhasil. Uangmu tidak terpotong.',
   PAYMENT_ARRIVED: 'Pembayaranmu sebesar {{amount}} sudah kami terima. Terima kasih!',

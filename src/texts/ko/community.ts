@@ -91,6 +91,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': '게시글 하나에 사진은 {{t}}장까지예요.',
   'CREATE_NEW_POST.LABEL_HASHTAG': '해시태그',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': '해시태그 추가',
+  'CREATE_NEW_POST.NEEDS_CONTENT': '글을 쓰거나 사진을 추가해 주세요.',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': '다른 사람이 글을 찾을 수 있게 해시태그를 추가해 주세요.',
   'CREATE_NEW_POST.CREATE_HASHTAG': '추가',
   'CREATE_NEW_POST.CLEAR_CONTENT': '모두 지우기',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': '글과 사진을 모두 지울까요?',

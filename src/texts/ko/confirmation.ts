@@ -26,6 +26,8 @@ export default {
   'PRICE.SERVICE_FEE': '서비스 요금',
   'PRICE.GOODS': '상품값',
   'PRICE.GOODS_BY_RECEIPT': '물건값은 영수증 금액대로 헬퍼에게 내 주세요.',
+  'PRICE.GOODS_TO_TASKER': '물건값, 헬퍼에게 지불',
+  'PRICE.NOW_AND_GOODS': '지금 결제: {{now}}. 물건값은 영수증 금액대로 헬퍼에게: {{goods}}.',
   'PRICE.FIRST_VISIT_ONLY': '할인은 첫 방문에만 적용돼요.',
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
   VAT_COST: '부가세',

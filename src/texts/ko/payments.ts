@@ -25,6 +25,7 @@ export default {
   'PREPAYMENT.TITLE': '결제',
   DESCTIPTION_PAYMENT: '{{t1}} 결제 금액:',
   CONTINUE_TO_PAY: '결제하러 가기',
+  PAY_LATER: '나중에 결제하기',
   BACK_TITLE_VN_PAY: '아직 결제하지 않았어요. 그래도 돌아갈까요?',
   TRANSACTION_REJECTED: '결제되지 않았어요. 빠져나간 금액은 없어요.',
   PAYMENT_ARRIVED: '{{amount}} 결제가 완료됐어요. 감사해요!',

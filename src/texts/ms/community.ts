@@ -91,6 +91,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': 'Satu siaran muat {{t}} foto.',
   'CREATE_NEW_POST.LABEL_HASHTAG': 'Tanda pagar',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': 'Tambah tanda pagar',
+  'CREATE_NEW_POST.NEEDS_CONTENT': 'Tulis sesuatu atau tambah foto.',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': 'Tambah tanda pagar supaya siaran anda mudah dijumpai.',
   'CREATE_NEW_POST.CREATE_HASHTAG': 'Tambah',
   'CREATE_NEW_POST.CLEAR_CONTENT': 'Kosongkan',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': 'Padam semua tulisan dan foto?',

@@ -50,6 +50,8 @@ export default {
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nombor telefon ini tidak tepat. Sila semak semula.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Sila guna 6 hingga 12 aksara, tanpa ruang kosong.',
   THIS_FIELD_IS_REQUIRED: 'Sila isi ruangan ini.',
+  CHOICE_IS_REQUIRED: 'Sila pilih.',
+  TICK_IS_REQUIRED: 'Sila tandakan kotak ini untuk teruskan.',
   MONEY_SYNTAX_INVALID: 'Sila isi jumlah dengan nombor.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',
   SEARCH: 'Cari',

@@ -28,6 +28,8 @@ export default {
   'PRICE.SERVICE_FEE': 'Caj perkhidmatan',
   'PRICE.GOODS': 'Barang',
   'PRICE.GOODS_BY_RECEIPT': 'Anda bayar balik harga barang kepada petugas mengikut resit.',
+  'PRICE.GOODS_TO_TASKER': 'Barang, bayar kepada petugas',
+  'PRICE.NOW_AND_GOODS': '{{now}} sekarang. {{goods}} kepada petugas untuk barang, mengikut resit.',
   'PRICE.FIRST_VISIT_ONLY': 'Diskaun hanya untuk lawatan pertama.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
   VAT_COST: 'Cukai',

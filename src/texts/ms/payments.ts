@@ -26,6 +26,7 @@ export default {
   'PREPAYMENT.TITLE': 'Pembayaran',
   DESCTIPTION_PAYMENT: 'Anda membayar dengan {{t1}}:',
   CONTINUE_TO_PAY: 'Teruskan bayaran',
+  PAY_LATER: 'Bayar kemudian',
   BACK_TITLE_VN_PAY: 'Anda belum membayar. Kembali juga?',
   TRANSACTION_REJECTED: 'Bayaran tidak berjaya. Tiada wang ditolak.',
   PAYMENT_ARRIVED: 'Bayaran anda sebanyak {{amount}} sudah diterima. Terima kasih!',

@@ -91,6 +91,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': 'หนึ่งโพสต์ใส่ได้ {{t}} รูป',
   'CREATE_NEW_POST.LABEL_HASHTAG': 'แฮชแท็ก',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': 'เพิ่มแฮชแท็ก',
+  'CREATE_NEW_POST.NEEDS_CONTENT': 'เขียนอะไรสักหน่อยหรือเพิ่มรูป',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': 'เพิ่มแฮชแท็ก คนอื่นจะได้เจอโพสต์ของคุณ',
   'CREATE_NEW_POST.CREATE_HASHTAG': 'เพิ่ม',
   'CREATE_NEW_POST.CLEAR_CONTENT': 'ล้าง',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': 'ลบข้อความและรูปทั้งหมดไหม',

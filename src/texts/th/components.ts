@@ -49,6 +49,8 @@ export default {
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'เบอร์โทรไม่ถูกต้อง ลองตรวจสอบตัวเลขอีกครั้ง',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'ใช้ 6 ถึง 12 ตัวอักษร ไม่เว้นวรรค',
   THIS_FIELD_IS_REQUIRED: 'กรุณากรอกช่องนี้',
+  CHOICE_IS_REQUIRED: 'กรุณาเลือก',
+  TICK_IS_REQUIRED: 'กรุณาติ๊กช่องนี้เพื่อไปต่อ',
   MONEY_SYNTAX_INVALID: 'กรอกจำนวนเงินเป็นตัวเลข',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'ค้นหาสินค้า',
   SEARCH: 'ค้นหา',

@@ -25,6 +25,8 @@ export default {
   'PRICE.SERVICE_FEE': 'ค่าบริการ',
   'PRICE.GOODS': 'ค่าของ',
   'PRICE.GOODS_BY_RECEIPT': 'จ่ายค่าของให้ผู้ให้บริการตามใบเสร็จ',
+  'PRICE.GOODS_TO_TASKER': 'ค่าของ จ่ายผู้ให้บริการ',
+  'PRICE.NOW_AND_GOODS': 'จ่ายตอนนี้ {{now}} ส่วนค่าของ {{goods}} จ่ายให้ผู้ให้บริการตามใบเสร็จ',
   'PRICE.FIRST_VISIT_ONLY': 'ส่วนลดใช้ได้เฉพาะครั้งแรก',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   VAT_COST: 'ภาษีมูลค่าเพิ่ม',

@@ -26,6 +26,7 @@ export default {
   'PREPAYMENT.TITLE': 'ชำระเงิน',
   DESCTIPTION_PAYMENT: 'ชำระด้วย {{t1}}:',
   CONTINUE_TO_PAY: 'ไปชำระเงิน',
+  PAY_LATER: 'จ่ายทีหลัง',
   BACK_TITLE_VN_PAY: 'ยังไม่ได้ชำระเงิน ต้องการย้อนกลับไหม',
   TRANSACTION_REJECTED: 'ชำระเงินไม่สำเร็จ ยังไม่มีการตัดเงิน',
   PAYMENT_ARRIVED: 'เราได้รับเงิน {{amount}} แล้ว ขอบคุณ',

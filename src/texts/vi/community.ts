@@ -91,6 +91,8 @@ export default {
   'CREATE_NEW_POST.MOST_PHOTOS': 'Mỗi bài viết có tối đa {{t}} ảnh.',
   'CREATE_NEW_POST.LABEL_HASHTAG': 'Hashtag',
   'CREATE_NEW_POST.CREATE_HASHTAG_POST': 'Thêm hashtag',
+  'CREATE_NEW_POST.NEEDS_CONTENT': 'Bạn viết vài lời hoặc thêm ảnh nhé.',
+  'CREATE_NEW_POST.NEEDS_HASHTAG': 'Bạn thêm hashtag để mọi người dễ tìm thấy bài viết nhé.',
   'CREATE_NEW_POST.CREATE_HASHTAG': 'Thêm',
   'CREATE_NEW_POST.CLEAR_CONTENT': 'Xóa hết',
   'CREATE_NEW_POST.DELETE_CONTENT_MESSAGE': 'Xóa hết chữ và ảnh?',

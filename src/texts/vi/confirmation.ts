@@ -25,6 +25,8 @@ export default {
   'PRICE.SERVICE_FEE': 'Phí dịch vụ',
   'PRICE.GOODS': 'Tiền hàng',
   'PRICE.GOODS_BY_RECEIPT': 'Bạn thanh toán tiền hàng cho Tasker theo hóa đơn.',
+  'PRICE.GOODS_TO_TASKER': 'Tiền hàng, trả Tasker',
+  'PRICE.NOW_AND_GOODS': 'Bạn trả {{now}} bây giờ. Tiền hàng {{goods}} thì trả Tasker theo hóa đơn.',
   'PRICE.FIRST_VISIT_ONLY': 'Chỉ giảm giá cho buổi đầu tiên.',
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   VAT_COST: 'Thuế VAT',

@@ -26,6 +26,7 @@ export default {
   'PREPAYMENT.TITLE': 'Thanh toán',
   DESCTIPTION_PAYMENT: 'Bạn trả bằng {{t1}}:',
   CONTINUE_TO_PAY: 'Tiếp tục thanh toán',
+  PAY_LATER: 'Thanh toán sau',
   BACK_TITLE_VN_PAY: 'Bạn chưa thanh toán xong. Vẫn quay lại?',
   TRANSACTION_REJECTED: 'Thanh toán chưa thành công. Bạn chưa bị trừ tiền.',
   PAYMENT_ARRIVED: 'Vindaro đã nhận được {{amount}}. Cảm ơn bạn!',
