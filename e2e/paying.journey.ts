@@ -141,8 +141,8 @@ journey('paying in another app, and with a drawn code', async (walk) => {
     },
   });
 
+  // An offer that was turned down is not made again.
   await bookAgain(walk);
-  await declineOffer(walk);
   await payFor(walk, {
     choose: taps('paymentMethodVietQR'),
     screen: 'payWithQRCodeString',
@@ -166,7 +166,6 @@ journey('paying with a code to scan, and on a web page', async (walk) => {
   await payFor(walk, { choose: taps('paymentMethodPromptPay'), screen: 'payWithQRCode', leave: taps('btnBack') });
 
   await bookAgain(walk);
-  await declineOffer(walk);
   await payFor(walk, {
     async choose({ tap, fill }) {
       await tap('integrateTrueMoney');

@@ -42,7 +42,11 @@ function TwoAmounts({ price, goods }: { price: Price; goods: number }) {
       {price.finalCost ? (
         <FactLine label={t('PRICE.SERVICE_FEE')} value={writeCost(price.finalCost, price)} testID="feeBuy" />
       ) : null}
-      <FactLine label={t('PRICE.GOODS')} value={writeCost(goods, price)} testID="moneyGoMarket" />
+      <FactLine
+        label={t(price.depositMoney ? 'PRICE.GOODS' : 'PRICE.GOODS_TO_TASKER')}
+        value={writeCost(goods, price)}
+        testID="moneyGoMarket"
+      />
     </BlockView>
   );
 }

@@ -37,7 +37,7 @@ export const taskFacts: Facts<Task> = ({ goMarketDetail }) => (goMarketDetail ? 
 
 export const linesOf = ({ listBuy = '' }: GoMarketDetail): string[] => listBuy.split('\n').filter(Boolean);
 
-/** Where, how many kinds of goods, and the two amounts with their sum. */
+/** Where, how many kinds of goods, and what the way costs. */
 export const goodsLines: CardLine = (task, { t, locale }) => {
   const { goMarketDetail: detail, description = '' } = task;
   if (!detail) return [];
@@ -57,9 +57,17 @@ export const goodsLines: CardLine = (task, { t, locale }) => {
           },
         ]
       : []),
-    {
-      icon: 'iconEstimatedAmount',
-      text: t('GROCERY_ASSISTANT_ESTIMATED_AMOUNT_ITEM', { t: write(goodsIn(detail) + fee) }),
-    },
   ];
+};
+
+/** What the tasker gets for the goods; the sum, where all was paid with the booking. */
+export const goodsCostLine: CardLine = (task, { t }) => {
+  const { goMarketDetail: detail, costDetail } = task;
+  if (!detail) return [];
+  const goods = goodsIn(detail);
+  const write = (cost: number) => writeMoney(cost, currencyOf(task).sign);
+  const text = costDetail?.depositMoney
+    ? t('GROCERY_ASSISTANT_ESTIMATED_AMOUNT_ITEM', { t: write(goods + getFinalCost(task)) })
+    : `${t('PRICE.GOODS_TO_TASKER')}: ${write(goods)}`;
+  return [{ icon: 'iconEstimatedAmount', text }];
 };

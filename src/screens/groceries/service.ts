@@ -1,9 +1,8 @@
 import './texts';
 import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '@/components/tasks/lines';
-import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
-import { draftFacts, goodsLines, taskFacts } from './facts';
+import { draftFacts, goodsCostLine, goodsLines, taskFacts } from './facts';
 import { describeGroceries, detailOf, goodsIn, isByList, startDuration, withoutWords } from './slice';
 
 const row: ServiceRow = {
@@ -27,12 +26,11 @@ const row: ServiceRow = {
     reportLabel: 'grocery assistant',
     facts: draftFacts,
     isNotAskedAgain: true,
-    paidApart: (state) => (currentPrice(state)?.depositMoney ? undefined : 'PRICE.GOODS_BY_RECEIPT'),
     extra: () => import('./DraftGoods'),
   },
   complaint: { ...HOUSEHOLD_COMPLAINT, kinds: ['Skill', 'Attitude'] },
   change: { path: 'update-grocery-assistant' },
-  card: { lines: [dateLine, durationLine, addressLine, goodsLines, weekdaysLine, paymentLine] },
+  card: { lines: [dateLine, durationLine, addressLine, goodsLines, paymentLine, goodsCostLine, weekdaysLine] },
   detail: {
     lines: ['time', 'duration', taskFacts],
     goods: ({ goMarketDetail }) => goodsIn(goMarketDetail),

@@ -16,6 +16,7 @@ import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
+import { isPaidOnce, subjectOf } from '@/state/payments/begun';
 import { payOn } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 import { hearProvider, VnpayMerchantHelper } from './providerApps';
@@ -34,6 +35,8 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   const dispatch = useAppDispatch();
   const { data, url, urlApp, paymentMethod, ...flow } = route.params;
   const method = methodRow(paymentMethod);
+  // A booking keeps waiting for its money; a top-up is simply not made.
+  const staysOpen = Boolean(subjectOf(flow)) && isPaidOnce(flow);
 
   const hear = useEffectEvent((code: unknown) => {
     if (paymentMethod === PAYMENT_METHOD.vnPay || paymentMethod === PAYMENT_METHOD.zaloPay) {
@@ -54,7 +57,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
     }
     return urlApp ? openUrl(urlApp, () => void openUrl(url)) : openUrl(url);
   };
-  const cancel = () => {
+  const leave = () => {
     goBack();
     if (paymentMethod === PAYMENT_METHOD.shopeePay) callOff(data.request_id);
   };
@@ -67,7 +70,12 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       footer={
         <BlockView gap={12}>
           <PrimaryButton title={t('CONTINUE_TO_PAY')} onPress={pay} testID="btnContinueToPay" />
-          <PrimaryButton type="outline" title={t('CANCEL')} onPress={cancel} testID="btnCancelToPay" />
+          <PrimaryButton
+            type="outline"
+            title={t(staysOpen ? 'PAY_LATER' : 'ANSWER.NOT_NOW')}
+            onPress={leave}
+            testID="btnCancelToPay"
+          />
         </BlockView>
       }
       testID="paymentConfirmedAppToApp"

@@ -27,7 +27,6 @@ export const {
   setPaymentMethod,
   _setPromotion,
   setPromotionPaymentMethod,
-  setOfferedCode,
   setServicesToPostTask,
   setVatInfo,
   setSaveVatInfoToUser,

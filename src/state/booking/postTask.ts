@@ -61,8 +61,6 @@ export interface PostTaskState {
   isEnableSchedule: boolean;
   paymentMethod: PaymentMethodOption;
   promotionPaymentMethod: readonly PaymentMethodPromotion[] | null;
-  /** Code of the last offer to pay in another way: it is made once for each booking. */
-  offeredCode: string | null;
   postTaskService: GroceryFlow | null;
   vatInfo: Partial<VatInfo>;
   isUpdateVatInfoToUser: boolean;
@@ -100,7 +98,6 @@ const first: PostTaskState = {
   isEnableSchedule: false,
   paymentMethod: { value: PAYMENT_METHOD.cash },
   promotionPaymentMethod: [],
-  offeredCode: null,
   postTaskService: null,
   vatInfo: {},
   isUpdateVatInfoToUser: false,
@@ -158,7 +155,6 @@ export const postTask = slice(
     setPaymentMethod: 'paymentMethod',
     _setPromotion: 'promotion',
     setPromotionPaymentMethod: 'promotionPaymentMethod',
-    setOfferedCode: 'offeredCode',
     setServicesToPostTask: 'postTaskService',
     setVatInfo: 'vatInfo',
     setSaveVatInfoToUser: 'isUpdateVatInfoToUser',

@@ -9,6 +9,7 @@ import { serviceRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { BottomView } from '../../layout/boxes';
+import { noteOnGoods } from '../noteOnGoods';
 import { writeCost } from '../PriceBar';
 import { TotalRow } from '../TotalRow';
 
@@ -19,12 +20,15 @@ function TotalPriceRow() {
   const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.paidApart?.(state));
   const isRepeated = useAppSelector(repeatedOn).length > 0;
   const isCheaper = price ? price.cost > price.finalCost : false;
+  const method = useAppSelector(PostTaskSelector.paymentMethod).value;
+  const write = (cost: number) => writeCost(cost, price ?? {}, 2);
   const note = apart ?? (isRepeated && isCheaper ? 'PRICE.FIRST_VISIT_ONLY' : undefined);
+  const isByReceipt = goods > 0 && !price?.depositMoney;
   return (
     <TotalRow
       price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
       struck={price && isCheaper ? writeCost(price.cost + goods, price) : undefined}
-      note={note && t(note)}
+      note={isByReceipt ? noteOnGoods(method, write(price?.finalCost ?? 0), write(goods)) : note && t(note)}
       onRetry={retry}
       testID="price"
     />
@@ -33,27 +37,20 @@ function TotalPriceRow() {
 
 interface BookTaskButtonProps {
   onPress: () => unknown;
-  /** The customer has to agree to something first. */
-  isBlocked?: boolean;
   /** Where something else is done than booking. */
   title?: string;
   testID?: string;
 }
 
 /** What the booking costs, and the button that makes it: locked from the tap until the outcome is handled. */
-export function BookTaskButton({
-  onPress,
-  isBlocked = false,
-  title: ownTitle,
-  testID = 'btnSubmitPostTask',
-}: BookTaskButtonProps) {
+export function BookTaskButton({ onPress, title: ownTitle, testID = 'btnSubmitPostTask' }: BookTaskButtonProps) {
   const { t } = useTranslations();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const price = useAppSelector(currentPrice);
   const isLocked = useAppSelector(PostTaskStep4Selector.isLocked);
   const isSent = useAppSelector(PostTaskStep4Selector.isSent);
   const paysFirst = isPaidAhead(paymentMethod.value) && Boolean(price?.finalCost);
-  const canBook = price !== null && !price.error && !isBlocked;
+  const canBook = price !== null && !price.error;
   const own = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.button);
   const title = ownTitle ?? t(own ?? (paysFirst ? 'BOOK_TASK_AND_PAYMENT' : 'BUTTON_BOOKING'));
   return (
@@ -64,6 +61,7 @@ export function BookTaskButton({
         onPress={onPress}
         busy={isLocked}
         disabled={!canBook && !isSent}
+        isSubmit
         testID={testID}
       />
     </BottomView>

@@ -8,16 +8,19 @@ import { getPaymentFromSetting, type PaymentMethodOption } from '@/lib/rules/pay
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { setOfferedCode, setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
+import { setPaymentMethod, setPromotionPaymentMethod } from '@/state/booking/booking';
 import { getPromotionPaymentMethod } from '@/state/booking/bookingChanges';
 import { methodRefusal } from '@/state/booking/paymentMethod';
 import { settlePrice } from '@/state/booking/price';
 import { PaymentCardSelector } from '@/state/payments/cards';
+import { declinedOffer } from '@/state/payments/declinedOffer';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { CText } from '../../text/CText';
+
+const { setDeclinedOffer } = declinedOffer.actions;
 
 type Wallet = NonNullable<PaymentMethodOption['walletInfo']>;
 
@@ -27,18 +30,19 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
   // With a deposit only the wallet is open, and the price says whether there is one.
   await dispatch(settlePrice());
   const { postTask, app } = getState();
-  const { paymentMethod, promotion, offeredCode } = postTask;
+  const { paymentMethod, promotion } = postTask;
   const isOffered = getPaymentFromSetting<PaymentMethodSetting>(
     app.settings,
     'settingSystem.paymentMethods.bookTask',
   ).some(({ name }) => name === offer?.applyFor && !methodRefusal(getState(), name));
   // The code of a booking counts, not that of its payment method.
-  const isNew = offer?.code !== paymentMethod.promotionPaymentMethodCode && offer?.code !== offeredCode;
+  const isNew =
+    offer?.code !== paymentMethod.promotionPaymentMethodCode && offer?.code !== declinedOffer.read(getState()).code;
   const isOfUse = isOffered && isNew && !promotion;
   return (isOfUse && offer) || null;
 };
 
-/** Offers once for each booking, when its last step opens, to pay in a way that costs less. */
+/** Offers, when the last step opens, to pay in a way that costs less. Whoever says no is not asked again. */
 export function PaymentMethodOffer() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -52,7 +56,7 @@ export function PaymentMethodOffer() {
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
     if (!found) return;
     setOffer(found);
-    dispatch(setOfferedCode(found.code));
+    dispatch(setDeclinedOffer(found.code));
     modal.current?.open();
   });
   useEffect(() => {
@@ -70,6 +74,7 @@ export function PaymentMethodOffer() {
     take({ walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
 
   const accept = () => {
+    dispatch(setDeclinedOffer(''));
     if (offer?.applyFor !== PAYMENT_METHOD.trueMoney) take();
     else if (wallet?.phoneNumber) takeWith(wallet);
     else {

@@ -1,3 +1,4 @@
+import { noteOnGoods } from '@/components/booking/noteOnGoods';
 import { writeCost } from '@/components/booking/PriceBar';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -23,11 +24,12 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
   const currency = task.costDetail?.currency ?? task.originCurrency;
   const goods = useDetail(task).goods?.(task) ?? 0;
   const isByReceipt = goods > 0 && paysGoodsLater({ ...task, payment: { method: method.value } });
+  const write = (amount: number) => writeCost(amount, { currency }, 2);
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalRow
         price={typeof cost === 'number' ? writeCost(cost + goods, { currency }) : cost}
-        note={isByReceipt ? t('PRICE.GOODS_BY_RECEIPT') : undefined}
+        note={isByReceipt ? noteOnGoods(method.value, write(cost ?? 0), write(goods)) : undefined}
         onRetry={askAgain}
         testID="finalCost"
       />
