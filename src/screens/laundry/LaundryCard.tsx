@@ -19,7 +19,7 @@ import { byType, chosenOf, postTaskLaundry, setOtherText, setPieces } from './sl
 const MOST = 20;
 const LONGEST_TEXT = 400;
 /** Kilos of everyday clothes that are worth the way. */
-const leastOf = ({ type }: LaundryItem, isoCode: string | null): number =>
+const leastOf = ({ type }: Pick<LaundryItem, 'type'>, isoCode: string | null): number =>
   type === 'washing_1' ? (isoCode === ISO_CODE.ID ? 5 : 3) : 1;
 
 const TEST_IDS = { washing: 'switchWashing', dryClean: 'switchDryClean', other: 'switchOther' };
@@ -47,9 +47,13 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
     set(isChosen ? before : { pieces: [], text: '' });
   };
 
-  const priceOf = ({ price, unit }: LaundryItem) => {
+  const priceOf = ({ price, unit, ...item }: LaundryItem) => {
     const cost = writeMoney(price, getCurrency(settings, 1));
-    return unit ? `${cost}/${getTextWithLocale(unit, locale)}` : cost;
+    if (!unit) return cost;
+    const measure = getTextWithLocale(unit, locale);
+    const least = leastOf(item, isoCode);
+    const from = least > 1 ? `, ${t('LAUNDRY.LEAST', { t: `${least}\u00a0${measure}` })}` : '';
+    return `${cost}/${measure}${from}`;
   };
   const row = (item: LaundryItem, index: number) => {
     const name = getTextWithLocale(item.text, locale);

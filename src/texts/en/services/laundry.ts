@@ -19,5 +19,6 @@ export default {
   INCLUDE_FEE_SHIP: 'Pickup and return included',
   LAUNDRY_EMERGENCY_FEE: 'Extra charge for a fast return: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Delicate clothes, stains, no fabric softener…',
+  'LAUNDRY.LEAST': 'from {{t}}',
   'LAUNDRY.WORDS_ALONE': 'Choose something from the list, too. This alone has no price yet.',
 } as const;

@@ -22,5 +22,6 @@ export default {
   INCLUDE_FEE_SHIP: 'Sudah termasuk jemput dan antar',
   LAUNDRY_EMERGENCY_FEE: 'Biaya tambahan kilat: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Kain halus, noda, tanpa pelembut…',
+  'LAUNDRY.LEAST': 'minimal {{t}}',
   'LAUNDRY.WORDS_ALONE': 'Pilih juga sesuatu dari daftar. Yang ini saja belum ada harganya.',
 } satisfies Texts<typeof en>;

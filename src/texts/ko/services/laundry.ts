@@ -22,5 +22,6 @@ export default {
   INCLUDE_FEE_SHIP: '수거·반환비 포함',
   LAUNDRY_EMERGENCY_FEE: '빠른 반환 추가 요금: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: '약한 옷감, 얼룩, 섬유유연제 빼기…',
+  'LAUNDRY.LEAST': '{{t}}부터',
   'LAUNDRY.WORDS_ALONE': '목록에서도 하나 이상 선택해 주세요. 이것만으로는 아직 가격이 없어요.',
 } satisfies Texts<typeof en>;

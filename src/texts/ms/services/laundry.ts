@@ -22,5 +22,6 @@ export default {
   INCLUDE_FEE_SHIP: 'Termasuk ambil dan hantar',
   LAUNDRY_EMERGENCY_FEE: 'Caj tambahan penghantaran segera: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Kain halus, kesan kotor, tanpa pelembut…',
+  'LAUNDRY.LEAST': 'sekurang-kurangnya {{t}}',
   'LAUNDRY.WORDS_ALONE': 'Pilih juga sesuatu daripada senarai. Ini sahaja belum ada harganya.',
 } satisfies Texts<typeof en>;

@@ -22,5 +22,6 @@ export default {
   INCLUDE_FEE_SHIP: 'รวมค่ารับและส่งคืนแล้ว',
   LAUNDRY_EMERGENCY_FEE: 'ค่าบริการเร่งด่วน: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'ผ้าบอบบาง คราบเปื้อน ไม่ใส่น้ำยาปรับผ้านุ่ม…',
+  'LAUNDRY.LEAST': 'ขั้นต่ำ {{t}}',
   'LAUNDRY.WORDS_ALONE': 'เลือกจากรายการด้วยอย่างน้อยหนึ่งชิ้น เพราะส่วนนี้ยังไม่มีราคา',
 } satisfies Texts<typeof en>;

@@ -22,5 +22,6 @@ export default {
   INCLUDE_FEE_SHIP: 'Đã gồm phí lấy và trả đồ',
   LAUNDRY_EMERGENCY_FEE: 'Phụ phí trả nhanh: {{cost}}',
   SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER: 'Đồ dễ phai, vết bẩn, không dùng nước xả…',
+  'LAUNDRY.LEAST': 'từ {{t}}',
   'LAUNDRY.WORDS_ALONE': 'Bạn chọn thêm ít nhất một món trong danh sách nhé. Riêng phần này chưa có giá.',
 } satisfies Texts<typeof en>;
