@@ -3,6 +3,7 @@ import { getGroceryCatalogue } from '@/api/groceries';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
+import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -45,20 +46,14 @@ export default function GroceryAddNewProductScreen() {
   return (
     <Screen
       title={t('GROCERY.OWN_PRODUCT')}
-      footer={
-        <PrimaryButton
-          title={t('GROCERY_ADD_TO_CART')}
-          disabled={!name.trim() || !quantity || !price}
-          onPress={add}
-          testID="btnAddOwnProduct"
-        />
-      }
+      footer={<PrimaryButton title={t('GROCERY_ADD_TO_CART')} isSubmit onPress={add} testID="btnAddOwnProduct" />}
     >
       <BlockView gap={THEME.MARGIN.large2}>
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_NAME_LABEL')}</CText>
           <CTextInput
             autoFocus
+            validType="required"
             aria-label={t('GROCERY_ADD_PRODUCT_NAME_LABEL')}
             placeholder={t('GROCERY_ADD_PRODUCT_NAME_PLACE_HOLDER')}
             value={name}
@@ -80,15 +75,17 @@ export default function GroceryAddNewProductScreen() {
         />
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}</CText>
-          <ValueInput
-            isAmount
-            label={currency}
-            name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
-            value={price ? formatMoney(price) : ''}
-            onChangeText={(digits) => setPrice(Number(digits))}
-            maxLength={DIGITS}
-            testID="inputPrice"
-          />
+          <Needed text={!price && t('THIS_FIELD_IS_REQUIRED')}>
+            <ValueInput
+              isAmount
+              label={currency}
+              name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
+              value={price ? formatMoney(price) : ''}
+              onChangeText={(digits) => setPrice(Number(digits))}
+              maxLength={DIGITS}
+              testID="inputPrice"
+            />
+          </Needed>
         </BlockView>
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_CATEGORY_TITLE')}</CText>
