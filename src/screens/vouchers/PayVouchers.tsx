@@ -92,7 +92,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
           <PrimaryButton
             title={t('PAYMENT_TOP_UP')}
             isSubmit
-            disabled={isWaiting}
+            busy={isWaiting}
             onPress={submit}
             testID="paymentCombo"
           />

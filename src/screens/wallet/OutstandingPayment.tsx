@@ -126,7 +126,8 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
       />
       <PrimaryButton
         title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
-        disabled={!method || isPaid || isWaiting}
+        busy={isWaiting}
+        disabled={!method || isPaid}
         onPress={repay}
         testID="btnRepay"
       />

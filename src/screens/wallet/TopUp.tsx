@@ -96,7 +96,8 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
         <PrimaryButton
           title={amount > 0 && !isDebtPayment ? t('TOP_UP.SUBMIT', { t: write(amount) }) : title}
           isSubmit
-          disabled={isWaiting || (isDebtPayment && amount === 0)}
+          busy={isWaiting}
+          disabled={isDebtPayment && amount === 0}
           onPress={submit}
           testID="btnSubmitTopUp"
         />
