@@ -89,13 +89,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
             onRetry={() => {}}
             testID="totalCombo"
           />
-          <PrimaryButton
-            title={t('PAYMENT_TOP_UP')}
-            isSubmit
-            busy={isWaiting}
-            onPress={submit}
-            testID="paymentCombo"
-          />
+          <PrimaryButton title={t('PAYMENT_TOP_UP')} isSubmit busy={isWaiting} onPress={submit} testID="paymentCombo" />
         </>
       }
     >
