@@ -12,8 +12,8 @@ import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
-import { useNeed } from './needs';
 import { LineInput } from './LineInput';
+import { useNeed } from './needs';
 import { cleanText, findError } from './rules';
 import { useCaret } from './useCaret';
 

@@ -85,7 +85,7 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
     email: !trimmed.email || validEmail(trimmed.email),
   };
   const firstWrong = (['name', 'phone', 'email'] as const).find((field) => !isValid[field]);
-  const isReady = !firstWrong && (code.state === 'none' || code.state === 'accepted');
+  const isReady = !firstWrong && code.state !== 'refused';
 
   /** The return key leads to what is still missing. */
   const onSubmitEditing = () => (firstWrong ? fields[firstWrong].current?.focus() : Keyboard.dismiss());
@@ -118,7 +118,7 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   return (
     <Screen
       title={t('SIGN_UP')}
-      footer={<SignUpTermsButton onPress={submit} busy={code.state === 'checking'} testID="btnSignup" />}
+      footer={<SignUpTermsButton onPress={submit} testID="btnSignup" />}
       testID="signUpScreen"
     >
       <Question title={t('SIGN_UP.TITLE')} />

@@ -13,7 +13,6 @@ import { NextButton } from './NextButton';
 
 interface SignUpTermsButtonProps {
   onPress: () => unknown;
-  busy: boolean;
   testID: string;
 }
 
