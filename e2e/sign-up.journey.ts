@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { repeatRequests } from './steps.ts';
+import { findPlace, repeatRequests } from './steps.ts';
 
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
@@ -13,9 +13,18 @@ journey('sign-up', async (walk) => {
   await tap('landingPageNextBtn');
   await tap('introPageBtn');
 
-  // A new customer on a bad line, who leaves the app to look for the code.
+  // A new customer on a bad line, who has a booking ready and leaves the app to look for the code.
   await repeatRequests(walk, 'sign-up-customer', 'validate-activation-code', 'set-password');
-  await tap('homeHeaderBtnLogin');
+  await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
+  await tap('homeServiceCLEANING');
+  await page.getByRole('button', { name: 'Start now' }).click();
+  await findPlace(walk);
+  await tap('chooseServies-0');
+  await tap('btnNextStep2');
+  await tap('weekdays_2');
+  await tap('btnNextStep3');
+  const chosen = await page.getByTestId('onService').innerText();
+  await tap('btnSubmitPostTask');
   await tap('ModalBtnSignUp');
   await fill('signUpName', 'Trần Mai');
   await fill('signUpEmail', 'mai@vindaro.example');
@@ -38,6 +47,11 @@ journey('sign-up', async (walk) => {
   await fill('inputOTP', code);
   await fill('inputPassword', PASSWORD);
   await tap('btnSetPassword');
+  // The booking is as it was, and only has to be confirmed.
+  assert.equal(await page.getByTestId('onService').innerText(), chosen);
+  await tap('btnSubmitPostTask');
+  await page.getByText('It’s booked').waitFor();
+  await tap('postTaskSuccessHomeBtn');
   await helloMai(walk);
 
   const [proof] = await control.calls('set-password');

@@ -72,7 +72,10 @@ export const changes = family('update-task', {
   'change-to-premium-service': operation({
     body: taskIdSchema.extend({ isPremium: z.boolean() }),
     answer({ world, customer, body: { taskId, isPremium } }) {
-      changeTask(world, customer, findTask(world, customer, taskId), { isPremium });
+      const task = findTask(world, customer, taskId);
+      // Whoever has accepted is one or the other.
+      if (task.acceptedTasker?.length) refuse('TASKER_HAS_ACCEPTED');
+      changeTask(world, customer, task, { isPremium });
     },
   }),
   'update-bring-tools': operation({

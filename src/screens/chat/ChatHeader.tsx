@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { WayBack } from '@/components/buttons/WayBack';
@@ -23,6 +23,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
+import { useTaskRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 
 type TaskerInfo = Conversation['taskerInfo'];
@@ -73,6 +74,21 @@ function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<Ta
 /** At the end of a long address. There is one line for it, and everybody knows their city. */
 const CITY = /(,[^,]+,[^,]+),[^,]+$/;
 
+const DAY = { bold: true, size: THEME.FONT_SIZE.small } as const;
+
+const Day = ({ task }: { task: Task }) => (
+  <DateWithGMT {...DAY} date={task.date} timezone={zoneOf(task)} typeFormat={TypeFormatDate.DateTimeFullWithDay} />
+);
+
+function Days({ task }: { task: Task }) {
+  const days = useTaskRow(task)?.detail?.days?.(task);
+  return days ? (
+    days.map((day) => day && <CText {...DAY} key={day.label}>{`${day.label}: ${day.value}`}</CText>)
+  ) : (
+    <Day task={task} />
+  );
+}
+
 const INKS: Partial<Record<Task['status'], string>> = { DONE: THEME.COLOR.blue, CANCELED: THEME.COLOR.red };
 
 function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
@@ -95,13 +111,9 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
       </BlockView>
       <BlockView row horizontal jBetween style={styles.when}>
         <BlockView flexShrink>
-          <DateWithGMT
-            bold
-            size={THEME.FONT_SIZE.small}
-            date={date}
-            timezone={zoneOf(task)}
-            typeFormat={TypeFormatDate.DateTimeFullWithDay}
-          />
+          <Suspense fallback={<Day task={task} />}>
+            <Days task={task} />
+          </Suspense>
         </BlockView>
         {state ? (
           <CText

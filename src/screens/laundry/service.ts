@@ -3,10 +3,11 @@ import { refuseStart } from '@/components/booking/confirm/checkStart';
 import { followHere } from '@/components/booking/confirm/followUps';
 import { addressLine, durationLine, paymentLine, priceLine, weekdaysLine } from '@/components/tasks/lines';
 import { SERVICES } from '@/lib/constants/services.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
-import type { ComplaintRow, ServiceRow } from '@/state/booking/services';
+import type { ComplaintRow, Facts, ServiceRow } from '@/state/booking/services';
 import { correct } from '@/state/slice';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
 import { describeLaundry, postTaskLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
@@ -34,6 +35,8 @@ const COMPLAINT: ComplaintRow = {
   },
   isDoneElsewhere: true,
 };
+
+const days: Facts<Task> = (task) => dateFacts(task, zoneOf(task));
 
 const row: ServiceRow = {
   noteExample: 'SV_LR_SCR4_CONFIRM_POPUP_NOTE_HOLDER',
@@ -87,7 +90,7 @@ const row: ServiceRow = {
     ],
     hoursBetween: shortestIn,
   },
-  detail: { lines: [(task) => [...dateFacts(task, zoneOf(task)), ...clothesFacts(task.detailLaundry)]] },
+  detail: { days, lines: [days, ({ detailLaundry }) => clothesFacts(detailLaundry)] },
 };
 
 export default row;

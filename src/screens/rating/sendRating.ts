@@ -11,7 +11,7 @@ import type { RatingRequest, Task, TaskRate } from '@/lib/records/task.ts';
 import { trackingCleverTapRateTasker } from '@/lib/reports/trackers';
 import { isHere } from '@/lib/taskCountry';
 import { withLoading } from '@/state/app/app';
-import { getFinancialAccount } from '@/state/payments/wallet';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage, refreshTasks } from '@/state/tasks/activity';
 import { findLost } from '@/state/tasks/task';
@@ -48,10 +48,14 @@ function settle(taskId: string, rate: TaskRate): void {
   markStale(getTaskDone);
 }
 
-async function offerTopUp(): Promise<void> {
-  const answer = await ask('BALANCE_NOT_ENOUGH', { close: 'CLOSE', topUp: 'ADD_MONEY' });
-  if (answer === 'topUp') go('UserZupay');
-}
+/** The rating waits beneath, as it was written. */
+const offerTopUp =
+  (tip: number): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const answer = await ask('BALANCE_NOT_ENOUGH', { close: 'CLOSE', topUp: 'ADD_MONEY' });
+    const { FMainAccount: balance = 0 } = FinancialAccountSelector.financialAccount(getState()) ?? {};
+    if (answer === 'topUp') go('TopUp', { amount: Math.max(0, tip - balance) });
+  };
 
 function requestOf(task: Task, choice: Choice, statusUser: string): RatingRequest {
   const { service, serviceId = '', taskPlace } = task;
@@ -85,7 +89,9 @@ export const sendRating =
     if (!result.isSuccess) {
       const refusals = {
         // What is topped up here stays here.
-        [LIST_ERROR_WHEN_RATING.BALANCE_NOT_ENOUGH]: isHere(task) ? offerTopUp : 'BALANCE_NOT_ENOUGH',
+        [LIST_ERROR_WHEN_RATING.BALANCE_NOT_ENOUGH]: isHere(task)
+          ? () => dispatch(offerTopUp(choice.tip ?? 0))
+          : 'BALANCE_NOT_ENOUGH',
         TASK_CANNOT_BE_RATED: 'RATING.RATED_ALREADY',
       } as const;
       await handleError(result.error, refusals);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { validateActivationCode } from '@/api/activation';
 import { Screen } from '@/components/layout/Screen';
@@ -9,7 +9,7 @@ import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/accou
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { beginAnew, canGoBack, goBack, type ScreenProps } from '@/lib/navigation';
-import type { ActivationAnswer } from '@/lib/records/account.ts';
+import type { ActivationAnswer, Session } from '@/lib/records/account.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
@@ -17,9 +17,11 @@ import { trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
+import { openBooking, reopenBooking } from '@/state/booking/openBooking';
+import { resetVerifyData, setVerifyBooking, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
+import type { AfterSignIn } from './feature';
 import { Question } from './fields';
 import { ResendOTP } from './ResendOTP';
 import { codeOf, showRefusal } from './refusals';
@@ -36,6 +38,23 @@ function useWaitingAccount(): VerificationRecord | null {
   return waiting ?? account;
 }
 
+/** Leads back to where the account was asked for, also where the phone has ended the app while the code was looked up. */
+function useResumingSignIn(params: AfterSignIn) {
+  const dispatch = useAppDispatch();
+  const signIn = useSignIn(params);
+  const booking = useAppSelector(verifyPhoneNumber.select((waiting) => waiting.booking));
+  useEffect(() => {
+    const open = dispatch(openBooking());
+    if (open) dispatch(setVerifyBooking(open));
+  }, [dispatch]);
+  return async (session: Session) => {
+    // Then nothing lies beneath.
+    const left = canGoBack() ? null : booking;
+    await signIn(session, params.from);
+    if (left) await dispatch(reopenBooking(left)).catch(() => {});
+  };
+}
+
 const hasPassword = ({ loginType }: VerificationRecord): boolean =>
   loginType === LOGIN_TYPE_PASSWORD || loginType === VERIFY_USER_INACTIVE;
 
@@ -48,7 +67,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   /** It serves once, and what comes after it may fail for want of an answer. */
   const acceptedCode = useRef('');
   const input = useRef<CodeInputHandle>(null);
-  const signIn = useSignIn(params);
+  const signIn = useResumingSignIn(params);
 
   /** Back to what was typed, where it lies beneath: a wrong number is corrected there. */
   const giveUp = () => {
@@ -75,7 +94,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
       trackingCleverTapLogin(loginType, phone, countryCode);
       TrackFirebaseAnalytics.loginSuccess(phone);
     }
-    await signIn(session, params.from);
+    await signIn(session);
   };
   const failSocial = async (failure: unknown) => {
     const error = (failure as { error?: unknown }).error ?? failure;
@@ -109,14 +128,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   };
 
   if (proof) {
-    return (
-      <VerifyCodeForm
-        {...frame}
-        proof={proof}
-        onExpired={() => setProof(null)}
-        onSignedIn={(session) => signIn(session, params.from)}
-      />
-    );
+    return <VerifyCodeForm {...frame} proof={proof} onExpired={() => setProof(null)} onSignedIn={signIn} />;
   }
   return (
     <Screen {...frame}>

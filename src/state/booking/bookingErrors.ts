@@ -29,7 +29,7 @@ function openProfile(): void {
 const REFUSALS: Refusals = {
   NOT_ENOUGH_ZUPAY_BUSINESS: (error) =>
     tell('MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS', { title: 'TITLE_NOT_ENOUGH_MONEY', values: missingMoney(error) }),
-  ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', () => go('UserZupay')),
+  ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', () => go('TopUp', { isDebtPayment: true })),
   OUTSTANDING_PAYMENT_STATUS_NEW: leadOn('OUTSTANDING_PAYMENT_STATUS_NEW', 'PAYMENT_TOP_UP', openDebts),
   DATE_TIME_ERROR: 'INCORRECT_DATE_TIME',
   BOOKING_DATE_INVALID: 'STEP4_ERROR_DATE_TIME',

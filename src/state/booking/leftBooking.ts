@@ -1,5 +1,5 @@
 import { type AnyState, knownSlices, STATE_RESTORED, slice } from '@/state/slice';
-import type { AppThunk } from '@/state/store';
+import type { AppThunk, RootState } from '@/state/store';
 
 interface LeftBooking {
   /** Its slices as they were; none where nothing waits. */
@@ -27,11 +27,15 @@ const leftBooking = slice(
 );
 const { setSlices } = leftBooking.actions;
 
-export const keepBooking = (): AppThunk => (dispatch, getState) => {
-  const state = getState() as unknown as Record<string, AnyState>;
+/** All that has been chosen. */
+export function slicesOfBooking(root: RootState): Readonly<Record<string, AnyState>> {
+  const state = root as unknown as Record<string, AnyState>;
   const own = [...knownSlices].filter(([, { of }]) => of === 'booking');
-  dispatch(setSlices(Object.fromEntries(own.map(([key]) => [key, state[key] ?? {}]))));
-};
+  return Object.fromEntries(own.map(([key]) => [key, state[key] ?? {}]));
+}
+
+export const keepBooking = (): AppThunk => (dispatch, getState) =>
+  void dispatch(setSlices(slicesOfBooking(getState())));
 
 /** The customer is back. */
 export const goOnBooking = (): AppThunk => (dispatch, getState) => {

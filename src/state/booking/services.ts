@@ -271,6 +271,8 @@ export type CommonDetailLine = 'time' | 'duration' | 'premium' | 'extras' | 'pet
 
 /** What was booked, on the task's own page. */
 export interface ServiceDetail {
+  /** In place of the one day, wherever there is little room: somebody comes more than once. */
+  days?: Facts<Task>;
   /** From top to bottom. */
   lines: readonly (CommonDetailLine | Facts<Task>)[];
   /** Folded away as long as only a favourite tasker is asked: what counts then is whether that one comes. */

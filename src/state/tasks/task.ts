@@ -79,15 +79,17 @@ export async function findLost(result: ApiResult, taskId: string, isDone: (task:
   return after ? answered(after) : result;
 }
 
-const ENDS: Partial<Record<Task['status'], PlainKey>> = {
+/** By the state of the booking, else by the code. */
+const REASONS: Readonly<Record<string, PlainKey | undefined>> = {
   DONE: 'ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE',
   CANCELED: 'TASK_ENDED.CANCELED',
   EXPIRED: 'TASK_ENDED.EXPIRED',
+  TASKER_HAS_ACCEPTED: 'TASKER_HAS_ACCEPTED',
 };
 
 /**
- * Says why something about a booking was refused. That it has ended meanwhile explains every refusal, whatever its code;
- * then it resolves to true.
+ * Says why something about a booking was refused. That it has ended meanwhile explains every refusal, whatever its code.
+ * Where it has gone on without the customer, it resolves to true.
  */
 export async function tellRefusal(
   taskId: string,
@@ -95,13 +97,13 @@ export async function tellRefusal(
   tellOther: () => Promise<void> = () => handleError(error),
 ): Promise<boolean> {
   const now = isOutcomeUnknown(error) ? undefined : await withLoading(() => getTaskWithTaskId(taskId));
-  const end = now?.data && ENDS[now.data.status];
+  const reason = REASONS[now?.data?.status ?? ''] ?? REASONS[error?.code ?? ''];
   refreshTasks();
-  await (end ? tell(end) : tellOther());
-  return end !== undefined;
+  await (reason ? tell(reason) : tellOther());
+  return reason !== undefined;
 }
 
-/** The same about a change. Of a booking that is over, its own page has more to say than the one for changes. */
+/** The same about a change. Of a booking that has gone on, its own page has more to say than the one for changes. */
 export async function refuseChange(...refusal: Parameters<typeof tellRefusal>): Promise<void> {
   if (await tellRefusal(...refusal)) goBackTo('TaskDetail', { taskId: refusal[0] });
 }

@@ -76,6 +76,7 @@ export default {
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'การจองนี้เสร็จแล้ว',
   'TASK_ENDED.CANCELED': 'การจองนี้ยกเลิกไปแล้ว',
   'TASK_ENDED.EXPIRED': 'ไม่มีผู้ให้บริการรับงานทันเวลา การจองนี้จึงสิ้นสุดแล้ว',
+  TASKER_HAS_ACCEPTED: 'มีผู้ให้บริการรับงานแล้ว การจองจึงยังคงเดิม',
   CAN_NOT_CANCEL_MORE_TASK: 'ช่วงนี้ยกเลิกบ่อยเกินไป ติดต่อฝ่ายบริการลูกค้า',
   CANCELED_TASK_CHANGE_TO_POSTED: 'เรากำลังหาผู้ให้บริการคนใหม่ วันและเวลาเหมือนเดิม',
   CAN_NOT_CANCEL_TASK: 'ครั้งนี้ยกเลิกไม่ได้แล้ว',

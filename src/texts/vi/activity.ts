@@ -77,6 +77,7 @@ export default {
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Công việc này đã hoàn thành rồi.',
   'TASK_ENDED.CANCELED': 'Công việc này đã được hủy rồi.',
   'TASK_ENDED.EXPIRED': 'Chưa có Tasker nhận kịp nên công việc này đã hết hạn.',
+  TASKER_HAS_ACCEPTED: 'Đã có Tasker nhận việc nên công việc được giữ nguyên.',
   CAN_NOT_CANCEL_MORE_TASK: 'Gần đây bạn hủy quá nhiều lần. Bạn liên hệ hỗ trợ khách hàng nhé.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Vindaro đang tìm Tasker khác. Ngày và giờ giữ nguyên.',
   CAN_NOT_CANCEL_TASK: 'Buổi này không hủy được nữa.',
