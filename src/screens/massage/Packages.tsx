@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { go } from '@/lib/navigation';
@@ -25,12 +26,13 @@ export function Packages({ person, title, text }: PackagesProps) {
   const chosen = useAppSelector((state) => choiceOf(state, person).chosen?.name);
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
-      <BlockView>
+      {/* Above the pictures, of which there are more than fit on the screen. */}
+      <Needed text={!chosen && t('MASSAGE.CHOOSE_SERVICE')}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t(title)}
         </CText>
         <CText color={THEME.COLOR.black3}>{t(text)}</CText>
-      </BlockView>
+      </Needed>
       {packages.map(({ name, title: ownTitle, content, imageUrl }) => (
         <Touchable
           key={name}

@@ -126,7 +126,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
         {choice.stars ? (
           <BlockView gap={THEME.MARGIN.small}>
             <Question text={t(questionFor(choice.stars))} testID="lbQuestionTitle" />
-            <Needed isCentered text={!isComplete(choice) && t('CHOICE_IS_REQUIRED')}>
+            <Needed text={!isComplete(choice) && t('CHOICE_IS_REQUIRED')}>
               <Chips>
                 {reasonsFor(choice.stars, task, row).map(({ text, value }) => (
                   <Chip
