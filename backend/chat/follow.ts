@@ -1,5 +1,6 @@
 import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
+import { DAYS_SUPPORT_COMPLAIN, DAYS_SUPPORT_GUARANTEED } from '../../src/lib/constants/feedback.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
@@ -9,7 +10,7 @@ import { followTasks } from '../tasks.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
 import { followRequest, proposeOtherDate } from './favourites.ts';
 import { keepNotice } from './inbox.ts';
-import { GUARANTEE, WARRANTY } from './texts.ts';
+import { guarantee, WARRANTY } from './texts.ts';
 import { endWishes } from './wishes.ts';
 
 /** In a team the leader has enough to do: somebody else answers. */
@@ -29,22 +30,19 @@ function tellOfStart(world: World, task: Task, { title, body: text }: PushText) 
   if (chat) postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskStart, title, text });
 }
 
+/** For a week. That of upholstery ends after a day. */
+const UNDER_WARRANTY: readonly ServiceName[] = ['AIR_CONDITIONER_SERVICE', 'WASHING_MACHINE', 'WATER_HEATER'];
+
 export function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: PushText) {
   const { supportPhone } = world.settings[chat.country].settingSystem;
   const link = `tel:${supportPhone.replaceAll(' ', '')}`;
-  const { call, ...guarantee } = GUARANTEE;
+  const days = UNDER_WARRANTY.includes(task.service.name) ? DAYS_SUPPORT_GUARANTEED : DAYS_SUPPORT_COMPLAIN;
+  const { call, ...promise } = guarantee(days);
   const actions = [{ key: 'SUPPORT', title: call, type: 'SECONDARY' as const, link }];
   postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskEnd, title, text });
-  postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskDone, ...guarantee, actions });
+  postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskDone, ...promise, actions });
   task.canViewChatHistory = true;
 }
-
-const UNDER_WARRANTY: readonly ServiceName[] = [
-  'AIR_CONDITIONER_SERVICE',
-  'WASHING_MACHINE',
-  'SofaCleaning',
-  'WATER_HEATER',
-];
 
 function tellOfWarranty(world: World, { _id: taskId, askerId = '', service }: Task) {
   const customer = findCustomer(world, askerId);

@@ -77,7 +77,7 @@ export const WELCOME = {
   ),
 };
 
-export const GUARANTEE = {
+export const guarantee = (days: number) => ({
   title: t(
     'Something not right?',
     'Có điều gì chưa ổn?',
@@ -87,12 +87,12 @@ export const GUARANTEE = {
     '불편한 점이 있었나요?',
   ),
   text: t(
-    'Report a problem within 7 days and we’ll look into it.',
-    'Bạn báo cáo sự cố trong 7 ngày, Vindaro sẽ xem ngay.',
-    'แจ้งปัญหาภายใน 7 วัน แล้วเราจะตรวจสอบให้',
-    'Laporkan masalah dalam 7 hari dan kami akan menanganinya.',
-    'Laporkan masalah dalam 7 hari dan kami akan menyemaknya.',
-    '7일 안에 문제를 신고해 주시면 확인해 드릴게요.',
+    `Report a problem within ${days} days and we’ll look into it.`,
+    `Bạn báo cáo sự cố trong ${days} ngày, Vindaro sẽ xem ngay.`,
+    `แจ้งปัญหาภายใน ${days} วัน แล้วเราจะตรวจสอบให้`,
+    `Laporkan masalah dalam ${days} hari dan kami akan menanganinya.`,
+    `Laporkan masalah dalam ${days} hari dan kami akan menyemaknya.`,
+    `${days}일 안에 문제를 신고해 주시면 확인해 드릴게요.`,
   ),
   call: t(
     'Customer support',
@@ -102,9 +102,9 @@ export const GUARANTEE = {
     'Khidmat pelanggan',
     '고객센터',
   ),
-};
+});
 
-/** For machines and upholstery. */
+/** For machines. */
 export const WARRANTY = {
   title: t(
     'Your booking is under warranty',

@@ -62,6 +62,7 @@ export function ImageForm({ title, uri, onChange }: ImageFormProps) {
 
 const styles = StyleSheet.create({
   box: {
+    gap: THEME.MARGIN.small,
     minHeight: 80,
     padding: THEME.MARGIN.small3,
     borderWidth: 1,
