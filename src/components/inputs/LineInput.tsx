@@ -32,5 +32,5 @@ export function LineInput({ placeholder, placeholderTextColor, ...props }: LineI
 
 const styles = StyleSheet.create({
   hint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  words: { flex: 0, minHeight: 0 },
+  words: { flex: undefined, minHeight: 0 },
 });

@@ -57,7 +57,7 @@ export function SettingRow({
         {badge}
         {rightImageUrl ? <Picture name={rightImageUrl} width={rightImageWidth} style={styles.flag} /> : null}
         {value ? (
-          <CText bold flexShrink>
+          <CText bold style={styles.value}>
             {value}
           </CText>
         ) : null}
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 0 },
   title: { flexGrow: 1, flexShrink: 1 },
   flag: { borderRadius: 4 },
+  value: { flexShrink: 1, minWidth: 0 },
 });

@@ -7,7 +7,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { capitalizeFirst } from '@/lib/dates/dates';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { isTextLarge } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import type { Month } from '@/lib/records/business.ts';
@@ -27,7 +27,8 @@ const nameOf = (month: number): string =>
   capitalizeFirst(
     DateTimeHelpers.formatToString({
       date: new Date(2024, month - 1, 1),
-      typeFormat: isTextLarge() ? 'MMM' : TypeFormatDate.FullMonths,
+      typeFormat: isTextLarge() ? 'MMM' : 'MMMM',
+      keepTypeFormat: true,
     }),
   );
 
