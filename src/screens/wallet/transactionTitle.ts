@@ -2,7 +2,7 @@ import type { Locale } from '@/lib/constants/countries.ts';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/lib/translations';
 
-const GIVEN_BACK = ['CANCEL TASK', 'UPDATE_SUBSCRIPTION', 'CANCEL_SUBSCRIPTION', 'REFUND_CANCEL_TASK_CREDIT'];
+const GIVEN_BACK = ['TASK', 'CANCEL TASK', 'UPDATE_SUBSCRIPTION', 'CANCEL_SUBSCRIPTION', 'REFUND_CANCEL_TASK_CREDIT'];
 const DEBTS = ['PAY_OUTSTANDING', 'PAY_OUTSTADING_PAYMENT'];
 
 /** Money paid in or for a plan; the way it was paid stands behind: "TOP_UP_CREDIT_MOMO". */

@@ -52,6 +52,7 @@ it.each([
 it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
 
 it.each<[string, FinancialTransaction['type'], string, string]>([
+  ['TASK', 'D', 'FAS_REFUND', ''],
   ['CANCEL TASK', 'D', 'FAS_REFUND', ''],
   ['CANCEL TASK', 'C', 'CANCELLATION_FEE', ''],
   ['PAY_OUTSTANDING', 'C', 'PAY_OUTSTANDING', ''],
