@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, openTask, signIn } from './steps.ts';
+import { enter, home, openTask, signIn, until } from './steps.ts';
 
 const MAI = {
   isoCode: 'VN',
@@ -63,6 +64,13 @@ journey('a long talk opens at its end and keeps its place while older messages j
   assert.ok((await control.calls('load-more-messages')).length >= 6);
   const rows = await page.getByTestId(/^message_/).count();
   assert.ok(rows < 60, `${rows} messages are drawn at once`);
+
+  // Also where the last message is taller than the screen.
+  await walk.tap('header-back');
+  await say('Milk, eggs and rice\n'.repeat(60));
+  await open();
+  const endOf = (one: Locator) => one.evaluate((drawn) => drawn.getBoundingClientRect().bottom);
+  await until(async () => (await endOf(page.getByText(/^Milk/))) < (await endOf(page.getByTestId('chatInput'))));
 });
 
 journey(

@@ -41,7 +41,6 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
   const outbox = useAppSelector(chat.select((state) => state.outbox));
   const [isShow, setIsShow] = useState(false);
   const [isWriting, setWriting] = useState(false);
-  const tasker = 'taskerInfo' in params ? params.taskerInfo : undefined;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
       <ChatHeader
@@ -49,7 +48,8 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
         isPast={isOver}
         isConnected={line.isConnected}
         isWriting={isWriting}
-        tasker={tasker}
+        tasker={opened.taskerInfo}
+        serviceName={task?.serviceName}
         onCall={() => setIsShow(false)}
       >
         {conversation && !conversation.task ? (

@@ -9,6 +9,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { isTextLarge } from '@/lib/device/device';
@@ -41,15 +42,21 @@ const Company = ({ employeeName }: { employeeName?: string }) => {
   ) : null;
 };
 
+interface TitleProps extends Pick<ChatHeaderProps, 'serviceName' | 'tasker'> {
+  task?: Task;
+  isConnected: boolean;
+}
+
 /** What the chat is about, or with whom. */
-function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<TaskerInfo>; isConnected: boolean }) {
+function Title({ task, serviceName = task?.service.name, tasker, isConnected }: TitleProps) {
   const { t, locale } = useTranslations();
-  const service = useAppSelector(AppSelector.services).find(({ name }) => name === task?.service.name);
-  const label = task ? serviceLabel(service ?? task.service, locale) : (tasker?.name ?? '');
-  const icon = service?.icon ?? task?.serviceIcon;
+  const offered = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
+  const service = offered ?? task?.service;
+  const label = service ? serviceLabel(service, locale) : (tasker?.name ?? '');
+  const icon = offered?.icon ?? task?.serviceIcon;
   return (
     <>
-      {task ? (
+      {service ? (
         <BlockView center round={32} backgroundColor={THEME.COLOR.lightOrange4}>
           {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}
         </BlockView>
@@ -65,7 +72,7 @@ function Title({ task, tasker, isConnected }: { task?: Task; tasker?: Partial<Ta
             {t('CONNECTING')}
           </CText>
         )}
-        {task || !isConnected ? null : <Company employeeName={tasker?.employeeName} />}
+        {service || !isConnected ? null : <Company employeeName={tasker?.employeeName} />}
       </BlockView>
     </>
   );
@@ -174,7 +181,7 @@ function CallButton({ conversation, onPress }: { conversation: Conversation; onP
 /** Large words leave most of the window to what is said: these scroll, and make room for the keyboard. */
 function Details({ isWriting, children }: { isWriting: boolean; children: ReactNode }) {
   const { height } = useWindowDimensions();
-  if (!isTextLarge()) return children;
+  if (!isTextLarge()) return <BlockView style={isWriting && styles.aside}>{children}</BlockView>;
   return (
     <ScrollView style={isWriting ? styles.aside : [styles.few, { maxHeight: 0.3 * height }]}>{children}</ScrollView>
   );
@@ -190,8 +197,9 @@ interface ChatHeaderProps {
   isWriting?: boolean;
   /** The tasker is about to be called. */
   onCall?: () => void;
-  /** Who is known before the conversation is there. */
+  /** Who and what are known before the conversation is there. */
   tasker?: Partial<TaskerInfo>;
+  serviceName?: ServiceName;
   /** More of the sheet: what is booked with a favourite. */
   children?: ReactNode;
 }
@@ -204,6 +212,7 @@ export function ChatHeader({
   isWriting = false,
   onCall,
   tasker,
+  serviceName,
   children,
 }: ChatHeaderProps) {
   const task = conversation?.task;
@@ -211,13 +220,18 @@ export function ChatHeader({
     <BlockView inset="top" style={[styles.sheet, conversation && styles.round]}>
       <BlockView row horizontal gap={10} padding={{ right: THEME.MARGIN.medium2 }} style={styles.bar}>
         <WayBack style={styles.back} testID="header-back" />
-        <Title task={task} tasker={conversation?.taskerInfo ?? tasker} isConnected={isConnected} />
+        <Title
+          task={task}
+          serviceName={serviceName}
+          tasker={conversation?.taskerInfo ?? tasker}
+          isConnected={isConnected}
+        />
         {conversation && !isPast ? <CallButton conversation={conversation} onPress={onCall} /> : null}
       </BlockView>
       <Details isWriting={isWriting}>
         {conversation && task ? <TaskFacts task={task} tasker={conversation.taskerInfo} /> : null}
         {task ? <LisTaskCompleted {...task} /> : null}
-        {children ? <BlockView style={isWriting && styles.aside}>{children}</BlockView> : null}
+        {children}
       </Details>
     </BlockView>
   );

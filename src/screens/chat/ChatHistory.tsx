@@ -24,7 +24,12 @@ export default function ChatHistoryScreen({ route: { params } }: ScreenProps<'Ch
   }, [chatId, dispatch]);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange8}>
-      <ChatHeader isPast conversation={history.data ?? null} tasker={params.taskerInfo} />
+      <ChatHeader
+        isPast
+        conversation={history.data ?? null}
+        tasker={params.taskerInfo}
+        serviceName={params.task.serviceName}
+      />
       <LoadedPage {...history} skeleton={<TalkSkeleton />}>
         {(conversation) => <Talk isPast conversation={conversation} />}
       </LoadedPage>

@@ -20,7 +20,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
-import type { ConversationSummary } from '@/lib/records/chat.ts';
+import type { ChatMember, ConversationSummary } from '@/lib/records/chat.ts';
 import { trackingCleverTapChatView, trackingCleverTapScreenView } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
@@ -95,15 +95,15 @@ async function askToPutAway({ chatId }: Entry): Promise<void> {
   else await handleError(result.error);
 }
 
-function open({ taskId, taskerId, chatId }: Entry): void {
-  if (!taskId) return go('Chat', { chatId, entryPoint: 'Message' });
+function open({ taskId, taskerId, chatId, serviceName }: Entry, taskerInfo?: ChatMember): void {
+  if (!taskId) return go('Chat', { chatId, taskerInfo, entryPoint: 'Message' });
   trackingCleverTapChatView({
     screenName: 'Chat',
     featureName: 'ChatWithFavTasker',
     entryPoint: 'Message',
     taskerID: taskerId,
   });
-  go('Chat', { task: { _id: taskId }, listedAs: chatId, entryPoint: 'Message' });
+  go('Chat', { task: { _id: taskId, serviceName }, listedAs: chatId, entryPoint: 'Message' });
 }
 
 /** A task's chat shows what is done, a favourite's who it is. */
@@ -117,7 +117,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
   const name = taskId ? getTextWithLocale(entry.serviceText ?? service?.text, locale) : (tasker?.name ?? '');
   return (
     <BlockView>
-      <Touchable onPress={() => open(entry)} style={styles.row} testID={`boxChat_${index}`}>
+      <Touchable onPress={() => open(entry, tasker)} style={styles.row} testID={`boxChat_${index}`}>
         {isRead ? null : <BlockView style={styles.unread} testID={`badge_${index}`} />}
         {taskId ? (
           <BlockView center round={48} backgroundColor={THEME.COLOR.lightOrange4}>

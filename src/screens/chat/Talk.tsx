@@ -90,6 +90,8 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
         renderItem={drawRow}
         overrideProps={{ initialDrawBatchSize: 12 }}
         maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
+        // Down to its end: it may be taller than the screen.
+        initialScrollIndexParams={{ viewOffset: 10_000 }}
         onStartReached={older === 'failed' ? undefined : () => void load()}
         onStartReachedThreshold={0.5}
         ListHeaderComponent={

@@ -2,6 +2,7 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import type { InboxNotification as Letter } from '@/lib/inbox';
 import type { Screens } from '@/lib/navigation';
+import type { ChatMember } from '@/lib/records/chat.ts';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 
@@ -19,7 +20,7 @@ export type MessageList = (typeof LISTS)[number];
 declare module '@/lib/navigation' {
   interface RouteParams {
     /** By itself or by the task that it is about. */
-    Chat: { chatId: string; entryPoint?: TrackingScreenNames } | ChatParams;
+    Chat: { chatId: string; taskerInfo?: ChatMember; entryPoint?: TrackingScreenNames } | ChatParams;
     ChatHistory: ChatParams;
     /** The chats, or what the app has to say. */
     Tab_Notification: { screen?: MessageList } | undefined;
