@@ -8,7 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, PART } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { RoundFace } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
@@ -137,7 +137,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
             {name}
           </CText>
           <BlockView sideBySide columnGap={8}>
-            <BlockView flexGrow flexShrink row horizontal gap={6}>
+            <BlockView row horizontal gap={6} style={PART}>
               {taskId ? (
                 <FastImage source={getAvatar(entry.taskerAvatar)} resizeMode="cover" style={styles.face} />
               ) : null}
