@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { Pager, type PagerHandle } from '@/components/blocks/Pager';
+import { NextPage, PagerPill } from '@/components/blocks/PagerFoot';
 import { FailedState } from '@/components/blocks/StatePage';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Checkbox } from '@/components/choices/Checkbox';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { Picture } from '@/components/images/Picture';
@@ -31,8 +31,6 @@ import { useMember } from './people';
 
 const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.INTRODUCTION });
 const getTerms = () => CommunityAPI.getTermConditionsAPI();
-
-const PILL = 52;
 
 const showTerms = (terms: readonly LocalizedText[]) =>
   tell('COMMUNITY.TERMS_OF_COMMUNITY', { content: <Terms terms={terms} />, button: 'COMMUNITY.CLOSE' });
@@ -106,7 +104,6 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
       {t(text)}
     </CText>
   );
-  const shift = position.interpolate({ inputRange: [0, 1], outputRange: [0, PILL], extrapolate: 'clamp' });
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white} testID="communityIntro">
       <ScreenHeader backTestID="header-back" />
@@ -182,20 +179,12 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
           </ScrollView>,
         ]}
       />
-      <BlockView row style={styles.pills} aria-hidden>
-        <Animated.View style={[styles.pill, { transform: [{ translateX: shift }] }]} />
-      </BlockView>
+      <PagerPill count={2} position={position} />
       <BlockView center margin={{ bottom: Math.max(bottom, THEME.MARGIN.medium2) }}>
-        <IconButton
-          bold
-          name="iconLandingNext"
-          size={28}
-          color={THEME.COLOR.white}
-          label={t('NEXT')}
+        <NextPage
           disabled={isOff}
           isSubmit={isLast}
           onPress={isLast ? end : () => pager.current?.turnTo(1)}
-          style={[styles.next, isOff && styles.off]}
           testID="btnNextIntro"
         />
       </BlockView>
@@ -223,15 +212,4 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
   link: { fontWeight: '600', color: THEME.SECONDARY_COLOR, textDecorationLine: 'underline' },
-  pills: {
-    alignSelf: 'center',
-    width: 2 * PILL,
-    height: 6,
-    marginVertical: THEME.MARGIN.large2,
-    borderRadius: 3,
-    backgroundColor: THEME.COLOR.lightOrange5,
-  },
-  pill: { width: PILL, height: 6, borderRadius: 3, backgroundColor: THEME.PRIMARY_COLOR },
-  next: { width: 56, height: 56, borderRadius: 28, backgroundColor: THEME.SECONDARY_COLOR },
-  off: { backgroundColor: THEME.BORDER_LIGTH_GRAY },
 });

@@ -2,7 +2,7 @@ import './texts';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Pager, type PagerHandle } from '@/components/blocks/Pager';
-import { IconButton } from '@/components/buttons/IconButton';
+import { NextPage, PagerPill } from '@/components/blocks/PagerFoot';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
@@ -23,7 +23,6 @@ const PAGES = [
 /** Languages that have pictures of their own; the others do with the words. */
 const DRAWN = { en: 'En', vi: 'Vi', th: 'Th', id: 'Id', ko: 'Ko', ms: null } as const;
 
-const PILL = 52;
 const EDGE = THEME.MARGIN.medium2;
 
 /** Three pages about the explore page, which takes their place at the end. */
@@ -43,7 +42,6 @@ export default function IntroExplore({ route: { params } }: ScreenProps<'IntroEx
     AnimationHelpers.runLayoutAnimation();
     setCurrent(page);
   };
-  const shift = position.interpolate({ inputRange: [0, last], outputRange: [0, last * PILL], extrapolate: 'clamp' });
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white}>
       <ScreenHeader />
@@ -63,21 +61,10 @@ export default function IntroExplore({ route: { params } }: ScreenProps<'IntroEx
           </BlockView>
         ))}
       />
-      <BlockView row style={styles.pills} aria-hidden>
-        <Animated.View style={[styles.pill, { transform: [{ translateX: shift }] }]} />
-      </BlockView>
+      <PagerPill count={PAGES.length} position={position} />
       <BlockView center height={56} margin={{ horizontal: EDGE, bottom: Math.max(bottom, EDGE) }}>
         {current < last ? (
-          <IconButton
-            bold
-            name="iconLandingNext"
-            size={24}
-            color={THEME.COLOR.white}
-            label={t('NEXT')}
-            onPress={() => pager.current?.turnTo(current + 1)}
-            style={styles.next}
-            testID="btnNextIntroExplore"
-          />
+          <NextPage onPress={() => pager.current?.turnTo(current + 1)} testID="btnNextIntroExplore" />
         ) : (
           <PrimaryButton
             title={t('INTRO_START_EXPERIENCE')}
@@ -94,15 +81,5 @@ export default function IntroExplore({ route: { params } }: ScreenProps<'IntroEx
 const styles = StyleSheet.create({
   title: { marginTop: THEME.MARGIN.large, marginBottom: THEME.MARGIN.small2 },
   text: { textAlign: 'center' },
-  pills: {
-    alignSelf: 'center',
-    width: PAGES.length * PILL,
-    height: 6,
-    marginVertical: THEME.MARGIN.large2,
-    borderRadius: 3,
-    backgroundColor: THEME.COLOR.lightOrange5,
-  },
-  pill: { width: PILL, height: 6, borderRadius: 3, backgroundColor: THEME.PRIMARY_COLOR },
-  next: { width: 56, height: 56, borderRadius: 28, backgroundColor: THEME.SECONDARY_COLOR },
   start: { alignSelf: 'stretch' },
 });

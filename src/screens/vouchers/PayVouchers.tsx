@@ -1,5 +1,5 @@
 import './texts';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { payComboVoucher, payComboVoucherAPI } from '@/api/comboVouchers';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { useMoney } from '@/components/business/useMoney';
@@ -15,7 +15,6 @@ import { canRenew, isFromWallet, PAYMENT_METHOD_LIST, TYPE_OF_PAYMENT } from '@/
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
-import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { setIsByComboVoucher, setStepByComboVoucher } from '@/state/booking/dataTracking';
@@ -42,8 +41,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
   const { payload: combo } = route.params;
   const { pay, outcome } = KINDS[route.name];
   const isBundle = route.name === 'ComboVoucherConfirmed';
-  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  const { isWaiting, setBegun } = useBegunPayment();
+  const { method, chooser, isWaiting, setBegun } = useBegunPayment();
 
   // The outcome has to be told without a line, too.
   useEffect(() => void preloadScreens(['Success', 'ComboVoucherPaymentFailed']), []);
@@ -110,11 +108,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       </CText>
       <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
         <ChosenMethod
-          method={method}
-          onChoose={(next) => {
-            setMethod(next);
-            setBegun(null);
-          }}
+          {...chooser}
           type={TYPE_OF_PAYMENT.comboVoucher}
           isSubscription={!isBundle}
           price={combo.price}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOutstandingPaymentDebt, repayOutstanding } from '@/api/debts';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -23,7 +22,6 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
-import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -60,8 +58,7 @@ interface OutstandingItemProps {
 function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  const { isPaid, isWaiting, setBegun } = useBegunPayment();
+  const { method, chooser, isPaid, isWaiting, setBegun } = useBegunPayment();
   const { _id, serviceText, taskInfo, createdAt, cardInfo, cost, currency } = outstanding;
   const { color, backgroundColor } = getColorStatusOfTask('CANCELED');
 
@@ -114,16 +111,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small2 }}>
         {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD').toUpperCase()}
       </CText>
-      <ChosenMethod
-        method={method}
-        onChoose={(next) => {
-          setMethod(next);
-          setBegun(null);
-        }}
-        type={TYPE_OF_PAYMENT.recharge}
-        isoCode={countryOfMoney(currency)}
-        price={cost}
-      />
+      <ChosenMethod {...chooser} type={TYPE_OF_PAYMENT.recharge} isoCode={countryOfMoney(currency)} price={cost} />
       <PrimaryButton
         title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
         busy={isWaiting}

@@ -15,7 +15,6 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { readAmount, typedFor, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
@@ -45,9 +44,8 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
     const lacking = route.params?.amount;
     return lacking ? typedFor(Math.max(lacking, minimum), country) : '';
   });
-  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   const [isTyping, setTyping] = useState(false);
-  const { isPaid, isWaiting, setBegun } = useBegunPayment();
+  const { method, chooser, isPaid, isWaiting, setBegun } = useBegunPayment();
 
   // Who comes back reads what has become of the last one before paying again.
   const ask = useEffectEvent(() => void dispatch(askForOutcomes()));
@@ -141,14 +139,7 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
         {t('PAYMENT_METHOD_TITLE')}
       </CText>
       <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
-        <ChosenMethod
-          method={method}
-          onChoose={(next) => {
-            setMethod(next);
-            setBegun(null);
-          }}
-          type={TYPE_OF_PAYMENT.topUp}
-        />
+        <ChosenMethod {...chooser} type={TYPE_OF_PAYMENT.topUp} />
       </Needed>
       <WalletPolicyTH isHide={isTyping} />
     </Screen>
