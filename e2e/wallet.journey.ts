@@ -106,7 +106,7 @@ journey('top-up and amount due', async (walk) => {
   await tap('card_card');
   await tap('btnSubmitTopUp');
   await page.getByText('Your payment is on its way').waitFor();
-  assert.equal(await page.getByTestId('btnSubmitTopUp').isDisabled(), true);
+  assert.equal(await page.getByTestId('btnSubmitTopUp').getAttribute('aria-busy'), 'true');
   await page.getByText('money is in your zuPay wallet').waitFor();
   await tap('btnActionAlert0');
   await assertBalance(walk, '0 ₫');
