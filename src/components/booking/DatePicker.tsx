@@ -147,7 +147,7 @@ export function DatePicker({
         />
       </BlockView>
       {marksPeaks ? (
-        <BlockView row gap={THEME.MARGIN.medium2} margin={{ top: THEME.MARGIN.small2 }}>
+        <BlockView row wrap columnGap={THEME.MARGIN.medium2} margin={{ top: THEME.MARGIN.small2 }}>
           <Mark color={DOTS.today} text={t('TODAY')} />
           <Mark color={DOTS.peak} text={t('PEAK_DAY')} />
         </BlockView>

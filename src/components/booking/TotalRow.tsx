@@ -26,7 +26,7 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
   const { t } = useTranslations();
   useToldPrice(price);
   const total = (
-    <BlockView row style={styles.row}>
+    <BlockView row jBetween style={styles.row}>
       <CText flexShrink bold size={THEME.FONT_SIZE.medium2}>
         {title ?? t('TOTAL')}
       </CText>
@@ -61,7 +61,7 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
 
 const styles = StyleSheet.create({
   // As high as both amounts, so that the button stays where it is.
-  row: { minHeight: 46, alignItems: 'flex-end', justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
+  row: { minHeight: 46, alignItems: 'flex-end', columnGap: 16, paddingBottom: 12 },
   amounts: { flexShrink: 1 },
   note: { marginTop: -4, marginBottom: 12 },
   again: { minHeight: 44, justifyContent: 'flex-end' },

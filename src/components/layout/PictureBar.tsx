@@ -27,7 +27,7 @@ export interface PictureBarProps {
   action?: Omit<IconButtonProps, 'size' | 'style'> | false;
 }
 
-/** The way back from such a page: a round button on the picture, a bar on what follows. */
+/** The way back from such a page: a round button on the picture, a bar on what follows. It comes first, as on other pages. */
 export function PictureBar({ isGone, title, action }: PictureBarProps) {
   const { top } = useInsets();
   return (
@@ -46,6 +46,7 @@ export function PictureBar({ isGone, title, action }: PictureBarProps) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

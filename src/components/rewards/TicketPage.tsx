@@ -29,8 +29,8 @@ export function TicketFrame({ action, children, footer, error }: TicketFrameProp
   const isOffered = !reasonOf(error);
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
-      <ScrollContext value={onScroll}>{children}</ScrollContext>
       <PictureBar isGone={isGone} action={isOffered && action} />
+      <ScrollContext value={onScroll}>{children}</ScrollContext>
       {isOffered && footer ? <BottomView>{footer}</BottomView> : null}
     </BlockView>
   );

@@ -61,4 +61,10 @@ test('who was on what has gone begins at the heading nearest to it, at once or w
   find('second').remove();
   await Promise.resolve();
   expect(document.activeElement).toBe(heading);
+
+  find('list').innerHTML = '<article></article><article id="message"><button id="again"></button></article>';
+  find('again').focus();
+  find('again').remove();
+  await Promise.resolve();
+  expect(document.activeElement).toBe(find('message'));
 });

@@ -19,21 +19,31 @@ const hasRing = (target: unknown): boolean => target instanceof HTMLElement && t
 /** Where one was on each screen and in each panel: the control, and what it stands in. */
 const places = new WeakMap<Element, readonly Element[]>();
 let title: HTMLElement | undefined;
-let voice: HTMLElement | undefined;
+/** It is there before it speaks: readers may pass over what comes in with its words. */
+const voice = globalThis.document?.createElement('div');
+if (voice) {
+  voice.setAttribute('role', 'status');
+  voice.style.cssText = 'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; color: transparent';
+  document.body.append(voice);
+}
 
 const groundOf = (element: Element | undefined) => element?.closest('main, [role=dialog]');
 
 const isThere = (element: Element | null | undefined): boolean =>
   Boolean(element && element !== document.body && !element.closest('[inert]') && element.checkVisibility());
 
-/** Who has lost the focus goes on where they were. If that has gone, with the heading nearest to it. */
+/** Who has lost the focus goes on where they were. If that has gone, with its message or the heading nearest to it. */
 function findFocus(): void {
   const start = holds.at(-1)?.target ?? title;
   const ground = groundOf(start);
   if (!start || !ground || isThere(document.activeElement)) return;
   const [control, ...around] = places.get(ground) ?? [];
   if (control && isThere(control)) return (control as HTMLElement).focus({ preventScroll: true });
-  const headings = around.filter(isThere).flatMap((part) => [...part.querySelectorAll<HTMLElement>('h1, h2, h3')]);
+  const headings = around
+    .filter(isThere)
+    .flatMap((part) =>
+      part.matches('article') ? [part as HTMLElement] : [...part.querySelectorAll<HTMLElement>('h1, h2, h3')],
+    );
   const heading = headings.find(isThere) ?? start;
   heading.tabIndex = -1;
   heading.style.outline = 'none';
@@ -57,13 +67,7 @@ export const leadTo = (part: Node): void =>
 
 /** Says something that has happened elsewhere on the screen. */
 export function say(words: string): void {
-  if (!voice) {
-    voice = document.createElement('div');
-    voice.setAttribute('role', 'status');
-    voice.style.cssText = 'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; color: transparent';
-    document.body.append(voice);
-  }
-  voice.textContent = words;
+  if (voice) voice.textContent = words;
 }
 
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { WayBack } from '@/components/buttons/WayBack';
 import { DateWithGMT } from '@/components/choices/ZonedTexts';
@@ -178,12 +178,13 @@ function CallButton({ conversation, onPress }: { conversation: Conversation; onP
   );
 }
 
-/** Large words leave most of the window to what is said: these scroll, and make room for the keyboard. */
+/** Large words leave most of the window to what is said: these scroll, and make room for a phone's keyboard. */
 function Details({ isWriting, children }: { isWriting: boolean; children: ReactNode }) {
   const { height } = useWindowDimensions();
   if (!isTextLarge()) return <BlockView style={isWriting && styles.aside}>{children}</BlockView>;
+  const hasKeyboard = isWriting && Platform.OS !== 'web';
   return (
-    <ScrollView style={isWriting ? styles.aside : [styles.few, { maxHeight: 0.3 * height }]}>{children}</ScrollView>
+    <ScrollView style={hasKeyboard ? styles.aside : [styles.few, { maxHeight: 0.3 * height }]}>{children}</ScrollView>
   );
 }
 

@@ -102,7 +102,7 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
   const { isPast, conversation } = useChat();
   const { message, isNewDay, isFirstOfRun } = line;
   return (
-    <BlockView style={[styles.row, isFirstOfRun && styles.first]} testID={`message_${line._id}`}>
+    <BlockView role="article" style={[styles.row, isFirstOfRun && styles.first]} testID={`message_${line._id}`}>
       {isNewDay ? (
         <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.day}>
           {DateTimeHelpers.formatToString({ date: message.createdAt, typeFormat: TypeFormatDate.DateMonthYearFull })}

@@ -47,6 +47,7 @@ export function ComplaintPage({ service, title, children }: ComplaintPageProps) 
   const height = Math.min(width, 430) / 2;
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
+      <PictureBar isGone={isGone} title={title} />
       <KeyboardAware
         bounces={false}
         onScroll={onScroll}
@@ -55,7 +56,6 @@ export function ComplaintPage({ service, title, children }: ComplaintPageProps) 
         <Banner service={service} height={height} />
         <BlockView style={[styles.card, { marginTop: height * (FOOT - 1) }]}>{children}</BlockView>
       </KeyboardAware>
-      <PictureBar isGone={isGone} title={title} />
     </BlockView>
   );
 }

@@ -135,6 +135,7 @@ export default function ReferralScreen() {
   const image = setting.data?.image;
   return (
     <BlockView flex role="main" backgroundColor={THEME.BG_COLOR}>
+      <PictureBar isGone={isGone} title={t('ACCOUNT_MENU.INVITE')} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -175,7 +176,6 @@ export default function ReferralScreen() {
           <ReferredFriends friends={friends} isGuest={!user} />
         </BlockView>
       </ScrollView>
-      <PictureBar isGone={isGone} title={t('ACCOUNT_MENU.INVITE')} />
     </BlockView>
   );
 }
