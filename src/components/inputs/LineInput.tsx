@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -11,16 +11,18 @@ export function LineInput({ placeholder, placeholderTextColor, ...props }: LineI
   if (!isTextLarge() || props.multiline || !placeholder) {
     return <TextInput placeholder={placeholder} placeholderTextColor={placeholderTextColor} {...props} />;
   }
+  const { fontSize, padding, paddingHorizontal = padding }: TextStyle = StyleSheet.flatten(props.style) ?? {};
   return (
     <BlockView flex>
       <TextInput {...props} />
       {props.value ? null : (
-        <BlockView vertical style={styles.hint}>
+        <BlockView vertical style={[styles.hint, { paddingHorizontal }]}>
           <CText
             aria-hidden
             adjustsFontSizeToFit
+            size={fontSize}
             numberOfLines={1}
-            style={[props.style, styles.words, { color: placeholderTextColor }]}
+            style={{ color: placeholderTextColor }}
           >
             {placeholder}
           </CText>
@@ -30,7 +32,4 @@ export function LineInput({ placeholder, placeholderTextColor, ...props }: LineI
   );
 }
 
-const styles = StyleSheet.create({
-  hint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  words: { flex: undefined, minHeight: 0 },
-});
+const styles = StyleSheet.create({ hint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
