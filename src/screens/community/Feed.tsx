@@ -48,7 +48,7 @@ const SORTS: readonly { key: SortKey; icon: IconName; title: `COMMUNITY.${SortKe
 function Sorts({ chosen, onChoose }: { chosen: SortKey; onChoose: (key: SortKey) => void }) {
   const { t } = useTranslations();
   return SORTS.map(({ key, icon, title }) => (
-    <BlockView key={key} row horizontal gap={12} height={56}>
+    <BlockView key={key} row horizontal gap={12} style={styles.row}>
       <Icon name={icon} size={20} color={key === chosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black} />
       <BlockView flex>
         <RadioButton
@@ -191,7 +191,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
         // The keyboard may lead there while it is away.
         onFocus={header.show}
       >
-        <BlockView row horizontal height={56} padding={{ horizontal: THEME.MARGIN.medium2 }}>
+        <BlockView row horizontal padding={{ horizontal: THEME.MARGIN.medium2 }} style={styles.row}>
           <CText flex bold size={24} role="heading" aria-level={1} onPress={goUp}>
             {t('COMMUNITY.TITLE_COMMUNITY')}
           </CText>
@@ -244,6 +244,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
 }
 
 const styles = StyleSheet.create({
+  row: { minHeight: 56 },
   header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, backgroundColor: THEME.COLOR.white },
   bell: { marginRight: -10 },
   dot: { position: 'absolute', top: 9, right: 0 },

@@ -98,7 +98,7 @@ export function LastTask() {
   return (
     <BlockView row horizontal jBetween style={styles.row}>
       <BlockView flex style={MOST_OF_ROW}>
-        <CText bold numberOfLines={1}>
+        <CText bold numberOfLines={2}>
           {getTextWithLocale(task.service.text, locale).toLocaleUpperCase(locale)}
         </CText>
         <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
