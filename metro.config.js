@@ -27,14 +27,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, target, platform);
 };
 
-// On phones, packages evaluate a module when something of it is first used. Ours are evaluated as they are imported: a screen
-// counts on its saved state being there before it shows.
+// Packages evaluate a module when something of it is first used. Ours are evaluated as they are imported: a screen counts on
+// its saved state being there before it shows.
 const sources = path.join(__dirname, 'src');
-const own = fs.readdirSync(sources, { recursive: true }).map((file) => [path.join(sources, file), true]);
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+const files = ['../index.ts', ...fs.readdirSync(sources, { recursive: true })];
+const own = files.map((file) => [path.join(sources, file), true]);
+config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: platform !== 'web' && { blockList: Object.fromEntries(own) },
+    inlineRequires: { blockList: Object.fromEntries(own) },
   },
 });
 

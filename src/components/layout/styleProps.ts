@@ -38,7 +38,7 @@ export interface BaseStyleProps {
 /** A record of style, or whatever falsy value stands for "nothing to write". */
 export type StyleEntry = TextStyle | false | null | undefined | 0 | '';
 
-/** One row for each short property, in the order in which they are written: later rows win. */
+/** One row for each short property, in the order in which they are written: later rows win. What is not given has no say. */
 export type StyleTable<Props> = {
   readonly [Name in keyof Props]-?: (value: Props[Name], props: Props, insets: SafeAreaInsets) => StyleEntry;
 };
@@ -128,7 +128,7 @@ export const BASE_STYLE: StyleTable<BaseStyleProps> = {
 const NO_INSETS: SafeAreaInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 
 function createStyle<Props extends object>(table: StyleTable<Props>, props: Props, insets = NO_INSETS): StyleEntry[] {
-  const names = Object.keys(table) as (keyof Props)[];
+  const names = (Object.keys(table) as (keyof Props)[]).filter((name) => props[name] !== undefined);
   return names.map((name) => table[name](props[name], props, insets));
 }
 

@@ -18,9 +18,16 @@ function rhythm({ fontSize = 14 }: TextStyle, isThai: boolean): TextStyle {
 }
 
 /** The text of the screens of the first generation. */
-export function CText({ value, children, ...props }: CTextProps) {
+export function CText({
+  value,
+  children,
+  color = THEME.COLOR.black,
+  size = THEME.FONT_SIZE.medium,
+  fontFamily = 'montserratMedium',
+  ...props
+}: CTextProps) {
   const { locale } = useTranslations();
-  const { style, ...rest } = toViewProps(props, FIRST_STYLE);
+  const { style, ...rest } = toViewProps({ ...props, color, size, fontFamily }, FIRST_STYLE);
   // A text that shrinks to its box finds its own line height.
   const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
   const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;

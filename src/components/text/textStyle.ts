@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { Text, TextStyle } from 'react-native';
-import { Colors, FontsFamily } from '@/lib/constants/theme.ts';
-import { THEME } from '@/lib/theme';
+import { FontsFamily } from '@/lib/constants/theme.ts';
 import {
   BASE_STYLE,
   type BaseStyleProps,
@@ -67,12 +66,12 @@ export type CTextProps = FirstStyleProps & Omit<TextViewProps, keyof FirstStyleP
 
 export const FIRST_STYLE: StyleTable<FirstStyleProps> = {
   ...common,
-  color: (color) => ({ color: color === undefined ? THEME.COLOR.black : (color ?? undefined) }),
+  color: (color) => ({ color: color ?? undefined }),
   ...aligned,
   lineHeight: writes('lineHeight'),
   backgroundColor: writes('backgroundColor'),
-  size: (size) => ({ fontSize: size || THEME.FONT_SIZE.medium }),
-  fontFamily: (key = 'montserratMedium') => ({ fontFamily: fontFamilySetup[key] }),
+  size: writes('fontSize'),
+  fontFamily: (key) => key && { fontFamily: fontFamilySetup[key] },
   textDecorationStyle: writes('textDecorationStyle'),
   h6: writesFixed({ fontSize: 10 }),
   h5: writesFixed({ fontSize: 14 }),
@@ -92,12 +91,12 @@ export type CTextV2Props = SecondStyleProps & Omit<TextViewProps, keyof SecondSt
 
 export const SECOND_STYLE: StyleTable<SecondStyleProps> = {
   ...common,
-  color: (color) => ({ color: color === undefined ? Colors.gray03 : (color ?? undefined) }),
+  color: (color) => ({ color: color ?? undefined }),
   ...aligned,
-  lineHeight: (lineHeight, { size = THEME.FONT_SIZE.medium2 }) => ({ lineHeight: lineHeight || 1.5 * size }),
+  lineHeight: writes('lineHeight'),
   backgroundColor: writes('backgroundColor'),
-  size: (size = THEME.FONT_SIZE.medium2) => ({ fontSize: size }),
-  fontFamily: (family = FontsFamily.regular) => ({ fontFamily: family }),
+  size: (size) => ({ fontSize: size }),
+  fontFamily: writes('fontFamily'),
   textDecorationStyle: writes('textDecorationStyle'),
   bold: writesFixed({ fontFamily: FontsFamily.bold }),
   semiBold: writesFixed({ fontFamily: FontsFamily.semiBold }),

@@ -1,16 +1,13 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { Log } from '@/lib/reports/log';
 import { fromBase64, toBase64 } from '@/lib/tools/base64';
 import { randomBytes } from '@/platform/random';
 
 const IV_LENGTH = 16;
 const CHECK_LENGTH = 32;
-
-/** Always the same for the same text, which nobody can read from it. */
-export const digest = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));
 
 const keyOf = (keyText: string | null | undefined) => sha256(utf8ToBytes(keyText ?? ''));
 

@@ -1,7 +1,7 @@
 import { getUserIdGlobal } from '@/lib/globals';
 import { keyValue } from '@/platform/keyValue';
 import { randomId } from '@/platform/random/id';
-import { digest } from './cipher';
+import { digest } from './digest';
 import { type ApiResult, fetchAPI, isOutcomeUnknown, type Params } from './http';
 
 // What the customer wants done once: booked, paid, sent. Until its answer arrives it stays one wish, however often it is
