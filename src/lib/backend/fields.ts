@@ -2,6 +2,7 @@
 
 const names = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
 
+/** Extras have a number as their `type`. Elsewhere it is a word, and words stay. */
 export const NUMBERS = names(`
   FMainAccount HPFrom HPTo accumulatedzuPointToMoney additionalSeat amount area areaDeepCleaning avgRating balance
   baseCost basePrice bookTaskAfterHours budgetGoMarket cancelFee cancelPrepayTaskFeeInPercentage
@@ -18,8 +19,8 @@ export const NUMBERS = names(`
   promotionValue quantity quantityCustomArea rate referralValue refund remain remainQuantity remainingDay
   requiredPoint requiredSpins round scheduleDuration score sdpMLineIndex segment session skip step taskDone tip
   toPrice topUpValue totalAccumulatedzuPoint totalAmount totalArea totalCost totalFavouriteTasker totalMember
-  totalReply totalTaskDone totalTaskDuration vat waitingFee weight width wzrk_ttl x y year zIndex zuPay zuPayBalance
-  zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
+  totalReply totalTaskDone totalTaskDuration type vat waitingFee weight width wzrk_ttl x y year zIndex zuPay
+  zuPayBalance zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
 `);
 
 /** Lists that are always there, be they empty. */
