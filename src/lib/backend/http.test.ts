@@ -70,7 +70,11 @@ test.each<[string, Answer, object]>([
     json(200, { cost: '152000', quantity: '2.5', order: '0012', services: null, date: { seconds: 1798761600 } }),
     { data: { cost: 152_000, quantity: 2.5, order: '0012', services: [], date: '2027-01-01T00:00:00.000Z' } },
   ],
-  ['numbers and words as types', json(200, [{ type: '6' }, { type: 'visa' }]), { data: [{ type: 6 }, { type: 'visa' }] }],
+  [
+    'numbers and words as types',
+    json(200, [{ type: '6' }, { type: 'visa' }]),
+    { data: [{ type: 6 }, { type: 'visa' }] },
+  ],
   ['another status of success', json(201, { code: 'MADE' }), { isSuccess: false, error: { code: 'MADE' } }],
   [
     'an ended session',

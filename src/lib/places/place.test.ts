@@ -1,4 +1,4 @@
-import { writePlace } from './place';
+import { writePlace, writeStreet } from './place';
 
 it.each([
   ['101', 'Sunrise City, Thủ Đức', '101, Sunrise City, Thủ Đức'],
@@ -6,4 +6,13 @@ it.each([
   [undefined, 'Kỳ Đồng, Thủ Đức', 'Kỳ Đồng, Thủ Đức'],
 ])('names the door %s of %s once', (description, address, written) => {
   expect(writePlace({ description, address })).toBe(written);
+});
+
+it('tells flats apart by their door, also where only the street has room', () => {
+  const flat = {
+    description: '12.08',
+    shortAddress: '208 Nguyễn Hữu Cảnh',
+    address: '208 Nguyễn Hữu Cảnh, Bình Thạnh',
+  };
+  expect(writeStreet(flat)).toBe('12.08, 208 Nguyễn Hữu Cảnh');
 });

@@ -14,6 +14,10 @@ export const doorOf = ({ description = '', address = '' }: Place): string =>
 export const writePlace = (place: Place): string =>
   [doorOf(place), writeAddress(place.address ?? '')].filter(Boolean).join(', ');
 
+/** The street alone where it is known, for where several places stand together. */
+export const writeStreet = ({ shortAddress, ...place }: Place): string =>
+  writePlace({ ...place, address: shortAddress || place.address });
+
 /** The same in bookings, their tasks and plans, and the homes of a move. */
 export interface BookedPlace {
   address?: string;

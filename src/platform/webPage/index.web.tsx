@@ -4,6 +4,8 @@ import type { WebPageProps } from './types';
 
 export type { PageState, WebPageProps } from './types';
 
+const OWN = 'about:srcdoc';
+
 /** Browsers tell nothing between the start and the end. */
 const BEGUN = 0.3;
 const PATIENCE = 20_000;
@@ -16,15 +18,7 @@ const isReachable = (url: string): Promise<boolean> =>
   );
 
 /** A page of the web in a frame of its own: it sees nothing of the app, and only its own messages are heard. */
-export function WebPage({
-  url = 'about:srcdoc',
-  html,
-  title,
-  onMessage,
-  onProgress,
-  onStateChange,
-  onFail,
-}: WebPageProps) {
+export function WebPage({ url = OWN, html, title, onMessage, onProgress, onStateChange, onFail }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -38,7 +32,7 @@ export function WebPage({
   const begin = useEffectEvent(async (isGone: () => boolean) => {
     onProgress?.(BEGUN);
     onStateChange?.({ url, isLoading: true });
-    if (html === undefined && !(await isReachable(url)) && !isGone()) onFail?.();
+    if (url !== OWN && !(await isReachable(url)) && !isGone()) onFail?.();
   });
   useEffect(() => {
     let isGone = false;

@@ -5,7 +5,9 @@ import { toBase64 } from '@/lib/tools/base64';
 // How a card's bank asks its owner: on a page, or by a form that the app has to post there.
 
 export interface VerificationPage {
+  /** The bank's own. */
   url?: string;
+  /** Leads there. */
   html?: string;
   /** What the page posts is the outcome, or what the device tells about itself. */
   posts?: 'outcome' | 'device';
@@ -117,7 +119,7 @@ export function pageOf(answer: CardVerificationResult): VerificationPage | null 
   }
   if (issuerUrl) {
     const fields = { PaReq: answer.paRequest, MD: answer.md, TermUrl: answer.termUrl };
-    return form({ action: issuerUrl, id: '3dform', fields }, { posts: 'outcome', mayHaveSaved: true });
+    return form({ action: issuerUrl, id: '3dform', fields }, { url: issuerUrl, posts: 'outcome', mayHaveSaved: true });
   }
   if (additionalData) {
     const read = (name: string) => additionalData[CHALLENGE + name];
@@ -128,9 +130,10 @@ export function pageOf(answer: CardVerificationResult): VerificationPage | null 
       challengeWindowSize: '05',
       messageType: 'CReq',
     });
+    const url = read('acsURL');
     return form(
-      { action: read('acsURL'), id: '3dschallenge', target: '_self', fields: { creq }, wait: WAIT },
-      { mayHaveSaved: false },
+      { action: url, id: '3dschallenge', target: '_self', fields: { creq }, wait: WAIT },
+      { url, mayHaveSaved: false },
     );
   }
   return isWebAddress(redirectUrl) ? { url: redirectUrl, mayHaveSaved: true } : null;

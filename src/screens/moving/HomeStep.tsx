@@ -17,7 +17,7 @@ import type { IconName } from '@/lib/built/icons';
 import { HOME_MOVING_CONFIG } from '@/lib/constants/serviceOptions.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import { type Place, writePlace } from '@/lib/places/place';
+import { type Place, writePlace, writeStreet } from '@/lib/places/place';
 import type { MovingOption } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
@@ -70,9 +70,9 @@ const PAUSE = 500;
 function HomeList({ which }: { which: Which }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const other = useAppSelector((state) => homeOf(state, which === 'old' ? 'new' : 'old').detail?.addressDetail.address);
+  const other = useAppSelector((state) => homeOf(state, which === 'old' ? 'new' : 'old').detail?.addressDetail);
   const places = useAppSelector((state) => placesToChoose(state.app.user, state.postTask), isSameText).filter(
-    ({ address }) => address !== other,
+    (place) => !other || writePlace(place) !== writePlace(other),
   );
   const hasBuilding = useAppSelector((state) => which === 'new' && canStayInBuilding(state));
   const isEmpty = places.length === 0;
@@ -206,7 +206,6 @@ function HomeDetail({ which }: { which: Which }) {
   const { detail, offer, kind, ways } = useAppSelector((state) => homeOf(state, which), isSameText);
   const kinds = useAppSelector((state) => offeredKinds(state, which), isSameText);
   const isInBuilding = useAppSelector((state) => which === 'new' && postTaskHomeMoving.read(state).isInBuilding);
-  const { address, shortAddress } = detail?.addressDetail ?? {};
   const other = kinds.find(({ name }) => name !== kind?.name);
   const choose = (next: (typeof kinds)[number]) => {
     const info = { newHomeType: next.name, oldHomeType: kind?.name };
@@ -218,7 +217,7 @@ function HomeDetail({ which }: { which: Which }) {
       <BlockView row horizontal gap={8} style={styles.address}>
         <Icon name="icLocationFill" size={20} color={THEME.PRIMARY_COLOR} />
         <CText bold flex numberOfLines={2} testID="movingAddress">
-          {shortAddress || address}
+          {writeStreet(detail?.addressDetail ?? {})}
         </CText>
         <PillButton title={t('EDIT')} onPress={() => dispatch(askToLeave(which))} testID="changeMovingAddress" />
       </BlockView>

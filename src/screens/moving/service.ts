@@ -4,6 +4,7 @@ import { dateLine, durationLine, paymentLine, priceLine } from '@/components/tas
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { LIMIT_DATE_HOME_MOVING } from '@/lib/constants/serviceOptions.ts';
+import { writeStreet } from '@/lib/places/place';
 import { getTextWithLocale } from '@/lib/translations';
 import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { moveFacts, timeFacts } from './facts';
@@ -13,8 +14,8 @@ import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered, pricedMove }
 const homeLine =
   (title: 'MOVING.FROM' | 'MOVING.TO', home: 'oldHomeDetail' | 'newHomeDetail'): CardLine =>
   ({ detailHomeMoving: move }, { t }) => {
-    const { address, shortAddress } = move?.[home]?.addressDetail ?? {};
-    return address ? [{ icon: 'map-pin', text: t(title, { t: shortAddress || address }) }] : [];
+    const place = move?.[home]?.addressDetail;
+    return place?.address ? [{ icon: 'map-pin', text: t(title, { t: writeStreet(place) }) }] : [];
   };
 
 /** What the movers do now. */

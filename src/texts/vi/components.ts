@@ -71,7 +71,7 @@ export default {
   'PRICE.IS_NOW': 'Giá bây giờ là {{t}}.',
   'PRICE.INSTEAD_OF': 'thay vì {{t}}',
   'CHANGE.BECOMES': 'đổi thành',
-  'STATE.FAILED_TITLE': 'Chưa tải được trang này',
+  'STATE.FAILED_TITLE': 'Chưa tải được nội dung',
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',
   'STATE.TRY_AGAIN': 'Thử lại',
   'STATE.NOT_UP_TO_DATE': 'Thông tin này có thể đã cũ.',
