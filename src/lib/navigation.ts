@@ -225,6 +225,9 @@ export const isOpen = (name: ScreenName): boolean => Boolean(stack()?.routes.som
 export const currentScreen = (): { key?: string; name: string; params?: object } | undefined =>
   container.isReady() ? container.getCurrentRoute() : undefined;
 
+/** Runs whenever another screen shows, or the same with something else. */
+export const onScreenChange = (listener: () => void): (() => void) => container.addListener('state', listener);
+
 /** Runs as the customer leaves this screen by the way back. */
 export function useWayBack(tell: () => void): void {
   const navigation = useNavigation();

@@ -1,9 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useSyncExternalStore } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
 import { getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/dialogs/holders';
-import { currentScreen, isTab } from '@/lib/navigation';
+import { currentScreen, isTab, onScreenChange } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { useInsets } from '../layout/BlockView';
@@ -50,6 +50,12 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
   // Its buttons stand at the lower edge, however high it is.
   const hasDialog = useSyncExternalStore(onDialogs, getDialogs, getDialogs).length > 0;
+
+  // Whoever has moved on is not warned any more.
+  const moveOn = useEffectEvent(() => {
+    if (content?.look === 'warning') hide();
+  });
+  useEffect(() => onScreenChange(() => moveOn()), []);
 
   useImperativeHandle(ref, () => ({
     show: (options, look = 'plain') => {
