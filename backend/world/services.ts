@@ -308,7 +308,7 @@ const rows: ServiceRow[] = [
     name: 'INDUSTRIAL_CLEANING',
     text: t(
       'Industrial cleaning',
-      'Vệ sinh công\u00a0nghiệp',
+      'Vệ sinh công nghiệp',
       'ทำความสะอาดด้วยเครื่องจักร',
       'General cleaning',
       'Cuci profesional',

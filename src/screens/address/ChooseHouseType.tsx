@@ -79,7 +79,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
       actions={[
         {
           text: t('PT1_MAP_POPUP_HOME_TYPE_BTN_SUBMIT'),
-          disabled: !description,
+          isSubmit: true,
           onPress: () => onSubmit({ homeType: kind.key, description }),
           testID: 'btnSubmitHomeTypeModal',
         },
@@ -117,6 +117,7 @@ export function ChooseHouseType({ ref, onSubmit, serviceName, homeNumber = '' }:
         placeholder={t(door.placeholder as TextKey)}
         value={description}
         onChangeText={setDescription}
+        problem={description ? null : t('THIS_FIELD_IS_REQUIRED')}
         maxLength={50}
         containerStyle={styles.field}
         testID="txtDescriptionMap"
