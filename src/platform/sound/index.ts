@@ -63,9 +63,10 @@ export function openSound(
     stage = next;
     tell?.();
   };
-  const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+  const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, duration, didJustFinish, error }) => {
     if (error) return enter('failed', onFail);
-    if (isLoaded && stage === 'loading') enter('ready', onLoad);
+    // Browsers call a sound loaded as soon as somebody wants to hear it.
+    if (isLoaded && duration > 0 && stage === 'loading') enter('ready', onLoad);
     if (didJustFinish && !isLooped) enter('ended', onEnd);
   });
   const seek = (position: number): void => {

@@ -39,6 +39,15 @@ test('a sound that has ended starts from its beginning; its end is told once eac
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
+test('a sound that is to play before it has come is loaded once its length is known', () => {
+  const onLoad = jest.fn();
+  openSound(1, { onLoad }).play();
+  mockPlayer.listener({ isLoaded: true, duration: 0 });
+  expect(onLoad).not.toHaveBeenCalled();
+  mockPlayer.listener({ isLoaded: true, duration: 57 });
+  expect(onLoad).toHaveBeenCalledTimes(1);
+});
+
 test('the sound goes with its screen', async () => {
   const { result, unmount } = await renderHook(() => useSound(1));
   expect(result.current.current).not.toBeNull();
