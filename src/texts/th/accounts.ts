@@ -78,7 +78,7 @@ export default {
   CHOOSE_COUNTRY_TITLE: 'ประเทศ',
   WARNING_CHANGE_COUNTRY_1: 'เปลี่ยนเป็น{{t}}ไหม',
   WARNING_CHANGE_COUNTRY_2: 'แอปจะเริ่มใหม่พร้อมบริการและราคาของที่นั่น',
-  WARNING_CHANGE_COUNTRY_3: 'การจองที่ยังทำไม่เสร็จจะหายไป',
+  WARNING_CHANGE_COUNTRY_3: 'การจองที่กรอกค้างไว้จะหายไป',
   ACCOUNT_LOGOUT: 'ออกจากระบบ',
   POP_UP_CONFIRMED_LOGOUT: 'ออกจากระบบบนโทรศัพท์เครื่องนี้ไหม',
 

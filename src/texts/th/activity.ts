@@ -14,7 +14,7 @@ export default {
   CREATE_SCHEDULE_NOW: 'สร้างตาราง',
   CREATE_SCHEDULE: 'สร้างตาราง',
   HISTORY_PAGE_NO_HISTORY: 'ยังไม่มีประวัติ การจองที่เสร็จแล้วจะแสดงที่นี่',
-  WEEKLY_REPEATER_IT_MEAN_TITLE: 'จองเองทุกสัปดาห์',
+  WEEKLY_REPEATER_IT_MEAN_TITLE: 'จองให้อัตโนมัติทุกสัปดาห์',
   WEEKLY_REPEATER_BODY_1: 'เลือกวันและเวลาเพียงครั้งเดียว',
   WEEKLY_REPEATER_BODY_2: 'เราจองให้ทุกครั้ง และชำระเงินเป็นรายครั้ง',
   WEEKLY_REPEATER_BODY_3: 'หยุดชั่วคราวหรือลบได้ทุกเมื่อ',
