@@ -79,12 +79,12 @@ const FAILURES: Record<string, FailureRow> = {
   },
   INCENTIVE_CAN_GET_ONCE: {
     text: {
-      vi: 'Bạn đã nhận gói này rồi. Mỗi người nhận miễn phí một lần.',
+      vi: 'Bạn đã nhận ưu đãi này rồi. Mỗi người nhận miễn phí một lần.',
       en: 'You already have this one. It’s free just once.',
-      ko: '이미 받은 묶음이에요. 무료는 한 번만 받을 수 있어요.',
-      th: 'คุณมีชุดนี้แล้ว รับฟรีได้ครั้งเดียว',
-      id: 'Kamu sudah punya paket ini. Gratisnya hanya sekali.',
-      ms: 'Anda sudah ada pakej ini. Percuma sekali sahaja.',
+      ko: '이미 받은 선물이에요. 무료는 한 번만 받을 수 있어요.',
+      th: 'คุณรับของขวัญชิ้นนี้แล้ว รับฟรีได้ครั้งเดียว',
+      id: 'Kamu sudah punya hadiah ini. Gratisnya hanya sekali.',
+      ms: 'Anda sudah ada hadiah ini. Percuma sekali sahaja.',
     },
   },
   COMBO_VOUCHER_NOT_FOUND: {

@@ -33,6 +33,7 @@ import { endDraft } from '@/state/booking/draft';
 import { setPrice } from '@/state/booking/price';
 import type { Reading, ServiceRow } from '@/state/booking/services';
 import { putServices } from '@/state/booking/testing';
+import { waitingPhotos } from '@/state/booking/waitingPhotos';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { propose } from '@/state/slice';
@@ -436,6 +437,17 @@ it.each([
   expect(screen.getByText(/With your account this booking costs 240/)).toBeTruthy();
   await press('Got it');
   await press('Book');
+  expect(bookings()).toBe(1);
+});
+
+it('a photo that is not stored yet is left out only by the customer’s choice', async () => {
+  const bookings = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.includes('v5/booking')).length;
+  const photo = { uri: 'file:///studio', name: 'studio.jpg', type: 'image/jpeg', of: 'room-studio', hasFailed: true };
+  store.dispatch(waitingPhotos.actions.setAll([photo]));
+  await open('PostTaskStep4');
+  await press('Book');
+  expect(bookings()).toBe(0);
+  await press('Book without them');
   expect(bookings()).toBe(1);
 });
 

@@ -6,6 +6,8 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'This promo code needs a booking that costs more.',
   'STEP_4.CODE_NOT_COUNTED': 'Doesn’t count yet',
   'STEP_4.BOOK_WITHOUT_CODE': 'Book without the code',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': 'Book without them',
+  'STEP_4.PHOTOS_NOT_STORED': 'Some photos aren’t uploaded yet. Your tasker won’t see them.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Outside our service area',
   CITY_LOCKED: 'Bookings in this city are paused for now. Choose another address or try again later.',
   CITY_NOT_APPLY_FOR_SERVICE: 'We don’t serve this area yet. Choose another address.',

@@ -10,6 +10,8 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kode promo ini butuh pesanan dengan harga lebih tinggi.',
   'STEP_4.CODE_NOT_COUNTED': 'Belum bisa dipakai',
   'STEP_4.BOOK_WITHOUT_CODE': 'Pesan tanpa kode',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': 'Pesan tanpa foto ini',
+  'STEP_4.PHOTOS_NOT_STORED': 'Ada foto yang belum terunggah. Mitra tidak akan melihatnya.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar area layanan',
   CITY_LOCKED: 'Pemesanan di kota ini dihentikan sementara. Pilih alamat lain atau coba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Area ini belum kami layani. Pilih alamat lain, ya.',

@@ -10,6 +10,8 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kod promo ini memerlukan tempahan yang lebih tinggi harganya.',
   'STEP_4.CODE_NOT_COUNTED': 'Belum boleh digunakan',
   'STEP_4.BOOK_WITHOUT_CODE': 'Tempah tanpa kod',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': 'Tempah tanpa foto ini',
+  'STEP_4.PHOTOS_NOT_STORED': 'Ada foto yang belum dimuat naik. Petugas tidak akan melihatnya.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar kawasan perkhidmatan',
   CITY_LOCKED: 'Tempahan di bandar ini dihentikan buat sementara. Pilih alamat lain atau cuba lagi nanti.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Kami belum beroperasi di kawasan ini. Sila pilih alamat lain.',

@@ -9,6 +9,8 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'โค้ดนี้ใช้ได้กับการจองที่ราคาสูงกว่านี้',
   'STEP_4.CODE_NOT_COUNTED': 'ยังใช้ส่วนลดไม่ได้',
   'STEP_4.BOOK_WITHOUT_CODE': 'จองโดยไม่ใช้โค้ด',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': 'จองโดยไม่มีรูปนี้',
+  'STEP_4.PHOTOS_NOT_STORED': 'ยังมีรูปที่อัปโหลดไม่เสร็จ ผู้ให้บริการจะไม่เห็นรูปเหล่านี้',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'นอกพื้นที่ให้บริการ',
   CITY_LOCKED: 'เมืองนี้ปิดรับจองชั่วคราว ลองเลือกที่อยู่อื่นหรือกลับมาใหม่ภายหลัง',
   CITY_NOT_APPLY_FOR_SERVICE: 'พื้นที่นี้ยังไม่เปิดให้บริการ ลองเลือกที่อยู่อื่น',

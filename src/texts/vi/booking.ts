@@ -9,6 +9,8 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Mã này cần một công việc có giá cao hơn.',
   'STEP_4.CODE_NOT_COUNTED': 'Chưa được áp dụng',
   'STEP_4.BOOK_WITHOUT_CODE': 'Đặt không dùng mã',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': 'Đặt không kèm ảnh này',
+  'STEP_4.PHOTOS_NOT_STORED': 'Có ảnh chưa tải lên xong. Tasker sẽ không thấy những ảnh này.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Ngoài khu vực phục vụ',
   CITY_LOCKED: 'Thành phố này đang tạm ngưng nhận đặt dịch vụ. Bạn chọn địa chỉ khác hoặc quay lại sau nhé.',
   CITY_NOT_APPLY_FOR_SERVICE: 'Vindaro chưa phục vụ khu vực này. Bạn chọn địa chỉ khác nhé.',

@@ -10,6 +10,7 @@ import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMetho
 import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
+import { waitingPhotos } from '@/state/booking/waitingPhotos';
 import type { AppThunk, RootState } from '@/state/store';
 import { Picture } from '../../images/Picture';
 import { BlockView } from '../../layout/BlockView';
@@ -43,6 +44,9 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   const problem = codeProblem(state);
   const without = { back: 'BTN_BACK', book: 'STEP_4.BOOK_WITHOUT_CODE' } as const;
   if (problem && (await ask({ [app.locale]: problem }, without)) !== 'book') return false;
+  const withoutPhotos = { back: 'BTN_BACK', book: 'STEP_4.BOOK_WITHOUT_PHOTOS' } as const;
+  const isWaiting = waitingPhotos.read(state).all.length > 0;
+  if (isWaiting && (await ask('STEP_4.PHOTOS_NOT_STORED', withoutPhotos)) !== 'book') return false;
   if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
   if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
