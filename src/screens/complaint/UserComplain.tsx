@@ -154,6 +154,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
             </CText>
           ) : null}
           <Needed
+            isCentered={field.kind === 'chips'}
             text={
               isMissing(field, fields, answers) &&
               t(field.kind === 'chips' || field.kind === 'time' ? 'CHOICE_IS_REQUIRED' : 'THIS_FIELD_IS_REQUIRED')
