@@ -178,7 +178,7 @@ export default {
   OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD: 'Phương thức thanh toán',
   CHOOSE_PAYMENT_METHOD_LABEL: 'Chọn cách thanh toán',
   TASK_HAS_BEEN_PAYMENT: 'Khoản này đã được thanh toán. Bạn không cần làm gì thêm.',
-  BOOK_SUBSCRIPTION_SUCCESS_HEADER: 'Đã thanh toán! Cảm ơn bạn.',
+  BOOK_SUBSCRIPTION_SUCCESS_HEADER: 'Đã thanh toán! Cảm\u00a0ơn\u00a0bạn.',
   // Bank transfer
   FINAL_PAYMENT_DEADLINE: 'Thời gian còn lại',
   VIRTUAL_ACCOUNT_NUMBER: 'Số tài khoản ảo',
