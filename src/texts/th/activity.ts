@@ -36,7 +36,7 @@ export default {
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'ชำระเงินไม่สำเร็จ จึงเปลี่ยนเป็นเงินสด',
   PAY_OUTSTANDING: 'ชำระยอดค้าง',
   FAS_CANCEL_TASK: 'ยกเลิกการจอง',
-  NUMBER_OF_TASKS_CANCEL: { one: 'ช่วงนี้คุณยกเลิกไป {{count}} ครั้ง', other: 'ช่วงนี้คุณยกเลิกไป {{count}} ครั้ง' },
+  NUMBER_OF_TASKS_CANCEL: { one: 'การจองที่ยกเลิกช่วงนี้: {{count}}', other: 'การจองที่ยกเลิกช่วงนี้: {{count}}' },
   CANCEL_TASK_NOTICE_FREE_TITLE: 'ยกเลิกฟรีเมื่อ',
   CANCEL_TASK_NOTICE_FREE_CONDITION_1: 'ยังไม่มีผู้ให้บริการรับงาน',
   CANCEL_TASK_NOTICE_FREE_CONDITION_2: 'ผู้ให้บริการไม่มา',
