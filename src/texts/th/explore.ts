@@ -3,7 +3,7 @@ import type { Texts } from '../types';
 
 export default {
   'EXPLORE.QUESTION': 'วันนี้ต้องการอะไร',
-  'EXPLORE.FAVORITES_HINT': 'บริการที่จองบ่อย เลือกได้ {{max}} อย่าง {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
+  'EXPLORE.FAVORITES_HINT': 'บริการที่จองบ่อย เลือกได้ {{max}} อย่าง โดย {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
   // Choosing the favorites
   'EXPLORE.PICK': 'เลือกได้ {{max}} อย่าง',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',

@@ -9,7 +9,7 @@ export default {
   'REWARDS.DAYS': '{{t}} วัน',
   CONFIRED_GET_GIFT_TITLE: 'แลกของรางวัลนี้',
   CONFIRED_GET_GIFT: 'ใช้ {{t}} zuPoint',
-  GET_GIFT_NOT_ENOUGH: 'คุณมี {{t2}} zuPoint ต้องใช้เพิ่มอีก {{t1}} ทุกการจองได้คะแนน',
+  GET_GIFT_NOT_ENOUGH: 'คุณมี {{t2}} zuPoint ยังขาดอีก {{t1}} คะแนน จองบริการครั้งต่อไปก็ได้เพิ่ม',
   'REWARDS.PRICE_CHANGED': 'ราคาเปลี่ยนแล้ว ตอนนี้ใช้ {{t}} zuPoint',
   AVAILABLE: 'โค้ด',
   REDEEM_REWARD: 'ใช้คะแนน',
