@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Spinner } from '../blocks/Spinner';
@@ -32,7 +33,7 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
       </CText>
       {price === undefined ? <Spinner /> : null}
       {price ? (
-        <BlockView right style={styles.amounts}>
+        <BlockView right={!isTextLarge()} style={styles.amounts}>
           {struck ? <PriceBefore price={struck} testID="originPrice" /> : null}
           <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
             {price}

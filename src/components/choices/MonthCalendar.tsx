@@ -153,7 +153,8 @@ function DayCell({ day, isSelected, isToday, color, ground, onPress }: DayCellPr
   );
 }
 
-const SIDE = DeviceHelper.WINDOW.WIDTH / 11;
+/** Of a chosen day. */
+export const SIDE = DeviceHelper.WINDOW.WIDTH / (isTextLarge() ? 8.5 : 11);
 
 const styles = StyleSheet.create({
   title: { flex: 1, textTransform: 'capitalize' },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
+import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -69,7 +70,7 @@ export function AnimInput({
             styles.title,
             {
               transform: [
-                { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) },
+                { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24 * textScale(), 0] }) },
                 { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.75] }) },
               ],
             },
@@ -125,7 +126,12 @@ export function AnimInput({
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: 55, justifyContent: 'flex-end', borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
+  field: {
+    minHeight: 55 * textScale(),
+    justifyContent: 'flex-end',
+    borderBottomWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
+  },
   focused: { borderColor: THEME.PRIMARY_COLOR },
   wrong: { borderColor: THEME.COLOR.red },
   // Shrinks towards its beginning, so that it stays on the edge in a field of any width.
@@ -133,7 +139,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: 32,
+    minHeight: 32 * textScale(),
     padding: 0,
     fontFamily: fontFamilySetup.montserratMedium,
     fontSize: THEME.FONT_SIZE.medium2,

@@ -4,6 +4,7 @@ import { cancelSubscriptionRequest } from '@/api/subscriptions';
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { atHourOf, dayIn } from '@/lib/dates/planDays';
+import { textScale } from '@/lib/device/device';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
 import { getDiscountMonthByCity, getMonthListDefaultByService } from '@/lib/rules/serviceRules';
@@ -228,7 +229,8 @@ const styles = StyleSheet.create({
   tile: { minHeight: 48 },
   discount: {
     position: 'absolute',
-    top: -9,
+    // On the edge, whatever its height.
+    top: -9 * textScale(),
     right: 12,
     paddingHorizontal: 8,
     borderRadius: 60,

@@ -10,6 +10,7 @@ import { chooseDays, pickedDays, planPrice, ruleOf } from '@/state/booking/planD
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Note } from '../blocks/CustomWarning';
 import { Touchable } from '../buttons/Touchable';
+import { SIDE } from '../choices/MonthCalendar';
 import { addMonths, type Day, isSameMonth, monthGrid, sayDay, weekdayPattern, writeDay } from '../choices/monthGrid';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
@@ -45,7 +46,7 @@ function VisitDay({
       style={styles.cell}
       testID={`visit_${day}`}
     >
-      <BlockView center round={36} style={look}>
+      <BlockView center round={SIDE} style={look}>
         <CText bold color={isVisit && !isBusy ? THEME.COLOR.white : THEME.COLOR.black}>
           {Number(day.slice(8))}
         </CText>

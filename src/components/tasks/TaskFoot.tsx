@@ -13,7 +13,7 @@ import { CText } from '../text/CText';
 
 /** A part of the card below its lines. */
 export const Strip = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <BlockView row horizontal style={[styles.strip, style]}>
+  <BlockView row horizontal jBetween style={[styles.strip, style]}>
     {children}
   </BlockView>
 );

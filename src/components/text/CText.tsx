@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
@@ -17,6 +18,10 @@ function rhythm({ fontSize = 14 }: TextStyle, isThai: boolean): TextStyle {
   return { lineHeight, letterSpacing: isThai || fontSize < 18 ? 0 : fontSize < 24 ? -0.2 : -0.5 };
 }
 
+/** Thai writes whole sentences without a blank. */
+const isOneWord = (text: ReactNode, isThai: boolean): boolean =>
+  typeof text === 'string' && !isThai && !text.trim().includes(' ');
+
 /** The text of the screens of the first generation. */
 export function CText({
   value,
@@ -28,12 +33,15 @@ export function CText({
 }: CTextProps) {
   const { locale } = useTranslations();
   const { style, ...rest } = toViewProps({ ...props, color, size, fontFamily }, FIRST_STYLE);
+  const isThai = locale === 'th';
+  // A large word shrinks to its line rather than break; several are cut later.
+  const isWord = isTextLarge() && Boolean(rest.numberOfLines) && isOneWord(value ?? children, isThai);
+  const isFitted = isWord || Boolean(rest.adjustsFontSizeToFit);
+  const lines = isTextLarge() && !isFitted ? 3 : 1;
   // A text that shrinks to its box finds its own line height.
-  const own = rest.adjustsFontSizeToFit ? undefined : rhythm(style, locale === 'th');
+  const own = isFitted ? undefined : rhythm(style, isThai);
   const { fontSize = THEME.FONT_SIZE.medium }: TextStyle = style;
-  const fit = useFit(Boolean(rest.adjustsFontSizeToFit) && fontSize);
-  // Large text is cut later.
-  const lines = isTextLarge() && !rest.adjustsFontSizeToFit ? 3 : 1;
+  const fit = useFit(isFitted && fontSize);
   const Words = isTitle(rest) ? TitleText : isLive(rest) ? LiveText : Text;
   return (
     <Words
@@ -41,7 +49,8 @@ export function CText({
       {...(locale === 'ko' && { lineBreakStrategyIOS: 'hangul-word' })}
       {...headingLevel(props)}
       {...rest}
-      numberOfLines={rest.numberOfLines && lines * rest.numberOfLines}
+      adjustsFontSizeToFit={isFitted}
+      numberOfLines={isWord ? 1 : rest.numberOfLines && lines * rest.numberOfLines}
       style={{ ...own, ...style }}
     >
       {value}

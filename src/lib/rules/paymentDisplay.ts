@@ -91,6 +91,9 @@ const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
 /** As the brand spells itself; undefined where we don't know it. */
 export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
 
+/** Its last digits stay with what stands for those before them. */
+export const hideCardNumber = (lastDigits: string): string => `**** **** ****\u00a0${lastDigits}`;
+
 interface MethodLook {
   label: PlainKey;
   /** Our own and the common ones are lines, a brand has its sign. */

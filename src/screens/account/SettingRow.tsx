@@ -57,7 +57,7 @@ export function SettingRow({
         {badge}
         {rightImageUrl ? <Picture name={rightImageUrl} width={rightImageWidth} style={styles.flag} /> : null}
         {value ? (
-          <CText bold style={styles.value}>
+          <CText bold numberOfLines={2} style={styles.value}>
             {value}
           </CText>
         ) : null}

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { JobHead, JobLines } from '@/components/tasks/JobCard';
 import { Strip } from '@/components/tasks/TaskFoot';
@@ -137,7 +137,7 @@ function When({ plan }: { plan: Plan }) {
 
 /** Who comes to every visit, where the customer has asked for one. */
 const OwnTasker = ({ name, avatar }: NonNullable<Plan['forceAcceptTasker']>) => (
-  <BlockView flex row horizontal gap={THEME.MARGIN.small3}>
+  <BlockView flex row horizontal gap={THEME.MARGIN.small3} style={MOST_OF_ROW}>
     <Avatar avatar={avatar} size={40} />
     <CText bold flex numberOfLines={1}>
       {name}

@@ -13,7 +13,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { PaymentCard } from '@/lib/records/money.ts';
-import { expiryOf } from '@/lib/rules/paymentDisplay';
+import { expiryOf, hideCardNumber } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -34,7 +34,9 @@ function Face(card: PaymentCard) {
           <CardBrand type={type} />
         </BlockView>
         <BlockView gap={THEME.MARGIN.small2}>
-          <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">{`**** **** **** ${number}`}</CText>
+          <CText bold size={THEME.FONT_SIZE.large2} testID="cardNumber">
+            {hideCardNumber(number)}
+          </CText>
           <BlockView row jBetween gap={EDGE}>
             <BlockView flexShrink>
               <CText size={THEME.FONT_SIZE.small}>{t('ADD_CARD.HOLDER')}</CText>

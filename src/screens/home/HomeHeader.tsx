@@ -49,15 +49,15 @@ function Frame({ greeting, children }: { greeting: string; children: ReactNode }
     <BlockView style={[styles.band, { paddingTop: top, paddingHorizontal: Math.round(width * 0.05) }]}>
       <HeaderPicture />
       {isRefreshing ? <Spinner color={THEME.COLOR.white} style={[styles.spinner, { top }]} /> : null}
-      <BlockView row horizontal gap={THEME.MARGIN.small3} height={Math.min(62, Math.round(width * SKY))}>
+      <BlockView row horizontal jBetween height={Math.min(62, Math.round(width * SKY))}>
         <CText
-          flex
           bold
           adjustsFontSizeToFit
           size={THEME.FONT_SIZE.big}
           numberOfLines={1}
           role="heading"
           aria-level={1}
+          style={styles.greeting}
           testID="txtHello"
         >
           {greeting}
@@ -112,5 +112,7 @@ export function HomeHeader() {
 const styles = StyleSheet.create({
   band: { backgroundColor: THEME.COLOR.lightOrange, paddingBottom: 18 },
   box: { borderRadius: THEME.BORDER_RADIUS_MEDIUM, backgroundColor: THEME.COLOR.white },
+  // As far as the sun.
+  greeting: { width: '49%' },
   spinner: { position: 'absolute', alignSelf: 'center' },
 });

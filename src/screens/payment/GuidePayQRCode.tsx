@@ -4,7 +4,9 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
+import { textScale } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
 import { THEME } from '@/lib/theme';
@@ -12,7 +14,6 @@ import { type TextKey, useTranslations } from '@/lib/translations';
 import { type BankApp, listDeepLink } from './bankApps';
 
 const SHOWN = 9;
-const IN_A_ROW = 3;
 
 interface ListBankProps {
   banks: readonly BankApp[];
@@ -20,34 +21,24 @@ interface ListBankProps {
   logoSide: number;
 }
 
-function ListBank({ banks, onPress, logoSide }: ListBankProps) {
-  const rows = Array.from({ length: Math.ceil(banks.length / IN_A_ROW) }, (_, row) =>
-    banks.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
-  );
-  return (
-    <BlockView gap={8}>
-      {rows.map((row) => (
-        <BlockView key={row[0]?.appId} row gap={8}>
-          {row.map(({ appId, appName, appLogo, deeplink }) => (
-            <Touchable key={appId} onPress={() => onPress(deeplink)} style={styles.bank} testID={`btnBank_${appName}`}>
-              <Picture name={appLogo} width={logoSide} height={logoSide} />
-              <CText center size={THEME.FONT_SIZE.small} numberOfLines={1}>
-                {appName}
-              </CText>
-            </Touchable>
-          ))}
-          {row.length < IN_A_ROW ? <BlockView style={{ flex: IN_A_ROW - row.length }} /> : null}
-        </BlockView>
-      ))}
-    </BlockView>
-  );
-}
+const ListBank = ({ banks, onPress, logoSide }: ListBankProps) => (
+  <Grid columns={3}>
+    {banks.map(({ appId, appName, appLogo, deeplink }) => (
+      <Touchable key={appId} onPress={() => onPress(deeplink)} style={styles.bank} testID={`btnBank_${appName}`}>
+        <Picture name={appLogo} width={logoSide} height={logoSide} />
+        <CText center size={THEME.FONT_SIZE.small} numberOfLines={1}>
+          {appName}
+        </CText>
+      </Touchable>
+    ))}
+  </Grid>
+);
 
 function Step({ number, text, children }: { number: number; text: TextKey; children: React.ReactNode }) {
   const { t } = useTranslations();
   return (
     <BlockView row gap={12}>
-      <BlockView center width={24} height={24} radius={12} backgroundColor={THEME.COLOR.lightOrange2}>
+      <BlockView center round={24 * textScale()} backgroundColor={THEME.COLOR.lightOrange2}>
         <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>
           {number}
         </CText>

@@ -96,7 +96,7 @@ function CreditCard(props: MethodProps) {
         return (
           <Choice
             key={_id}
-            label={[brandOfCard(type), `•••• ${number}`].filter(Boolean).join(' ')}
+            label={[brandOfCard(type), `••••\u00a0${number}`].filter(Boolean).join(' ')}
             detail={describeCard(card)}
             isSelected={chosen.value === PAYMENT_METHOD.card && chosen.cardInfo?._id === _id}
             onPress={() => submit({ ...option, cardInfo: { _id, type, number } })}

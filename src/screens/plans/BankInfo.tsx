@@ -10,6 +10,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
+import { isTextLarge } from '@/lib/device/device';
 import { showToast } from '@/lib/dialogs/showToast';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -29,7 +30,7 @@ function ToCopy({ label, value, testID }: { label: string; value: string; testID
   return (
     <FactLine label={label}>
       <Touchable onPress={copy} style={styles.copy}>
-        <CText bold right flexShrink testID={testID}>
+        <CText bold right={!isTextLarge()} flexShrink testID={testID}>
           {value}
         </CText>
         <Icon name="copy" size={20} color={THEME.PRIMARY_COLOR} />
@@ -144,10 +145,9 @@ const styles = StyleSheet.create({
   code: { width: 200, height: 200 },
   logo: { width: 24, height: 24 },
   copy: {
-    flex: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'flex-end',
     gap: THEME.MARGIN.small2,
     minHeight: 32,
     marginVertical: -5,

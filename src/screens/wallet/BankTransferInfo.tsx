@@ -12,6 +12,7 @@ import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
+import { isTextLarge } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
@@ -67,13 +68,11 @@ function ClipBoardItem({
 }
 
 const BlockItem = ({ label, right }: { label: string; right: ReactNode }) => (
-  <BlockView row horizontal style={styles.item}>
+  <BlockView row horizontal jBetween style={styles.item}>
     <CText style={styles.label} color={THEME.COLOR.black3}>
       {label}
     </CText>
-    <BlockView flex row style={styles.right}>
-      {right}
-    </BlockView>
+    {right}
   </BlockView>
 );
 
@@ -147,8 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.white,
   },
-  label: { width: '40%' },
-  right: { justifyContent: 'flex-end' },
+  label: isTextLarge() ? {} : { width: '40%' },
   copy: {
     flexDirection: 'row',
     alignItems: 'center',

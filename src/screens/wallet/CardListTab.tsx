@@ -14,7 +14,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { go } from '@/lib/navigation';
 import type { PaymentCard } from '@/lib/records/money.ts';
-import { describeCard, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
+import { describeCard, hideCardNumber, showTrueMoneyAccount } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { inStore } from '@/state/inStore';
@@ -33,7 +33,9 @@ function CardRow({ card }: { card: PaymentCard }) {
     >
       <CardBrand type={card.type} />
       <BlockView flex>
-        <CText bold numberOfLines={1}>{`**** **** **** ${card.number}`}</CText>
+        <CText bold numberOfLines={1}>
+          {hideCardNumber(card.number)}
+        </CText>
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
           {describeCard(card)}
         </CText>

@@ -22,6 +22,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { OutstandingDebt } from '@/lib/records/money.ts';
+import { hideCardNumber } from '@/lib/rules/paymentDisplay';
 import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -104,7 +105,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
       </BlockView>
       {taskInfo?.address ? <Line icon="icLocation" text={writeAddress(taskInfo.address)} testID="address" /> : null}
       <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
-      {cardInfo?.number ? <Line icon="credit-card" text={`**** **** **** ${cardInfo.number}`} /> : null}
+      {cardInfo?.number ? <Line icon="credit-card" text={hideCardNumber(cardInfo.number)} /> : null}
       <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">
         {writeMoney(cost, currency)}
       </CText>

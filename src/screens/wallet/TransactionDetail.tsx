@@ -1,7 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getFinancialTransactionDetail } from '@/api/wallet';
 import { Spinner } from '@/components/blocks/Spinner';
+import { FactLine } from '@/components/booking/confirm/FactLine';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -21,29 +22,11 @@ import { go, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 type Payment = NonNullable<FinancialTransactionDetail['data']>['payment'];
-
-function Fact({ label, children, testID }: { label: TextKey; children: ReactNode; testID?: string }) {
-  const { t } = useTranslations();
-  return (
-    <BlockView row jBetween gap={THEME.MARGIN.medium2} padding={{ vertical: THEME.MARGIN.tiny3 }}>
-      <CText flexShrink color={THEME.COLOR.black3}>
-        {t(label)}
-      </CText>
-      {typeof children === 'string' ? (
-        <CText bold right flex testID={testID}>
-          {children}
-        </CText>
-      ) : (
-        children
-      )}
-    </BlockView>
-  );
-}
 
 function PaidWith({ payment }: { payment: Payment }) {
   const { t } = useTranslations();
@@ -51,16 +34,16 @@ function PaidWith({ payment }: { payment: Payment }) {
   if (payment.method === PAYMENT_METHOD.card) {
     const { cardInfo } = payment;
     return cardInfo ? (
-      <Fact label="PAYMENT_METHOD_TITLE">
+      <FactLine label={t('PAYMENT_METHOD_TITLE')}>
         <BlockView row horizontal gap={THEME.MARGIN.small2}>
           <CardBrand type={cardInfo.type} />
           <CText bold>{cardInfo.number}</CText>
         </BlockView>
-      </Fact>
+      </FactLine>
     ) : null;
   }
   const label = methodRow(payment.method)?.label;
-  return label ? <Fact label="PAYMENT_METHOD_TITLE">{t(label)}</Fact> : null;
+  return label ? <FactLine label={t('PAYMENT_METHOD_TITLE')} value={t(label)} /> : null;
 }
 
 const OF_TASKS = ['TASK', 'CANCEL TASK'];
@@ -78,12 +61,10 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
   const taskId = OF_TASKS.includes(source.name) ? source.value : undefined;
   const currency = transaction.currency?.sign || getCurrency(settings, 2);
   return (
-    <Card>
+    <Card style={styles.facts}>
       <PaidWith payment={data?.payment} />
-      <Fact label="TIME" testID="transactionDetailTime">
-        {formatDate(locale, date)}
-      </Fact>
-      {service ? <Fact label="SERVICE">{service}</Fact> : null}
+      <FactLine label={t('TIME')} value={formatDate(locale, date)} testID="transactionDetailTime" />
+      {service ? <FactLine label={t('SERVICE')} value={service} /> : null}
       <BlockView row jBetween style={styles.amount}>
         <BlockView flexShrink>
           <CText color={THEME.COLOR.black3} testID="transactionDetailTitle">
@@ -151,6 +132,7 @@ export default function TransactionDetailScreen({ route }: ScreenProps<'Transact
 
 const styles = StyleSheet.create({
   waiting: { flex: 1 },
+  facts: { gap: THEME.MARGIN.small3 },
   amount: {
     alignItems: 'flex-end',
     marginTop: THEME.MARGIN.small3,
