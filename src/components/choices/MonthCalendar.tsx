@@ -12,6 +12,9 @@ import { addMonths, type Day, isSameMonth, monthGrid, sayDay, toDay, weekdayPatt
 
 const LARGE_TABLETS = ['IPADAIR', 'IPADPRO129GEN1', 'IPADPRO105', 'IPADPRO11'];
 
+/** Of a chosen day. */
+export const SIDE = DeviceHelper.WINDOW.WIDTH / (isTextLarge() ? 8.5 : 11);
+
 /** How months look, here and in other calendars of the app. */
 export const theme = {
   monthTextColor: THEME.COLOR.black,
@@ -23,7 +26,7 @@ export const theme = {
   arrowColor: THEME.SECONDARY_COLOR,
   'stylesheet.calendar.header': {
     dayHeader: {
-      width: 32,
+      width: SIDE,
       fontSize: 12,
       marginTop: 2,
       marginBottom: 7,
@@ -152,9 +155,6 @@ function DayCell({ day, isSelected, isToday, color, ground, onPress }: DayCellPr
     </Touchable>
   );
 }
-
-/** Of a chosen day. */
-export const SIDE = DeviceHelper.WINDOW.WIDTH / (isTextLarge() ? 8.5 : 11);
 
 const styles = StyleSheet.create({
   title: { flex: 1, textTransform: 'capitalize' },

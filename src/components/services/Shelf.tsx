@@ -89,7 +89,7 @@ function Place({
       <Standing>{object}</Standing>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
       <BlockView alignSelf="stretch" testID={labelTestID}>
-        <CText center size={12} lineHeight={lineHeight} numberOfLines={4} style={{ paddingHorizontal: room }}>
+        <CText center size={12} lineHeight={lineHeight} numberOfLines={4} style={{ marginHorizontal: room }}>
           {/* One reads on to the next line. */}
           {subLabel || amount ? `${label} ` : label}
         </CText>

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
+import { Divider } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
@@ -65,11 +66,13 @@ function Identity({ user }: { user: User }) {
       </CText>
       <CText color={THEME.COLOR.black3}>{writePhone({ ...user, phoneNumber: user.phone })}</CText>
       <Touchable onPress={() => go('MemberDetail')} style={styles.pill}>
-        <CText bold numberOfLines={1}>
-          {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
-        </CText>
-        {rank ? <BlockView style={styles.separator} /> : null}
-        <CText numberOfLines={1}>{rank}</CText>
+        <BlockView sideBySide gap={THEME.MARGIN.small3}>
+          <CText bold numberOfLines={1}>
+            {t('USER_ZUPOINTS', { t: formatMoney(user.point ?? 0) })}
+          </CText>
+          {rank ? <Divider height={16} /> : null}
+          <CText numberOfLines={1}>{rank}</CText>
+        </BlockView>
         <Icon bold name="chevron-right" size={14} color={THEME.COLOR.grey} />
       </Touchable>
     </BlockView>
@@ -148,7 +151,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_XXL,
   },
-  separator: { width: 1, height: 16, backgroundColor: THEME.BORDER_COLOR },
   add: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   row: { borderBottomWidth: 1, borderBottomColor: THEME.BORDER_COLOR },
   place: { flex: 1, gap: 2, paddingVertical: THEME.MARGIN.small3 },

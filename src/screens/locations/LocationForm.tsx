@@ -39,9 +39,7 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
       <CText bold>{t('ADDRESS').toLocaleUpperCase(locale)}</CText>
       <Touchable onPress={openMap} testID="locationAddress" style={styles.address}>
         <Icon name="map-marker-alt" size={24} />
-        <CText flex numberOfLines={2}>
-          {place.address || t('CHOOSE_ADDRESS')}
-        </CText>
+        <CText flex>{place.address || t('CHOOSE_ADDRESS')}</CText>
         <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
       </Touchable>
       {isForCare ? (
