@@ -32,7 +32,7 @@ export function LocationItem({ shortAddress, address, onPress, testIDs, ...props
               {shortAddress}
             </CText>
           ) : null}
-          <CText color={THEME.COLOR.black3} numberOfLines={3}>
+          <CText color={THEME.COLOR.black3} numberOfLines={5}>
             {address}
           </CText>
         </BlockView>
