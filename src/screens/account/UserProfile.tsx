@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginTop: THEME.MARGIN.small3,
     paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: THEME.MARGIN.small2,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_XXL,

@@ -144,8 +144,13 @@ export function BannerCarousel() {
 
 const styles = StyleSheet.create({
   block: { marginTop: THEME.MARGIN.large },
-  // As high as the disc that stands at its end.
-  foot: { justifyContent: 'center', height: DISC, marginTop: THEME.MARGIN.tiny2 },
+  // As high as the disc that stands at its end. The dots keep their distance from above, so they get the same below.
+  foot: {
+    justifyContent: 'center',
+    height: DISC,
+    marginTop: THEME.MARGIN.tiny2,
+    paddingBottom: THEME.MARGIN.small2,
+  },
   // The row cuts off what lies around it, the ring of the focus too.
   slide: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', transformOrigin: 'left', outlineOffset: -2 },
 });

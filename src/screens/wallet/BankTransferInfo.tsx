@@ -59,7 +59,7 @@ function ClipBoardItem({
   };
   return (
     <Touchable onPress={copy} style={styles.copy} testID={testID}>
-      <CText bold right flexShrink>
+      <CText bold right flexShrink numberOfLines={2}>
         {displayValue}
       </CText>
       <Icon name="copy" size={20} color={THEME.PRIMARY_COLOR} />
