@@ -1,7 +1,8 @@
-import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { withContrast } from '@/lib/device/contrast';
 import { getDialogs } from '@/lib/dialogs/dialogs';
+import { tellLocked } from '@/platform/focus';
 import { useMissing } from '../inputs/needs';
 import { isStrayTap } from './strayTap';
 
@@ -49,8 +50,11 @@ export function Touchable({ onPress, busy, disabled, isSubmit, style, children, 
   const isMissing = useMissing();
   const { press, isBusy } = useLockedPress(isSubmit ? () => isMissing() || onPress?.() : onPress, busy);
   const isOff = Boolean(disabled) || !onPress;
+  const control = useRef<React.ComponentRef<typeof View>>(null);
+  useEffect(() => (isBusy ? tellLocked(control.current) : undefined), [isBusy]);
   return (
     <Pressable
+      ref={control}
       role="button"
       aria-busy={isBusy}
       // Phones don't know `aria-pressed`.

@@ -6,6 +6,7 @@ import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
+import { useHeardName } from './needs';
 
 export interface AnimInputProps extends Omit<TextInputProps, 'style'> {
   title?: string;
@@ -42,6 +43,7 @@ export function AnimInput({
     setText(value);
   }
 
+  const heardName = useHeardName(title, isRequired);
   const isFloating = isFocused || text !== '';
   const [progress] = useState(() => new Animated.Value(isFloating ? 1 : 0));
   useEffect(() => {
@@ -88,7 +90,7 @@ export function AnimInput({
             </CText>
           ) : (
             <TextInput
-              aria-label={title}
+              aria-label={heardName}
               returnKeyType="done"
               autoCorrect={false}
               {...props}

@@ -1,51 +1,75 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { fontFamilySetup } from '../text/textStyle';
+import { Lack, useHeardName, useNeed } from './needs';
 
 export interface AreaInputProps extends Omit<TextInputProps, 'style'> {
   height?: number;
   /** Takes the room that is left, if there is more. */
   grows?: boolean;
+  /** What is wrong with the text: said once the form is to be sent. */
+  problem?: string | false;
+  isRequired?: boolean;
   style?: StyleProp<TextStyle>;
   ref?: Ref<React.ComponentRef<typeof TextInput>>;
 }
 
 /** A box for notes of several lines. */
-export function AreaInput({ height = 120, grows, style, onFocus, onBlur, ...props }: AreaInputProps) {
+export function AreaInput({
+  ref,
+  height = 120,
+  grows,
+  problem,
+  isRequired,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: AreaInputProps) {
+  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  useImperativeHandle(ref, () => field.current!);
   const [isFocused, setFocused] = useState(false);
+  const { isTold, place } = useNeed(Boolean(problem), field);
+  const heardName = useHeardName(props['aria-label'] ?? props.placeholder, isRequired);
   const own = height * textScale();
   return (
-    <BlockView
-      style={[
-        styles.box,
-        grows ? { flexGrow: 1, minHeight: own } : { height: own },
-        isFocused && { borderColor: THEME.PRIMARY_COLOR },
-      ]}
-    >
-      <TextInput
-        aria-label={props.placeholder}
-        placeholderTextColor={THEME.COLOR.grey}
-        selectionColor={THEME.PRIMARY_COLOR}
-        {...props}
-        multiline
-        onFocus={(event) => {
-          setFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setFocused(false);
-          onBlur?.(event);
-        }}
-        style={[styles.text, style]}
-      />
+    <BlockView ref={place} style={grows && styles.grows}>
+      <BlockView
+        style={[
+          styles.box,
+          grows ? { flexGrow: 1, minHeight: own } : { height: own },
+          isFocused && { borderColor: THEME.PRIMARY_COLOR },
+          isTold && { borderColor: THEME.COLOR.red },
+        ]}
+      >
+        <TextInput
+          placeholderTextColor={THEME.COLOR.grey}
+          selectionColor={THEME.PRIMARY_COLOR}
+          {...props}
+          aria-label={heardName}
+          ref={field}
+          multiline
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.text, style]}
+        />
+      </BlockView>
+      {isTold ? <Lack>{problem}</Lack> : null}
     </BlockView>
   );
 }
 
 const styles = StyleSheet.create({
+  grows: { flexGrow: 1 },
   box: {
     padding: 15,
     borderWidth: 1,

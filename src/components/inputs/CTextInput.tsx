@@ -13,7 +13,7 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
 import { LineInput } from './LineInput';
-import { useNeed } from './needs';
+import { Lack, useHeardName, useNeed } from './needs';
 import { cleanText, findError } from './rules';
 import { useCaret } from './useCaret';
 
@@ -35,7 +35,8 @@ export interface CTextInputProps extends Omit<TextInputProps, 'onBlur' | 'onChan
   validType?: string;
   skipValidation?: boolean;
   /** What is wrong with the value, where the caller has rules of its own. */
-  problem?: string | null;
+  problem?: string | false | null;
+  isRequired?: boolean;
   /** Dial code for the phone rule; that of the app's country when left out. */
   countryCode?: string;
   /** Gets the cleaned text; what it returns is checked in its place. */
@@ -62,6 +63,7 @@ export function CTextInput({
   validType,
   skipValidation,
   problem,
+  isRequired = validType?.includes('required'),
   countryCode,
   value,
   defaultValue,
@@ -138,13 +140,15 @@ export function CTextInput({
   }));
 
   const broken = validType && !skipValidation ? findError(shown, validType, countryCode) : null;
-  const lack = problem ?? (broken && t(broken));
-  const isTold = useNeed(Boolean(lack), () => field.current?.focus());
+  const lack = problem || (broken && t(broken));
+  const { isTold, place } = useNeed(Boolean(lack), field);
   const wrong = (validType && error) || (isTold && lack);
   const isWrong = Boolean(wrong);
   const title = typeof label === 'string' && upperCase ? label.toUpperCase() : label;
+  const name = props['aria-label'] ?? (typeof label === 'string' && label ? label : props.placeholder);
+  const heardName = useHeardName(name, isRequired);
   return (
-    <BlockView style={[styles.container, containerStyle]}>
+    <BlockView ref={place} style={[styles.container, containerStyle]}>
       {title ? (
         <CText style={[styles.label, labelStyle]} onPress={() => field.current?.focus()} aria-hidden>
           {title}
@@ -157,12 +161,12 @@ export function CTextInput({
       >
         {leftIcon}
         <LineInput
-          aria-label={typeof label === 'string' && label ? label : props.placeholder}
           returnKeyType="done"
           clearButtonMode="while-editing"
           placeholderTextColor={THEME.COLOR.grey}
           {...props}
           {...{ 'aria-invalid': isWrong }}
+          aria-label={heardName}
           ref={field}
           value={shown}
           // Of a pasted phone number or amount the marks between the digits don't count.
@@ -185,11 +189,7 @@ export function CTextInput({
         />
         {rightIcon ? <BlockView style={rightIconContainerStyle}>{rightIcon}</BlockView> : null}
       </BlockView>
-      {isWrong ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} role="alert" style={[styles.error, errorStyle]}>
-          {wrong}
-        </CText>
-      ) : null}
+      {isWrong ? <Lack style={errorStyle}>{wrong}</Lack> : null}
     </BlockView>
   );
 }
@@ -218,5 +218,4 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   lines: { height: undefined, minHeight: 40, paddingVertical: 12, textAlignVertical: 'top' },
-  error: { marginTop: 4 },
 });

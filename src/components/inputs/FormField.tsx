@@ -45,6 +45,7 @@ export function FormField({
       placeholder={example}
       {...props}
       value={value}
+      isRequired={isRequired}
       problem={problem}
       onChangeText={(text) => onChangeText?.(write ? write(text) : text)}
       onBlur={() => input.current?.setError(isWrong ? problem : null)}

@@ -9,7 +9,16 @@ import { CTextInput, type CTextInputHandle, type CTextInputProps } from './CText
 interface ValueInputProps
   extends Pick<
     CTextInputProps,
-    'value' | 'placeholder' | 'onChangeText' | 'onBlur' | 'maxLength' | 'autoFocus' | 'selectTextOnFocus' | 'testID'
+    | 'value'
+    | 'placeholder'
+    | 'problem'
+    | 'isRequired'
+    | 'onChangeText'
+    | 'onBlur'
+    | 'maxLength'
+    | 'autoFocus'
+    | 'selectTextOnFocus'
+    | 'testID'
   > {
   /** What the value is, or its currency; stands before it. */
   label: string;

@@ -162,13 +162,14 @@ it('is sent once nothing is missing, and says before what is, beside it', async 
   const send = jest.fn();
   const form = (name: string, isAgreed: boolean) => (
     <Form>
-      <CTextInput testID="input" validType="required" value={name} />
+      <CTextInput testID="input" label="Name" validType="required" value={name} />
       <Needed text={!isAgreed && 'Agree first'}>{null}</Needed>
       <PrimaryButton isSubmit title="Send" onPress={send} />
     </Form>
   );
   const { rerender } = await draw(form('', false));
   expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.getByLabelText(`Name, ${translate('REQUIRED')}`)).toBeOnTheScreen();
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   await press();
   expect(screen.getAllByRole('alert').map(({ children }) => children[0])).toEqual([

@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, type TextInput, type View, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 import { leadTo } from '@/platform/focus';
 import { BlockView } from '../layout/BlockView';
-import { CText } from '../text/CText';
+import { CText, type CTextProps } from '../text/CText';
 
 /** Says what is missing in one place of a form; the first one takes the customer there. False where nothing is. */
 type Check = (isFirst: boolean) => boolean;
@@ -26,24 +27,6 @@ export function useMissing(): () => boolean {
   };
 }
 
-/** Whether to say that something is missing: once the customer wanted to go on without it. */
-export function useNeed(isMissing: boolean, lead: () => void): boolean {
-  const checks = use(FormContext);
-  const [isTold, setTold] = useState(false);
-  if (isTold && !isMissing) setTold(false);
-  const check = useEffectEvent((isFirst: boolean) => {
-    setTold(isMissing);
-    if (isMissing && isFirst) lead();
-    return isMissing;
-  });
-  useEffect(() => {
-    const own: Check = (isFirst) => check(isFirst);
-    checks.add(own);
-    return () => void checks.delete(own);
-  }, [checks]);
-  return isTold;
-}
-
 type List = React.ComponentRef<typeof ScrollView>;
 
 /** What a form scrolls in. */
@@ -51,6 +34,45 @@ export const ScrollContext = createContext<RefObject<List | null>>({ current: nu
 
 /** From the upper edge, so that the question above an answer is in sight, too. */
 const ROOM = 120;
+
+/**
+ * Whether to say that something is missing in this place: once the customer wanted to go on without it. They are led to
+ * `field`, or else to the first control there.
+ */
+export function useNeed(isMissing: boolean, field?: RefObject<React.ComponentRef<typeof TextInput> | null>) {
+  const checks = use(FormContext);
+  const list = use(ScrollContext);
+  const place = useRef<React.ComponentRef<typeof View>>(null);
+  const [isTold, setTold] = useState(false);
+  if (isTold && !isMissing) setTold(false);
+  const check = useEffectEvent((isFirst: boolean) => {
+    setTold(isMissing);
+    if (isMissing && isFirst && place.current) {
+      const content = list.current?.getInnerViewRef();
+      if (content)
+        place.current.measureLayout(content, (_x, y) => list.current?.scrollTo({ y: Math.max(0, y - ROOM) }));
+      leadTo(place.current, field?.current);
+    }
+    return isMissing;
+  });
+  useEffect(() => {
+    const own: Check = (isFirst) => check(isFirst);
+    checks.add(own);
+    return () => void checks.delete(own);
+  }, [checks]);
+  return { isTold, place };
+}
+
+/** A field's name by ear. The eye has a star, or the word beside what can be left out. */
+export function useHeardName(name: string | undefined, isRequired = false): string | undefined {
+  const { t } = useTranslations();
+  return name && isRequired ? `${name}, ${t('REQUIRED')}` : name;
+}
+
+/** What is wrong or missing, below its place. */
+export const Lack = ({ style, ...props }: CTextProps) => (
+  <CText {...props} size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} role="alert" style={[styles.lack, style]} />
+);
 
 interface NeededProps {
   /** What is missing, and what to do about it. Nothing where all is there. */
@@ -63,29 +85,13 @@ interface NeededProps {
 
 /** A part of a form that the button can't do without. Text fields say so by themselves. */
 export function Needed({ text, isCentered, children, style }: NeededProps) {
-  const part = useRef<React.ComponentRef<typeof View>>(null);
-  const list = use(ScrollContext);
-  const isTold = useNeed(Boolean(text), () => {
-    const content = list.current?.getInnerViewRef();
-    if (content) part.current?.measureLayout(content, (_x, y) => list.current?.scrollTo({ y: Math.max(0, y - ROOM) }));
-    if (part.current) leadTo(part.current);
-  });
+  const { isTold, place } = useNeed(Boolean(text));
   return (
-    <BlockView ref={part} style={style}>
+    <BlockView ref={place} style={style}>
       {children}
-      {isTold ? (
-        <CText
-          center={isCentered}
-          size={THEME.FONT_SIZE.small}
-          color={THEME.COLOR.red}
-          role="alert"
-          style={styles.text}
-        >
-          {text}
-        </CText>
-      ) : null}
+      {isTold ? <Lack center={isCentered}>{text}</Lack> : null}
     </BlockView>
   );
 }
 
-const styles = StyleSheet.create({ text: { marginTop: 4 } });
+const styles = StyleSheet.create({ lack: { marginTop: 4 } });

@@ -25,8 +25,12 @@ export function enterScreen(title: React.ComponentRef<typeof Text>, _name: strin
   return () => clearTimeout(timer);
 }
 
-/** Takes the reader to a part of the screen. */
-export const leadTo = (part: Node): void => AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
+/** Takes the keyboard to a field, or the reader to a part of the screen. */
+export const leadTo = (part: Node, field?: React.ComponentRef<typeof TextInput> | null): void =>
+  field ? field.focus() : AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
+
+/** A busy control can't be pressed for now. Phones know it from `aria-disabled`. */
+export const tellLocked = (_control: Node | null): (() => void) | undefined => undefined;
 
 /** Says something that has happened elsewhere on the screen. */
 export const say = (words: string): void => AccessibilityInfo.announceForAccessibility(words);

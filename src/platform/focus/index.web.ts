@@ -1,4 +1,4 @@
-import type { FocusEvent, Text, View } from 'react-native';
+import type { FocusEvent, Text, TextInput, View } from 'react-native';
 import { pressWithKeys } from './pressKeys';
 import { showInRow } from './showInRow';
 
@@ -32,6 +32,13 @@ const groundOf = (element: Element | undefined) => element?.closest('main, [role
 const isThere = (element: Element | null | undefined): boolean =>
   Boolean(element && element !== document.body && !element.closest('[inert]') && element.checkVisibility());
 
+/** Somewhere to read, not to press. */
+function focusWords(words: HTMLElement): void {
+  words.tabIndex = -1;
+  words.style.outline = 'none';
+  words.focus({ preventScroll: true });
+}
+
 /** Who has lost the focus goes on where they were. If that has gone, with its message or the heading nearest to it. */
 function findFocus(): void {
   const start = holds.at(-1)?.target ?? title;
@@ -44,10 +51,7 @@ function findFocus(): void {
     .flatMap((part) =>
       part.matches('article') ? [part as HTMLElement] : [...part.querySelectorAll<HTMLElement>('h1, h2, h3')],
     );
-  const heading = headings.find(isThere) ?? start;
-  heading.tabIndex = -1;
-  heading.style.outline = 'none';
-  heading.focus({ preventScroll: true });
+  focusWords(headings.find(isThere) ?? start);
 }
 
 /** A screen has come in, or back. */
@@ -59,11 +63,20 @@ export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: st
   findFocus();
 }
 
-/** Takes the keyboard to the first control in a part of the screen. */
-export const leadTo = (part: Node): void =>
-  (part as unknown as HTMLElement)
-    .querySelector<HTMLElement>('a, button, input, textarea, [tabindex="0"]')
-    ?.focus({ preventScroll: true });
+/** Takes the keyboard to a field, or else to the first control in a part of the screen. */
+export function leadTo(part: Node, field?: React.ComponentRef<typeof TextInput> | null): void {
+  const place = part as unknown as HTMLElement;
+  const control = field ?? place.querySelector('a, button, input, textarea, [tabindex="0"]');
+  if (control) (control as HTMLElement).focus({ preventScroll: true });
+  else focusWords(place);
+}
+
+/** A busy control can't be pressed for now. Were it `disabled`, it would lose the focus. */
+export function tellLocked(view: Node | null): () => void {
+  const control = view as unknown as HTMLElement | null;
+  control?.setAttribute('aria-disabled', 'true');
+  return () => control?.removeAttribute('aria-disabled');
+}
 
 /** Says something that has happened elsewhere on the screen. */
 export function say(words: string): void {

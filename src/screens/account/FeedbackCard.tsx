@@ -62,8 +62,9 @@ function FeedbackForm({ topics, onTopics, text, onText, onFeedback }: FeedbackFo
           ))}
         </BlockView>
       </Needed>
-      <Needed text={missing > 0 && t('THIS_FIELD_IS_REQUIRED')}>
+      <BlockView>
         <AreaInput
+          problem={missing > 0 && t('THIS_FIELD_IS_REQUIRED')}
           value={text}
           onChangeText={onText}
           maxLength={LONGEST}
@@ -76,7 +77,7 @@ function FeedbackForm({ topics, onTopics, text, onText, onFeedback }: FeedbackFo
         <CText size={12} color={THEME.COLOR.black3} style={styles.missing}>
           {missing > 0 ? t('FEED_BACK_LIMIT_CHARACTER', { count: missing }) : ''}
         </CText>
-      </Needed>
+      </BlockView>
     </BlockView>
   );
 }

@@ -79,7 +79,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
       {centred ? (
         <>
           <ForWhom customer={customer} canShare={!isMakeup} />
-          <Needed text={!hasChosen && t('CHOICE_IS_REQUIRED')}>
+          <Needed isCentered text={!hasChosen && t('CHOICE_IS_REQUIRED')}>
             <Carousel
               label={t('BEAUTY_SERVICE.CHOOSE_SERVICE')}
               cards={offers.map((offer) => {

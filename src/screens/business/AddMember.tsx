@@ -8,8 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput } from '@/components/inputs/CTextInput';
-import { Needed } from '@/components/inputs/needs';
-import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
+import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { handleError } from '@/lib/dialogs/errors';
@@ -34,7 +33,6 @@ export default function AddMemberBusinessAccount() {
   const [rows, setRows] = useState<readonly PhoneRow[]>(() => [emptyRow()]);
   const change = (id: string, fields: Partial<PhoneRow>) =>
     setRows((before) => before.map((row) => (row.id === id ? { ...row, ...fields } : row)));
-  const isWrong = rows.some((row) => findPhoneError(rows, row));
   const check = async () => {
     const result = await verifyMember({ ...own(), phones: rows.map(nationalPhone) });
     if (result.isSuccess) go('CheckStatusAddMember', { users: result.data.users });
@@ -47,7 +45,6 @@ export default function AddMemberBusinessAccount() {
         <PrimaryButton
           title={t('ADD_BUSINESS_ACCOUNT.BUTTON_CHECK')}
           isSubmit
-          disabled={isWrong}
           onPress={check}
           testID="btnCheckNumbers"
         />
@@ -61,33 +58,32 @@ export default function AddMemberBusinessAccount() {
       </CText>
       <BlockView gap={THEME.MARGIN.small3}>
         {rows.map((row, index) => {
-          const error = findPhoneError(rows, row);
+          const error = row.phone ? findPhoneError(rows, row) : 'PLS_ENTER_PHONE_NUMBER';
           return (
-            <Needed key={row.id} text={!row.phone && t('PLS_ENTER_PHONE_NUMBER')}>
-              <BlockView row horizontal gap={THEME.MARGIN.small2}>
-                <BlockView flex row horizontal jBetween gap={THEME.MARGIN.small2}>
+            <CTextInput
+              key={row.id}
+              isRequired
+              value={row.phone}
+              problem={error && t(error)}
+              onChangeText={(phone) => change(row.id, { phone })}
+              placeholder={t('PHONE_NUMBER')}
+              aria-label={`${t('PHONE_NUMBER')} ${index + 1}`}
+              validType="phone"
+              skipValidation
+              keyboardType="phone-pad"
+              clearButtonMode="never"
+              maxLength={12}
+              leftIcon={
+                <BlockView center style={styles.code}>
                   <ChooseCountryCode
                     defaultCountry={row.country}
                     onChangeValue={(country) => change(row.id, { country })}
                     testID="chooseCountryCode"
                   />
-                  <BlockView flex style={MOST_OF_ROW}>
-                    <CTextInput
-                      value={row.phone}
-                      onChangeText={(phone) => change(row.id, { phone })}
-                      placeholder={t('PHONE_NUMBER')}
-                      aria-label={`${t('PHONE_NUMBER')} ${index + 1}`}
-                      validType="phone"
-                      skipValidation
-                      keyboardType="phone-pad"
-                      clearButtonMode="never"
-                      maxLength={12}
-                      containerStyle={styles.input}
-                      testID={`inputPhone_${index}`}
-                    />
-                  </BlockView>
                 </BlockView>
-                {rows.length > 1 ? (
+              }
+              rightIcon={
+                rows.length > 1 ? (
                   <IconButton
                     name="icClose"
                     size={20}
@@ -96,14 +92,11 @@ export default function AddMemberBusinessAccount() {
                     onPress={() => setRows(rows.filter((other) => other !== row))}
                     testID={`btnRemovePhone_${index}`}
                   />
-                ) : null}
-              </BlockView>
-              {error ? (
-                <CText size={12} role="alert" color={THEME.COLOR.red} margin={{ top: 4 }}>
-                  {t(error)}
-                </CText>
-              ) : null}
-            </Needed>
+                ) : null
+              }
+              containerStyle={styles.input}
+              testID={`inputPhone_${index}`}
+            />
           );
         })}
         {rows.length < MOST_PHONES ? (
@@ -119,6 +112,7 @@ export default function AddMemberBusinessAccount() {
 
 const styles = StyleSheet.create({
   input: { paddingHorizontal: 0, paddingVertical: 0 },
+  code: { paddingLeft: 10 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

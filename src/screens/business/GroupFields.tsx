@@ -1,6 +1,5 @@
 import '@/components/business/texts';
 import { FormField } from '@/components/inputs/FormField';
-import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -38,20 +37,20 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
         maxLength={60}
         testID="inputGroupName"
       />
-      <Needed text={!form.amount && t('THIS_FIELD_IS_REQUIRED')}>
-        <CText bold margin={{ bottom: THEME.MARGIN.small2 }}>
-          {t('EDIT_GROUP.ZUPAY')}
-        </CText>
-        <ValueInput
-          isAmount
-          label={code}
-          name={t('EDIT_GROUP.ZUPAY')}
-          value={form.amount}
-          onChangeText={(digits) => onChange({ ...form, amount: digits && formatMoney(Number(digits)) })}
-          maxLength={DIGITS}
-          testID="inputGroupAmount"
-        />
-      </Needed>
+      <CText bold aria-hidden margin={{ bottom: THEME.MARGIN.small2 }}>
+        {t('EDIT_GROUP.ZUPAY')}
+      </CText>
+      <ValueInput
+        isAmount
+        isRequired
+        label={code}
+        name={t('EDIT_GROUP.ZUPAY')}
+        value={form.amount}
+        problem={!form.amount && t('THIS_FIELD_IS_REQUIRED')}
+        onChangeText={(digits) => onChange({ ...form, amount: digits && formatMoney(Number(digits)) })}
+        maxLength={DIGITS}
+        testID="inputGroupAmount"
+      />
     </BlockView>
   );
 }

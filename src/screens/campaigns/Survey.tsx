@@ -109,7 +109,7 @@ function Questions({ survey, onSent }: { survey: Survey; onSent: (code: string) 
             <Needed
               isCentered
               key={place}
-              text={!kind.isAnswered(answer) && t('THIS_FIELD_IS_REQUIRED')}
+              text={!kind.isWritten && !kind.isAnswered(answer) && t('CHOICE_IS_REQUIRED')}
               style={styles.card}
             >
               <BlockView margin={{ bottom: 16 }}>

@@ -123,6 +123,7 @@ function Words({ answer, onChange }: QuestionProps) {
         height={110}
         maxLength={1000}
         value={text}
+        problem={!text.trim() && t('THIS_FIELD_IS_REQUIRED')}
         placeholder={t('SURVEY.ENTER_ANSWER')}
         onChangeText={(input) => onChange({ ...answer, input })}
         testID="inputOption"
@@ -139,6 +140,8 @@ function Words({ answer, onChange }: QuestionProps) {
 interface Kind {
   Answers: (props: QuestionProps) => React.ReactNode;
   hint?: PlainKey;
+  /** Its field says by itself that it is empty. */
+  isWritten?: boolean;
   isAnswered: (answer: SurveyAnswer) => boolean;
 }
 
@@ -149,7 +152,7 @@ export const KINDS: Partial<Record<string, Kind>> = {
   RATING: { Answers: Faces, isAnswered: ({ rate }) => Boolean(rate) },
   SINGLE: { Answers: Options, hint: 'SURVEY.PICK_ONE', isAnswered: hasChosen },
   MULTIPLE: { Answers: Options, hint: 'SURVEY.PICK_ALL', isAnswered: hasChosen },
-  INPUT: { Answers: Words, isAnswered: ({ input }) => Boolean(input?.trim()) },
+  INPUT: { Answers: Words, isWritten: true, isAnswered: ({ input }) => Boolean(input?.trim()) },
 } satisfies Record<SurveyQuestion['type'], Kind>;
 
 const styles = StyleSheet.create({

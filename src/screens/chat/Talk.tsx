@@ -14,6 +14,7 @@ import { say } from '@/platform/focus';
 import { ChatRow } from './ChatRow';
 import { ChatContext } from './context';
 import { type Line, linesOf, writerOf } from './lines';
+import { wishIn } from './requests';
 import type { Outgoing } from './slice';
 import { writtenIn } from './Words';
 
@@ -62,7 +63,8 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
   const tellNews = useEffectEvent(() => {
     if (newest?.outgoing?.hasFailed) say(t('CHAT.NOT_SENT'));
     else if (newest && !newest.isMine) {
-      say([writerOf(newest, about), writtenIn(newest.message) || t('CHAT_NEW_MESSAGE_CLICK')].join(': '));
+      const words = wishIn(newest.message) ?? (writtenIn(newest.message) || t('CHAT_NEW_MESSAGE_CLICK'));
+      say([writerOf(newest, about), words].join(': '));
     }
   });
   const news = `${newest?._id} ${newest?.outgoing?.hasFailed}`;

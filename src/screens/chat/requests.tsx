@@ -10,12 +10,13 @@ import { Becomes } from '@/components/tasks/OldAndNew';
 import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
-import { StatusRequestData } from '@/lib/constants/chat.ts';
+import { StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { isTextLarge } from '@/lib/device/device';
+import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { type AskedChange, approveChange, rejectChange } from './answerRequest';
 import { Bubble, Hour } from './Bubble';
@@ -39,15 +40,27 @@ const STATES = {
   [StatusRequestData.Expired]: { text: 'CHAT_ACTION.EXPIRED', icon: 'clock', color: THEME.COLOR.black3 },
 } as const;
 
+/** What a tasker wishes to change; nothing in other messages. */
+export function wishIn({ type, requestData }: ChatMessage): string | undefined {
+  const { duration, packageInfo } = requestData ?? {};
+  // A longer package, in place of more hours.
+  const hours = packageInfo?.duration ?? duration ?? { old: 0, new: 0 };
+  const more = hours.new - hours.old;
+  if (type === TypeCustomMessage.UpdateDetail) return translate('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL');
+  if (type !== TypeCustomMessage.IncreaseDuration) return undefined;
+  return packageInfo
+    ? translate('CHAT_ACTION.ADD_MINUTES', { t: 60 * more })
+    : translate('CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION', { count: more });
+}
+
 interface AskedCardProps {
   line: Line;
   kind: AskedChange['kind'];
-  title: string;
   children: ReactNode;
 }
 
 /** What the tasker asks for, with the two answers as long as it waits for one. */
-function AskedCard({ line, kind, title, children }: AskedCardProps) {
+function AskedCard({ line, kind, children }: AskedCardProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { conversation, isPast } = useChat();
@@ -75,7 +88,7 @@ function AskedCard({ line, kind, title, children }: AskedCardProps) {
   return (
     <Bubble line={line} style={styles.request} foot={null}>
       <CText bold center size={16} testID="txtRequestTitle">
-        {title}
+        {wishIn(line.message)}
       </CText>
       {children}
       {status === StatusRequestData.Waiting && !isPast ? (
@@ -131,23 +144,13 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
   const { task } = useChat().conversation;
   const write = useMoneyOf(task);
   const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
-  // A longer package, in place of more hours.
-  const hours = (packageInfo ? packageInfo.duration : duration) ?? { old: 0, new: 0 };
+  const hours = packageInfo?.duration ?? duration ?? { old: 0, new: 0 };
   const costs = packageInfo?.costDetail ?? { old: costDetail?.old.finalCost ?? 0, new: costDetail?.new.finalCost ?? 0 };
-  const more = hours.new - hours.old;
   const label = (length: number) =>
     packageInfo ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
   const extra = costs.new - costs.old;
   return (
-    <AskedCard
-      line={line}
-      kind="duration"
-      title={
-        packageInfo
-          ? t('CHAT_ACTION.ADD_MINUTES', { t: 60 * more })
-          : t('CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION', { count: more })
-      }
-    >
+    <AskedCard line={line} kind="duration">
       {packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
       <BlockView sideBySide gap={8}>
         <Side label={label(hours.old)} cost={write(costs.old)} />
@@ -207,7 +210,7 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
   const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new.finalCost)} />;
   const persons = extraMoneyV2 ?? [];
   return (
-    <AskedCard line={line} kind="detail" title={t('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL')}>
+    <AskedCard line={line} kind="detail">
       {updateDetailHTML ? (
         <BlockView style={styles.description}>
           <CRenderHtml source={{ html: updateDetailHTML }} contentWidth={260} />

@@ -38,10 +38,12 @@ interface FieldInputProps {
   task: Task;
   row: ComplaintRow;
   answers: ComplaintReport;
+  /** What to say as long as it isn't answered. */
+  problem: string | false;
   onAnswer: (changes: ComplaintReport) => void;
 }
 
-function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
+function FieldInput({ field, task, row, answers, problem, onAnswer }: FieldInputProps) {
   const { t } = useTranslations();
   const [moments] = useState(() => momentsOf(task));
   const { name } = field;
@@ -56,18 +58,20 @@ function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
     const limits = [begin, earlier && new Date(earlier)].filter((date) => date instanceof Date);
     const minDate = limits.length ? new Date(Math.max(...limits.map(Number))) : undefined;
     return (
-      <WhenField
-        // What came after a time that has changed is asked anew.
-        key={earlier}
-        title={title}
-        value={answers[field.name]}
-        onChange={(date) => onAnswer({ [name]: date, ...(name === 'timeMissItem' && { timeToReport: undefined }) })}
-        disabled={Boolean(after) && !earlier}
-        timezone={zoneOf(task)}
-        minDate={minDate}
-        maxDate={maxDate}
-        testID={testID}
-      />
+      <Needed text={problem}>
+        <WhenField
+          // What came after a time that has changed is asked anew.
+          key={earlier}
+          title={title}
+          value={answers[field.name]}
+          onChange={(date) => onAnswer({ [name]: date, ...(name === 'timeMissItem' && { timeToReport: undefined }) })}
+          disabled={Boolean(after) && !earlier}
+          timezone={zoneOf(task)}
+          minDate={minDate}
+          maxDate={maxDate}
+          testID={testID}
+        />
+      </Needed>
     );
   }
   if (field.kind === 'chips') {
@@ -75,23 +79,27 @@ function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
     const toggle = (text: string) =>
       onAnswer({ [name]: chosen.includes(text) ? chosen.filter((other) => other !== text) : [...chosen, text] });
     return (
-      <Chips isCentered>
-        {field.options(row).map((option, index) => (
-          <Chip
-            key={option}
-            title={t(option)}
-            isChosen={chosen.includes(t(option))}
-            onPress={() => toggle(t(option))}
-            testID={`${testID}_${index}`}
-          />
-        ))}
-      </Chips>
+      <Needed isCentered text={problem}>
+        <Chips isCentered>
+          {field.options(row).map((option, index) => (
+            <Chip
+              key={option}
+              title={t(option)}
+              isChosen={chosen.includes(t(option))}
+              onPress={() => toggle(t(option))}
+              testID={`${testID}_${index}`}
+            />
+          ))}
+        </Chips>
+      </Needed>
     );
   }
   if (field.kind === 'amount') {
     return (
       <ValueInput
         isAmount
+        isRequired={field.isRequired}
+        problem={problem}
         label={currencyOf(task).sign}
         name={label}
         value={answers.valueOfItem ?? ''}
@@ -103,6 +111,8 @@ function FieldInput({ field, task, row, answers, onAnswer }: FieldInputProps) {
   }
   const input = {
     'aria-label': label,
+    isRequired: field.isRequired,
+    problem,
     value: answers[field.name] ?? '',
     onChangeText: (text: string) => onAnswer({ [name]: text }),
     placeholder: field.placeholder && t(field.placeholder),
@@ -153,21 +163,17 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
               ) : null}
             </CText>
           ) : null}
-          <Needed
-            isCentered={field.kind === 'chips'}
-            text={
+          <FieldInput
+            field={field}
+            task={task}
+            row={row}
+            answers={answers}
+            problem={
               isMissing(field, fields, answers) &&
               t(field.kind === 'chips' || field.kind === 'time' ? 'CHOICE_IS_REQUIRED' : 'THIS_FIELD_IS_REQUIRED')
             }
-          >
-            <FieldInput
-              field={field}
-              task={task}
-              row={row}
-              answers={answers}
-              onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
-            />
-          </Needed>
+            onAnswer={(changes) => change((draft) => ({ answers: { ...draft.answers, ...changes } }))}
+          />
           {'hint' in field && field.hint ? (
             <CText italic size={12} color={THEME.COLOR.black3}>
               {t(field.hint)}

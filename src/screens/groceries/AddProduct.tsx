@@ -3,7 +3,6 @@ import { getGroceryCatalogue } from '@/api/groceries';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
-import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -75,17 +74,17 @@ export default function GroceryAddNewProductScreen() {
         />
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}</CText>
-          <Needed text={!price && t('THIS_FIELD_IS_REQUIRED')}>
-            <ValueInput
-              isAmount
-              label={currency}
-              name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
-              value={price ? formatMoney(price) : ''}
-              onChangeText={(digits) => setPrice(Number(digits))}
-              maxLength={DIGITS}
-              testID="inputPrice"
-            />
-          </Needed>
+          <ValueInput
+            isAmount
+            isRequired
+            label={currency}
+            name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
+            value={price ? formatMoney(price) : ''}
+            problem={!price && t('THIS_FIELD_IS_REQUIRED')}
+            onChangeText={(digits) => setPrice(Number(digits))}
+            maxLength={DIGITS}
+            testID="inputPrice"
+          />
         </BlockView>
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_CATEGORY_TITLE')}</CText>

@@ -19,7 +19,6 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';
 import type { BadgeOption } from '@/lib/constants/feedback.ts';
 import { isTextLarge } from '@/lib/device/device';
-import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { countryOf, currencyOf, isHere } from '@/lib/taskCountry';
@@ -78,11 +77,6 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
     if (value === 'OTHER' && reasons.includes(value)) review.current?.focus();
   };
   const submit = async () => {
-    if (choice.reasons.includes('OTHER') && !choice.review.trim()) {
-      await tell('RATE_TASKER_REVIEW_REQUIRE');
-      review.current?.focus();
-      return;
-    }
     if (!(await dispatch(sendRating(task, choice)))) return;
     onSent();
     if (choice.stars === 5) await dispatch(askForStoreReview());
@@ -152,7 +146,12 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
             </BlockView>
           </BlockView>
         ) : null}
-        <ReviewInput ref={review} value={choice.review} onChangeText={(text) => change({ review: text })} />
+        <ReviewInput
+          ref={review}
+          value={choice.review}
+          problem={choice.reasons.includes('OTHER') && !choice.review.trim() && t('THIS_FIELD_IS_REQUIRED')}
+          onChangeText={(text) => change({ review: text })}
+        />
       </BlockView>
     </RatingPage>
   );

@@ -135,7 +135,7 @@ export const Question = ({ text, testID }: { text: string; testID?: string }) =>
   </CText>
 );
 
-export function ReviewInput(props: Pick<AreaInputProps, 'value' | 'onChangeText' | 'ref'>) {
+export function ReviewInput(props: Pick<AreaInputProps, 'value' | 'onChangeText' | 'problem' | 'ref'>) {
   const { t } = useTranslations();
   return (
     <BlockView gap={THEME.MARGIN.small} style={styles.review}>

@@ -8,6 +8,7 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
+import { translate } from '@/lib/translations';
 import type { RatingRow } from '@/state/booking/services';
 import { store } from '@/state/store';
 import DoneTask from './DoneTask';
@@ -67,7 +68,7 @@ it('wants words for another reason, and does not ask again whoever leaves', asyn
   await act(() => sleep(0));
   await press('btnReasonOTHER');
   await press('btnRating');
-  await press('btnActionAlert0');
+  expect(screen.getByText(translate('THIS_FIELD_IS_REQUIRED'))).toBeOnTheScreen();
   expect(calls('customer-rating')).toEqual([]);
 
   await fireEvent.changeText(await screen.findByTestId('txtReview'), 'The key was not returned');

@@ -48,6 +48,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters, without spaces.',
   THIS_FIELD_IS_REQUIRED: 'Please fill this in.',
   CHOICE_IS_REQUIRED: 'Please choose.',
+  REQUIRED: 'required',
   TICK_IS_REQUIRED: 'Please check this box to go on.',
   MONEY_SYNTAX_INVALID: 'Enter an amount in digits.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Search for a product',

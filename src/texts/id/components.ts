@@ -51,6 +51,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Pakai 6 sampai 12 karakter, tanpa spasi.',
   THIS_FIELD_IS_REQUIRED: 'Isi dulu bagian ini, ya.',
   CHOICE_IS_REQUIRED: 'Pilih dulu, ya.',
+  REQUIRED: 'wajib diisi',
   TICK_IS_REQUIRED: 'Centang dulu kotak ini, ya.',
   MONEY_SYNTAX_INVALID: 'Isi jumlahnya dengan angka.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',

@@ -50,6 +50,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: '띄어쓰기 없이 6~12자로 입력해 주세요.',
   THIS_FIELD_IS_REQUIRED: '이 항목을 입력해 주세요.',
   CHOICE_IS_REQUIRED: '선택해 주세요.',
+  REQUIRED: '필수',
   TICK_IS_REQUIRED: '계속하려면 여기에 체크해 주세요.',
   MONEY_SYNTAX_INVALID: '금액을 숫자로 입력해 주세요.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: '상품 검색',

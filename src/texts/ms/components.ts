@@ -51,6 +51,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Sila guna 6 hingga 12 aksara, tanpa ruang kosong.',
   THIS_FIELD_IS_REQUIRED: 'Sila isi ruangan ini.',
   CHOICE_IS_REQUIRED: 'Sila pilih.',
+  REQUIRED: 'wajib diisi',
   TICK_IS_REQUIRED: 'Sila tandakan kotak ini untuk teruskan.',
   MONEY_SYNTAX_INVALID: 'Sila isi jumlah dengan nombor.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Cari produk',

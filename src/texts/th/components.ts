@@ -50,6 +50,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'ใช้ 6 ถึง 12 ตัวอักษร ไม่เว้นวรรค',
   THIS_FIELD_IS_REQUIRED: 'กรุณากรอกช่องนี้',
   CHOICE_IS_REQUIRED: 'กรุณาเลือก',
+  REQUIRED: 'จำเป็น',
   TICK_IS_REQUIRED: 'กรุณาติ๊กช่องนี้เพื่อไปต่อ',
   MONEY_SYNTAX_INVALID: 'กรอกจำนวนเงินเป็นตัวเลข',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'ค้นหาสินค้า',

@@ -52,6 +52,7 @@ export default {
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Mật khẩu dài từ 6 đến 12 ký tự, không có khoảng trắng nhé.',
   THIS_FIELD_IS_REQUIRED: 'Vui lòng điền ô này.',
   CHOICE_IS_REQUIRED: 'Vui lòng chọn.',
+  REQUIRED: 'bắt buộc',
   TICK_IS_REQUIRED: 'Vui lòng đánh dấu ô này để tiếp tục.',
   MONEY_SYNTAX_INVALID: 'Bạn nhập số tiền bằng chữ số nhé.',
   GROCERY_INPUT_SEARCH_PLACE_HOLDER: 'Tìm sản phẩm',
