@@ -169,7 +169,7 @@ it('is sent once nothing is missing, and says before what is, beside it', async 
   );
   const { rerender } = await draw(form('', false));
   expect(screen.queryByRole('alert')).toBeNull();
-  expect(screen.getByLabelText(`Name, ${translate('REQUIRED')}`)).toBeOnTheScreen();
+  expect(screen.getByLabelText(`Name (${translate('REQUIRED')})`)).toBeOnTheScreen();
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   await press();
   expect(screen.getAllByRole('alert').map(({ children }) => children[0])).toEqual([

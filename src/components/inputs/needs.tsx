@@ -66,7 +66,7 @@ export function useNeed(isMissing: boolean, field?: RefObject<React.ComponentRef
 /** A field's name by ear. The eye has a star, or the word beside what can be left out. */
 export function useHeardName(name: string | undefined, isRequired = false): string | undefined {
   const { t } = useTranslations();
-  return name && isRequired ? `${name}, ${t('REQUIRED')}` : name;
+  return name && isRequired ? `${name} (${t('REQUIRED')})` : name;
 }
 
 /** What is wrong or missing, below its place. */
