@@ -57,8 +57,8 @@ journey(
     await press('button', 'Log in or sign up');
     await press('button', 'Log in');
     await opens('Log in');
-    await write('Phone number', '0912345678');
-    await write('Password', 'Vindaro123');
+    await write('Phone number (required)', '0912345678');
+    await write('Password (required)', 'Vindaro123');
     await press('button', 'Log in');
     await press('button', 'Home cleaning');
     await press('button', 'Start now');
