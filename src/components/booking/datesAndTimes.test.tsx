@@ -10,6 +10,7 @@ import { DatePickerTet } from './DatePickerTet';
 import { TimePicker } from './TimePicker';
 import { TimeWheel as PhoneWheel } from './TimeWheel';
 import { TimeWheel } from './TimeWheel.web';
+import { isSeasonOver } from './tetSeason';
 
 const mockPhoneWheel = jest.fn((_props: object) => null);
 jest.mock('@react-native-community/datetimepicker', () => (props: object) => mockPhoneWheel(props));
@@ -94,6 +95,15 @@ it.each([
     </Provider>,
   );
   expect(onChange.mock.calls.map(([start]) => start)).toEqual(reported);
+});
+
+test('a season is over after its last day', () => {
+  const isOver = (toDate?: string) => isSeasonOver({ fromDate: '2026-02-20T00:00:00+07:00', toDate });
+  expect([undefined, '2026-03-12T00:00:00+07:00', '2026-03-09T00:00:00+07:00'].map(isOver)).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 describe('a time', () => {

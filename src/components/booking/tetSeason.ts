@@ -21,3 +21,5 @@ export function daysOfSeason({ toDate }: TetBookingDates['bookTaskTime'], timezo
   const today = DateTimeHelpers.toDayTz({ timezone }).startOf('day');
   return toDate ? DateTimeHelpers.toDateTz({ date: toDate, timezone }).diff(today, 'day') : undefined;
 }
+
+export const isSeasonOver = (dates: TetBookingDates['bookTaskTime']): boolean => (daysOfSeason(dates) ?? 1) < 1;

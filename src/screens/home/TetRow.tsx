@@ -1,3 +1,4 @@
+import { isSeasonOver } from '@/components/booking/tetSeason';
 import '@/components/booking/tetTexts';
 import { type ImageStyle, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { MarqueeText } from '@/components/blocks/MarqueeText';
@@ -70,7 +71,10 @@ export function TetRow() {
   const { width } = useWindowDimensions();
   const edge = { paddingHorizontal: Math.round(width * 0.05) };
   const event = useAppSelector(AppSelector.configSpecialPreBooking);
-  const services = useAppSelector(AppSelector.services).filter(({ isTet, name }) => isTet && isBookable(name));
+  const services = useAppSelector(AppSelector.services).filter(
+    ({ isTet, name, tetBookingDates: dates }) =>
+      isTet && isBookable(name) && !(dates && isSeasonOver(dates.bookTaskTime)),
+  );
   if (!event || services.length === 0) return null;
   return (
     <BlockView gap={THEME.MARGIN.small3} padding={{ top: THEME.MARGIN.large }}>
