@@ -51,7 +51,7 @@ export function Touchable({ onPress, busy, disabled, isSubmit, style, children, 
   const { press, isBusy } = useLockedPress(isSubmit ? () => isMissing() || onPress?.() : onPress, busy);
   const isOff = Boolean(disabled) || !onPress;
   const control = useRef<React.ComponentRef<typeof View>>(null);
-  useEffect(() => (isBusy ? tellLocked(control.current) : undefined), [isBusy]);
+  useEffect(() => tellLocked(control.current, isOff || isBusy), [isOff, isBusy]);
   return (
     <Pressable
       ref={control}

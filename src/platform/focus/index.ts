@@ -30,7 +30,7 @@ export const leadTo = (part: Node, field?: React.ComponentRef<typeof TextInput> 
   field ? field.focus() : AccessibilityInfo.sendAccessibilityEvent(part, 'focus');
 
 /** A busy control can't be pressed for now. Phones know it from `aria-disabled`. */
-export const tellLocked = (_control: Node | null): (() => void) | undefined => undefined;
+export const tellLocked = (_control: Node | null, _isLocked: boolean): void => {};
 
 /** Says something that has happened elsewhere on the screen. */
 export const say = (words: string): void => AccessibilityInfo.announceForAccessibility(words);

@@ -72,10 +72,10 @@ export function leadTo(part: Node, field?: React.ComponentRef<typeof TextInput> 
 }
 
 /** A busy control can't be pressed for now. Were it `disabled`, it would lose the focus. */
-export function tellLocked(view: Node | null): () => void {
+export function tellLocked(view: Node | null, isLocked: boolean): void {
   const control = view as unknown as HTMLElement | null;
-  control?.setAttribute('aria-disabled', 'true');
-  return () => control?.removeAttribute('aria-disabled');
+  if (isLocked) control?.setAttribute('aria-disabled', 'true');
+  else control?.removeAttribute('aria-disabled');
 }
 
 /** Says something that has happened elsewhere on the screen. */
