@@ -99,10 +99,6 @@ journey(
     await page.getByText('No problem.').waitFor();
 
     await control.send('requests', { taskId, type: 'INCREASE_DURATION', duration: 4 });
-    await page
-      .getByRole('status')
-      .filter({ hasText: /: Add \d hours?\?$/ })
-      .waitFor({ state: 'attached' });
     await tap('approveIncreaseDurationBtn');
     await tap('btnConfirmAnswer');
     await page.getByTestId('request_APPROVED').waitFor();

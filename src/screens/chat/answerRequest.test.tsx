@@ -2,17 +2,29 @@ import './texts';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { ChatMessage } from '@/lib/records/chat.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
 import { approveChange } from './answerRequest';
+import { wishIn } from './requests';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 const asked = { kind: 'duration', serviceName: 'CLEANING', taskId: 'task', chatId: 'chat', messageId: 'm1' } as const;
 const approvals = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith('asker-approve-request'));
+
+it('is heard what a tasker wishes', () => {
+  const ask = (type: ChatMessage['type'], requestData = {}) => wishIn({ type, requestData } as ChatMessage);
+  expect(ask(TypeCustomMessage.IncreaseDuration, { duration: { old: 2, new: 3 } })).toBe('Add 1 hour?');
+  expect(ask(TypeCustomMessage.IncreaseDuration, { packageInfo: { duration: { old: 1, new: 1.5 } } })).toMatch(
+    /30 min/,
+  );
+  expect(ask(undefined)).toBeUndefined();
+});
 
 it.each([
   ['in cash', 'CASH', 30_000, /30,000.₫ more in cash/, 'btnConfirmAnswer', 1],
