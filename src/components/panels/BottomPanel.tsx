@@ -154,7 +154,7 @@ function Panel({
   const content = progress.interpolate({ inputRange: [0, 0.9, 1], outputRange: [0, 0, 1] });
 
   return (
-    <View ref={layer} pointerEvents={isVisible ? 'auto' : 'none'} style={StyleSheet.absoluteFill}>
+    <View ref={layer} pointerEvents={isVisible ? 'auto' : 'none'} style={[StyleSheet.absoluteFill, styles.layer]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
         <Pressable
           testID="panelBackdrop"
@@ -252,6 +252,8 @@ function useOverflow() {
 }
 
 const styles = StyleSheet.create({
+  // What still lies below the edge would make a browser's page longer, and a press could miss what moves with it.
+  layer: { overflow: 'hidden' },
   bottom: { justifyContent: 'flex-end' },
   center: { justifyContent: 'center' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
