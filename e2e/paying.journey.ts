@@ -226,6 +226,10 @@ journey('promotion codes', async (walk) => {
   // One code is for the next seven days: tomorrow is the sixth of them.
   await control.send('world', { now: new Date(Date.now() - 5 * 86_400_000).toISOString() });
   await toConfirm(walk);
+  await page.getByTestId('paymentPromotion').waitFor();
+  // Whoever leaves without an answer is asked again.
+  await page.reload();
+  await toConfirm(walk);
   await declineOffer(walk);
 
   // The customer's own way to pay stays, whatever else changes.

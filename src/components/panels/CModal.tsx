@@ -37,7 +37,7 @@ export interface CModalProps {
   actions?: CModalAction[];
   styleButton?: StyleProp<ViewStyle>;
   noBackdropPress?: boolean;
-  /** Runs when the customer leaves by a tap outside or the back key, before the panel closes. */
+  /** Runs when the customer leaves without an action, before the panel closes. */
   closeModalAction?: () => void;
   onClose?: () => void;
   avoidKeyboard?: boolean;
@@ -54,6 +54,10 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
     setVisible(false);
     onClose?.();
   };
+  const leave = () => {
+    closeModalAction?.();
+    close();
+  };
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }));
 
   const press = (action: CModalAction) => {
@@ -66,16 +70,13 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
       isVisible={isVisible}
       label={title}
       isLocked={noBackdropPress}
-      onLeave={() => {
-        closeModalAction?.();
-        close();
-      }}
+      onLeave={leave}
       onShown={props.onModalShow}
       position={props.position}
       avoidsKeyboard={avoidKeyboard}
       scrolls={props.scrolls}
       style={[extraHeight ? { marginBottom: extraHeight } : null, props.containerModal]}
-      header={header === undefined ? <SheetHead title={title} onClose={close} /> : header}
+      header={header === undefined ? <SheetHead title={title} onClose={leave} /> : header}
       footer={
         actions ? (
           <Grid columns={actions.length} gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>

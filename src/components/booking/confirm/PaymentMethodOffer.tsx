@@ -56,7 +56,6 @@ export function PaymentMethodOffer() {
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
     if (!found) return;
     setOffer(found);
-    dispatch(setDeclinedOffer(found.code));
     modal.current?.open();
   });
   useEffect(() => {
@@ -74,7 +73,6 @@ export function PaymentMethodOffer() {
     take({ walletInfo: { phoneNumber, countryCode, ...(isSave && { isSave: true }) } });
 
   const accept = () => {
-    dispatch(setDeclinedOffer(''));
     if (offer?.applyFor !== PAYMENT_METHOD.trueMoney) take();
     else if (wallet?.phoneNumber) takeWith(wallet);
     else {
@@ -93,6 +91,7 @@ export function PaymentMethodOffer() {
       ref={modal}
       position="center"
       title={t('PROMOTION_PAYMENT_TITLE')}
+      closeModalAction={() => offer && dispatch(setDeclinedOffer(offer.code))}
       actions={[{ text: t('ANSWER.SWITCH'), onPress: accept, testID: 'acceptPaymentPromotion' }]}
     >
       <BlockView horizontal gap={THEME.MARGIN.medium2}>
