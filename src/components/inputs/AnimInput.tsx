@@ -7,6 +7,7 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
 import { useHeardName } from './needs';
+import { useFocus } from './useFocus';
 
 export interface AnimInputProps extends Omit<TextInputProps, 'style'> {
   title?: string;
@@ -37,7 +38,7 @@ export function AnimInput({
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState(value);
   const [given, setGiven] = useState(value);
-  const [isFocused, setFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   if (given !== value) {
     setGiven(value);
     setText(value);
@@ -101,14 +102,7 @@ export function AnimInput({
                 setText(next);
                 onChangeText?.(next);
               }}
-              onFocus={(event) => {
-                setFocused(true);
-                onFocus?.(event);
-              }}
-              onBlur={(event) => {
-                setFocused(false);
-                onBlur?.(event);
-              }}
+              {...focusHandlers}
               style={[styles.input, ink]}
             />
           )}

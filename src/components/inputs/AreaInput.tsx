@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { fontFamilySetup } from '../text/textStyle';
 import { Lack, useHeardName, useNeed } from './needs';
+import { useFocus } from './useFocus';
 
 export interface AreaInputProps extends Omit<TextInputProps, 'style'> {
   height?: number;
@@ -31,7 +32,7 @@ export function AreaInput({
 }: AreaInputProps) {
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current!);
-  const [isFocused, setFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const { isTold, place } = useNeed(Boolean(problem), field);
   const heardName = useHeardName(props['aria-label'] ?? props.placeholder, isRequired);
   const own = height * textScale();
@@ -52,14 +53,7 @@ export function AreaInput({
           aria-label={heardName}
           ref={field}
           multiline
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          {...focusHandlers}
           style={[styles.text, style]}
         />
       </BlockView>

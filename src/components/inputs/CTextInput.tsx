@@ -16,6 +16,7 @@ import { LineInput } from './LineInput';
 import { Lack, useHeardName, useNeed } from './needs';
 import { cleanText, findError } from './rules';
 import { useCaret } from './useCaret';
+import { useFocus } from './useFocus';
 
 export interface CTextInputHandle {
   /** Null clears it. */
@@ -28,7 +29,7 @@ export interface CTextInputHandle {
   validation(text?: string): void;
 }
 
-export interface CTextInputProps extends Omit<TextInputProps, 'onBlur' | 'onChangeText' | 'style'> {
+export interface CTextInputProps extends Omit<TextInputProps, 'onChangeText' | 'style'> {
   label?: ReactNode;
   upperCase?: boolean;
   /** Names of rules, parted by blanks: name, email, notRequired, phone, password, required, money. */
@@ -41,7 +42,6 @@ export interface CTextInputProps extends Omit<TextInputProps, 'onBlur' | 'onChan
   countryCode?: string;
   /** Gets the cleaned text; what it returns is checked in its place. */
   onChangeText?: (text: string) => unknown;
-  onBlur?: () => void;
   /** After every check: true while something is wrong. */
   onDisabled?: (isWrong: boolean) => void;
   leftIcon?: ReactNode;
@@ -89,7 +89,7 @@ export function CTextInput({
   // Text put on the screen from outside; it stays until the caller's value changes.
   const [placed, setPlaced] = useState<{ text: string; over?: string } | null>(null);
   const [error, setError] = useState<string | null>(null);
-  const [isFocused, setFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
 
   // What is there already is never cut.
   const [first] = useState((defaultValue ?? value ?? '').length);
@@ -177,14 +177,7 @@ export function CTextInput({
           selectionColor={THEME.PRIMARY_COLOR}
           underlineColorAndroid="transparent"
           onChangeText={change}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={() => {
-            setFocused(false);
-            onBlur?.();
-          }}
+          {...focusHandlers}
           style={[styles.input, props.multiline && styles.lines, isWrong && { color: THEME.COLOR.red }, inputStyle]}
         />
         {rightIcon ? <BlockView style={rightIconContainerStyle}>{rightIcon}</BlockView> : null}

@@ -5,9 +5,8 @@ import { verifyMember } from '@/api/business';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
 import { Icon } from '@/components/images/Icon';
-import { CTextInput } from '@/components/inputs/CTextInput';
+import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -60,7 +59,7 @@ export default function AddMemberBusinessAccount() {
         {rows.map((row, index) => {
           const error = row.phone ? findPhoneError(rows, row) : 'PLS_ENTER_PHONE_NUMBER';
           return (
-            <CTextInput
+            <PhoneInput
               key={row.id}
               isRequired
               value={row.phone}
@@ -68,20 +67,11 @@ export default function AddMemberBusinessAccount() {
               onChangeText={(phone) => change(row.id, { phone })}
               placeholder={t('PHONE_NUMBER')}
               aria-label={`${t('PHONE_NUMBER')} ${index + 1}`}
-              validType="phone"
+              country={row.country}
+              chooser={{ onChangeValue: (country) => change(row.id, { country }), testID: 'chooseCountryCode' }}
               skipValidation
-              keyboardType="phone-pad"
+              autoComplete="off"
               clearButtonMode="never"
-              maxLength={12}
-              leftIcon={
-                <BlockView center style={styles.code}>
-                  <ChooseCountryCode
-                    defaultCountry={row.country}
-                    onChangeValue={(country) => change(row.id, { country })}
-                    testID="chooseCountryCode"
-                  />
-                </BlockView>
-              }
               rightIcon={
                 rows.length > 1 ? (
                   <IconButton
@@ -111,8 +101,7 @@ export default function AddMemberBusinessAccount() {
 }
 
 const styles = StyleSheet.create({
-  input: { paddingHorizontal: 0, paddingVertical: 0 },
-  code: { paddingLeft: 10 },
+  input: { paddingVertical: 0 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

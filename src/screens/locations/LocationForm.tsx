@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { CSwitch } from '@/components/buttons/CSwitch';
 import { Touchable } from '@/components/buttons/Touchable';
-import { ChooseCountryCode } from '@/components/choosers/ChooseCountryCode';
 import { Icon } from '@/components/images/Icon';
 import { CTextInput, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { Place } from '@/lib/places/place';
@@ -27,7 +27,6 @@ export interface LocationFormProps {
 export function LocationForm({ place, onChange, openMap, isForCare = false }: LocationFormProps) {
   const { t, locale } = useTranslations();
   const user = useAppSelector(AppSelector.user);
-  const countryCode = place.countryCode ?? user?.countryCode;
   const field = (name: 'shortAddress' | 'description' | 'contact' | 'phoneNumber'): CTextInputProps => ({
     value: place[name] ?? '',
     onChangeText: (text) => onChange({ [name]: text }),
@@ -71,25 +70,16 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
             autoComplete="name"
             testID="contactName"
           />
-          <CTextInput
+          <PhoneInput
             {...field('phoneNumber')}
             label={t('LOCATION.PHONE')}
             upperCase
             placeholder={user?.phone}
-            validType="phone"
-            countryCode={countryCode}
-            inputMode="tel"
-            autoComplete="tel"
-            maxLength={13}
-            leftIcon={
-              <BlockView center style={styles.code}>
-                <ChooseCountryCode
-                  defaultCountry={getDefaultCountryWithCountryCode(countryCode)}
-                  onChangeValue={(country) => onChange({ countryCode: country.countryCode })}
-                  testID="contactCountryCode"
-                />
-              </BlockView>
-            }
+            country={getDefaultCountryWithCountryCode(place.countryCode ?? user?.countryCode)}
+            chooser={{
+              onChangeValue: ({ countryCode }) => onChange({ countryCode }),
+              testID: 'contactCountryCode',
+            }}
             testID="contactPhone"
           />
           <BlockView row horizontal gap={THEME.MARGIN.small3} style={styles.default}>
@@ -122,6 +112,5 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
   tall: { minHeight: 120 },
-  code: { paddingLeft: 10 },
   default: { minHeight: 56 },
 });

@@ -1,13 +1,11 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { ChooseCountryCode, type ChooseCountryCodeProps } from '@/components/choosers/ChooseCountryCode';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { PhoneInput, type PhoneInputProps } from '@/components/inputs/PhoneInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import type { PhoneCountry } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
-import { validPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 
 /** The one question of a screen, and what helps to answer it. */
@@ -25,46 +23,9 @@ export const Field = ({ containerStyle, ...props }: CTextInputProps) => (
   <CTextInput {...props} containerStyle={[styles.field, containerStyle]} />
 );
 
-interface PhoneFieldProps extends CTextInputProps {
-  country: PhoneCountry;
-  chooser?: Omit<ChooseCountryCodeProps, 'defaultCountry' | 'ref'>;
-}
-
-/** Contacts write the dial code as well, which stands before the field already. */
-function withoutDialCode(phone: string, countryCode: string): string {
-  const code = countryCode.slice(1);
-  const rest = phone.slice(code.length);
-  const hasCode =
-    phone.startsWith(code) && !validPhoneNumber(phone, countryCode) && validPhoneNumber(rest, countryCode);
-  return hasCode ? rest : phone;
-}
-
-/** The dial code stands before the number. */
-export function PhoneField({ country, chooser, onChangeText, ...props }: PhoneFieldProps) {
+export function PhoneField(props: PhoneInputProps) {
   const { t } = useTranslations();
-  const change = (text: string) => {
-    const phone = withoutDialCode(text, country.countryCode);
-    onChangeText?.(phone);
-    return phone;
-  };
-  return (
-    <Field
-      label={t('SIGN_IN.PHONE')}
-      validType="phone required"
-      countryCode={country.countryCode}
-      inputMode="tel"
-      autoComplete="tel"
-      textContentType="telephoneNumber"
-      maxLength={13}
-      {...props}
-      onChangeText={change}
-      leftIcon={
-        <BlockView center style={styles.code}>
-          <ChooseCountryCode defaultCountry={country} {...chooser} />
-        </BlockView>
-      }
-    />
-  );
+  return <PhoneInput label={t('SIGN_IN.PHONE')} validType="phone required" {...props} />;
 }
 
 interface PasswordFieldProps extends CTextInputProps {
@@ -95,15 +56,4 @@ export function PasswordField({ isNew = false, ...props }: PasswordFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  field: { paddingHorizontal: 0 },
-  code: {
-    minHeight: 46,
-    paddingHorizontal: 10,
-    borderTopLeftRadius: THEME.BORDER_RADIUS - 1,
-    borderBottomLeftRadius: THEME.BORDER_RADIUS - 1,
-    borderRightWidth: 1,
-    borderColor: THEME.COLOR.lightGrey3,
-    backgroundColor: THEME.COLOR.white,
-  },
-});
+const styles = StyleSheet.create({ field: { paddingHorizontal: 0 } });
