@@ -14,6 +14,7 @@ import { BlockView } from '../layout/BlockView';
 import { LocationEmpty } from '../locations/LocationEmpty';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 interface ModalChooseAddressProps {
   ref?: Ref<ModalHandle>;
@@ -33,14 +34,8 @@ function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => voi
             {shortAddress}
           </CText>
         ) : null}
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-          {address}
-        </CText>
-        {contact ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-            {contact}
-          </CText>
-        ) : null}
+        <Detail numberOfLines={1}>{address}</Detail>
+        <Detail numberOfLines={1}>{contact}</Detail>
         {phone ? (
           <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1}>
             {phone}

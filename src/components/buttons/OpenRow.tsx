@@ -4,6 +4,7 @@ import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 import { Touchable, type TouchableProps } from './Touchable';
 
 interface OpenRowProps extends Pick<TouchableProps, 'onPress' | 'testID'> {
@@ -26,15 +27,9 @@ export const OpenRow = ({ left, title, titleTestID, isEmpty = false, detail, pro
       <CText bold={!isEmpty} color={isEmpty ? THEME.COLOR.black3 : THEME.COLOR.black} testID={titleTestID}>
         {title}
       </CText>
-      {problem || detail ? (
-        <CText
-          size={THEME.FONT_SIZE.small}
-          color={problem ? THEME.COLOR.red : THEME.COLOR.black3}
-          numberOfLines={problem ? 2 : 1}
-        >
-          {problem || detail}
-        </CText>
-      ) : null}
+      <Detail color={problem ? THEME.COLOR.red : undefined} numberOfLines={problem ? 2 : 1}>
+        {problem || detail}
+      </Detail>
     </BlockView>
     <Icon name="caret-right" size={16} bold />
   </Touchable>

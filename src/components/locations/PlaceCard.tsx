@@ -9,6 +9,7 @@ import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { Card } from '../layout/boxes';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 interface PlaceLineProps {
   icon: IconName;
@@ -30,11 +31,9 @@ const PlaceLine = ({ icon, title, text, testIDs, action }: PlaceLineProps) => (
           {title}
         </CText>
       ) : null}
-      {text ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={5} testID={testIDs?.text}>
-          {text}
-        </CText>
-      ) : null}
+      <Detail numberOfLines={5} testID={testIDs?.text}>
+        {text}
+      </Detail>
     </BlockView>
     {action}
   </BlockView>

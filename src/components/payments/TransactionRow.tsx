@@ -7,6 +7,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 export interface TransactionRowProps {
   /** An icon stands in a circle, a picture by itself. */
@@ -40,11 +41,7 @@ export function TransactionRow({ left, title, detail, amount, color, state, onPr
           <CText bold numberOfLines={2} testID={ids.titleTestID}>
             {title}
           </CText>
-          {detail ? (
-            <CText size={12} color={THEME.COLOR.black3}>
-              {detail}
-            </CText>
-          ) : null}
+          <Detail>{detail}</Detail>
         </BlockView>
         <BlockView right={!isTextLarge()}>
           <CText bold color={color} testID={ids.amountTestID}>

@@ -6,6 +6,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 interface CountedCardProps {
   title: string;
@@ -64,11 +65,7 @@ export function CountedCard({
           <CText bold size={THEME.FONT_SIZE.medium2} color={isChosen ? THEME.PRIMARY_COLOR : ink}>
             {title}
           </CText>
-          {note ? (
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-              {note}
-            </CText>
-          ) : null}
+          <Detail>{note}</Detail>
         </BlockView>
         {isOnly && !isChosen ? null : (
           <BlockView center style={[styles.box, isChosen && styles.ticked, isOnly && styles.round]}>

@@ -4,6 +4,7 @@ import { THEME } from '@/lib/theme';
 import { Counter, type CounterProps } from '../choices/Counter';
 import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 interface CountedRowProps extends Omit<CounterProps, 'isWide'> {
   /** What it is or costs; without it the row is a plain question. */
@@ -23,11 +24,7 @@ export const CountedRow = ({ note, hasLine, ...counter }: CountedRowProps) => (
   >
     <BlockView flex style={MOST_OF_ROW}>
       <CText bold={Boolean(note)}>{counter.name}</CText>
-      {note ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {note}
-        </CText>
-      ) : null}
+      <Detail>{note}</Detail>
     </BlockView>
     <Counter {...counter} />
   </BlockView>

@@ -5,6 +5,7 @@ import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 interface SwitchRowProps {
   title: string;
@@ -29,11 +30,7 @@ export function SwitchRow({ title, note, isOn, onChange, disabled, isFramed, onE
         <CText bold={isFramed} size={isFramed ? THEME.FONT_SIZE.medium2 : undefined}>
           {title}
         </CText>
-        {note ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-            {note}
-          </CText>
-        ) : null}
+        <Detail>{note}</Detail>
       </BlockView>
       {onExplain ? (
         <IconButton

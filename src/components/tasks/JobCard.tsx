@@ -12,6 +12,7 @@ import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { cardStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
 
@@ -69,11 +70,7 @@ export function JobHead({ service, serviceIcon, isGrey, description = '', second
           {marks.isTetBooking ? <TetMark /> : null}
         </BlockView>
         {status}
-        {second ? (
-          <CText size={12} color={THEME.COLOR.black3} style={styles.second}>
-            {second}
-          </CText>
-        ) : null}
+        <Detail style={styles.second}>{second}</Detail>
       </BlockView>
     </BlockView>
   );

@@ -5,6 +5,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
@@ -48,11 +49,7 @@ export function SettingRow({
       <BlockView flex row wrap horizontal columnGap={THEME.MARGIN.small3}>
         <BlockView style={styles.title}>
           <CText numberOfLines={2}>{title}</CText>
-          {detail ? (
-            <CText size={12} color={THEME.COLOR.black3}>
-              {detail}
-            </CText>
-          ) : null}
+          <Detail>{detail}</Detail>
         </BlockView>
         {badge}
         {rightImageUrl ? <Picture name={rightImageUrl} width={rightImageWidth} style={styles.flag} /> : null}

@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { isTextLarge } from '@/lib/device/device';
 import type { CommunityUser, Medal } from '@/lib/records/community.ts';
 import { getAvatar } from '@/lib/rules/people';
@@ -121,11 +122,7 @@ export const PersonLine = ({ person, size = 44, detail, canFollow, onPress, chil
           {person.isVerifiedProfile ? <Verified /> : null}
           {canFollow ? <FollowLink person={person} /> : null}
         </BlockView>
-        {detail ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-            {detail}
-          </CText>
-        ) : null}
+        <Detail>{detail}</Detail>
       </BlockView>
       {children}
     </BlockView>

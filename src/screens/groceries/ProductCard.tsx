@@ -8,6 +8,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { DeviceHelper, textScale } from '@/lib/device/device';
 import type { GroceryProduct } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
@@ -68,11 +69,7 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
         <FastImage source={{ uri: product.image }} style={styles.picture} />
         <BlockView style={styles.name}>
           <CText numberOfLines={2}>{words}</CText>
-          {size ? (
-            <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-              {size}
-            </CText>
-          ) : null}
+          <Detail numberOfLines={1}>{size}</Detail>
         </BlockView>
         <CText bold numberOfLines={1}>
           {price}

@@ -13,6 +13,7 @@ import { count } from '@/components/services/counted';
 import { KindTiles } from '@/components/services/KindTiles';
 import { SwitchRow } from '@/components/services/SwitchRow';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { AnimationHelpers } from '@/lib/device/device';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
@@ -47,11 +48,7 @@ function Heading({ title, text }: { title: string; text?: string }) {
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
         {title}
       </CText>
-      {text ? (
-        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {text}
-        </CText>
-      ) : null}
+      <Detail>{text}</Detail>
     </BlockView>
   );
 }

@@ -5,6 +5,7 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import type { PictureName } from '@/lib/built/pictures';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
@@ -58,11 +59,7 @@ const Name = ({ label, labelTestID, detail, refusal, isSelected }: NameProps) =>
     <CText bold={isSelected} color={refusal ? THEME.COLOR.grey : THEME.COLOR.black} testID={labelTestID}>
       {label}
     </CText>
-    {detail ? (
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-        {detail}
-      </CText>
-    ) : null}
+    <Detail numberOfLines={1}>{detail}</Detail>
     {refusal}
   </BlockView>
 );

@@ -13,6 +13,7 @@ import { Points } from '@/components/rewards/parts';
 import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -111,11 +112,7 @@ function BoxTicket({ item }: { item: BundleVoucher }) {
           <CText bold size={18} role="heading" aria-level={1} testID={TITLE_TXT}>
             {getTextWithLocale(title, locale)}
           </CText>
-          {kind ? (
-            <CText size={12} color={THEME.COLOR.black3}>
-              {kind}
-            </CText>
-          ) : null}
+          <Detail>{kind}</Detail>
         </BlockView>
       </BlockView>
       <Tear />

@@ -9,6 +9,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { KindTiles } from '@/components/services/KindTiles';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { AnimationHelpers } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { DetailWashingMachine } from '@/lib/records/details.ts';
@@ -39,11 +40,7 @@ function MachineRow({ machine, number, onRemove }: MachineRowProps) {
           {t('MACHINE', { number })}
         </CText>
         <CText>{kind}</CText>
-        {extras ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-            {extras}
-          </CText>
-        ) : null}
+        <Detail>{extras}</Detail>
       </BlockView>
       <IconButton
         name="trash"

@@ -16,6 +16,7 @@ import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { writeProblem } from '../../payments/writeProblem';
 import { CText } from '../../text/CText';
+import { Detail } from '../../text/Detail';
 import { PaymentMethodOffer } from './PaymentMethodOffer';
 
 const Chevron = () => <Icon name="caret-right" size={16} bold />;
@@ -43,14 +44,12 @@ function Method() {
           {t(label)}
         </CText>
         {problem ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} numberOfLines={3} testID="methodProblem">
+          <Detail color={THEME.COLOR.red} numberOfLines={3} testID="methodProblem">
             {problem}
-          </CText>
-        ) : detail ? (
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-            {detail}
-          </CText>
-        ) : null}
+          </Detail>
+        ) : (
+          <Detail numberOfLines={1}>{detail}</Detail>
+        )}
       </BlockView>
       <Chevron />
     </Touchable>
