@@ -8,7 +8,6 @@ import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { closeScreens, go } from '@/lib/navigation';
 import type { Gift, LuckyMoneyAnswer, UserGift } from '@/lib/records/rewards.ts';
 import type { Tasker } from '@/lib/records/task.ts';
@@ -17,12 +16,9 @@ import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { useMoney } from '../business/useMoney';
-import { PillButton } from '../buttons/PillButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { FakeRadio } from '../choices/marks';
-import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
@@ -34,15 +30,9 @@ import { CText } from '../text/CText';
 /** A tasker, or everybody who did a task. */
 export type Receiver = { taskerId: string } | { taskId: string };
 export type LuckyMoneyGiven = Partial<LuckyMoneyAnswer>;
-type OnGiven = (given: LuckyMoneyGiven) => unknown;
+export type OnGiven = (given: LuckyMoneyGiven) => unknown;
 
-/** Whether the country has it at the moment. */
-export const useHasLuckyMoney = (): boolean => {
-  const { category = [] } = useAppSelector(AppSelector.settings)?.settingSystem?.giftSetting ?? {};
-  return category.some(({ name }) => name === REWARD_LIXI) && getIsoCodeGlobal() !== 'MY';
-};
-
-export function Envelope({ amount }: { amount?: number }) {
+function Envelope({ amount }: { amount?: number }) {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   if (!amount) return null;
@@ -51,13 +41,7 @@ export function Envelope({ amount }: { amount?: number }) {
 }
 
 /** Who has got how much. */
-export function LiXiSuccess({
-  listTasker = [],
-  amount,
-}: {
-  listTasker?: LuckyMoneyAnswer['taskers'];
-  amount?: number;
-}) {
+function LiXiSuccess({ listTasker = [], amount }: { listTasker?: LuckyMoneyAnswer['taskers']; amount?: number }) {
   const { t } = useTranslations();
   return (
     <BlockView horizontal gap={THEME.MARGIN.small3}>
@@ -212,100 +196,8 @@ export async function giveToFavourite(giftId: Gift['_id'], onGiven?: OnGiven): P
   else if (taskerId) await give(giftId, { taskerId }, onGiven);
 }
 
-/** Over the customer's favourites: it is given in the chat with one of them. */
-export function LuckyMoneyNews() {
-  const { t } = useTranslations();
-  if (!useHasLuckyMoney()) return null;
-  return (
-    <BlockView style={[styles.card, styles.news]} testID="luckyMoneyNews">
-      <CText bold flex size={16}>
-        {t('LI_XI_TET.CONTENT_BANNER')}
-      </CText>
-      <Picture name="imgLiXi" height={64} />
-    </BlockView>
-  );
-}
-
-/** In the chat with a favourite tasker, until it is closed. Nothing for who works for a company. */
-export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
-  const { t } = useTranslations();
-  const [isOpen, setOpen] = useState(true);
-  if (!useHasLuckyMoney() || !isOpen) return null;
-  return (
-    <BlockView style={[styles.card, styles.banner]} testID="luckyMoneyBanner">
-      <Picture name="imgLiXi" height={64} />
-      <BlockView flex gap={THEME.MARGIN.small2}>
-        <CText bold size={16}>
-          {t('LI_XI_TET.CONTENT_BANNER')}
-        </CText>
-        <SendButton title={t('LI_XI_TET.LI_XI_NOW')} to={{ taskerId }} />
-      </BlockView>
-      <Touchable
-        aria-label={t('CLOSE')}
-        onPress={() => setOpen(false)}
-        style={styles.close}
-        testID="btnCloseLuckyMoney"
-      >
-        <Icon bold name="x" size={16} color={THEME.COLOR.black3} />
-      </Touchable>
-    </BlockView>
-  );
-}
-
-const SendButton = ({ title, to, onGiven }: { title: string; to: Receiver; onGiven?: OnGiven }) => (
-  <PillButton
-    title={title}
-    onPress={() => sendLuckyMoney(to, onGiven)}
-    style={styles.start}
-    testID="btnSendLuckyMoney"
-  />
-);
-
-interface LuckyMoneyCardProps {
-  taskId: string;
-  /** What the task's taskers have got already. */
-  given?: { promotionAmount?: number; totalAmount?: number };
-}
-
-/** Beside the rating of a task: lucky money for who did it, or thanks for it. */
-export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
-  const { t } = useTranslations();
-  const [own, setOwn] = useState<LuckyMoneyGiven>();
-  const shown = own ?? given;
-  if (!useHasLuckyMoney()) return null;
-  return (
-    <BlockView style={styles.card} testID="luckyMoneyCard">
-      <Picture name="imgLiXi" height={72} />
-      <BlockView flex gap={THEME.MARGIN.tiny3}>
-        <CText bold size={16}>
-          {t(shown ? 'LI_XI_TET.THANKS' : 'LI_XI_TET.TITLE')}
-        </CText>
-        {shown ? (
-          <GivenAmount {...shown} />
-        ) : (
-          <>
-            <CText color={THEME.COLOR.black3}>{t('LI_XI_TET.DESCRIPTION')}</CText>
-            <SendButton title={t('LI_XI_TET.SEND')} to={{ taskId }} onGiven={setOwn} />
-          </>
-        )}
-      </BlockView>
-    </BlockView>
-  );
-}
-
-function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: number; totalAmount?: number }) {
-  const money = useMoney();
-  const amount = promotionAmount ?? totalAmount;
-  return amount ? (
-    <CText bold testID="luckyMoneyGiven">
-      {money(amount)}
-    </CText>
-  ) : null;
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  start: { alignSelf: 'flex-start' },
   taskers: { gap: THEME.MARGIN.small2 },
   whole: { alignSelf: 'stretch' },
   centre: { textAlign: 'center', fontSize: 16 },
@@ -329,23 +221,4 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.medium2,
-    padding: THEME.MARGIN.medium2,
-    borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.red2,
-  },
-  banner: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2, paddingRight: 44 },
-  news: { marginBottom: THEME.MARGIN.medium2 },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -5,7 +5,7 @@ import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
-import { LuckyMoneyBanner } from '@/components/rewards/luckyMoney';
+import { LuckyMoneyBanner } from '@/components/rewards/LuckyMoneyCards';
 import { CText } from '@/components/text/CText';
 import type { ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';

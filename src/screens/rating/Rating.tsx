@@ -13,7 +13,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { StarsWithLabel } from '@/components/rating/RatingStars';
-import { LuckyMoneyCard } from '@/components/rewards/luckyMoney';
+import { LuckyMoneyCard } from '@/components/rewards/LuckyMoneyCards';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { type PictureName, pictures } from '@/lib/built/pictures';

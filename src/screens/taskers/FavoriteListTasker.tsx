@@ -11,7 +11,7 @@ import { PillButton } from '@/components/buttons/PillButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
-import { LuckyMoneyNews } from '@/components/rewards/luckyMoney';
+import { LuckyMoneyNews } from '@/components/rewards/LuckyMoneyCards';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
 import { TaskerRow } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
