@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, openTask, signIn } from './steps.ts';
+import { enter, home, openTask, passIntroduction, signIn } from './steps.ts';
 
 const ANH = { isoCode: 'VN', phone: '0987000666', password: 'Anh12345', name: 'Anh', language: 'en', wallet: 500_000 };
 const write = (en: string) => ({ en, vi: en, th: en, id: en, ms: en, ko: en });
@@ -151,10 +151,7 @@ journey('weekly schedules', async (walk) => {
   for (const [name, { day, choose, change: act, now }] of Object.entries(kinds)) {
     await tap('homeAllServices');
     await tap(`modalChooseService${name}`);
-    const start = page.getByRole('button', { name: 'Start now' });
-    const address = page.getByTestId('address1');
-    await start.or(address).first().waitFor();
-    if (await start.isVisible()) await start.click();
+    await passIntroduction(walk);
     await tap('address1');
     await choose();
     await tap('btnNextStep2');

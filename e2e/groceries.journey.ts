@@ -1,19 +1,16 @@
 import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { enter, home, passIntroduction, signIn, taps } from './steps.ts';
 
 /** The amount that stands there. */
 const read = async ({ page }: Walk, testID: string): Promise<number> =>
   Number((await page.getByTestId(testID).filter({ visible: true }).first().innerText()).replace(/\D/g, ''));
 
-const openStores = async ({ tap, page }: Walk) => {
-  await tap('homeServiceGO_MARKET');
-  const start = page.getByRole('button', { name: 'Start now' });
-  await start.or(page.getByTestId('address1')).first().waitFor();
-  if (await start.isVisible()) await start.click();
-  await tap('address1');
-  await tap('groceryAssistantV3');
+const openStores = async (walk: Walk) => {
+  await walk.tap('homeServiceGO_MARKET');
+  await passIntroduction(walk);
+  await taps('address1', 'groceryAssistantV3')(walk);
 };
 
 const understand = async ({ page }: Walk) => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey } from './harness.ts';
-import { enter, home, openTask, signIn } from './steps.ts';
+import { enter, home, openTask, passIntroduction, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const PHONE = '0987000777';
@@ -106,9 +106,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
 
   // What came with the move is not offered again; the new home can still have an ordinary cleaning, at its own address.
   await tap('moreServiceCLEANING');
-  await page.getByRole('button', { name: 'Start now' }).or(page.getByTestId('btnNextStep2')).first().waitFor();
-  const start = page.getByRole('button', { name: 'Start now' });
-  if (await start.isVisible()) await start.click();
+  await passIntroduction(walk, 'btnNextStep2');
   await tap('btnNextStep2');
   await tap('weekdays_6');
   await tap('btnNextStep3');

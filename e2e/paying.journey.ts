@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { beginCleaning, declineOffer, enter, signIn } from './steps.ts';
+import { beginCleaning, declineOffer, enter, signIn, taps } from './steps.ts';
 
 const PASSWORD = 'An123456';
 const CUSTOMERS = {
@@ -52,12 +52,6 @@ interface Way {
   /** Pays as a customer does; else the world says so. */
   pay?: (walk: Walk) => Promise<void>;
 }
-
-const taps =
-  (...ids: string[]) =>
-  async ({ tap }: Walk) => {
-    for (const id of ids) await tap(id);
-  };
 
 /** Refused, then given up, then paid: the same booking all the time, and each outcome told once. */
 async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<void> {

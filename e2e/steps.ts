@@ -39,14 +39,26 @@ export const joinWith = (name: string) => async (window: Page) => {
   await choose('Continue')(window);
 };
 
-/** From the home tab to the details of a home cleaning at the first saved place. Its introduction comes once. */
-export async function beginCleaning({ page, tap }: Walk): Promise<void> {
-  await tap('homeServiceCLEANING');
+/** Past the introduction of a service, which comes once, to what stands behind it: the saved places, as a rule. */
+export async function passIntroduction({ page }: Walk, next: string | RegExp = 'address1'): Promise<void> {
   const start = page.getByRole('button', { name: 'Start now' });
-  await start.or(page.getByTestId('address1')).first().waitFor();
+  await start.or(page.getByTestId(next)).first().waitFor();
   if (await start.isVisible()) await start.click();
-  await tap('address1');
 }
+
+/** From the home tab to the details of a home cleaning at the first saved place. */
+export async function beginCleaning(walk: Walk): Promise<void> {
+  await walk.tap('homeServiceCLEANING');
+  await passIntroduction(walk);
+  await walk.tap('address1');
+}
+
+/** Taps one after the other. */
+export const taps =
+  (...ids: string[]) =>
+  async ({ tap }: Walk) => {
+    for (const id of ids) await tap(id);
+  };
 
 /** The offer to pay in another way stands before the last step, where there is one. */
 export async function declineOffer({ page, tap }: Walk): Promise<void> {

@@ -1,6 +1,7 @@
 import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
 import type { Walk } from './harness.ts';
 import { addPlace } from './serviceSteps.ts';
+import { passIntroduction, taps } from './steps.ts';
 
 // How each service is booked, and what the customer reads of that.
 
@@ -37,6 +38,17 @@ export const goOn = ({ page }: Walk, testID = 'btnNextStep2') =>
     .getByTestId(new RegExp(`^${testID}`))
     .filter({ hasText: /\d/, visible: true })
     .click();
+
+/** All that is chosen is a tap each. */
+const choosing =
+  (...ids: string[]): Visit['choose'] =>
+  async (walk) => {
+    await taps(...ids)(walk);
+    await goOn(walk);
+  };
+
+/** Too little or too much is chosen: it has no price, and nothing leads on. */
+const isHeldBack = ({ page }: Walk) => page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
 
 const company = {
   companyName: 'Zu Ltd',
@@ -94,12 +106,12 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       await addPlace(walk, 'Sunflower');
       await walk.tap('btnBookHousekeeping_Sunflower');
     },
-    async choose(walk) {
-      for (const one of ['btnHostelType_HOTEL', 'btnIncrement_doubleRoom', 'btnIncrement_doubleRoom'])
-        await walk.tap(one);
-      await walk.tap('switchCleaningLobby');
-      await goOn(walk);
-    },
+    choose: choosing(
+      'btnHostelType_HOTEL',
+      'btnIncrement_doubleRoom',
+      'btnIncrement_doubleRoom',
+      'switchCleaningLobby',
+    ),
     facts: ['Hotel', 'Double room', '× 2', 'Clean the lobby'],
     card: ['02:00 PM'],
     sent: {
@@ -122,9 +134,9 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       await page.keyboard.press('Enter');
       // No tasker is sent with so little, nor with so much.
       await fill('inputEstPriceOther', '1x0');
-      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await isHeldBack(walk);
       await fill('inputEstPriceOther', '999999999');
-      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await isHeldBack(walk);
       await page.getByRole('radio').first().click();
       await goOn(walk);
     },
@@ -136,10 +148,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   IRONING: {
     in: ['VN', 'TH', 'ID'],
     path: 'ironing',
-    async choose(walk) {
-      await walk.tap('chooseDuration-2');
-      await goOn(walk);
-    },
+    choose: choosing('chooseDuration-2'),
     card: ['2 h, 02:00 PM – 04:00 PM'],
     sent: { duration: 2 },
   },
@@ -150,12 +159,9 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       await beginHere(walk);
       await walk.tap('btnCouple');
     },
-    async choose(walk) {
-      const { tap } = walk;
-      for (const one of ['itemPackage_thai', 'option_60', 'btn_female']) await tap(one);
-      await goOn(walk);
-      for (const one of ['itemPackage_oil', 'option_90', 'btn_male', 'btn_female']) await tap(one);
-      await goOn(walk);
+    async choose(walk, isoCode) {
+      await choosing('itemPackage_thai', 'option_60', 'btn_female')(walk, isoCode);
+      await choosing('itemPackage_oil', 'option_90', 'btn_male', 'btn_female')(walk, isoCode);
     },
     facts: ['Thai massage', '60 minutes', 'A woman', 'Oil massage', '90 minutes', '2.5 h, 02:00 PM – 04:30 PM'],
     card: ['Thai massage - 60 minutes - A woman', 'Oil massage - 90 minutes - A woman'],
@@ -255,9 +261,9 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
     },
     {
       ...beauty('NAIL', 2, async (walk) => {
-        const { page, tap } = walk;
+        const { page } = walk;
         for (const style of ['french', 'plain']) {
-          for (const one of ['manicure', 'gel', 'btnChooseNailType', style, 'btnChooseNailStyle']) await tap(one);
+          await taps('manicure', 'gel', 'btnChooseNailType', style, 'btnChooseNailStyle')(walk);
           await page.getByRole('dialog').waitFor({ state: 'detached' });
           await goOn(walk);
         }
@@ -292,11 +298,12 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   },
   OFFICE_CARPET_CLEANING: {
     path: 'carpet-cleaning',
-    async choose({ page, tap, fill }) {
+    async choose(walk) {
+      const { tap, fill } = walk;
       await tap('btnDown');
       // Too little until the last digit.
       await fill('customArea', '25');
-      await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+      await isHeldBack(walk);
       await fill('customArea', '250');
       await tap('btnNextStep2');
     },
@@ -328,10 +335,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   },
   WATER_HEATER: {
     path: 'water-heater',
-    async choose(walk) {
-      for (const one of ['btnChooseTypeWH_WITH_TANK', 'btnPlus', 'btnChooseOptionWH']) await walk.tap(one);
-      await goOn(walk);
-    },
+    choose: choosing('btnChooseTypeWH_WITH_TANK', 'btnPlus', 'btnChooseOptionWH'),
     facts: ['With tank\n× 2', 'Replace the rust guard\n× 1', 'Cleaning only\n× 1'],
     card: ['Water heaters × 2', '2 h, 02:00 PM – 04:00 PM'],
     sent: {
@@ -358,7 +362,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await tap('check_box_3_washing');
         // Too few, until the field is left.
         await fill('inputQtyWashingAmount', '1x5');
-        await page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+        await isHeldBack(walk);
         await page.keyboard.press('Tab');
         await goOn(walk);
       },
@@ -416,10 +420,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   CHILD_CARE: {
     path: 'child-care',
     begin: beginOnce,
-    async choose(walk) {
-      for (const one of ['choose2Child', 'numType2_ageType2', 'duration8', 'numType1_ageType1']) await walk.tap(one);
-      await goOn(walk);
-    },
+    choose: choosing('choose2Child', 'numType2_ageType2', 'duration8', 'numType1_ageType1'),
     facts: ['2 children\nUnder 6 years\n6 years and older', NOTE],
     terms: 'checkConditions',
     card: ['08:00 AM', '2 children'],
@@ -428,10 +429,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   ELDERLY_CARE: {
     path: 'elderly-care',
     begin: beginOnce,
-    async choose(walk) {
-      await walk.tap('chooseDuration-4');
-      await goOn(walk);
-    },
+    choose: choosing('chooseDuration-4'),
     facts: ['Company and help at home', NOTE],
     card: ['4 h, 08:00 AM – 12:00 PM'],
     sent: { duration: 4, taskNote: NOTE },
@@ -439,10 +437,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   PATIENT_CARE: {
     path: 'patient-care',
     begin: beginOnce,
-    async choose(walk) {
-      await walk.tap('chooseDuration-8');
-      await goOn(walk);
-    },
+    choose: choosing('chooseDuration-8'),
     facts: ['Help at the bedside', NOTE],
     card: ['8 h, 08:00 AM – 04:00 PM'],
     sent: { duration: 8, taskNote: NOTE },
@@ -461,12 +456,7 @@ async function beginOnce(walk: Walk): Promise<void> {
   if (await once.isVisible()) await tap('btnChooseDay');
 }
 
-export async function beginHere({ page, tap }: Walk): Promise<void> {
-  const start = page.getByRole('button', { name: 'Start now' });
-  await start
-    .or(page.getByTestId(/^(address1|NAIL)$/))
-    .first()
-    .waitFor();
-  if (await start.isVisible()) await start.click();
-  await tap('address1');
+export async function beginHere(walk: Walk): Promise<void> {
+  await passIntroduction(walk);
+  await walk.tap('address1');
 }

@@ -5,6 +5,7 @@ import { Touchable } from '../buttons/Touchable';
 import type { AppImageSource } from '../images/CachedImage';
 import { IconImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
+import { choiceStyle, chosenStyle } from '../layout/boxes';
 import { CText, type CTextProps } from '../text/CText';
 
 interface TileProps {
@@ -86,13 +87,8 @@ export const ExtraTile = ({
 };
 
 const styles = StyleSheet.create({
-  frame: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
-  },
-  chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  frame: { ...choiceStyle },
+  chosen: { ...chosenStyle },
   answer: {
     flex: 1,
     alignItems: 'center',

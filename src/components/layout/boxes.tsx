@@ -73,6 +73,21 @@ export const cardStyle = {
   backgroundColor: THEME.COLOR.white,
 } as const;
 
+/** Of what can be chosen, on its own or beside others. */
+export const choiceStyle = {
+  borderWidth: 1,
+  borderColor: THEME.BORDER_COLOR,
+  borderRadius: THEME.BORDER_RADIUS_MS,
+  backgroundColor: THEME.COLOR.white,
+} as const;
+
+/** Once it is chosen. Where nothing may move, the padding gives up the point that the frame is wider. */
+export const chosenStyle = {
+  borderWidth: 2,
+  borderColor: THEME.PRIMARY_COLOR,
+  backgroundColor: THEME.COLOR.lightOrange2,
+} as const;
+
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,

@@ -8,6 +8,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
 import { Image } from '../images/NetImage';
 import { BlockView } from '../layout/BlockView';
+import { choiceStyle, chosenStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
 
 interface Kind {
@@ -93,24 +94,14 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0, marginTop: -ROOM, marginHorizontal: -EDGE },
   tiles: { flexGrow: 1, gap: 8, paddingTop: ROOM, paddingHorizontal: EDGE },
   tile: {
+    ...choiceStyle,
     flexGrow: 1,
     alignItems: 'center',
     width: 104 * textScale(),
     paddingTop: 16,
     paddingBottom: 8,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
   },
-  // The wider frame takes the padding's place, so that nothing moves.
-  chosen: {
-    paddingTop: 15,
-    paddingBottom: 7,
-    borderWidth: 2,
-    borderColor: THEME.PRIMARY_COLOR,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  chosen: { ...chosenStyle, paddingTop: 15, paddingBottom: 7 },
   window: { alignItems: 'center', justifyContent: 'flex-end', width: 64, height: 56 },
   arch: {
     position: 'absolute',

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
+import { chosenStyle } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
@@ -140,6 +141,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
-  chosen: { borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  chosen: { ...chosenStyle },
   field: { paddingHorizontal: 0 },
 });

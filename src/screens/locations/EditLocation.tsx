@@ -8,7 +8,6 @@ import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { getUserIdGlobal } from '@/lib/globals';
 import { goBack, type ScreenProps } from '@/lib/navigation';
-import type { Location } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -47,7 +46,7 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   return (
     <Screen
       title={t('EDIT_LOCATION.TITLE')}
-      action={<DeleteLocationButton location={location} isMove={isMove} testID="btnDeleteLocation" />}
+      action={<DeleteLocationButton locationId={location?._id} isMove={isMove} testID="btnDeleteLocation" />}
       footer={<PrimaryButton title={t('LOCATION.SAVE')} isSubmit onPress={submit} testID="btnSaveLocation" />}
       testID="editLocationScreen"
     >
@@ -57,17 +56,16 @@ export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
 }
 
 interface DeleteLocationButtonProps {
-  location?: Location;
+  locationId?: string;
   /** The places of a move have a call of their own. */
   isMove: boolean;
   testID?: string;
 }
 
-function DeleteLocationButton({ location, isMove, testID }: DeleteLocationButtonProps) {
+function DeleteLocationButton({ locationId, isMove, testID }: DeleteLocationButtonProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(() => getUserIdGlobal() !== null);
-  const locationId = location?._id;
   if (!locationId || !isSignedIn) return null;
 
   const remove = async () => {

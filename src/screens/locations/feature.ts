@@ -1,4 +1,5 @@
 import type { Screens } from '@/lib/navigation';
+import type { Place } from '@/lib/places/place';
 import type { Location } from '@/lib/records/account.ts';
 
 interface Addition {
@@ -15,7 +16,7 @@ declare module '@/lib/navigation' {
     AddNewLocation: Addition | undefined;
     AddNewLocationChildCare: Addition | undefined;
     AddNewLocationHospital: Addition | undefined;
-    EditLocation: { location?: Location; onUpdateSuccess?: (location: Location) => void } | undefined;
+    EditLocation: { location?: Place; onUpdateSuccess?: (location: Location) => void } | undefined;
   }
 }
 

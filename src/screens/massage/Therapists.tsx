@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { choiceStyle, chosenStyle } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
@@ -73,23 +74,6 @@ export function Therapists({ person }: { person: Person }) {
 }
 
 const styles = StyleSheet.create({
-  wish: {
-    flex: 1,
-    alignItems: 'center',
-    gap: 6,
-    paddingVertical: 12,
-    paddingHorizontal: 4,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
-  },
-  // The wider frame takes the padding's place, so that nothing moves.
-  chosen: {
-    paddingVertical: 11,
-    paddingHorizontal: 3,
-    borderWidth: 2,
-    borderColor: THEME.PRIMARY_COLOR,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  wish: { ...choiceStyle, flex: 1, alignItems: 'center', gap: 6, paddingVertical: 12, paddingHorizontal: 4 },
+  chosen: { ...chosenStyle, paddingVertical: 11, paddingHorizontal: 3 },
 });

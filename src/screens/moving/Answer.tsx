@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { chosenStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 
@@ -48,11 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: THEME.COLOR.white,
   },
-  chosen: {
-    paddingHorizontal: 14,
-    paddingVertical: 7,
-    borderWidth: 2,
-    borderColor: THEME.PRIMARY_COLOR,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  chosen: { ...chosenStyle, paddingHorizontal: 14, paddingVertical: 7 },
 });

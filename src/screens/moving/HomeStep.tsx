@@ -17,7 +17,7 @@ import type { IconName } from '@/lib/built/icons';
 import { HOME_MOVING_CONFIG } from '@/lib/constants/serviceOptions.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import { type Place, writePlace, writeStreet } from '@/lib/places/place';
+import { writePlace, writeStreet } from '@/lib/places/place';
 import type { MovingOption } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
@@ -84,7 +84,6 @@ function HomeList({ which }: { which: Which }) {
     return () => clearTimeout(timer);
   }, [isEmpty, hasBuilding]);
 
-  const edit = (place: Place) => () => go('EditLocation', { location: place as Place & { _id: string } as never });
   return (
     <Question isFirst title={t(which === 'old' ? 'MOVING.WHERE_FROM' : 'MOVING.WHERE_TO')}>
       {hasBuilding ? (
@@ -103,7 +102,7 @@ function HomeList({ which }: { which: Which }) {
           address={writePlace(place)}
           onPress={() => dispatch(chooseHome(which, place))}
           isShowUpdate={Boolean(place._id)}
-          onPressUpdate={edit(place)}
+          onPressUpdate={() => go('EditLocation', { location: place })}
           testIDs={{ item: `address${index + 1}` }}
         />
       ))}

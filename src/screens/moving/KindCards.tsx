@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { choiceStyle, chosenStyle } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import type { NamedText } from '@/lib/records/common.ts';
@@ -54,25 +55,15 @@ export function KindCards<Kind extends NamedText>({ label, kinds, chosen, onChoo
 
 const styles = StyleSheet.create({
   card: {
+    ...choiceStyle,
     flex: 1,
     alignItems: 'center',
     paddingTop: 16,
     paddingHorizontal: 8,
     paddingBottom: 12,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.grey3,
   },
-  // The wider frame takes the padding's place, so that nothing moves.
-  chosen: {
-    paddingTop: 15,
-    paddingHorizontal: 7,
-    paddingBottom: 11,
-    borderWidth: 2,
-    borderColor: THEME.PRIMARY_COLOR,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  chosen: { ...chosenStyle, paddingTop: 15, paddingHorizontal: 7, paddingBottom: 11 },
   window: { alignItems: 'center', justifyContent: 'flex-end', width: 82, height: 72 },
   arch: {
     position: 'absolute',

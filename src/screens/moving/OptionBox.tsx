@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FakeSwitch } from '@/components/choices/marks';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { choiceStyle, chosenStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { AnimationHelpers } from '@/lib/device/device';
@@ -69,15 +70,8 @@ export function OptionBox({
 }
 
 const styles = StyleSheet.create({
-  box: {
-    padding: 1,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
-  },
-  // The wider frame takes the padding's place, so that nothing moves.
-  chosen: { padding: 0, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
+  box: { ...choiceStyle, padding: 1 },
+  chosen: { ...chosenStyle, padding: 0 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

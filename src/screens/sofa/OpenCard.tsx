@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
+import { choiceStyle, chosenStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -35,23 +36,13 @@ export function OpenCard({ title, count, onPress, testID }: OpenCardProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...choiceStyle,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     minHeight: 56,
     paddingVertical: 8,
     paddingHorizontal: 15,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-    backgroundColor: THEME.COLOR.white,
   },
-  // The wider frame takes the padding's place, so that nothing moves.
-  any: {
-    paddingVertical: 7,
-    paddingHorizontal: 14,
-    borderWidth: 2,
-    borderColor: THEME.PRIMARY_COLOR,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  any: { ...chosenStyle, paddingVertical: 7, paddingHorizontal: 14 },
 });
