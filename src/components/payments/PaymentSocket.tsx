@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppState, Vibration } from 'react-native';
+import { Vibration } from 'react-native';
 import { openBackendSocket } from '@/lib/backend/socket';
 import type { PaymentSocketMessage } from '@/lib/records/money.ts';
 import { askForOutcomes, hearOf } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
-
-/** Milliseconds between two questions, as messages get lost. */
-const ASK_EVERY = 15_000;
+import { useOutcome } from './useOutcome';
 
 const readMessage = (message: unknown): Partial<PaymentSocketMessage['data']> | null => {
   const data = (message as { data?: unknown } | null)?.data;
@@ -14,8 +12,8 @@ const readMessage = (message: unknown): Partial<PaymentSocketMessage['data']> | 
 };
 
 /**
- * Hears from the backend how a payment has ended, while the customer is away to pay. It asks by itself as well: now and
- * then, when the customer comes back from another app, and when the page is left.
+ * Hears from the backend how a payment has ended, while the customer is away to pay. It asks by itself as well, also when
+ * the page is left.
  */
 export function PaymentSocket({ paymentId }: { paymentId?: string }) {
   const dispatch = useAppDispatch();
@@ -27,14 +25,7 @@ export function PaymentSocket({ paymentId }: { paymentId?: string }) {
   });
   const ask = useEffectEvent(() => void dispatch(askForOutcomes(paymentId)));
   useEffect(() => openBackendSocket('payment', { onMessage: hear, onReturn: ask }).close, []);
-  useEffect(() => {
-    const timer = setInterval(() => ask(), ASK_EVERY);
-    const phases = AppState.addEventListener('change', (phase) => phase === 'active' && ask());
-    return () => {
-      clearInterval(timer);
-      phases.remove();
-      ask();
-    };
-  }, []);
+  useOutcome(paymentId);
+  useEffect(() => () => ask(), []);
   return null;
 }

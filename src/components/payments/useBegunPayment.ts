@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
-import { outcomeOf } from '@/state/payments/begun';
+import { begunPayment } from '@/state/payments/begun';
 import type { PaymentStart } from '@/state/payments/startPayment';
 import { useAppSelector } from '@/state/store';
+import { useOutcome } from './useOutcome';
 
 /**
  * For the form on which a payment begins: `method` is chosen in `<ChosenMethod {...chooser} />`. As long as it waits for
@@ -11,8 +12,12 @@ import { useAppSelector } from '@/state/store';
 export function useBegunPayment() {
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   const [begun, setBegun] = useState<PaymentStart<unknown> | null>(null);
-  const isPaid = useAppSelector(outcomeOf(begun && 'paymentId' in begun ? begun.paymentId : undefined));
-  const isWaiting = isPaid === undefined && (begun?.state === 'charging' || begun?.state === 'unknown');
+  const paymentId = begun && 'paymentId' in begun ? begun.paymentId : undefined;
+  const { isPaid, isUnpaid } = useAppSelector(begunPayment(paymentId)) ?? {};
+  // Without an answer the same request is sent anew, and paid once; but nobody is asked to pay what has been paid.
+  const isFree = begun?.state === 'unknown' && isUnpaid;
+  const isWaiting = isPaid === undefined && !isFree && (begun?.state === 'charging' || begun?.state === 'unknown');
+  useOutcome(paymentId, isWaiting);
   const onChoose = (next: PaymentMethodOption) => {
     setMethod(next);
     setBegun(null);

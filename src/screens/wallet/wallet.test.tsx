@@ -142,6 +142,26 @@ describe('a top-up', () => {
     expect(isOff()).toBeFalsy();
   });
 
+  it('without an answer is sent again, as the same one, once the backend knows that nothing was paid', async () => {
+    answer = failed({ code: 'NETWORK_REQUEST_FAILED' });
+    const history = Promise.withResolvers<ApiResult>();
+    const asked = async (path = '') => (path.includes('top-up') ? answer : history.promise);
+    backend.mockImplementation(asked as never);
+    await open();
+    await type('200');
+    await payWithCard();
+    await submit();
+    await waitFor(() => expect(readDialog()[0]).toBe(translate('PAYMENT_OUTCOME_UNKNOWN')));
+    await answerDialog('Got it');
+    expect(isOff()).toBe(true);
+    history.resolve(ok([]));
+    await waitFor(() => expect(isOff()).toBeFalsy());
+    await submit();
+    await waitFor(() => expect(sent()).toHaveLength(2));
+    const keys = backend.mock.calls.filter(([path]) => path?.includes('top-up')).map(([, , , headers]) => headers);
+    expect(keys[1]).toEqual(keys[0]);
+  });
+
   it('can be made smaller when it is too much', async () => {
     answer = failed({ code: 'TOP_UP_CREDIT_MAXIMUM', data: { amount: 5_000_000 } });
     await open();

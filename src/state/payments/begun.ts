@@ -18,6 +18,8 @@ export interface BegunPayment extends PaymentFlow {
   /** How it has ended, and when the customer was told. */
   isPaid?: boolean;
   toldAt?: number;
+  /** The backend was asked while it was open: nothing had been paid by then. */
+  isUnpaid?: boolean;
 }
 
 interface PaymentsState {
@@ -39,11 +41,10 @@ const DAY = 86_400_000;
 export const begunPayments = (state: Parameters<typeof payments.read>[0]): readonly BegunPayment[] =>
   payments.read(state).begun.filter(({ since }) => Date.now() - since < DAY);
 
-/** How a payment has ended; undefined while it is open. */
-export const outcomeOf =
+export const begunPayment =
   (paymentId: string | undefined) =>
-  (state: Parameters<typeof payments.read>[0]): boolean | undefined =>
-    payments.read(state).begun.find((one) => one.paymentId === paymentId)?.isPaid;
+  (state: Parameters<typeof payments.read>[0]): BegunPayment | undefined =>
+    payments.read(state).begun.find((one) => one.paymentId === paymentId);
 
 /** What is paid for. Money for the wallet has none. */
 export const subjectOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>

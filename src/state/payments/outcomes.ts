@@ -17,10 +17,10 @@ import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import {
   type BegunPayment,
+  begunPayment,
   begunPayments,
   changePayment,
   isPaidOnce,
-  outcomeOf,
   rememberPayment,
   subjectOf,
 } from './begun';
@@ -38,6 +38,8 @@ import { getFinancialAccount } from './wallet';
 type Standing = 'paid' | 'refused' | 'open' | 'unpaid' | undefined;
 
 const SENSIBLE = 20;
+/** The phone's and the backend's, at most. */
+const CLOCKS_DIFFER_BY = 3_600_000;
 
 const TOP_UP = /^TOP_UP_CREDIT_(\w+)$/;
 /** The history names the provider where several banks and cards share one. */
@@ -48,9 +50,9 @@ const PROVIDERS: Readonly<Record<string, string>> = {
 
 async function findTopUps() {
   const { data } = await getFinancialTransaction(1, SENSIBLE);
-  return data?.flatMap(({ _id, amount, source: { name } }) => {
+  return data?.flatMap(({ _id, amount, date, source: { name } }) => {
     const [, way] = TOP_UP.exec(name) ?? [];
-    return way ? [{ _id, amount, method: PROVIDERS[way] ?? way }] : [];
+    return way ? [{ _id, amount, date, method: PROVIDERS[way] ?? way }] : [];
   });
 }
 
@@ -82,9 +84,11 @@ const QUESTIONS: Record<PaymentUse, (one: BegunPayment, all: readonly BegunPayme
     return data && (data.some(({ _id }) => _id === debtId) ? 'unpaid' : 'paid');
   },
   async TOPUP({ amount, method, before, since }, all) {
-    const now = before && (await findTopUps());
     const isAlike = (one: { amount?: number; method?: string }) => one.amount === amount && one.method === method;
-    const arrived = now?.filter((one) => isAlike(one) && !before?.includes(one._id));
+    const alike = (await findTopUps())?.filter(isAlike);
+    // The line was cut when it began: a recent one may be this one or an earlier one.
+    if (!before && alike?.some(({ date }) => Date.parse(date) > since - CLOCKS_DIFFER_BY)) return undefined;
+    const arrived = before ? alike?.filter(({ _id }) => !before.includes(_id)) : alike && [];
     const told = all.filter((one) => isAlike(one) && one.isPaid && (one.toldAt ?? 0) >= since);
     return arrived && (arrived.length > told.length ? 'paid' : 'unpaid');
   },
@@ -248,7 +252,7 @@ const PATHS: Record<PaymentUse, string> = {
 export const settlePayment =
   (paymentId: string | undefined, isPaid: boolean, say?: () => unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    const one = begunPayment(paymentId)(getState());
     if (!one || one.isPaid || one.isPaid === isPaid) return;
     dispatch(changePayment(one.paymentId, { isPaid, toldAt: Date.now() }));
     endIntents(PATHS[one.type], subjectOf(one) ?? one.amount);
@@ -261,7 +265,7 @@ export const settlePayment =
 export const isPaidByNow =
   (paymentId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    const one = begunPayment(paymentId)(getState());
     const isPaid = one !== undefined && (await dispatch(askHow(one))) === 'paid';
     if (isPaid) await dispatch(settlePayment(paymentId, true, () => {}));
     return isPaid;
@@ -271,14 +275,15 @@ export const isPaidByNow =
 export const payOn =
   ({ paymentId = '' }: PaymentFlow): AppThunk =>
   (dispatch, getState) => {
-    if (outcomeOf(paymentId)(getState()) === false) dispatch(changePayment(paymentId, { isPaid: undefined }));
+    if (begunPayment(paymentId)(getState())?.isPaid === false)
+      dispatch(changePayment(paymentId, { isPaid: undefined }));
   };
 
 /** The customer has done all there is to do; the outcome follows. */
 export const waitForOutcome =
   ({ type, paymentId = '' }: PaymentFlow, text = TEXTS[type].review): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
-    const one = begunPayments(getState()).find((other) => other.paymentId === paymentId);
+    const one = begunPayment(paymentId)(getState());
     if (!text || one?.isPaid !== undefined) return;
     closeThose(belongsTo(paymentId));
     await tell(text, { about: paymentId });
@@ -293,9 +298,10 @@ export const askForOutcomes =
     let hasEnded = false;
     for (const one of begunPayments(getState()).filter(isMeant).reverse()) {
       const standing = await dispatch(askHow(one));
-      if (standing !== 'paid' && standing !== 'refused') continue;
-      hasEnded = true;
-      void dispatch(settlePayment(one.paymentId, standing === 'paid'));
+      if (standing === 'paid' || standing === 'refused') {
+        hasEnded = true;
+        void dispatch(settlePayment(one.paymentId, standing === 'paid'));
+      } else if (standing && !one.isUnpaid) dispatch(changePayment(one.paymentId, { isUnpaid: true }));
     }
     return hasEnded;
   };
